@@ -1,0 +1,65 @@
+using System.IO.Compression;
+
+namespace Lanterns.Platform;
+
+/// <summary>
+/// One file of downloadable content: a zip whose first entry is empty and named after the format, so that the mark stands
+/// within the first bytes of the file. What lies in it is told by the entries' names:
+/// <list type="bullet">
+/// <item><c>main.txt</c>, <c>main.json</c>: a text</item>
+/// <item><c>main.png</c>, or <c>main@2x.png</c> with two pixels a unit: a picture</item>
+/// <item><c>sprites.json</c> with <c>sprites.png</c>: a collection, see <see cref="SpriteSheet"/></item>
+/// <item><c>figure.json</c> with <c>figure.png</c>: a figure made of parts that move</item>
+/// <item><c>main.xml</c>: a layout; it may use the bundle's other pictures</item>
+/// <item><c>NAME.ogg</c>, <c>NAME.wav</c>: a sound called NAME</item>
+/// </list>
+/// </summary>
+public sealed class Bundle : IDisposable
+{
+    public const string FormatMark = "5.x.x";
+    public const string Extension = ".kzb";
+
+    private readonly ZipArchive zip;
+
+    private Bundle(ZipArchive zip) => this.zip = zip;
+
+    public IEnumerable<string> Names => zip.Entries.Skip(1).Select(entry => entry.FullName);
+
+    /// <exception cref="IOException">The file can't be read.</exception>
+    /// <exception cref="InvalidDataException">It is no bundle.</exception>
+    public static Bundle Open(string file) => Open(File.OpenRead(file));
+
+    public static Bundle Open(Stream stream)
+    {
+        try
+        {
+            var zip = new ZipArchive(stream, ZipArchiveMode.Read);
+            if (zip.Entries.FirstOrDefault()?.FullName == FormatMark)
+            {
+                return new(zip);
+            }
+            zip.Dispose();
+            throw new InvalidDataException("The file is not in the current bundle format.");
+        }
+        catch
+        {
+            stream.Dispose();
+            throw;
+        }
+    }
+
+    /// <summary>Null when the bundle has no such entry.</summary>
+    public byte[]? Read(string name)
+    {
+        if (zip.GetEntry(name) is not { } entry)
+        {
+            return null;
+        }
+        using Stream stream = entry.Open();
+        using var bytes = new MemoryStream();
+        stream.CopyTo(bytes);
+        return bytes.ToArray();
+    }
+
+    public void Dispose() => zip.Dispose();
+}

@@ -1,0 +1,27 @@
+using System.Text.Json;
+
+namespace Lanterns.Platform;
+
+/// <summary>
+/// The list beside the picture of a sprite collection. Written as
+/// <c>{"scale":2,"sprites":{"panel":{"x":0,"y":0,"w":96,"h":96,"border":[40,40,40,60],"margin":[12,6,12,18]}}}</c>.
+/// </summary>
+/// <param name="Scale">pixels a unit</param>
+/// <param name="Sprites">by name</param>
+public sealed record SpriteSheet(float Scale, IReadOnlyDictionary<string, SpriteCut> Sprites)
+{
+    private static readonly JsonSerializerOptions Format = new(JsonSerializerDefaults.Web)
+    {
+        DefaultIgnoreCondition = System.Text.Json.Serialization.JsonIgnoreCondition.WhenWritingNull,
+    };
+
+    public static SpriteSheet Read(byte[] json) =>
+        JsonSerializer.Deserialize<SpriteSheet>(json, Format) ?? throw new InvalidDataException("An empty sprite list.");
+
+    public byte[] Write() => JsonSerializer.SerializeToUtf8Bytes(this, Format);
+}
+
+/// <summary>Where one sprite lies in its collection's picture. All lengths are pixels.</summary>
+/// <param name="Border">what stays unstretched when the sprite is sliced: left, top, right, bottom</param>
+/// <param name="Margin">the part that hangs over the sprite's own place, such as its shadow: left, top, right, bottom</param>
+public sealed record SpriteCut(int X, int Y, int W, int H, int[]? Border = null, int[]? Margin = null);

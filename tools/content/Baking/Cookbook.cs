@@ -1,0 +1,12 @@
+namespace Lanterns.Content;
+
+/// <summary>
+/// Recipes that belong together. Every class that derives from this one is found and baked; there is no list to add it to.
+/// </summary>
+public abstract class Cookbook
+{
+    /// <summary>Files and folders below the project's root whose change makes every recipe of this book stale.</summary>
+    public abstract IReadOnlyList<string> Sources { get; }
+
+    public abstract IEnumerable<Recipe> Recipes(Larder larder);
+}

@@ -32,7 +32,8 @@ internal static class SpritePacker
         surface.Canvas.Clear(SKColors.Transparent);
         foreach (Sprite sprite in order)
         {
-            surface.Canvas.DrawImage(sprite.Picture, cuts[sprite.Name].X, cuts[sprite.Name].Y);
+            SpriteCut cut = cuts[sprite.Name];
+            surface.Canvas.DrawImage(sprite.Picture, cut.X, cut.Y, SKSamplingOptions.Default);
         }
         return (surface.Snapshot(), new(scale, cuts));
     }

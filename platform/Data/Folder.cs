@@ -1,0 +1,78 @@
+namespace Lanterns.Platform;
+
+/// <summary>
+/// A folder whose files are named by data that may come from outside. Names use "/", may begin with it, and never lead out of
+/// the folder.
+/// </summary>
+public sealed class Folder(string root)
+{
+    private readonly string root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(root));
+
+    public string Root => root;
+
+    /// <summary>The full path of a file, or null when the name is unusable or leads out of the folder.</summary>
+    public string? PathOf(string name)
+    {
+        name = name.Replace('\\', '/').TrimStart('/');
+        if (name.Length == 0 || name.IndexOfAny(['\0', ':', '*', '?', '"', '<', '>', '|']) >= 0)
+        {
+            return null;
+        }
+        string path = Path.GetFullPath(Path.Combine(root, name));
+        return path.StartsWith(root + Path.DirectorySeparatorChar, StringComparison.Ordinal) ? path : null;
+    }
+
+    public bool Has(string name) => File.Exists(PathOf(name));
+
+    /// <summary>Null when there is no such file or it can't be read.</summary>
+    public byte[]? Read(string name)
+    {
+        try
+        {
+            return PathOf(name) is { } path && File.Exists(path) ? File.ReadAllBytes(path) : null;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
+
+    public string? ReadText(string name) =>
+        Read(name) is { } bytes ? new StreamReader(new MemoryStream(bytes)).ReadToEnd() : null;
+
+    /// <summary>
+    /// Writes the file beside its place and renames it: whoever ends the program at any moment leaves the old file or the new
+    /// one, never a piece.
+    /// </summary>
+    /// <exception cref="IOException">The name leads out of the folder, or the disk refuses.</exception>
+    public void Write(string name, ReadOnlySpan<byte> bytes)
+    {
+        string path = PathOf(name) ?? throw new IOException($"\"{name}\" is no name for a file here.");
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        string beside = path + ".new";
+        using (FileStream file = File.Create(beside))
+        {
+            file.Write(bytes);
+            file.Flush(flushToDisk: true);
+        }
+        File.Move(beside, path, overwrite: true);
+    }
+
+    public void Write(string name, string text) => Write(name, System.Text.Encoding.UTF8.GetBytes(text));
+
+    /// <summary>Adds to a file's end: for logs.</summary>
+    public void Append(string name, string text)
+    {
+        string path = PathOf(name) ?? throw new IOException($"\"{name}\" is no name for a file here.");
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.AppendAllText(path, text);
+    }
+
+    public void Delete(string name)
+    {
+        if (PathOf(name) is { } path && File.Exists(path))
+        {
+            File.Delete(path);
+        }
+    }
+}

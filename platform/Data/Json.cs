@@ -1,0 +1,116 @@
+using System.Text.Json;
+
+namespace Lanterns.Platform;
+
+/// <summary>
+/// A value from a JSON text, read the way the game's files and the server mean it: members keep their order, also double
+/// ones; a value of another kind than the one asked for reads as 0, false or null. Never throws.
+/// </summary>
+public readonly struct Json
+{
+    private static readonly JsonDocumentOptions Relaxed = new()
+    {
+        CommentHandling = JsonCommentHandling.Skip,
+        AllowTrailingCommas = true,
+    };
+
+    private readonly JsonElement element;
+
+    private Json(JsonElement element) => this.element = element;
+
+    /// <summary>False for what a look-up didn't find.</summary>
+    public bool Exists => element.ValueKind != JsonValueKind.Undefined;
+
+    public bool IsObject => element.ValueKind == JsonValueKind.Object;
+
+    public bool IsArray => element.ValueKind == JsonValueKind.Array;
+
+    public bool IsNumber => element.ValueKind == JsonValueKind.Number;
+
+    public bool IsText => element.ValueKind == JsonValueKind.String;
+
+    public bool IsTruth => element.ValueKind is JsonValueKind.True or JsonValueKind.False;
+
+    public double Number => IsNumber && element.TryGetDouble(out double value) ? value : 0;
+
+    public float Float => (float)Number;
+
+    /// <summary>Cut off towards zero.</summary>
+    public int Int => (int)Number;
+
+    /// <summary>Cut off towards zero; whole numbers keep all their digits.</summary>
+    public long Long => IsNumber && element.TryGetInt64(out long value) ? value : (long)Number;
+
+    /// <summary>Null for what is no text.</summary>
+    public string? Text => IsText ? element.GetString() : null;
+
+    /// <summary>JSON's own <c>true</c>.</summary>
+    public bool IsTrue => element.ValueKind == JsonValueKind.True;
+
+    /// <summary>The usual flag: a number that isn't 0 once its fraction is cut off, or <c>true</c>. 0.5 is false.</summary>
+    public bool Flag => IsTrue || Int != 0;
+
+    /// <summary>The flag of newer switches: any number but 0, or <c>true</c>. 0.5 is true.</summary>
+    public bool ExactFlag => IsTrue || Number != 0;
+
+    public int Count => IsArray ? element.GetArrayLength() : 0;
+
+    /// <summary>The element at this place; missing when there is none.</summary>
+    public Json this[int index] => (uint)index < (uint)Count ? new(element[index]) : default;
+
+    /// <summary>The member with exactly this name; the last, if there are several.</summary>
+    public Json this[string name] => IsObject && element.TryGetProperty(name, out JsonElement value) ? new(value) : default;
+
+    /// <summary>The elements of an array; none for anything else.</summary>
+    public IEnumerable<Json> Items
+    {
+        get
+        {
+            if (IsArray)
+            {
+                foreach (JsonElement item in element.EnumerateArray())
+                {
+                    yield return new(item);
+                }
+            }
+        }
+    }
+
+    /// <summary>The members of an object in their order; none for anything else.</summary>
+    public IEnumerable<(string Name, Json Value)> Members
+    {
+        get
+        {
+            if (IsObject)
+            {
+                foreach (JsonProperty member in element.EnumerateObject())
+                {
+                    yield return (member.Name, new(member.Value));
+                }
+            }
+        }
+    }
+
+    /// <summary>Missing when the text is malformed.</summary>
+    public static Json Parse(string? text) => text == null ? default : Parse(System.Text.Encoding.UTF8.GetBytes(text));
+
+    /// <inheritdoc cref="Parse(string?)"/>
+    public static Json Parse(ReadOnlyMemory<byte> utf8)
+    {
+        if (utf8.Span.StartsWith("\uFEFF"u8))
+        {
+            utf8 = utf8[3..];
+        }
+        try
+        {
+            return new(JsonDocument.Parse(utf8, Relaxed).RootElement);
+        }
+        catch (JsonException)
+        {
+            return default;
+        }
+    }
+
+    /// <summary>Its text as it stands in the file.</summary>
+    public override string ToString() => Exists ? element.GetRawText() : "";
+}

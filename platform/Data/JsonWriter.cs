@@ -1,0 +1,132 @@
+using System.Globalization;
+using System.Text;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+
+namespace Lanterns.Platform;
+
+/// <summary>
+/// Writes a JSON text member by member: <c>new JsonWriter().Object(w => w.Add("UID", 7).Array("items", list, ...))</c>. Either
+/// all in one line, as requests are sent, or for people: a line a member, tabs, brackets on lines of their own.
+/// </summary>
+public sealed class JsonWriter(bool forPeople = false)
+{
+    private readonly StringBuilder text = new();
+    private int depth;
+    private bool isFirst = true;
+
+    /// <summary>The whole text.</summary>
+    public static string Write(Action<JsonWriter> members, bool forPeople = false)
+    {
+        var writer = new JsonWriter(forPeople);
+        writer.Block('{', '}', members);
+        return writer.text.ToString();
+    }
+
+    public JsonWriter Add(string name, long value) => Raw(name, value.ToString(CultureInfo.InvariantCulture));
+
+    public JsonWriter Add(string name, double value) => Raw(name, Number(value));
+
+    public JsonWriter Add(string name, string? value) => Raw(name, Quoted(value ?? ""));
+
+    public JsonWriter Add(string name, bool value) => Raw(name, value ? "true" : "false");
+
+    public JsonWriter Add(string name, Json value) => Raw(name, value.Exists ? value.ToString() : "null");
+
+    public JsonWriter Object(string name, Action<JsonWriter> members)
+    {
+        Name(name, isBlock: true);
+        return Block('{', '}', members);
+    }
+
+    public JsonWriter Array<T>(string name, IEnumerable<T> items, Action<JsonWriter, T> write)
+    {
+        Name(name, isBlock: true);
+        return Block('[', ']', writer =>
+        {
+            foreach (T item in items)
+            {
+                write(writer, item);
+            }
+        });
+    }
+
+    public JsonWriter Array(string name, IEnumerable<int> items) => Array(name, items, static (w, item) => w.Item(item));
+
+    public JsonWriter Array(string name, IEnumerable<bool> items) => Array(name, items, static (w, item) => w.Item(item));
+
+    public JsonWriter Array(string name, IEnumerable<string> items) => Array(name, items, static (w, item) => w.Item(item));
+
+    /// <summary>The next element of an array.</summary>
+    public JsonWriter Item(double value) => Element(Number(value));
+
+    public JsonWriter Item(bool value) => Element(value ? "true" : "false");
+
+    public JsonWriter Item(string value) => Element(Quoted(value));
+
+    public JsonWriter Item(Action<JsonWriter> members)
+    {
+        Next();
+        return Block('{', '}', members);
+    }
+
+    /// <summary>Whole numbers plain, others as short as they can be read back.</summary>
+    private static string Number(double value) =>
+        double.IsFinite(value) ? value.ToString("0.################", CultureInfo.InvariantCulture) : "0";
+
+    private static string Quoted(string value) =>
+        $"\"{JsonEncodedText.Encode(value, JavaScriptEncoder.UnsafeRelaxedJsonEscaping)}\"";
+
+    private JsonWriter Raw(string name, string value)
+    {
+        Name(name, isBlock: false);
+        text.Append(value);
+        return this;
+    }
+
+    private JsonWriter Element(string value)
+    {
+        Next();
+        text.Append(value);
+        return this;
+    }
+
+    private void Name(string name, bool isBlock)
+    {
+        Next();
+        text.Append(Quoted(name)).Append(forPeople ? ": " : ":");
+        if (isBlock && forPeople)
+        {
+            Line();
+        }
+    }
+
+    private void Next()
+    {
+        if (!isFirst)
+        {
+            text.Append(',');
+        }
+        isFirst = false;
+        if (forPeople)
+        {
+            Line();
+        }
+    }
+
+    private JsonWriter Block(char open, char close, Action<JsonWriter> fill)
+    {
+        text.Append(open);
+        (isFirst, depth) = (true, depth + 1);
+        fill(this);
+        (isFirst, depth) = (false, depth - 1);
+        if (forPeople)
+        {
+            Line();
+        }
+        text.Append(close);
+        return this;
+    }
+
+    private void Line() => text.Append("\r\n").Append('\t', depth);
+}

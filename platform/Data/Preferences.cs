@@ -1,0 +1,52 @@
+using System.Text.Json;
+
+namespace Lanterns.Platform;
+
+/// <summary>A few small values that outlive everything else on the device, such as the language.</summary>
+public sealed class Preferences
+{
+    private const string FileName = "preferences.json";
+
+    private readonly Folder folder;
+    private readonly Log log;
+    private readonly SortedDictionary<string, string> values = new(StringComparer.Ordinal);
+
+    internal Preferences(Folder folder, Log log)
+    {
+        this.folder = folder;
+        this.log = log;
+        if (folder.Read(FileName) is { } bytes)
+        {
+            try
+            {
+                values = new(JsonSerializer.Deserialize<Dictionary<string, string>>(bytes) ?? [], StringComparer.Ordinal);
+            }
+            catch (JsonException error)
+            {
+                log.Warn($"{FileName}: {error.Message}");
+            }
+        }
+    }
+
+    public bool Has(string key) => values.ContainsKey(key);
+
+    public int Get(string key, int otherwise = 0) =>
+        values.TryGetValue(key, out string? text) && int.TryParse(text, out int value) ? value : otherwise;
+
+    public string Get(string key, string otherwise) => values.GetValueOrDefault(key, otherwise);
+
+    public void Set(string key, int value) => Set(key, value.ToString());
+
+    public void Set(string key, string value)
+    {
+        values[key] = value;
+        try
+        {
+            folder.Write(FileName, JsonSerializer.SerializeToUtf8Bytes(values));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            log.Error($"{FileName}: {error.Message}");
+        }
+    }
+}

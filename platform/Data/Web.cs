@@ -1,0 +1,56 @@
+namespace Lanterns.Platform;
+
+/// <summary>Transfers to and from servers. Screens start one and look each frame whether it is done.</summary>
+public sealed class Web : IDisposable
+{
+    private readonly Clock clock;
+    private readonly HttpClient client;
+    private readonly List<Transfer> open = [];
+
+    internal Web(Clock clock, HttpMessageHandler? http)
+    {
+        this.clock = clock;
+        client = new(http ?? new SocketsHttpHandler { AllowAutoRedirect = false }) { Timeout = Timeout.InfiniteTimeSpan };
+    }
+
+    /// <summary>
+    /// Something is on its way. A game that runs faster than real time waits here before its next frame, or each transfer
+    /// would seem to take minutes.
+    /// </summary>
+    public bool IsBusy
+    {
+        get
+        {
+            open.RemoveAll(static transfer => transfer.IsDone);
+            return open.Count > 0;
+        }
+    }
+
+    /// <param name="seconds">of the game's real time, after which the transfer has failed</param>
+    public Transfer Get(string address, IEnumerable<KeyValuePair<string, string>>? headers = null, double seconds = 30)
+    {
+        var request = new HttpRequestMessage(HttpMethod.Get, address);
+        foreach ((string name, string value) in headers ?? [])
+        {
+            request.Headers.TryAddWithoutValidation(name, value);
+        }
+        return Send(request, seconds);
+    }
+
+    /// <summary>Sends the fields as a form.</summary>
+    public Transfer Post(string address, IEnumerable<KeyValuePair<string, string>> form, double seconds = 30) =>
+        Send(new(HttpMethod.Post, address) { Content = new FormUrlEncodedContent(form) }, seconds);
+
+    public void Dispose()
+    {
+        open.ForEach(static transfer => transfer.Dispose());
+        client.Dispose();
+    }
+
+    private Transfer Send(HttpRequestMessage request, double seconds)
+    {
+        var transfer = new Transfer(clock, client, request, seconds);
+        open.Add(transfer);
+        return transfer;
+    }
+}

@@ -1,0 +1,88 @@
+namespace Lanterns.Platform;
+
+/// <summary>
+/// Shows a part of the world on the screen. A flat one measures in the interface's units; a deep one sees further things
+/// smaller. It looks along its object's z axis.
+/// </summary>
+public sealed class Camera : Component
+{
+    private Matrix4x4 matrix;
+    private int preparedFor = -1;
+
+    /// <summary>Which layers it sees, a bit each.</summary>
+    public int Layers { get; set; } = 1;
+
+    /// <summary>Cameras with a higher number draw over those with a lower one.</summary>
+    public int Order { get; set; }
+
+    /// <summary>The angle that a deep camera sees from top to bottom, in degrees; 0 for a flat one.</summary>
+    public float Angle { get; set; }
+
+    /// <summary>How much larger a flat camera shows everything.</summary>
+    public float Zoom { get; set; } = 1;
+
+    /// <summary>The part of the window that it fills: left, bottom, width, height, from 0 to 1.</summary>
+    public Vector4 Viewport { get; set; } = new(0, 0, 1, 1);
+
+    public bool IsDeep => Angle > 0;
+
+    /// <summary>From the world to pixels from the window's upper left corner.</summary>
+    public Vector2 ToPixels(Vector3 world)
+    {
+        Prepare();
+        var point = Vector4.Transform(world, matrix);
+        return point.W <= 0 ? new(float.MinValue) : new(point.X / point.W, point.Y / point.W);
+    }
+
+    /// <summary>The line of sight through a pixel: where it starts, and its direction.</summary>
+    public (Vector3 Start, Vector3 Direction) Ray(Vector2 pixels)
+    {
+        Screen screen = Game.Screen;
+        if (!IsDeep)
+        {
+            Vector2 units = screen.ToUnits(pixels) / Zoom;
+            return (Node.ToWorld(new(units, 0)), Vector3.Transform(Vector3.UnitZ, Node.WorldRotation));
+        }
+        float high = Viewport.W * screen.Height, wide = Viewport.Z * screen.Width;
+        var middle = new Vector2(Viewport.X * screen.Width + wide / 2, (1 - Viewport.Y) * screen.Height - high / 2);
+        float unit = MathF.Tan(Angle * MathF.PI / 360) / (high / 2);
+        var towards = new Vector3((pixels.X - middle.X) * unit, (middle.Y - pixels.Y) * unit, 1);
+        return (Node.WorldPosition, Vector3.Normalize(Vector3.Transform(towards, Node.WorldRotation)));
+    }
+
+    /// <summary>How far a point lies before the camera.</summary>
+    internal float DepthOf(Vector3 world) =>
+        IsDeep ? Vector3.Dot(world - Node.WorldPosition, Vector3.Transform(Vector3.UnitZ, Node.WorldRotation)) : world.Z;
+
+    internal ref readonly Matrix4x4 Matrix
+    {
+        get
+        {
+            Prepare();
+            return ref matrix;
+        }
+    }
+
+    /// <summary>Forgets where it was: before each frame is drawn.</summary>
+    internal void Reset() => preparedFor = -1;
+
+    private void Prepare()
+    {
+        if (preparedFor == Game.Clock.Frame)
+        {
+            return;
+        }
+        preparedFor = Game.Clock.Frame;
+        Screen screen = Game.Screen;
+        Vector3 place = Node.WorldPosition;
+        Matrix4x4 view = Matrix4x4.CreateTranslation(-place) *
+            Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Node.WorldRotation));
+        float wide = Viewport.Z * screen.Width, high = Viewport.W * screen.Height;
+        float left = Viewport.X * screen.Width, top = (1 - Viewport.Y - Viewport.W) * screen.Height;
+        float scale = IsDeep ? high / 2 / MathF.Tan(Angle * MathF.PI / 360) : screen.Scale * Zoom;
+        // A deep camera divides by the distance, which the fourth column carries over from z.
+        matrix = view * (IsDeep
+            ? new Matrix4x4(scale, 0, 0, 0, 0, -scale, 0, 0, left + wide / 2, top + high / 2, 0, 1, 0, 0, 0, 0)
+            : new Matrix4x4(scale, 0, 0, 0, 0, -scale, 0, 0, 0, 0, 0, 0, left + wide / 2, top + high / 2, 0, 1));
+    }
+}

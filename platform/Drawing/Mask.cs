@@ -1,0 +1,21 @@
+namespace Lanterns.Platform;
+
+/// <summary>Shows what hangs below its object only inside a box: for lists that scroll.</summary>
+public class Mask : Component
+{
+    /// <summary>The box around its object's place: left, bottom, right, top in the object's units.</summary>
+    public Vector4 Box { get; set; }
+
+    /// <summary>Whether a point of the window lies in the box, seen by this camera.</summary>
+    public bool Contains(Camera camera, Vector2 pixels)
+    {
+        Vector4 box = Pixels(camera);
+        return pixels.X >= box.X && pixels.X < box.Z && pixels.Y >= box.Y && pixels.Y < box.W;
+    }
+
+    internal Vector4 Pixels(Camera camera)
+    {
+        Vector2 a = camera.ToPixels(Node.ToWorld(new(Box.X, Box.Y, 0))), b = camera.ToPixels(Node.ToWorld(new(Box.Z, Box.W, 0)));
+        return new(Math.Min(a.X, b.X), Math.Min(a.Y, b.Y), Math.Max(a.X, b.X), Math.Max(a.Y, b.Y));
+    }
+}

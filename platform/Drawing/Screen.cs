@@ -1,0 +1,27 @@
+namespace Lanterns.Platform;
+
+/// <summary>
+/// The window. The interface is 1080 units wide and from 1440 to 1920 high; a window wider than that shows the sky at its
+/// sides, a narrower one has room above and below.
+/// </summary>
+public sealed class Screen(int width, int height)
+{
+    public const float UnitsWide = 1080, LowestHeight = 1440, HighestHeight = 1920;
+
+    public int Width { get; private set; } = width;
+
+    public int Height { get; private set; } = height;
+
+    /// <summary>How many units the interface is high.</summary>
+    public float UnitsHigh => Math.Clamp(UnitsWide * Height / Width, LowestHeight, HighestHeight);
+
+    /// <summary>Pixels a unit.</summary>
+    public float Scale => Math.Min(Width / UnitsWide, Height / UnitsHigh);
+
+    public void Resize(int width, int height) => (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
+
+    /// <summary>From units around the middle, y upwards, to pixels from the upper left corner.</summary>
+    public Vector2 ToPixels(Vector2 units) => new(Width / 2f + units.X * Scale, Height / 2f - units.Y * Scale);
+
+    public Vector2 ToUnits(Vector2 pixels) => new((pixels.X - Width / 2f) / Scale, (Height / 2f - pixels.Y) / Scale);
+}

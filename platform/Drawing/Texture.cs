@@ -1,0 +1,52 @@
+using System.Buffers.Binary;
+
+namespace Lanterns.Platform;
+
+/// <summary>
+/// A picture. Its size on the screen is kept apart from its pixels, so that sharper art doesn't grow. The renderer unpacks it
+/// when it is first drawn; a game without a window never does.
+/// </summary>
+public sealed class Texture
+{
+    /// <param name="png">a packed picture</param>
+    /// <param name="scale">pixels a unit</param>
+    public Texture(string name, byte[] png, float scale = 1)
+    {
+        Name = name;
+        Png = png;
+        Scale = scale;
+        if (png.Length < 24 || BinaryPrimitives.ReadUInt32BigEndian(png) != 0x89504E47)
+        {
+            throw new InvalidDataException($"{name} is no PNG picture.");
+        }
+        PixelWidth = BinaryPrimitives.ReadInt32BigEndian(png.AsSpan(16));
+        PixelHeight = BinaryPrimitives.ReadInt32BigEndian(png.AsSpan(20));
+    }
+
+    /// <summary>A picture that the program fills itself, such as a rendered text or letters.</summary>
+    public Texture(string name, int pixelWidth, int pixelHeight, float scale = 1)
+    {
+        (Name, PixelWidth, PixelHeight, Scale) = (name, pixelWidth, pixelHeight, scale);
+    }
+
+    public string Name { get; }
+
+    public byte[]? Png { get; }
+
+    public float Scale { get; }
+
+    public int PixelWidth { get; }
+
+    public int PixelHeight { get; }
+
+    /// <summary>In units.</summary>
+    public float Width => PixelWidth / Scale;
+
+    public float Height => PixelHeight / Scale;
+
+    /// <summary>The picture repeats beyond its edges.</summary>
+    public bool Wraps { get; set; }
+
+    /// <summary>What the renderer keeps for it.</summary>
+    public object? Handle { get; set; }
+}

@@ -1,0 +1,11 @@
+namespace Lanterns.Platform;
+
+/// <summary>A component that shows something.</summary>
+public abstract class Visual : Component
+{
+    /// <summary>Colours everything that it draws.</summary>
+    public Color Color { get; set; } = Color.White;
+
+    /// <summary>Hands its quads over, in its object's own units.</summary>
+    protected internal abstract void Paint(Painter painter);
+}

@@ -1,0 +1,68 @@
+namespace Lanterns.Platform;
+
+/// <summary>
+/// What the player does. The window, a test or a tour posts events; the game takes them in at the beginning of a frame.
+/// </summary>
+public sealed class Input
+{
+    private readonly Queue<InputEvent> posted = new();
+    private readonly List<InputEvent> events = [];
+    private readonly List<InputLock> locks = [];
+
+    internal Input()
+    {
+    }
+
+    /// <summary>The finger or the mouse, in pixels from the window's upper left corner.</summary>
+    public Vector2 Pointer { get; private set; }
+
+    /// <summary>A finger is on the screen, or the mouse's button is pressed.</summary>
+    public bool IsDown { get; private set; }
+
+    /// <summary>What happened in this frame.</summary>
+    public IReadOnlyList<InputEvent> Events => events;
+
+    /// <summary>Nobody has switched the interface's buttons off.</summary>
+    public bool IsOpen => locks.TrueForAll(static held => !held.IsHeld);
+
+    public void Post(InputEvent happened) => posted.Enqueue(happened);
+
+    /// <summary>
+    /// Switches the interface's buttons off until the lock is released. It ends with its owner, so a task that dies can't
+    /// leave a dead window.
+    /// </summary>
+    /// <param name="owner">a component or a task</param>
+    public InputLock Lock(object owner)
+    {
+        var held = new InputLock(owner);
+        locks.Add(held);
+        return held;
+    }
+
+    /// <summary>Whether this key went down in this frame.</summary>
+    public bool Pressed(string key) =>
+        events.Exists(happened => happened.Kind == InputKind.KeyDown && happened.Text == key);
+
+    internal void Begin()
+    {
+        locks.RemoveAll(static held => !held.IsHeld);
+        events.Clear();
+        bool hasTurned = false;
+        while (posted.TryPeek(out InputEvent next))
+        {
+            // A press and its release are never taken in together, or a quick tap would not be seen.
+            bool turns = next.Kind is InputKind.Down or InputKind.Up;
+            if (turns && hasTurned)
+            {
+                break;
+            }
+            hasTurned |= turns;
+            events.Add(posted.Dequeue());
+            if (next.Kind is InputKind.Down or InputKind.Up or InputKind.Move)
+            {
+                Pointer = next.Place;
+                IsDown = next.Kind == InputKind.Down || next.Kind == InputKind.Move && IsDown;
+            }
+        }
+    }
+}

@@ -1,0 +1,55 @@
+namespace Lanterns.Platform;
+
+/// <summary>
+/// The only source of time. The date can be set, so that a test or a tour lives on any day it likes; it moves on with the
+/// frames, however fast they come.
+/// </summary>
+public sealed class Clock
+{
+    private readonly TimeZoneInfo zone;
+    private DateTimeOffset start;
+
+    /// <param name="start">the date at which the game starts; left out, the device's</param>
+    /// <param name="zone">the device's time zone</param>
+    public Clock(DateTimeOffset? start = null, TimeZoneInfo? zone = null)
+    {
+        this.zone = zone ?? TimeZoneInfo.Local;
+        this.start = start ?? TimeProvider.System.GetUtcNow();
+    }
+
+    /// <summary>Seconds of game time since the start.</summary>
+    public double Time { get; private set; }
+
+    /// <summary>Seconds of real time since the start.</summary>
+    public double RealTime { get; private set; }
+
+    /// <summary>Game time that this frame takes.</summary>
+    public float Delta { get; private set; }
+
+    /// <summary>Real time that this frame takes.</summary>
+    public float RealDelta { get; private set; }
+
+    public int Frame { get; private set; }
+
+    /// <summary>How fast game time runs: 0 stands still.</summary>
+    public float Scale { get; set; } = 1;
+
+    /// <summary>The device's date.</summary>
+    public DateTime UtcNow => (start + TimeSpan.FromSeconds(RealTime)).UtcDateTime;
+
+    /// <summary>The device's date as its owner reads it.</summary>
+    public DateTime Now => TimeZoneInfo.ConvertTimeFromUtc(UtcNow, zone);
+
+    /// <summary>Sets the device's date.</summary>
+    public void SetNow(DateTime local) =>
+        start = new DateTimeOffset(local, zone.GetUtcOffset(local)) - TimeSpan.FromSeconds(RealTime);
+
+    internal void Advance(float frame, double passed)
+    {
+        Frame++;
+        RealDelta = frame;
+        Delta = frame * Scale;
+        Time += Delta;
+        RealTime += passed;
+    }
+}

@@ -1,0 +1,144 @@
+namespace Lanterns.Platform;
+
+/// <summary>
+/// One running game. It owns everything that elsewhere would be static, so that two games can run side by side, and a test
+/// starts from nothing. The game that steps right now is <see cref="Current"/>.
+/// </summary>
+public sealed class Game : IDisposable
+{
+    /// <summary>A slow frame is made up for by several fixed steps, but not by so many that the next frame is slower still.</summary>
+    private const float LongestFrame = 1 / 3f;
+
+    [ThreadStatic]
+    private static Game? current;
+
+    private object?[] own = new object?[64];
+    private float fixedDebt;
+
+    public Game(GameSetup setup)
+    {
+        current = this;
+        Clock = setup.Clock;
+        Random = setup.Random;
+        Log = setup.Log;
+        Folders = setup.Folders;
+        Fonts = setup.Fonts;
+        Speaker = setup.Speaker;
+        Screen = setup.Screen;
+        Preferences = new(Folders.Saved, Log);
+        Web = new(Clock, setup.Http);
+        Input = new();
+        Tasks = new(this);
+        World = new(this, setup.Scenes);
+        Stage = new(this);
+    }
+
+    /// <summary>The game of this thread.</summary>
+    public static Game Current => current ?? throw new InvalidOperationException("No game runs on this thread.");
+
+    public Clock Clock { get; }
+
+    public RandomSource Random { get; }
+
+    public Log Log { get; }
+
+    public Folders Folders { get; }
+
+    public Preferences Preferences { get; }
+
+    public Web Web { get; }
+
+    public Input Input { get; }
+
+    public IFonts Fonts { get; }
+
+    public ISpeaker Speaker { get; }
+
+    public Screen Screen { get; }
+
+    public TaskList Tasks { get; }
+
+    public World World { get; }
+
+    /// <summary>What the world looks like.</summary>
+    public Stage Stage { get; }
+
+    /// <summary>Set to end the program after this frame.</summary>
+    public bool IsOver { get; set; }
+
+    /// <summary>
+    /// The one object of this type that belongs to the current game: the place for counters and switches that all objects of
+    /// a class share. Made when first asked for.
+    /// </summary>
+    public static T Own<T>()
+        where T : class, new() => (T)(Slot<T>() ??= new T());
+
+    /// <summary>Makes this the game of the thread, for code that works on it between two steps.</summary>
+    public void Enter() => current = this;
+
+    /// <summary>One frame: what the player did, fixed steps, frames, tasks that are due, late frames.</summary>
+    /// <param name="seconds">of real time since the last one</param>
+    public void Step(float seconds)
+    {
+        current = this;
+        Clock.Advance(Math.Min(seconds, LongestFrame), seconds);
+        World.OpenScene();
+        Input.Begin();
+        fixedDebt += Clock.Delta;
+        while (fixedDebt >= World.FixedSeconds)
+        {
+            fixedDebt -= World.FixedSeconds;
+            World.FixedStep();
+        }
+        World.Frame();
+        Tasks.Resume();
+        World.LateFrame();
+    }
+
+    /// <summary>The window was put aside, or taken up again.</summary>
+    public void Pause(bool paused)
+    {
+        current = this;
+        World.Pause(paused);
+    }
+
+    /// <summary>Ends the game as a person does. Without it the game ends as in a crash.</summary>
+    public void Quit()
+    {
+        current = this;
+        World.Quit();
+    }
+
+    public void Dispose()
+    {
+        Web.Dispose();
+        if (current == this)
+        {
+            current = null;
+        }
+    }
+
+    /// <summary>The current game's place for an object of this type; empty until something is put there.</summary>
+    internal static ref object? Slot<T>()
+    {
+        Game game = Current;
+        int index = OwnIndex<T>.Value;
+        if (index >= game.own.Length)
+        {
+            Array.Resize(ref game.own, index * 2);
+        }
+        return ref game.own[index];
+    }
+
+    private static class OwnIndex
+    {
+        private static readonly int[] Last = [-1];
+
+        public static int Next() => Interlocked.Increment(ref Last[0]);
+    }
+
+    private static class OwnIndex<T>
+    {
+        public static readonly int Value = OwnIndex.Next();
+    }
+}

@@ -1,0 +1,25 @@
+namespace Lanterns.Platform;
+
+/// <summary>What a game is given. A test takes all of it as it is and names a folder of its own.</summary>
+public sealed class GameSetup
+{
+    public GameSetup(Folders folders) => Folders = folders;
+
+    public Folders Folders { get; }
+
+    public Clock Clock { get; init; } = new();
+
+    public RandomSource Random { get; init; } = new(1);
+
+    public Log Log { get; init; } = new();
+
+    public IFonts Fonts { get; init; } = new PlainFonts();
+
+    public ISpeaker Speaker { get; init; } = new SilentSpeaker();
+
+    public Screen Screen { get; init; } = new(1080, 1920);
+
+    public ISceneSource Scenes { get; init; } = new NoScenes();
+
+    public HttpMessageHandler? Http { get; init; }
+}

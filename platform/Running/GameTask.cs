@@ -1,0 +1,158 @@
+using System.Collections;
+
+namespace Lanterns.Platform;
+
+/// <summary>
+/// Work that takes several frames, written as an iterator. <c>yield return null</c> waits for the next frame, a number for
+/// that many seconds of game time, another task or iterator for its end, a <see cref="Func{Boolean}"/> until it holds.
+/// </summary>
+public sealed class GameTask
+{
+    /// <summary>Four frames of a tenth are four tenths, whatever their sum in binary is.</summary>
+    private const double Rounding = 1e-6;
+
+    private readonly Stack<IEnumerator> steps = new();
+    private readonly Game game;
+    private List<GameTask>? followers;
+    private GameTask? awaited;
+    private Func<bool>? condition;
+    private double due;
+    private int frame;
+    private bool isStepping;
+
+    internal GameTask(Game game, Component owner, IEnumerator routine)
+    {
+        this.game = game;
+        Owner = owner;
+        Name = NameOf(routine);
+        steps.Push(routine);
+    }
+
+    /// <summary>The name of the method that the task runs.</summary>
+    public string Name { get; }
+
+    public Component Owner { get; }
+
+    /// <summary>It has come to its end, or was stopped.</summary>
+    public bool IsDone { get; private set; }
+
+    internal void Resume()
+    {
+        if (IsDone || isStepping || frame == game.Clock.Frame || awaited is { IsDone: false } || game.Clock.Time < due - Rounding)
+        {
+            return;
+        }
+        if (condition != null && !condition())
+        {
+            return;
+        }
+        Advance();
+    }
+
+    /// <summary>Runs to the next wait.</summary>
+    internal void Advance()
+    {
+        awaited = null;
+        condition = null;
+        due = 0;
+        isStepping = true;
+        try
+        {
+            while (!IsDone && Next())
+            {
+            }
+        }
+        catch (Exception error)
+        {
+            game.Log.Error($"{Owner.Node.Path}: {Owner.GetType().Name}.{Name}: {error}");
+            End();
+        }
+        isStepping = false;
+        while (IsDone && steps.TryPop(out IEnumerator? step))
+        {
+            (step as IDisposable)?.Dispose();
+        }
+    }
+
+    /// <summary>Ends the task where it stands.</summary>
+    internal void End()
+    {
+        if (IsDone)
+        {
+            return;
+        }
+        IsDone = true;
+        // An iterator that is ended early still runs its "finally" blocks. One that ended itself has to reach its next wait.
+        while (!isStepping && steps.TryPop(out IEnumerator? step))
+        {
+            (step as IDisposable)?.Dispose();
+        }
+        foreach (GameTask follower in followers ?? [])
+        {
+            if (!follower.IsDone && !follower.isStepping)
+            {
+                follower.Advance();
+            }
+        }
+    }
+
+    /// <summary>Takes one step. False when the task has to wait, or has ended.</summary>
+    private bool Next()
+    {
+        IEnumerator step = steps.Peek();
+        if (!step.MoveNext())
+        {
+            if (IsDone)
+            {
+                return false;
+            }
+            steps.Pop();
+            if (steps.Count == 0)
+            {
+                End();
+            }
+            return !IsDone;
+        }
+        frame = game.Clock.Frame;
+        switch (step.Current)
+        {
+            case IEnumerator inner:
+                steps.Push(inner);
+                return true;
+            case GameTask task:
+                if (task.IsDone)
+                {
+                    return true;
+                }
+                awaited = task;
+                (task.followers ??= []).Add(this);
+                return false;
+            case Func<bool> until:
+                if (until())
+                {
+                    return true;
+                }
+                condition = until;
+                return false;
+            case float seconds:
+                due = game.Clock.Time + seconds;
+                return false;
+            case double seconds:
+                due = game.Clock.Time + seconds;
+                return false;
+            case int seconds:
+                due = game.Clock.Time + seconds;
+                return false;
+            default:
+                return false;
+        }
+    }
+
+    /// <summary>The compiler names an iterator's class after its method: "&lt;Show&gt;d__3".</summary>
+    private static string NameOf(IEnumerator routine)
+    {
+        string name = routine.GetType().Name;
+        int end = name.IndexOf('>');
+        return end > 1 ? name[1..end] : name;
+    }
+}

@@ -1,0 +1,54 @@
+using System.Collections;
+
+namespace Lanterns.Platform;
+
+/// <summary>The tasks that run, in the order in which they started.</summary>
+public sealed class TaskList
+{
+    private readonly Game game;
+    private readonly List<GameTask> tasks = [];
+
+    internal TaskList(Game game) => this.game = game;
+
+    public int Count => tasks.Count(task => !task.IsDone);
+
+    internal GameTask Start(Component owner, IEnumerator routine)
+    {
+        var task = new GameTask(game, owner, routine);
+        tasks.Add(task);
+        task.Advance();
+        return task;
+    }
+
+    internal void Resume()
+    {
+        int count = tasks.Count;
+        for (int i = 0; i < count; i++)
+        {
+            tasks[i].Resume();
+        }
+        tasks.RemoveAll(static task => task.IsDone);
+    }
+
+    internal void Stop(Component owner, string name)
+    {
+        for (int i = 0; i < tasks.Count; i++)
+        {
+            if (tasks[i].Owner == owner && tasks[i].Name == name)
+            {
+                tasks[i].End();
+            }
+        }
+    }
+
+    internal void Stop(Component owner)
+    {
+        for (int i = 0; i < tasks.Count; i++)
+        {
+            if (tasks[i].Owner == owner)
+            {
+                tasks[i].End();
+            }
+        }
+    }
+}

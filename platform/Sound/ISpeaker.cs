@@ -1,0 +1,47 @@
+namespace Lanterns.Platform;
+
+/// <summary>Makes sounds heard.</summary>
+public interface ISpeaker
+{
+    /// <summary>The volume over everything, from 0 to 1.</summary>
+    float Volume { get; set; }
+
+    /// <param name="volume">from 0 to 1</param>
+    /// <param name="pitch">in octaves, from -1 to 1</param>
+    IPlayback Play(SoundClip clip, float volume, float pitch, bool loops);
+}
+
+/// <summary>One sound that plays.</summary>
+public interface IPlayback
+{
+    bool IsPlaying { get; }
+
+    float Volume { get; set; }
+
+    bool IsPaused { get; set; }
+
+    void Stop();
+}
+
+/// <summary>For a game without a sound device: everything plays to its end, unheard.</summary>
+public sealed class SilentSpeaker : ISpeaker
+{
+    public float Volume { get; set; } = 1;
+
+    public IPlayback Play(SoundClip clip, float volume, float pitch, bool loops) => new Silence(clip, volume, loops);
+
+    private sealed class Silence(SoundClip clip, float volume, bool loops) : IPlayback
+    {
+        private readonly Clock clock = Game.Current.Clock;
+        private readonly double end = loops ? double.MaxValue : Game.Current.Clock.RealTime + clip.Seconds;
+        private bool isStopped;
+
+        public bool IsPlaying => !isStopped && !IsPaused && clock.RealTime < end;
+
+        public float Volume { get; set; } = volume;
+
+        public bool IsPaused { get; set; }
+
+        public void Stop() => isStopped = true;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Lanterns.Platform;
+
+/// <summary>
+/// The field is filled with the child at this path when the layout is made: with the object itself, or with its component of
+/// the field's type. A layout that lacks the child is a fault that the test of all layouts reports.
+/// </summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class ChildAttribute(string path = "") : Attribute
+{
+    public string Path { get; } = path;
+
+    /// <summary>The layout may do without it.</summary>
+    public bool Optional { get; init; }
+}

@@ -1,0 +1,102 @@
+using System.Collections;
+
+namespace Lanterns.Platform;
+
+/// <summary>
+/// A part of an object that does something. The methods below are called by the world; a class overrides those it needs,
+/// and costs nothing in a frame for those it doesn't.
+/// </summary>
+public abstract class Component
+{
+    private bool enabled = true;
+
+    /// <summary>The object that this belongs to.</summary>
+    public Node Node { get; internal set; } = null!;
+
+    /// <summary>Switched off, it gets no frames; its tasks go on.</summary>
+    public bool Enabled
+    {
+        get => enabled;
+        set
+        {
+            if (enabled != value)
+            {
+                enabled = value;
+                Node?.World?.Refresh(this);
+            }
+        }
+    }
+
+    /// <summary>It was taken out of the tree for good.</summary>
+    public bool IsDestroyed { get; internal set; }
+
+    /// <summary>In the tree, active and switched on.</summary>
+    public bool IsLive { get; internal set; }
+
+    public Game Game => Node.World?.Game ?? Game.Current;
+
+    internal bool HasStarted { get; set; }
+
+    /// <summary>Runs the task up to its first wait at once.</summary>
+    public GameTask StartTask(IEnumerator routine) => Game.Tasks.Start(this, routine);
+
+    public void StopTask(string name) => Game.Tasks.Stop(this, name);
+
+    public void StopTasks() => Game.Tasks.Stop(this);
+
+    public T? Get<T>()
+        where T : class => Node.Get<T>();
+
+    /// <summary>Called at once when the object comes into the tree, active or not, its parents first.</summary>
+    protected internal virtual void OnCreated()
+    {
+    }
+
+    protected internal virtual void OnEnabled()
+    {
+    }
+
+    /// <summary>Called before its first frame.</summary>
+    protected internal virtual void OnStart()
+    {
+    }
+
+    /// <summary>Called 50 times a second of game time, whatever the frame rate.</summary>
+    protected internal virtual void OnFixedStep(float seconds)
+    {
+    }
+
+    protected internal virtual void OnFrame()
+    {
+    }
+
+    /// <summary>Called after all frames and tasks.</summary>
+    protected internal virtual void OnLateFrame()
+    {
+    }
+
+    protected internal virtual void OnDisabled()
+    {
+    }
+
+    protected internal virtual void OnDestroyed()
+    {
+    }
+
+    /// <summary>The window was put aside, or taken up again.</summary>
+    protected internal virtual void OnPaused(bool paused)
+    {
+    }
+
+    /// <summary>The player closes the game.</summary>
+    protected internal virtual void OnQuit()
+    {
+    }
+
+    internal Component Clone()
+    {
+        var copy = (Component)MemberwiseClone();
+        copy.IsLive = copy.HasStarted = copy.IsDestroyed = false;
+        return copy;
+    }
+}

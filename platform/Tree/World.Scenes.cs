@@ -1,0 +1,54 @@
+namespace Lanterns.Platform;
+
+/// <content>Scenes: what one part of the game shows. Loading one takes away the last, but for what was kept.</content>
+public sealed partial class World
+{
+    private readonly ISceneSource scenes;
+    private Node sceneRoot;
+    private SceneLoad? opening;
+
+    /// <summary>The name of the scene that is open.</summary>
+    public string Scene { get; private set; } = "";
+
+    /// <summary>The open scene's objects hang here. New objects belong here unless they hang on others.</summary>
+    public Node SceneRoot => sceneRoot;
+
+    /// <summary>Opens a scene at the beginning of the next frame.</summary>
+    public void LoadScene(string name) => opening = new(name) { MayOpen = true };
+
+    /// <summary>Prepares a scene. It opens when its <see cref="SceneLoad.MayOpen"/> is set.</summary>
+    public SceneLoad LoadSceneInBackground(string name) => opening = new(name);
+
+    internal void OpenScene()
+    {
+        if (opening is not { } load)
+        {
+            return;
+        }
+        load.Template ??= Build(load.Name);
+        if (!load.MayOpen)
+        {
+            return;
+        }
+        opening = null;
+        sceneRoot.Destroy();
+        Scene = load.Name;
+        // The name is known and the objects of the last scene are gone before the first object of the new one is created.
+        sceneRoot = load.Template;
+        Root.Add(sceneRoot);
+        load.IsOpen = true;
+    }
+
+    private Node Build(string name)
+    {
+        try
+        {
+            return scenes.Build(name) ?? throw new FileNotFoundException("There is no such scene.");
+        }
+        catch (Exception error)
+        {
+            Game.Log.Error($"Scene {name}: {error.Message}");
+            return new("Scene");
+        }
+    }
+}

@@ -1,0 +1,261 @@
+namespace Lanterns.Platform;
+
+/// <summary>The tree of all objects of a game, and the callbacks that their components get.</summary>
+public sealed partial class World
+{
+    /// <summary>The length of a fixed step.</summary>
+    public const float FixedSeconds = 0.02f;
+
+    private readonly CallbackLists lists = new();
+    private readonly List<Component> starting = [];
+
+    internal World(Game game, ISceneSource scenes)
+    {
+        Game = game;
+        this.scenes = scenes;
+        Root = new("") { IsActiveInTree = true };
+        Root.Belong(this);
+        sceneRoot = new("Scene", Root);
+    }
+
+    public Game Game { get; }
+
+    /// <summary>What hangs here directly survives the change of scenes.</summary>
+    public Node Root { get; }
+
+    /// <summary>Grows whenever an object comes, goes, moves in the tree or changes its switch.</summary>
+    public int Version { get; private set; }
+
+    /// <summary>The first object with this name, wherever it is. An active one goes before an inactive one.</summary>
+    public Node? Find(string name) => Find(Root, name, true) ?? Find(Root, name, false);
+
+    /// <summary>The first component of this type, wherever it is.</summary>
+    public T? FindAny<T>()
+        where T : class => Root.GetAll<T>().FirstOrDefault();
+
+    internal void Changed() => Version++;
+
+    internal void Enter(Node node)
+    {
+        Changed();
+        var entered = new List<Component>();
+        Enter(node, entered);
+        foreach (Component component in entered)
+        {
+            // One that finds itself superfluous may have taken the whole object out of the tree already.
+            if (!component.IsDestroyed)
+            {
+                Call(component, static component => component.OnCreated());
+            }
+        }
+        foreach (Component component in entered)
+        {
+            Refresh(component);
+        }
+    }
+
+    internal void Enter(Component component)
+    {
+        Changed();
+        lists.Add(component);
+        Call(component, static component => component.OnCreated());
+        Refresh(component);
+    }
+
+    internal void Leave(Node node)
+    {
+        Changed();
+        foreach (Node child in node.Children.ToArray())
+        {
+            Leave(child);
+        }
+        foreach (Component component in node.Components.ToArray())
+        {
+            Leave(component);
+        }
+        node.IsActiveInTree = false;
+        node.Belong(null);
+    }
+
+    internal void Leave(Component component)
+    {
+        if (component.IsDestroyed)
+        {
+            return;
+        }
+        Disable(component);
+        component.IsDestroyed = true;
+        Game.Tasks.Stop(component);
+        lists.Remove(component);
+        Call(component, static component => component.OnDestroyed());
+    }
+
+    /// <summary>Follows a change of an object's switch, or of its parent.</summary>
+    internal void Refresh(Node node)
+    {
+        bool active = node.Active && node.Parent is { IsActiveInTree: true };
+        if (active == node.IsActiveInTree)
+        {
+            return;
+        }
+        Changed();
+        node.IsActiveInTree = active;
+        foreach (Component component in node.Components.ToArray())
+        {
+            Refresh(component);
+            if (!active)
+            {
+                Game.Tasks.Stop(component);
+            }
+        }
+        foreach (Node child in node.Children.ToArray())
+        {
+            Refresh(child);
+        }
+    }
+
+    internal void Refresh(Component component)
+    {
+        bool live = component.Enabled && component.Node.IsActiveInTree && !component.IsDestroyed;
+        if (live == component.IsLive)
+        {
+            return;
+        }
+        if (!live)
+        {
+            Disable(component);
+            return;
+        }
+        component.IsLive = true;
+        if (!component.HasStarted)
+        {
+            starting.Add(component);
+        }
+        Call(component, static component => component.OnEnabled());
+    }
+
+    internal void FixedStep()
+    {
+        Start();
+        for (int i = 0, count = lists.FixedStep.Count; i < count; i++)
+        {
+            if (lists.FixedStep[i].IsLive)
+            {
+                Call(lists.FixedStep[i], static component => component.OnFixedStep(FixedSeconds));
+            }
+        }
+        lists.Tidy();
+    }
+
+    internal void Frame()
+    {
+        Start();
+        for (int i = 0, count = lists.Frame.Count; i < count; i++)
+        {
+            if (lists.Frame[i].IsLive)
+            {
+                Call(lists.Frame[i], static component => component.OnFrame());
+            }
+        }
+        lists.Tidy();
+    }
+
+    internal void LateFrame()
+    {
+        for (int i = 0, count = lists.LateFrame.Count; i < count; i++)
+        {
+            if (lists.LateFrame[i].IsLive)
+            {
+                Call(lists.LateFrame[i], static component => component.OnLateFrame());
+            }
+        }
+        lists.Tidy();
+    }
+
+    internal void Pause(bool paused)
+    {
+        foreach (Component component in Root.GetAll<Component>().ToArray())
+        {
+            if (component.IsLive)
+            {
+                Call(component, component => component.OnPaused(paused));
+            }
+        }
+    }
+
+    internal void Quit()
+    {
+        foreach (Component component in Root.GetAll<Component>().ToArray())
+        {
+            Call(component, static component => component.OnQuit());
+        }
+    }
+
+    private static Node? Find(Node node, string name, bool active)
+    {
+        foreach (Node child in node.Children)
+        {
+            if (active && !child.IsActiveInTree)
+            {
+                continue;
+            }
+            if ((child.Name == name ? child : Find(child, name, active)) is { } found)
+            {
+                return found;
+            }
+        }
+        return null;
+    }
+
+    private void Enter(Node node, List<Component> entered)
+    {
+        node.Belong(this);
+        node.IsActiveInTree = node.Active && node.Parent is null or { IsActiveInTree: true };
+        foreach (Component component in node.Components)
+        {
+            lists.Add(component);
+            entered.Add(component);
+        }
+        foreach (Node child in node.Children)
+        {
+            Enter(child, entered);
+        }
+    }
+
+    private void Disable(Component component)
+    {
+        if (component.IsLive)
+        {
+            component.IsLive = false;
+            Call(component, static component => component.OnDisabled());
+        }
+    }
+
+    /// <summary>Each component hears of its first frame before that frame, also one that comes while others start.</summary>
+    private void Start()
+    {
+        for (int i = 0; i < starting.Count; i++)
+        {
+            Component component = starting[i];
+            if (component.IsLive && !component.HasStarted)
+            {
+                component.HasStarted = true;
+                Call(component, static component => component.OnStart());
+            }
+        }
+        starting.Clear();
+    }
+
+    /// <summary>A component that fails costs its own callback and a line in the log, not the game.</summary>
+    private void Call(Component component, Action<Component> callback)
+    {
+        try
+        {
+            callback(component);
+        }
+        catch (Exception error)
+        {
+            Game.Log.Error($"{component.Node.Path}: {component.GetType().Name}: {error}");
+        }
+    }
+}

@@ -1,0 +1,42 @@
+using Lanterns.Platform;
+
+namespace Lanterns.Tests.Platform;
+
+public class DataTests
+{
+    [Fact]
+    public void Json_for_people_has_a_line_a_member_and_brackets_on_their_own()
+    {
+        string text = JsonWriter.Write(
+            w => w.Add("UID", 7).Array("item", [1, 2]).Object("empty", _ => { }).Add("name", "Ann \"☆\""), forPeople: true);
+
+        Assert.Equal(
+            "{\r\n\t\"UID\": 7,\r\n\t\"item\": \r\n\t[\r\n\t\t1,\r\n\t\t2\r\n\t],\r\n\t\"empty\": \r\n\t{\r\n\t},\r\n\t" +
+            "\"name\": \"Ann \\\"☆\\\"\"\r\n}",
+            text);
+        Json json = Json.Parse(text);
+        Assert.Equal(("Ann \"☆\"", 2, 7), (json["name"].Text, json["item"][1].Int, json["UID"].Int));
+    }
+
+    [Fact]
+    public void Json_reads_other_kinds_as_nothing_and_knows_two_truths()
+    {
+        Json json = Json.Parse("""{"a":0.5,"b":true,"c":"7","d":-1.9,"a2":1e99,"a2":2}""");
+
+        Assert.Equal((false, true), (json["a"].Flag, json["a"].ExactFlag));
+        Assert.True(json["b"].Flag);
+        Assert.Equal((0, -1, 2), (json["c"].Int, json["d"].Int, json["a2"].Int));
+        Assert.Equal(6, json.Members.Count());
+        Assert.False(Json.Parse("{\"a\":").Exists);
+    }
+
+    [Theory]
+    [InlineData("/Data/KZ_NoticeTable.json", true)]
+    [InlineData("../preferences.json", false)]
+    [InlineData("Image/../../x", false)]
+    [InlineData("..\\x", false)]
+    [InlineData("C:/x", false)]
+    [InlineData("/", false)]
+    public void A_name_never_leads_out_of_its_folder(string name, bool isGood) =>
+        Assert.Equal(isGood, new Folder(Path.GetTempPath()).PathOf(name) != null);
+}

@@ -1,0 +1,137 @@
+using System.Numerics;
+using Lanterns.Platform;
+
+namespace Lanterns.Tests.Platform;
+
+public class TreeTests
+{
+    [Fact]
+    public void Callbacks_come_in_order_and_end_with_the_object()
+    {
+        using var test = new TestGame();
+        var node = new Node("Probe") { Active = false };
+        Probe probe = node.Add<Probe>();
+        test.Root.Add(node);
+        test.Step();
+        node.Active = true;
+        test.Step(2);
+        node.Active = false;
+        test.Step();
+        Assert.Same(probe, Probe.instance);
+        node.Destroy();
+        Assert.Null(Probe.instance);
+        test.Step();
+        Assert.Equal("created enabled start frame late frame late disabled destroyed", string.Join(' ', probe.Calls));
+    }
+
+    [Fact]
+    public void A_copy_refers_to_its_own_parts_and_shares_nothing_that_changes()
+    {
+        using var test = new TestGame();
+        var row = new Node("Dummy", test.Root);
+        Holder holder = row.Add<Holder>();
+        holder.Inside = new Node("Icon", row);
+        holder.Outside = test.Root;
+        holder.List.Add(holder.Inside);
+        holder.Clicked = holder.Count;
+
+        Node copy = row.Copy(test.Root);
+        Holder twin = copy.Get<Holder>()!;
+        twin.List.Add(test.Root);
+        twin.Clicked!();
+
+        Assert.Same(copy.Find("Icon"), twin.Inside);
+        Assert.Same(test.Root, twin.Outside);
+        Assert.Same(copy.Find("Icon"), twin.List[0]);
+        Assert.Single(holder.List);
+        Assert.Equal((0, 1), (holder.Clicks, twin.Clicks));
+    }
+
+    [Fact]
+    public void A_new_parent_keeps_the_place_when_asked_even_below_a_flat_one()
+    {
+        using var test = new TestGame();
+        var flat = new Node("Flat", test.Root) { Position = new(100, 50, 7), Scale = new(40, 40, 0), Angles = new(0, 0, 90) };
+        var child = new Node("Child", test.Root) { Position = new(10, 20, 7), Angles = new(0, 0, 30) };
+
+        child.SetParent(flat, keepPlace: true);
+
+        Assert.True(Vector3.Distance(new(10, 20, 7), child.WorldPosition) < 1e-3f, $"{child.WorldPosition}");
+        Assert.Equal(-60, child.Angles.Z, 0.01f);
+        child.SetParent(test.Root);
+        Assert.Equal(-0.75f, child.Position.X, 0.001f);
+    }
+
+    [Fact]
+    public void Only_what_is_kept_survives_the_next_scene()
+    {
+        using var test = new TestGame();
+        var table = new Node("Table", test.Root);
+        table.Keep();
+        var screen = new Node("Screen", test.Root);
+        test.Game.World.LoadScene("Home");
+        Assert.False(screen.IsDestroyed);
+        test.Step();
+
+        Assert.True(screen.IsDestroyed);
+        Assert.Same(table, test.Game.World.Find("Table"));
+        Assert.Equal("Home", test.Game.World.Scene);
+    }
+
+    [Fact]
+    public void Two_games_run_side_by_side_and_share_nothing()
+    {
+        using var one = new TestGame();
+        Probe first = one.Root.Add<Probe>();
+        using var two = new TestGame();
+        Assert.Null(Probe.instance);
+        Probe second = two.Root.Add<Probe>();
+        one.Step();
+        Assert.Same(first, Probe.instance);
+        two.Step(3);
+        Assert.Same(second, Probe.instance);
+        Assert.Equal((1, 3), (one.Game.Clock.Frame, two.Game.Clock.Frame));
+    }
+
+    private sealed class Probe : Single<Probe>
+    {
+        public List<string> Calls { get; } = [];
+
+        protected override void OnCreated()
+        {
+            base.OnCreated();
+            Calls.Add("created");
+        }
+
+        protected override void OnEnabled() => Calls.Add("enabled");
+
+        protected override void OnStart() => Calls.Add("start");
+
+        protected override void OnFrame() => Calls.Add("frame");
+
+        protected override void OnLateFrame() => Calls.Add("late");
+
+        protected override void OnDisabled() => Calls.Add("disabled");
+
+        protected override void OnDestroyed()
+        {
+            base.OnDestroyed();
+            Calls.Add("destroyed");
+        }
+    }
+
+    private sealed class Holder : Component
+    {
+        public Node? Inside { get; set; }
+
+        public Node? Outside { get; set; }
+
+        public List<Node> List { get; set; } = [];
+
+        public Action? Clicked { get; set; }
+
+        public int Clicks { get; private set; }
+
+        public void Count() => Clicks++;
+    }
+}

@@ -1,0 +1,51 @@
+namespace Lanterns.App;
+
+/// <summary>Keeps the deep camera in the upper half of the screen, and shakes it on heavy hits.</summary>
+public sealed class KZ_3DCameraClass : Component
+{
+    private const float MAX_SHAKE_TIME = 1;
+
+    private (int Width, int Height) last;
+    private Vector3 originalPos;
+    private bool isShaking;
+    private float shakeAmount, shakeDecay, shakeTime;
+
+    public void AdjustScale()
+    {
+        last = (Game.Screen.Width, Game.Screen.Height);
+        float r = (float)last.Width / last.Height / 0.6666667f;
+        if (Get<Camera>() is { } camera)
+        {
+            camera.Viewport = new(0, 0.5f, 1, r < 1 ? r * 0.5f + 0.04f : 0.5f);
+        }
+    }
+
+    /// <summary>Shakes for a second, at first by up to this many units.</summary>
+    public void Shake(float amount) => (isShaking, shakeAmount, shakeDecay, shakeTime) = (true, amount, amount * 0.5f, 0);
+
+    protected override void OnStart()
+    {
+        originalPos = Node.WorldPosition;
+        AdjustScale();
+    }
+
+    protected override void OnFixedStep(float seconds)
+    {
+        if (last != (Game.Screen.Width, Game.Screen.Height))
+        {
+            AdjustScale();
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isShaking)
+        {
+            return;
+        }
+        shakeTime += Game.Clock.Delta;
+        isShaking = shakeTime <= MAX_SHAKE_TIME;
+        Node.WorldPosition = isShaking ? originalPos + Game.Random.InsideBall() * shakeAmount : originalPos;
+        shakeAmount -= shakeDecay * Game.Clock.Delta;
+    }
+}

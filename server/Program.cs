@@ -1,1 +1,20 @@
-return;
+using Lanterns.Server;
+
+// server [--port N] [--data DIR] [--content DIR]
+string? Option(string name) => Array.IndexOf(args, name) is >= 0 and int i && i + 1 < args.Length ? args[i + 1] : null;
+
+using var server = GameServer.Start(new()
+{
+    Port = int.Parse(Option("--port") ?? "8080"),
+    Data = Option("--data") ?? "out/server",
+    Content = Option("--content") ?? "baked",
+});
+Console.WriteLine($"The server listens at {server.Url}. Ctrl+C ends it.");
+
+using var end = new ManualResetEventSlim();
+Console.CancelKeyPress += (_, e) =>
+{
+    e.Cancel = true;
+    end.Set();
+};
+end.Wait();

@@ -1,0 +1,50 @@
+namespace Lanterns.Server;
+
+/// <summary>What can be earned, spent and run out.</summary>
+internal sealed partial class Account
+{
+    /// <summary>Far below the largest number a client can hold, so that no sum of two overflows.</summary>
+    private const int Most = 999_999_999;
+
+    public int Money { get; set; }
+
+    public int Soul { get; set; }
+
+    /// <summary>Magic stones that were paid for.</summary>
+    public int MagicStone { get; set; }
+
+    public int FreeMagicStone { get; set; }
+
+    public int FriendPoint { get; set; }
+
+    public Tickets Tickets { get; set; } = new();
+
+    /// <summary>Special tickets by their id.</summary>
+    public SortedDictionary<int, int> SpecialTickets { get; set; } = [];
+
+    public static int Sum(int have, int more) => (int)Math.Clamp((long)have + more, 0, Most);
+
+    /// <summary>Free stones go first: the paid ones are worth more to their owner.</summary>
+    public void PayStones(int price)
+    {
+        if (MagicStone + FreeMagicStone < price)
+        {
+            throw new RefusedException(Texts.TooFewStones);
+        }
+        int free = Math.Min(FreeMagicStone, price);
+        FreeMagicStone -= free;
+        MagicStone -= price - free;
+    }
+
+    public void PayMoney(int price)
+    {
+        if (Money < price)
+        {
+            throw new RefusedException(Texts.TooLittleMoney);
+        }
+        Money -= price;
+    }
+
+    /// <returns>what is left</returns>
+    public static int PayTicket(int have) => have > 0 ? have - 1 : throw new RefusedException(Texts.NoTicket);
+}

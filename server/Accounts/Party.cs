@@ -1,0 +1,14 @@
+namespace Lanterns.Server;
+
+/// <summary>Nine slots, three by three; one of them is kept for a friend's character.</summary>
+internal sealed class Party
+{
+    public const int Slots = 9;
+
+    public int CharLeader { get; set; }
+
+    public int FriendSlot { get; set; } = 8;
+
+    /// <summary>0 is an empty slot.</summary>
+    public int[] CharUid { get; set; } = new int[Slots];
+}

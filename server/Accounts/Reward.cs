@@ -1,0 +1,64 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using System.Text.Json.Serialization;
+
+namespace Lanterns.Server;
+
+/// <summary>
+/// Anything that can be given: as a present, for a login, for a code. Rules write it with the short names that clients know,
+/// {"m": 1000} or {"i": 3, "count": 2}.
+/// </summary>
+internal sealed record Reward
+{
+    [JsonPropertyName("m")]
+    public int Money { get; init; }
+
+    [JsonPropertyName("s")]
+    public int MagicStone { get; init; }
+
+    [JsonPropertyName("f")]
+    public int FriendPoint { get; init; }
+
+    [JsonPropertyName("c")]
+    public int Char { get; init; }
+
+    [JsonPropertyName("i")]
+    public int Item { get; init; }
+
+    [JsonPropertyName("exGacha")]
+    public int SpecialTicket { get; init; }
+
+    /// <summary>How many characters, items or special tickets.</summary>
+    [JsonPropertyName("count")]
+    public int Count { get; init; } = 1;
+
+    [JsonPropertyName("gacha")]
+    public int Gacha { get; init; }
+
+    [JsonPropertyName("stamina")]
+    public int Stamina { get; init; }
+
+    [JsonPropertyName("continue")]
+    public int Continue { get; init; }
+
+    [JsonPropertyName("energy")]
+    public int Energy { get; init; }
+
+    [JsonPropertyName("quest")]
+    public int Quest { get; init; }
+
+    /// <summary>Only what there is: a client takes the last kind that it reads.</summary>
+    public JsonObject ToShortJson()
+    {
+        JsonObject reward = JsonSerializer.SerializeToNode(this)!.AsObject();
+        bool isCounted = Char + Item + SpecialTicket > 0;
+        foreach ((string name, JsonNode? value) in reward.ToList())
+        {
+            if (name == "count" ? !isCounted : (int)value! == 0)
+            {
+                reward.Remove(name);
+            }
+        }
+        return reward;
+    }
+}

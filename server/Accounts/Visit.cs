@@ -1,0 +1,79 @@
+using System.Text.Json;
+using Microsoft.Data.Sqlite;
+
+namespace Lanterns.Server;
+
+/// <summary>One transaction. What isn't committed has never been.</summary>
+internal sealed class Visit(SqliteConnection connection) : IDisposable
+{
+    private readonly SqliteTransaction transaction = connection.BeginTransaction();
+    private readonly Dictionary<int, (Account Account, string Before)> open = [];
+
+    /// <summary>A player's account. What is changed in it is written at the end.</summary>
+    public Account? Find(int uid)
+    {
+        if (open.TryGetValue(uid, out (Account Account, string) known))
+        {
+            return known.Account;
+        }
+        if (Run("SELECT state FROM account WHERE uid = $1", uid) is not string state)
+        {
+            return null;
+        }
+        Account account = JsonSerializer.Deserialize<Account>(state, Json.Compact)!;
+        open.Add(uid, (account, state));
+        return account;
+    }
+
+    public Account Create()
+    {
+        var account = new Account();
+        account.Uid = (int)(long)Run("INSERT INTO account (state) VALUES ('{}') RETURNING uid")!;
+        open.Add(account.Uid, (account, ""));
+        return account;
+    }
+
+    public string? FindReply(string who, string request) =>
+        Run("SELECT body FROM reply WHERE who = $1 AND request = $2", who, request) as string;
+
+    public void KeepReply(string who, string request, string body) =>
+        Run("INSERT OR REPLACE INTO reply VALUES ($1, $2, $3)", who, request, body);
+
+    public void ForgetReplies(string who) => Run("DELETE FROM reply WHERE who = $1", who);
+
+    /// <summary>Something that belongs to no single player, such as a code that anyone may type.</summary>
+    public string? FindNote(string kind, string name) =>
+        Run("SELECT value FROM note WHERE kind = $1 AND name = $2", kind, name) as string;
+
+    public void KeepNote(string kind, string name, string value) =>
+        Run("INSERT OR REPLACE INTO note VALUES ($1, $2, $3)", kind, name, value);
+
+    public void DropNote(string kind, string name) => Run("DELETE FROM note WHERE kind = $1 AND name = $2", kind, name);
+
+    public void Commit()
+    {
+        foreach ((int uid, (Account account, string before)) in open)
+        {
+            string state = JsonSerializer.Serialize(account, Json.Compact);
+            if (state != before)
+            {
+                Run("UPDATE account SET state = $1 WHERE uid = $2", state, uid);
+            }
+        }
+        transaction.Commit();
+    }
+
+    public void Dispose() => transaction.Dispose();
+
+    private object? Run(string text, params object[] values)
+    {
+        using SqliteCommand command = connection.CreateCommand();
+        command.Transaction = transaction;
+        command.CommandText = text;
+        for (int i = 0; i < values.Length; i++)
+        {
+            command.Parameters.AddWithValue($"${i + 1}", values[i]);
+        }
+        return command.ExecuteScalar();
+    }
+}

@@ -1,0 +1,79 @@
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Server;
+
+/// <summary>Moves an account to another device: the old one asks for a code, the new one types it.</summary>
+internal sealed class Binding : Feature
+{
+    public const int Lifetime = 7 * 24 * 3600;
+
+    private const string Kind = "binding";
+
+    /// <summary>Without the letters and digits that look alike.</summary>
+    private const string Letters = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
+
+    public override void AddTo(Verbs verbs)
+    {
+        verbs.Act("new_binding_code", New);
+        verbs.ActAsGuest("use_binding_code", Use);
+    }
+
+    private static void New(Call call)
+    {
+        Account player = call.Player;
+        call.Visit.DropNote(Kind, player.BindingCode);
+        player.BindingCode = RandomNumberGenerator.GetString(Letters, 12);
+        player.BindingTime = call.Seconds;
+        call.Visit.KeepNote(Kind, player.BindingCode, player.Uid.ToString(CultureInfo.InvariantCulture));
+
+        call.Reply["UID"] = player.Uid;
+        call.Reply["code"] = player.BindingCode;
+        call.Reply["timestamp"] = player.BindingTime;
+        call.Reply["expiryTime"] = player.BindingTime + Lifetime;
+    }
+
+    private static void Use(Call call)
+    {
+        string code = call.Request.Text("code", 100).Trim().ToUpperInvariant();
+        Account? owner = call.Visit.FindNote(Kind, code) is { } uid ? call.Visit.Find(int.Parse(uid, CultureInfo.InvariantCulture)) : null;
+        if (owner == null || call.Seconds > owner.BindingTime + Lifetime)
+        {
+            throw new RefusedException(Texts.BadCode);
+        }
+        bool isSure = call.Request.Int("process") != 0;
+        if (isSure)
+        {
+            // The old device knows the old checksum only: from now on it is a stranger.
+            call.Visit.DropNote(Kind, code);
+            owner.BindingCode = "";
+            owner.Checksum = NewPlayer.NewChecksum();
+        }
+        call.Reply["backendInheritance"] = isSure ? WholeAccount(call, owner) : new JsonObject
+        {
+            ["processed"] = 0,
+            ["inheritanceUID"] = owner.Uid,
+        };
+    }
+
+    private static JsonObject WholeAccount(Call call, Account owner) => new()
+    {
+        ["processed"] = 1,
+        ["inheritanceUID"] = owner.Uid,
+        ["newUID"] = owner.Uid,
+        ["creationTime"] = owner.Created,
+        ["checksum"] = owner.Checksum,
+        ["player"] = Login.Profile(call, owner),
+        ["questClear"] = Login.Numbers(owner.QuestClear),
+        ["charGain"] = Login.Numbers(owner.Gained),
+        ["charLock"] = Login.Numbers(owner.Locked),
+    };
+}
+
+internal sealed partial class Account
+{
+    public string BindingCode { get; set; } = "";
+
+    public long BindingTime { get; set; }
+}

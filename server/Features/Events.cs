@@ -1,0 +1,19 @@
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Server;
+
+/// <summary>Quests for a time only, and what belongs to them.</summary>
+internal sealed class Events : Feature
+{
+    public override void AddTo(Verbs verbs)
+    {
+        verbs.Ask("get_event_info", GetQuests);
+        verbs.Ask("get_raid_boss_count", static call => call.Reply["raidBossCount"] = 0);
+    }
+
+    private static void GetQuests(Call call)
+    {
+        call.Reply["event"] = new JsonArray();
+        Login.AddStamps(call);
+    }
+}

@@ -1,0 +1,150 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Server;
+
+/// <summary>What a client asks on its way into the game.</summary>
+internal sealed class Login : Feature
+{
+    public override void AddTo(Verbs verbs)
+    {
+        verbs.AskAsGuest("check_server", static _ => { });
+        verbs.AskAsGuest("get_timely_info", static call => call.Reply["timelyInfo"] = new JsonObject());
+        verbs.AskAsGuest("get_content_timestamp", AddStamps);
+        verbs.Ask("enter_game", Enter, isSealed: true);
+        verbs.Ask("set_push_token", static _ => { });
+        verbs.Ask("set_push_enabled", SetPush);
+        verbs.Ask("set_tutorial_flag", SetTutorialFlag);
+    }
+
+    /// <summary>The player's own record, as several replies carry it.</summary>
+    public static JsonObject Profile(Call call, Account player)
+    {
+        RankRow rank = call.Tables.Rank(player.Rank);
+        return new()
+        {
+            ["checksum"] = player.Checksum,
+            ["name"] = player.Name,
+            ["rank"] = player.Rank,
+            ["exp"] = player.Exp,
+            ["money"] = player.Money,
+            ["soul"] = player.Soul,
+            ["magicStone"] = player.MagicStone,
+            ["freeMagicStone"] = player.FreeMagicStone,
+            ["friendPoint"] = player.FriendPoint,
+            ["maxStamina"] = rank.Stamina,
+            ["stamina"] = player.Stamina.At(call.Now, rank.Stamina, Account.StaminaSeconds),
+            ["maxEnergy"] = Account.MaxEnergy,
+            ["energy"] = player.Energy.At(call.Now, Account.MaxEnergy, Account.EnergySeconds),
+            ["maxCost"] = rank.Cost,
+            ["charLimit"] = player.CharLimit,
+            ["partyTeamLimit"] = player.Parties.Count,
+            ["itemLimit"] = player.ItemLimit,
+            ["friendLimit"] = rank.Friend,
+            ["shopFriendLimit"] = player.ShopFriendLimit,
+            ["playerTitle"] = 0,
+            ["exploreCount"] = 0,
+            ["exploreLimit"] = 1,
+            ["weaponLimit"] = 20,
+            ["weaponLimitAdd"] = 0,
+        };
+    }
+
+    public static void AddStamps(Call call)
+    {
+        call.Reply["contentTS"] = call.Tables.Stamp("data", "event/Data");
+        call.Reply["patchTS"] = call.Tables.Stamp("bundles");
+    }
+
+    private static void Enter(Call call)
+    {
+        Account player = call.Player;
+        call.Visit.ForgetReplies(Realm.Who(call.Request, player));
+        call.Visit.ForgetReplies(Realm.Who(call.Request, null));
+        LoginGifts.Greet(call);
+
+        JsonObject reply = call.Reply;
+        Switches.AddTo(reply);
+        reply["UID"] = player.Uid;
+        reply["serverTS"] = call.Seconds;
+        reply["serverTZOffset"] = 0;
+        reply["staminaRecoverTime"] = Account.StaminaSeconds;
+        reply["energyRecoverTime"] = Account.EnergySeconds;
+        reply["player"] = Profile(call, player);
+        reply["charDataTS"] = player.CharStamp;
+        reply["systemItem"] = Tickets(player);
+        reply["questClear"] = Numbers(player.QuestClear);
+        reply["charGain2"] = Numbers(player.Gained);
+        reply["exploreCharUIDList"] = new JsonArray();
+        reply["partyTeamLimit"] = player.Parties.Count;
+        reply["party"] = Roster.ToJson(player.Parties);
+        reply["item"] = Counts(player.Items);
+        reply["exGachaTicket"] = Counts(player.SpecialTickets);
+        reply["monthLoginCount"] = player.MonthLogins;
+        reply["weekDay"] = (int)call.Now.UtcDateTime.DayOfWeek;
+        reply["weekNumber"] = ISOWeek.GetWeekOfYear(call.Now.UtcDateTime);
+        reply["md5LoginGift"] = LoginGifts.Digest(call.Now);
+        reply["md5WelcomeBackGift"] = "";
+        foreach ((string name, string file) in EventFiles)
+        {
+            reply[name] = call.Tables.Digest("event", "Data", file);
+        }
+        reply["pointEventID"] = 0;
+        reply["raidEventID"] = 0;
+        AddStamps(call);
+        reply["bindingCode"] = player.BindingCode;
+        reply["bindingTime"] = player.BindingTime;
+        reply["bindingExpiryTime"] = player.BindingCode == "" ? 0 : player.BindingTime + Binding.Lifetime;
+        reply["pushNotificationEnabled"] = player.IsPushOn ? 1 : 0;
+        reply["buyCount"] = new JsonObject();
+        reply["buyResetTime"] = new JsonObject();
+    }
+
+    private static readonly (string Name, string File)[] EventFiles =
+    [
+        ("md5Notice", "KZ_NoticeTable.json"),
+        ("md5Banner", "KZ_BannerDefine.json"),
+        ("md5GachaBanner", "KZ_GachaBannerDefine.json"),
+        ("md5ShopBanner", "KZ_ShopBannerDefine.json"),
+    ];
+
+    private static void SetPush(Call call)
+    {
+        call.Player.IsPushOn = call.Request.Int("isEnabled") != 0;
+        call.Reply["pushNotificationEnabled"] = call.Player.IsPushOn ? 1 : 0;
+    }
+
+    private static void SetTutorialFlag(Call call)
+    {
+        int step = call.Request.Int("questID");
+        if (step is < 1000 or > 1007)
+        {
+            throw new UnreadableException("no step of the tutorial");
+        }
+        call.Player.QuestClear.Add(step);
+    }
+
+    public static JsonArray Numbers(IEnumerable<int> numbers) => new([.. numbers.Select(static n => (JsonNode)n)]);
+
+    public static JsonObject Counts(IEnumerable<KeyValuePair<int, int>> counts) =>
+        new(counts.Select(static pair => KeyValuePair.Create(pair.Key.ToString(CultureInfo.InvariantCulture), (JsonNode?)pair.Value)));
+
+    private static JsonObject Tickets(Account player) => new()
+    {
+        ["gacha"] = player.Tickets.Gacha,
+        ["stamina"] = player.Tickets.Stamina,
+        ["continue"] = player.Tickets.Continue,
+        ["energy"] = player.Tickets.Energy,
+        ["quest"] = player.Tickets.Quest,
+        ["exchangePoint"] = player.Tickets.ExchangePoint,
+    };
+}
+
+/// <summary>What logging in leaves behind.</summary>
+internal sealed partial class Account
+{
+    public bool IsPushOn { get; set; } = true;
+
+    /// <summary>Cleared quests, the steps of the first tutorial (1000 to 1007) among them.</summary>
+    public SortedSet<int> QuestClear { get; set; } = [.. Enumerable.Range(1000, 8)];
+}

@@ -1,0 +1,57 @@
+using System.Buffers.Binary;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Server;
+
+/// <summary>Opens an account with four characters: the chosen starter and three companions.</summary>
+internal sealed class NewPlayer : Feature
+{
+    private const int WidestName = 20;
+
+    /// <summary>By the card that was chosen. The first one leads; clients expect four, with the UIDs 1 to 4.</summary>
+    private static readonly int[][] Crews = [[3, 5, 9, 1], [7, 1, 9, 5], [11, 1, 5, 9]];
+
+    public override void AddTo(Verbs verbs) => verbs.ActAsGuest("new_player", Open, isSealed: true);
+
+    private static void Open(Call call)
+    {
+        int card = call.Request.Int("firstSelected");
+        if (card is < 1 or > 3)
+        {
+            throw new UnreadableException("no such starter");
+        }
+        Account player = call.Visit.Create();
+        player.Checksum = NewChecksum();
+        player.Created = call.Seconds;
+        player.Name = CheckName(call.Request.Text("playerName", 100));
+        player.FreeMagicStone = 10;
+        player.Money = 5000;
+        player.Stamina.Set(call.Tables.Rank(1).Stamina, call.Now);
+        player.Energy.Set(Account.MaxEnergy, call.Now);
+        foreach (int id in Crews[card - 1])
+        {
+            player.AddChar(id, call.Now);
+        }
+        player.Parties[0].CharUid = [1, 2, 3, 4, 0, 0, 0, 0, 0];
+
+        call.Reply["UID"] = player.Uid;
+        call.Reply["checksum"] = player.Checksum;
+        call.Reply["creationTime"] = player.Created;
+        call.Reply["player"] = Login.Profile(call, player);
+        call.Reply["character"] = Roster.ToJson(player.Characters);
+    }
+
+    /// <summary>Never 0, which clients send before they have an account.</summary>
+    public static uint NewChecksum() =>
+        BinaryPrimitives.ReadUInt32LittleEndian(RandomNumberGenerator.GetBytes(4)) is var drawn && drawn != 0 ? drawn : 1;
+
+    public static string CheckName(string name)
+    {
+        string trimmed = name.Trim();
+        int width = trimmed.Sum(static unit => unit < 255 ? 1 : 2);
+        bool isWhole = trimmed.EnumerateRunes().All(static rune => rune != Rune.ReplacementChar && !Rune.IsControl(rune));
+        return trimmed.Length > 0 && width <= WidestName && isWhole ? trimmed : throw new RefusedException(Texts.BadName);
+    }
+}

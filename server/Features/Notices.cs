@@ -1,0 +1,19 @@
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Server;
+
+/// <summary>The news, as they lie in the folder of event files.</summary>
+internal sealed class Notices : Feature
+{
+    public override void AddTo(Verbs verbs) => verbs.Ask("get_notice", Get);
+
+    private static void Get(Call call)
+    {
+        string file = Path.Combine(call.Tables.Content, "event", "Data", "KZ_NoticeTable.json");
+        JsonNode? notices = File.Exists(file) ? JsonNode.Parse(File.ReadAllText(file))?["notice"]?.DeepClone() : null;
+
+        // "update" empties the client's list when it is read, so it goes before the new one.
+        call.Reply["update"] = 1;
+        call.Reply["notice"] = notices ?? new JsonArray();
+    }
+}

@@ -1,0 +1,117 @@
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Server;
+
+/// <summary>The present box, and codes that are as good as a present.</summary>
+internal sealed class Presents : Feature
+{
+    public override void AddTo(Verbs verbs)
+    {
+        verbs.Ask("get_gift_count", static call => call.Reply["giftCount"] = Waiting(call).Count());
+        verbs.Ask("get_gift_after_id", GetAll);
+        verbs.Act("receive_gift", Receive);
+        verbs.Act("use_gift_code", UseCode);
+        verbs.AskAsGuest("use_rescue_code", static _ => throw new RefusedException(Texts.BadCode));
+    }
+
+    private static IEnumerable<Gift> Waiting(Call call) => call.Player.Gifts.Where(gift => gift.EndTime > call.Seconds);
+
+    private static void GetAll(Call call)
+    {
+        int after = call.Request.Int("giftUID");
+        call.Reply["gift"] = new JsonArray(
+            [.. Waiting(call).Where(gift => gift.Uid > after).Select(gift => gift.ToJson(call.Request.Language))]);
+    }
+
+    private static void Receive(Call call)
+    {
+        int uid = call.Request.Int("giftUID");
+        Gift gift = Waiting(call).FirstOrDefault(gift => gift.Uid == uid) ?? throw new RefusedException(Texts.GiftGone);
+        call.Player.Gifts.Remove(gift);
+        call.Reply["giftUID"] = uid;
+        Give(call, gift.Reward);
+        call.Reply["exGachaTicketID"] = gift.Reward.SpecialTicket;
+        call.Reply["exGachaTicketCount"] = gift.Reward.SpecialTicket > 0 ? gift.Reward.Count : 0;
+        call.Reply["newExGachaTicketCount"] = call.Player.SpecialTickets.GetValueOrDefault(gift.Reward.SpecialTicket);
+    }
+
+    private static void UseCode(Call call)
+    {
+        string code = call.Request.Text("code", 40).Trim().ToUpperInvariant();
+        if (!Rules.GiftCodes.TryGetValue(code, out Reward? reward) || !call.Player.UsedCodes.Add(code))
+        {
+            throw new RefusedException(Texts.BadCode);
+        }
+        Give(call, reward);
+    }
+
+    /// <summary>Hands a reward over and tells the client what it was and what the player has now.</summary>
+    public static void Give(Call call, Reward reward)
+    {
+        Account player = call.Player;
+        JsonObject reply = call.Reply;
+        List<Character> characters = player.Receive(reward, call.Now);
+        Gift.AddTo(reply, reward);
+        reply["newItemCount"] = player.Items.GetValueOrDefault(reward.Item);
+        reply["newMoney"] = player.Money;
+        reply["newMagicStone"] = player.MagicStone;
+        reply["newFreeMagicStone"] = player.FreeMagicStone;
+        reply["newFriendPoint"] = player.FriendPoint;
+        reply["newGacha"] = player.Tickets.Gacha;
+        reply["newStamina"] = player.Tickets.Stamina;
+        reply["newContinue"] = player.Tickets.Continue;
+        reply["newEnergy"] = player.Tickets.Energy;
+        reply["newQuest"] = player.Tickets.Quest;
+        reply["newCharacter"] = new JsonArray([.. characters.Select(static character => character.ToJson())]);
+        reply["charDataTS"] = player.CharStamp;
+    }
+}
+
+internal sealed partial class Account
+{
+    private const int GiftLifetime = 30 * 24 * 3600;
+
+    public List<Gift> Gifts { get; set; } = [];
+
+    public int LastGiftUid { get; set; }
+
+    public SortedSet<string> UsedCodes { get; set; } = [];
+
+    public void AddGift(Text subject, Text content, Reward reward, DateTimeOffset now)
+    {
+        long time = now.ToUnixTimeSeconds();
+        Gifts.RemoveAll(gift => gift.EndTime <= time);
+        Gifts.Add(new(++LastGiftUid, time, time + GiftLifetime, subject, content, reward));
+    }
+
+    /// <returns>the new characters</returns>
+    /// <exception cref="RefusedException">there is no room for it</exception>
+    public List<Character> Receive(Reward reward, DateTimeOffset now)
+    {
+        if (reward.Char > 0 && Characters.Count + reward.Count > CharLimit)
+        {
+            throw new RefusedException(Texts.BoxFull);
+        }
+        if (reward.Item > 0 && Items.Values.Sum() + reward.Count > ItemLimit)
+        {
+            throw new RefusedException(Texts.BagFull);
+        }
+        Money = Sum(Money, reward.Money);
+        FreeMagicStone = Sum(FreeMagicStone, reward.MagicStone);
+        FriendPoint = Sum(FriendPoint, reward.FriendPoint);
+        Tickets.Gacha = Sum(Tickets.Gacha, reward.Gacha);
+        Tickets.Stamina = Sum(Tickets.Stamina, reward.Stamina);
+        Tickets.Continue = Sum(Tickets.Continue, reward.Continue);
+        Tickets.Energy = Sum(Tickets.Energy, reward.Energy);
+        Tickets.Quest = Sum(Tickets.Quest, reward.Quest);
+        if (reward.Item > 0)
+        {
+            AddItem(reward.Item, reward.Count);
+        }
+        if (reward.SpecialTicket > 0)
+        {
+            SpecialTickets[reward.SpecialTicket] = Sum(SpecialTickets.GetValueOrDefault(reward.SpecialTicket), reward.Count);
+        }
+        return reward.Char > 0 ? [.. Enumerable.Range(0, reward.Count).Select(_ => AddChar(reward.Char, now))] : [];
+    }
+}

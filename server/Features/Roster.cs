@@ -1,0 +1,89 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Server;
+
+/// <summary>The characters a player owns, their locks, and the parties.</summary>
+internal sealed class Roster : Feature
+{
+    public override void AddTo(Verbs verbs)
+    {
+        verbs.Ask("get_all_char", GetAll);
+        verbs.Ask("get_char_lock_list", static call => call.Reply["lockList"] = Login.Numbers(call.Player.Locked));
+        verbs.Ask("update_char_lock_list", UpdateLocks);
+        verbs.Ask("get_char_gain_list", static call => call.Reply["charGain2"] = Login.Numbers(call.Player.Gained));
+        verbs.Ask("set_char_gain_list", static _ => { }); // The server knows better what a player ever owned.
+        verbs.Ask("set_party", SetParty);
+    }
+
+    public static JsonObject ToJson(IEnumerable<Character> characters) =>
+        new(characters.Select(static (character, i) => KeyValuePair.Create(i.ToString(), (JsonNode?)character.ToJson())));
+
+    public static JsonArray ToJson(IEnumerable<Party> parties) => new([.. parties.Select(static party => new JsonObject
+    {
+        ["charLeader"] = party.CharLeader,
+        ["friendSlot"] = party.FriendSlot,
+        ["charUID"] = Login.Numbers(party.CharUid),
+    })]);
+
+    private static void GetAll(Call call)
+    {
+        call.Reply["charDataTS"] = call.Player.CharStamp;
+        call.Reply["character"] = ToJson(call.Player.Characters);
+    }
+
+    /// <summary>A client may still name a character that is gone: its locks are a wish, not a claim.</summary>
+    private static void UpdateLocks(Call call)
+    {
+        Account player = call.Player;
+        int most = player.Characters.Count + 1000;
+        player.Locked.UnionWith(call.Request.Ints("lockList", most).Where(uid => player.FindChar(uid) != null));
+        player.Locked.ExceptWith(call.Request.Ints("unlockList", most));
+    }
+
+    private static void SetParty(Call call)
+    {
+        List<Party> parties = call.Player.Parties;
+        JsonElement list = call.Request.Value("partyList");
+        if (list.ValueKind != JsonValueKind.Array || list.GetArrayLength() > parties.Count)
+        {
+            throw new UnreadableException("no list of parties");
+        }
+        int i = 0;
+        foreach (JsonElement entry in list.EnumerateArray())
+        {
+            parties[i++] = Read(entry, call.Player);
+        }
+    }
+
+    private static Party Read(JsonElement entry, Account player)
+    {
+        var party = new Party
+        {
+            CharLeader = Member(entry, "charLeader"),
+            FriendSlot = Member(entry, "friendSlot"),
+            CharUid = entry.TryGetProperty("charUID", out JsonElement uids) && uids.ValueKind == JsonValueKind.Array
+                ? [.. uids.EnumerateArray().Select(static uid => Request.ToInt(uid, "charUID"))]
+                : [],
+        };
+        if (party.CharUid.Length != Party.Slots || party.CharLeader is < 0 or >= Party.Slots
+            || party.FriendSlot is < 0 or >= Party.Slots)
+        {
+            throw new UnreadableException("no party");
+        }
+        int[] members = [.. party.CharUid.Where(static uid => uid != 0)];
+        return members.Distinct().Count() == members.Length && members.All(uid => player.FindChar(uid) != null)
+            ? party
+            : throw new RefusedException(Texts.NotYours);
+    }
+
+    private static int Member(JsonElement entry, string name) =>
+        entry.ValueKind == JsonValueKind.Object && entry.TryGetProperty(name, out JsonElement value)
+            ? Request.ToInt(value, name)
+            : throw new UnreadableException($"a party without {name}");
+}
+
+internal sealed partial class Account
+{
+    public List<Party> Parties { get; set; } = [new(), new(), new(), new(), new()];
+}

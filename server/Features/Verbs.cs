@@ -1,0 +1,39 @@
+namespace Lanterns.Server;
+
+/// <summary>What can be asked, by the verb in the address.</summary>
+internal sealed class Verbs
+{
+    private readonly Dictionary<string, Verb> verbs = [];
+
+    public Verbs()
+    {
+        foreach (Type type in typeof(Feature).Assembly.GetTypes())
+        {
+            if (type.IsSubclassOf(typeof(Feature)))
+            {
+                ((Feature)Activator.CreateInstance(type)!).AddTo(this);
+            }
+        }
+    }
+
+    public Verb? Find(string name) => verbs.GetValueOrDefault(name);
+
+    /// <summary>
+    /// A question, or something that may happen twice without harm. It is answered afresh each time: clients repeat the
+    /// number of an earlier action when they ask on their own.
+    /// </summary>
+    public void Ask(string name, Action<Call> handler, bool isSealed = false) =>
+        verbs.Add(name, new(handler, Once: false, isSealed, ForGuests: false));
+
+    /// <summary>An action that must count once, however often its request arrives.</summary>
+    public void Act(string name, Action<Call> handler, bool isSealed = false) =>
+        verbs.Add(name, new(handler, Once: true, isSealed, ForGuests: false));
+
+    /// <summary>As <see cref="Ask"/>, also for those who have no account yet.</summary>
+    public void AskAsGuest(string name, Action<Call> handler) =>
+        verbs.Add(name, new(handler, Once: false, Sealed: false, ForGuests: true));
+
+    /// <summary>As <see cref="Act"/>, also for those who have no account yet.</summary>
+    public void ActAsGuest(string name, Action<Call> handler, bool isSealed = false) =>
+        verbs.Add(name, new(handler, Once: true, isSealed, ForGuests: true));
+}

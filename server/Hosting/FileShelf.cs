@@ -1,0 +1,29 @@
+using Microsoft.Extensions.FileProviders;
+
+namespace Lanterns.Server;
+
+/// <summary>Hands out the files of one folder, and none outside it.</summary>
+internal sealed class FileShelf(string folder, Tricks tricks)
+{
+    private readonly PhysicalFileProvider? files = Directory.Exists(folder) ? new(Path.GetFullPath(folder)) : null;
+
+    public async Task Answer(HttpContext context, string path)
+    {
+        // Clients write a blank as "+" in most languages.
+        IFileInfo? file = files?.GetFileInfo(path) is { Exists: true } found ? found : files?.GetFileInfo(path.Replace('+', ' '));
+        Trick? trick = tricks.Next(Path.GetFileName(path));
+        if (await tricks.Play(context, trick))
+        {
+            return;
+        }
+        if (file is not { Exists: true, IsDirectory: false } || trick?.Kind == TrickKind.Refuse)
+        {
+            context.Response.StatusCode = StatusCodes.Status404NotFound;
+            return;
+        }
+        long length = trick?.Kind == TrickKind.Garble ? file.Length / 2 : file.Length;
+        context.Response.ContentType = "application/octet-stream";
+        context.Response.ContentLength = length;
+        await context.Response.SendFileAsync(file, 0, length, context.RequestAborted);
+    }
+}

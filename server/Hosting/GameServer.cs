@@ -1,0 +1,89 @@
+using System.Net;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Hosting.Server.Features;
+
+namespace Lanterns.Server;
+
+/// <summary>The game's server on this machine. It can't be reached from any other.</summary>
+public sealed class GameServer : IDisposable
+{
+    private const long LargestRequest = 256 * 1024;
+
+    private readonly WebApplication app;
+    private readonly Store store;
+    private readonly RequestLog log;
+    private readonly Tricks tricks;
+
+    private GameServer(ServerOptions options)
+    {
+        DateTimeOffset Now() => options.Now() + Mischief.Ahead;
+
+        Settings Shared() => Settings.Read(options.Content);
+        Cipher cipher = options.Cipher ?? new(Shared().ApiKey, Shared().ApiVector);
+        tricks = new(Mischief, Now);
+        store = new(options.Data);
+        log = new(options.Data, Now);
+        var api = new Api(new Realm(store, new Tables(options.Content), Now, options.Chance), cipher, log, tricks);
+
+        // An empty builder looks at no settings of the surroundings, which could open another port.
+        WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new());
+        builder.Services.AddRoutingCore();
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.Listen(IPAddress.Loopback, options.Port);
+            kestrel.Limits.MaxRequestBodySize = LargestRequest;
+        });
+        app = builder.Build();
+        app.Use(RefuseStrangers);
+        app.UseRouting();
+        app.MapPost("/kzserver/kz_{verb}.php", (HttpContext context, string verb) => api.Answer(context, verb));
+        Share("/kzevent", "event");
+        Share("/resources", "bundles");
+
+        void Share(string address, string folder)
+        {
+            var shelf = new FileShelf(Path.Combine(options.Content, folder), tricks);
+            app.MapGet(address + "/{**path}", (HttpContext context, string path) => shelf.Answer(context, path));
+        }
+    }
+
+    /// <summary>"http://127.0.0.1:PORT", the base of all addresses.</summary>
+    public string Url { get; private set; } = "";
+
+    public Mischief Mischief { get; } = new();
+
+    /// <summary>
+    /// A reply is held back on purpose until its time has come. A game that waits for its transfers before each frame must
+    /// let its clock go on now, or wait for ever.
+    /// </summary>
+    public bool IsHolding => tricks.IsHolding;
+
+    public static GameServer Start(ServerOptions options)
+    {
+        var server = new GameServer(options);
+        server.app.Start();
+        server.Url = server.app.Services.GetRequiredService<IServer>().Features
+            .Get<IServerAddressesFeature>()!.Addresses.First();
+        return server;
+    }
+
+    public void Stop() => Dispose();
+
+    public void Dispose()
+    {
+        ((IDisposable)app).Dispose();
+        log.Dispose();
+        store.Dispose();
+    }
+
+    /// <summary>A page in a browser can send requests here under a name that it controls; the game never does.</summary>
+    private static Task RefuseStrangers(HttpContext context, RequestDelegate next)
+    {
+        if (context.Request.Host.Host is "127.0.0.1" or "localhost")
+        {
+            return next(context);
+        }
+        context.Response.StatusCode = StatusCodes.Status403Forbidden;
+        return Task.CompletedTask;
+    }
+}

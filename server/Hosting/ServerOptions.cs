@@ -1,0 +1,22 @@
+namespace Lanterns.Server;
+
+public sealed record ServerOptions
+{
+    /// <summary>0: any that is free.</summary>
+    public int Port { get; init; }
+
+    /// <summary>Where the accounts and the log of requests lie.</summary>
+    public required string Data { get; init; }
+
+    /// <summary>What was baked: "data", "bundles", "event" and "settings.json".</summary>
+    public required string Content { get; init; }
+
+    /// <summary>The keys that clients use. Left out, they come from the content's settings.</summary>
+    public Cipher? Cipher { get; init; }
+
+    /// <summary>The date. A game that runs faster than real time hands in its own clock.</summary>
+    public Func<DateTimeOffset> Now { get; init; } = TimeProvider.System.GetUtcNow;
+
+    /// <summary>Luck, from 0 up to but not including 1. The server asks for it on threads of its own, one at a time.</summary>
+    public Func<double> Chance { get; init; } = System.Random.Shared.NextDouble;
+}

@@ -1,0 +1,44 @@
+namespace Lanterns.Server;
+
+/// <summary>Plays the tricks of <see cref="Mischief"/> on replies that are ready to go.</summary>
+internal sealed class Tricks(Mischief mischief, Func<DateTimeOffset> now)
+{
+    private int held;
+
+    /// <summary>A reply waits for its time to come.</summary>
+    public bool IsHolding => Volatile.Read(ref held) > 0;
+
+    public Trick? Next(string name) => mischief.Next(name);
+
+    /// <returns>whether nothing is to be sent any more</returns>
+    public async Task<bool> Play(HttpContext context, Trick? trick)
+    {
+        if (trick?.Kind == TrickKind.Delay)
+        {
+            await Hold(trick.Seconds, context.RequestAborted);
+        }
+        if (trick?.Kind == TrickKind.Drop)
+        {
+            context.Abort();
+        }
+        return trick?.Kind == TrickKind.Drop;
+    }
+
+    private async Task Hold(double seconds, CancellationToken end)
+    {
+        // The clock may be a game's, which moves in leaps: nobody can tell when to look again but by looking.
+        DateTimeOffset until = now().AddSeconds(seconds);
+        Interlocked.Increment(ref held);
+        try
+        {
+            while (now() < until)
+            {
+                await Task.Delay(1, end);
+            }
+        }
+        finally
+        {
+            Interlocked.Decrement(ref held);
+        }
+    }
+}

@@ -1,0 +1,82 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Server;
+
+/// <summary>The game behind the wire: takes one request at a time, plays it by the rules and keeps what came of it.</summary>
+internal sealed class Realm(Store store, Tables tables, Func<DateTimeOffset> now, Func<double> chance)
+{
+    private readonly Verbs verbs = new();
+    private readonly Lock gate = new();
+
+    public Tables Tables => tables;
+
+    public DateTimeOffset Now => now();
+
+    public Func<double> Chance => chance;
+
+    public bool IsSealed(string verb) => verbs.Find(verb)?.Sealed == true;
+
+    /// <returns>the reply's JSON text, and what to write in the log</returns>
+    /// <exception cref="UnreadableException">the question makes no sense</exception>
+    public (string Reply, string Result) Answer(Request request)
+    {
+        lock (gate)
+        {
+            try
+            {
+                return verbs.Find(request.Verb) is { } verb
+                    ? Play(request, verb)
+                    : throw new RefusedException(Texts.NotOpen);
+            }
+            catch (RefusedException e)
+            {
+                return (Refusal(e.Reason.In(request.Language), e.ToTitle).ToJsonString(Json.Compact), $"refused: {e.Message}");
+            }
+        }
+    }
+
+    public static JsonObject Refusal(string reason, bool toTitle = false)
+    {
+        JsonObject reply = new() { ["result"] = 0, ["promptMsg"] = reason };
+        if (toTitle)
+        {
+            reply["backTitle"] = 1;
+        }
+        return reply;
+    }
+
+    private (string Reply, string Result) Play(Request request, Verb verb)
+    {
+        using Visit visit = store.Begin();
+        Account? player = Player(request, visit);
+        if (player == null && !verb.ForGuests)
+        {
+            throw new RefusedException(Texts.Unknown, toTitle: true);
+        }
+        string who = Who(request, player);
+        if (verb.Once && visit.FindReply(who, request.Identity) is { } known)
+        {
+            return (known, "repeated");
+        }
+        var call = new Call(request, player, visit, this);
+        verb.Handler(call);
+        string reply = call.Reply.ToJsonString(Json.Compact);
+        if (verb.Once)
+        {
+            visit.KeepReply(who, request.Identity, reply);
+        }
+        visit.Commit();
+        return (reply, "ok");
+    }
+
+    private static Account? Player(Request request, Visit visit) =>
+        request.Uid != 0 && visit.Find(request.Uid) is { } player
+        && request.Checksum == player.Checksum.ToString(CultureInfo.InvariantCulture)
+            ? player
+            : null;
+
+    /// <summary>Whose replies are kept together: a player's, or those of a device that has no player yet.</summary>
+    public static string Who(Request request, Account? player) =>
+        player != null ? player.Uid.ToString(CultureInfo.InvariantCulture) : $"device {request.Device}";
+}

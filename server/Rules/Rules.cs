@@ -1,0 +1,18 @@
+using System.Text.Json;
+
+namespace Lanterns.Server;
+
+/// <summary>What the server alone decides, from the files beside this one.</summary>
+internal static class Rules
+{
+    /// <summary>The present of each day of a month on which the player comes.</summary>
+    public static IReadOnlyList<Reward> LoginGifts { get; } = Read<List<Reward>>("LoginGifts.json");
+
+    public static IReadOnlyDictionary<string, Reward> GiftCodes { get; } = Read<Dictionary<string, Reward>>("GiftCodes.json");
+
+    private static T Read<T>(string file)
+    {
+        using Stream stream = typeof(Rules).Assembly.GetManifestResourceStream(file)!;
+        return JsonSerializer.Deserialize<T>(stream, Json.Tables)!;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Lanterns.Server;
+
+internal sealed record CharacterRow
+{
+    public int Id { get; init; }
+
+    public int Rare { get; init; }
+
+    public int Cost { get; init; }
+
+    public int MaxLevel { get; init; } = 99;
+}
+
+internal sealed record ItemRow
+{
+    public int Id { get; init; }
+
+    public int SellPrice { get; init; }
+}
+
+/// <summary>What a player's rank allows. A rank that the table lacks gets a beginner's means.</summary>
+internal sealed record RankRow
+{
+    public int Rank { get; init; }
+
+    public int Exp { get; init; }
+
+    public int Cost { get; init; } = 10;
+
+    public int Stamina { get; init; } = 22;
+
+    public int Friend { get; init; } = 20;
+}

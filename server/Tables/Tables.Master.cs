@@ -1,0 +1,24 @@
+namespace Lanterns.Server;
+
+internal sealed partial class Tables
+{
+    public IReadOnlyDictionary<int, CharacterRow> Characters =>
+        Map<CharacterRow>("KZ_CharacterDefine", "character", static row => row.Id);
+
+    public IReadOnlyDictionary<int, ItemRow> Items => Map<ItemRow>("KZ_ItemDefine", "item", static row => row.Id);
+
+    private IReadOnlyDictionary<int, RankRow> Ranks =>
+        Map<RankRow>("KZ_PlayerRank", "RankTable", static row => row.Rank);
+
+    public RankRow Rank(int rank) => Ranks.GetValueOrDefault(rank) ?? new() { Rank = rank };
+
+    /// <summary>The rank that so much experience gives.</summary>
+    public int RankFor(int exp, int rank)
+    {
+        while (Ranks.TryGetValue(rank + 1, out RankRow? next) && exp >= next.Exp)
+        {
+            rank++;
+        }
+        return rank;
+    }
+}

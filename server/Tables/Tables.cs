@@ -1,0 +1,53 @@
+using System.Collections.Concurrent;
+using System.Security.Cryptography;
+using System.Text.Json;
+
+namespace Lanterns.Server;
+
+/// <summary>The game's master tables, read when first needed. Each feature adds the tables that it asks.</summary>
+internal sealed partial class Tables(string content)
+{
+    private readonly ConcurrentDictionary<string, object> loaded = new();
+
+    public string Content => content;
+
+    /// <summary>The list under one name of a file: "quest" of "KZ_QuestInfo", for one. Without the file, nothing.</summary>
+    private IReadOnlyList<T> List<T>(string file, string name) =>
+        (IReadOnlyList<T>)loaded.GetOrAdd($"{file} {name}", _ =>
+        {
+            using JsonDocument? document = Read(file);
+            return document?.RootElement.EnumerateObject()
+                .Where(member => member.Name.Equals(name, StringComparison.OrdinalIgnoreCase))
+                .SelectMany(static member => member.Value.EnumerateArray())
+                .Select(static row => row.Deserialize<T>(Json.Tables)!).ToList() ?? [];
+        });
+
+    private IReadOnlyDictionary<int, T> Map<T>(string file, string name, Func<T, int> id) =>
+        (IReadOnlyDictionary<int, T>)loaded.GetOrAdd($"{file} {name} by id", _ =>
+            List<T>(file, name).GroupBy(id).ToDictionary(static rows => rows.Key, static rows => rows.First()));
+
+    private JsonDocument? Read(string file)
+    {
+        string path = Path.Combine(content, "data", file + ".json");
+        return File.Exists(path)
+            ? JsonDocument.Parse(File.ReadAllText(path), new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true })
+            : null;
+    }
+
+    /// <summary>The MD5 of a file in lower-case digits, as clients compare it. Without the file, nothing.</summary>
+    public string Digest(params string[] path)
+    {
+        string file = Path.Combine([content, .. path]);
+        return File.Exists(file) ? Convert.ToHexStringLower(MD5.HashData(File.ReadAllBytes(file))) : "";
+    }
+
+    /// <summary>A number that changes when the files in some folders do. Those deeper down aren't looked at.</summary>
+    public uint Stamp(params string[] folders)
+    {
+        IEnumerable<long> times = folders.Select(folder => new DirectoryInfo(Path.Combine(content, folder)))
+            .Where(static folder => folder.Exists)
+            .SelectMany(static folder => folder.EnumerateFiles())
+            .Select(static file => new DateTimeOffset(file.LastWriteTimeUtc).ToUnixTimeSeconds());
+        return (uint)times.DefaultIfEmpty(1).Max();
+    }
+}

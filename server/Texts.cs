@@ -1,0 +1,54 @@
+namespace Lanterns.Server;
+
+/// <summary>What the server says to players.</summary>
+internal static class Texts
+{
+    public static readonly Text NotOpen =
+        new("此功能尚未開放。", "この機能はまだ公開されていません。", "此功能尚未开放。", "This isn't open yet.");
+
+    public static readonly Text Unknown = new(
+        "找不到你的帳號，請返回標題畫面。", "アカウントが見つかりません。タイトルに戻ります。",
+        "找不到你的账号，请返回标题画面。", "Your account wasn't found. Please return to the title.");
+
+    public static readonly Text BadName = new(
+        "這個名字不能使用。", "この名前は使えません。", "这个名字不能使用。", "This name can't be used.");
+
+    public static readonly Text TooFewStones =
+        new("魔石不足。", "魔石が足りません。", "魔石不足。", "You don't have enough magic stones.");
+
+    public static readonly Text TooLittleMoney =
+        new("金幣不足。", "お金が足りません。", "金币不足。", "You don't have enough money.");
+
+    public static readonly Text NoTicket =
+        new("沒有可用的票券。", "チケットがありません。", "没有可用的票券。", "You have no ticket left.");
+
+    public static readonly Text NotYours = new(
+        "資料已更新，請重新登入。", "データが更新されました。もう一度ログインしてください。",
+        "资料已更新，请重新登录。", "Something has changed meanwhile. Please log in again.");
+
+    public static readonly Text StaminaFull =
+        new("體力已滿。", "スタミナは満タンです。", "体力已满。", "Your stamina is full.");
+
+    public static readonly Text TooFewItems =
+        new("道具數量不足。", "アイテムが足りません。", "道具数量不足。", "You don't have that many items.");
+
+    public static readonly Text BoxFull = new(
+        "隊員欄位已滿。", "仲間がいっぱいです。", "队员栏位已满。", "There is no room for more characters.");
+
+    public static readonly Text BagFull =
+        new("道具欄位已滿。", "アイテムがいっぱいです。", "道具栏位已满。", "Your item bag is full.");
+
+    public static readonly Text GiftGone = new(
+        "禮物已領取或已過期。", "このプレゼントは受け取れません。", "礼物已领取或已过期。",
+        "This present has been taken or has expired.");
+
+    public static readonly Text BadCode =
+        new("代碼無效。", "コードが正しくありません。", "代码无效。", "This code isn't valid.");
+
+    public static readonly Text DailyGift =
+        new("每日登入禮物", "ログインボーナス", "每日登录礼物", "Daily login present");
+
+    public static readonly Text DailyGiftThanks = new(
+        "謝謝你今天也點亮燈籠！", "今日も灯りをともしてくれてありがとう！", "谢谢你今天也点亮灯笼！",
+        "Thank you for lighting your lantern today!");
+}

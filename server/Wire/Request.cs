@@ -1,0 +1,106 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+
+namespace Lanterns.Server;
+
+/// <summary>What a client asks for: who it is, the number of the player's action, and the fields of the question.</summary>
+internal sealed class Request
+{
+    private static readonly HashSet<string> Envelope =
+        ["deviceID", "UID", "checksum", "clientVer", "buildLang", "clientLang", "platform", "seqNo"];
+
+    private readonly JsonElement body;
+
+    private Request(string verb, JsonElement body)
+    {
+        Verb = verb;
+        this.body = body;
+        Device = Text("deviceID", 200);
+        Uid = Int("UID");
+        Checksum = Text("checksum", 20);
+        Language = Math.Clamp(Int("clientLang"), 0, 3);
+        SeqNo = Int("seqNo");
+    }
+
+    public string Verb { get; }
+
+    public string Device { get; }
+
+    public int Uid { get; }
+
+    public string Checksum { get; }
+
+    public int Language { get; }
+
+    public int SeqNo { get; }
+
+    /// <summary>The question's own fields, without the envelope.</summary>
+    public IEnumerable<JsonProperty> Fields =>
+        body.EnumerateObject().Where(static member => !Envelope.Contains(member.Name));
+
+    /// <summary>
+    /// The same for a request and its repetition. The filler is drawn anew for each, so it doesn't count.
+    /// </summary>
+    public string Identity
+    {
+        get
+        {
+            IEnumerable<string> fields = Fields.Where(static member => member.Name != "pad")
+                .Select(static member => $"{member.Name}:{member.Value.GetRawText()}");
+            byte[] text = Encoding.UTF8.GetBytes($"{Verb} {SeqNo} {string.Join('\n', fields)}");
+            return Convert.ToHexString(SHA256.HashData(text));
+        }
+    }
+
+    /// <exception cref="UnreadableException">it isn't a request</exception>
+    public static Request Parse(string verb, string text)
+    {
+        try
+        {
+            using JsonDocument document = JsonDocument.Parse(text, new() { MaxDepth = 16 });
+            return document.RootElement.ValueKind == JsonValueKind.Object
+                ? new(verb, document.RootElement.Clone())
+                : throw new UnreadableException("no object");
+        }
+        catch (JsonException e)
+        {
+            throw new UnreadableException(e.Message);
+        }
+    }
+
+    public bool Has(string name) => body.TryGetProperty(name, out _);
+
+    public JsonElement Value(string name) =>
+        body.TryGetProperty(name, out JsonElement value) ? value : throw new UnreadableException($"no {name}");
+
+    public string Text(string name, int longest) =>
+        Value(name) is { ValueKind: JsonValueKind.String } value && value.GetString()! is var text && text.Length <= longest
+            ? text
+            : throw new UnreadableException($"{name} is no text of at most {longest}");
+
+    /// <summary>A whole number; some of them travel as text.</summary>
+    public int Int(string name) => ToInt(Value(name), name);
+
+    public double Number(string name) =>
+        Value(name) is { ValueKind: JsonValueKind.Number } value && value.TryGetDouble(out double number) && double.IsFinite(number)
+            ? number
+            : throw new UnreadableException($"{name} is no number");
+
+    public int[] Ints(string name, int most) =>
+        Value(name) is { ValueKind: JsonValueKind.Array } list && list.GetArrayLength() <= most
+            ? [.. list.EnumerateArray().Select(value => ToInt(value, name))]
+            : throw new UnreadableException($"{name} is no list of at most {most}");
+
+    public static int ToInt(JsonElement value, string name)
+    {
+        int number;
+        bool isNumber = value.ValueKind switch
+        {
+            JsonValueKind.Number => value.TryGetInt32(out number),
+            JsonValueKind.String => int.TryParse(value.GetString(), out number),
+            _ => (number = 0) > 0,
+        };
+        return isNumber ? number : throw new UnreadableException($"{name} is no whole number");
+    }
+}

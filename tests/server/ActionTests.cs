@@ -1,0 +1,116 @@
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Tests.Server;
+
+public sealed class ActionTests : IDisposable
+{
+    private readonly Place place = new();
+
+    public void Dispose() => place.Dispose();
+
+    [Fact]
+    public async Task Repeated_action_counts_once_until_the_next_login()
+    {
+        using Client client = place.NewClient();
+        await client.Join();
+        await client.Enter();
+        place.Now = place.Now.AddDays(1);
+        await client.Enter();
+        int gift = (int)(await client.Ask("get_gift_after_id", ("giftUID", 0)))["gift"]![0]!["giftUID"]!;
+
+        JsonObject taken = await client.Act("receive_gift", ("giftUID", $"{gift}"));
+        JsonObject again = await client.Ask("receive_gift", ("giftUID", $"{gift}"));
+        Assert.Equal((1, 6000), ((int)taken["result"]!, (int)taken["newMoney"]!));
+        Assert.Equal(taken.ToJsonString(), again.ToJsonString());
+        Assert.Equal(1, (int)(await client.Ask("get_gift_count"))["giftCount"]!);
+        await client.Enter();
+        Assert.Equal(0, (int)(await client.Ask("receive_gift", ("giftUID", $"{gift}")))["result"]!);
+    }
+
+    [Fact]
+    public async Task Stamina_grows_with_time_and_refills_cost_stones_only_when_needed()
+    {
+        using Client client = place.NewClient();
+        await client.Join();
+        JsonObject refused = await client.Act("recover_stamina", ("useTicket", 0));
+        Assert.Equal((0, "體力已滿。"), ((int)refused["result"]!, (string?)refused["promptMsg"]));
+        client.Language = 3;
+        Assert.Equal("Your stamina is full.", (string?)(await client.Act("recover_stamina", ("useTicket", 0)))["promptMsg"]);
+        Assert.Equal(10, (int)(await client.Enter())["player"]!["freeMagicStone"]!);
+    }
+
+    [Theory]
+    [InlineData(0, 8, new[] { 1, 2, 0, 0, 0, 0, 0, 0, 0 }, "1")]
+    [InlineData(0, 8, new[] { 1, 99, 0, 0, 0, 0, 0, 0, 0 }, "0")]
+    [InlineData(0, 8, new[] { 1, 1, 0, 0, 0, 0, 0, 0, 0 }, "0")]
+    [InlineData(9, 8, new[] { 1, 2, 0, 0, 0, 0, 0, 0, 0 }, "unreadable")]
+    [InlineData(0, 8, new[] { 1, 2 }, "unreadable")]
+    public async Task Party_takes_own_characters_only(int leader, int friend, int[] members, string expected)
+    {
+        using Client client = place.NewClient();
+        await client.Join();
+        JsonObject reply = await client.Act("set_party",
+            ("partyList", new[] { new { charLeader = leader, friendSlot = friend, charUID = members } }));
+        Assert.Equal(expected, reply.ContainsKey("serverParseError") ? "unreadable" : reply["result"]!.ToString());
+        int second = (int)(await client.Enter())["party"]![0]!["charUID"]![2]!;
+        Assert.Equal(expected == "1" ? 0 : 3, second);
+    }
+
+    [Fact]
+    public async Task Codes_give_once_and_the_log_keeps_them_secret()
+    {
+        using Client client = place.NewClient();
+        await client.Join();
+        JsonObject given = await client.Act("use_gift_code", ("code", "firstlight"), ("process", 0));
+        Assert.Equal((5, 15), ((int)given["magicStone"]!, (int)given["newFreeMagicStone"]!));
+        Assert.Equal(0, (int)(await client.Act("use_gift_code", ("code", "FIRSTLIGHT"), ("process", 0)))["result"]!);
+        place.Stop();
+        string log = File.ReadAllText(Path.Combine(place.Data, "requests.log"));
+        Assert.Contains($"use_gift_code {client.Uid} #{client.SeqNo} code=*** process=0 -> refused", log);
+        Assert.DoesNotContain(client.Checksum, log);
+        Assert.DoesNotContain("firstlight", log, StringComparison.OrdinalIgnoreCase);
+    }
+
+    [Theory]
+    [InlineData("not base64!")]
+    [InlineData("Zv5zaPr+zpYrMm2+DCns3w==")]
+    [InlineData("[]")]
+    [InlineData("""{"deviceID":1}""")]
+    public async Task Nonsense_is_called_unreadable(string data)
+    {
+        using Client client = place.NewClient();
+        string reply = await client.SendText("enter_game", data.StartsWith('[') || data.StartsWith('{') ? Client.Encrypt(data) : data);
+        Assert.StartsWith("_REPLY1_:", reply);
+        using var log = new StreamReader(new FileStream(
+            Path.Combine(place.Data, "requests.log"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite));
+        Assert.Contains("enter_game -> unreadable", await log.ReadToEndAsync());
+    }
+
+    [Fact]
+    public async Task Mischief_strikes_the_next_request_only()
+    {
+        using Client client = place.NewClient();
+        await client.Join();
+        (string, object)[] code = [("code", "PAPERBOAT"), ("process", 0)];
+        place.Server.Mischief.Refuse("use_gift_code", "No.", ("versionFail", 1));
+        JsonObject refused = await client.Act("use_gift_code", code);
+        Assert.Equal(("No.", 1), ((string?)refused["promptMsg"], (int)refused["versionFail"]!));
+        place.Server.Mischief.Drop("use_gift_code");
+        await Assert.ThrowsAsync<HttpRequestException>(() => client.Ask("use_gift_code", code));
+        Assert.Equal(8000, (int)(await client.Ask("use_gift_code", code))["newMoney"]!);
+        place.Server.Mischief.Garble("get_gift_count");
+        Assert.DoesNotContain("}", await client.Send("get_gift_count"));
+
+        place.Server.Mischief.Delay("get_gift_count", 40);
+        Task<JsonObject> late = client.Ask("get_gift_count");
+        while (!place.Server.IsHolding)
+        {
+            await Task.Delay(1);
+        }
+        Assert.False(late.IsCompleted);
+        place.Now = place.Now.AddSeconds(40);
+        Assert.Equal(0, (int)(await late)["giftCount"]!);
+        place.Server.Mischief.Ahead = TimeSpan.FromDays(1);
+        Assert.Equal(place.Now.AddDays(1).ToUnixTimeSeconds(), (long)(await client.Enter())["serverTS"]!);
+    }
+}

@@ -1,0 +1,104 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Tests.Server;
+
+/// <summary>A client as small as can be, with a cipher of its own: what the server gets wrong shows here.</summary>
+internal sealed class Client(string url) : IDisposable
+{
+    public const string Key = "0123456789abcdef0123456789abcdef";
+    public const string Vector = "abcdef9876543210";
+
+    private readonly HttpClient http = new() { BaseAddress = new(url), Timeout = TimeSpan.FromSeconds(20) };
+
+    public int Uid { get; set; }
+
+    public string Checksum { get; set; } = "0";
+
+    public int SeqNo { get; set; } = 1;
+
+    public int Language { get; set; }
+
+    public HttpClient Http => http;
+
+    /// <summary>Sends a request with the number that the last action had.</summary>
+    public async Task<JsonObject> Ask(string verb, params (string Name, object Value)[] fields) =>
+        Open(await Send(verb, fields));
+
+    /// <summary>Sends a request as a new action of the player.</summary>
+    public Task<JsonObject> Act(string verb, params (string Name, object Value)[] fields)
+    {
+        SeqNo++;
+        return Ask(verb, fields);
+    }
+
+    public async Task<string> Send(string verb, params (string Name, object Value)[] fields)
+    {
+        JsonObject body = new()
+        {
+            ["deviceID"] = "test", ["UID"] = Uid, ["checksum"] = Checksum, ["clientVer"] = "4.07", ["buildLang"] = 0,
+            ["clientLang"] = Language, ["platform"] = 7, ["seqNo"] = SeqNo,
+        };
+        foreach ((string name, object value) in fields)
+        {
+            body[name] = JsonNode.Parse(System.Text.Json.JsonSerializer.Serialize(value));
+        }
+        return await SendText(verb, Encrypt(body.ToJsonString()));
+    }
+
+    public async Task<string> SendText(string verb, string data)
+    {
+        using var form = new FormUrlEncodedContent([new("data1", data), new("buildLang", "0"), new("clientLang", "0")]);
+        using HttpResponseMessage reply = await http.PostAsync($"/kzserver/kz_{verb}.php", form);
+        reply.EnsureSuccessStatusCode();
+        return await reply.Content.ReadAsStringAsync();
+    }
+
+    /// <summary>Opens an account and keeps who it is.</summary>
+    public async Task<JsonObject> Join(string name = "Ann", int starter = 1)
+    {
+        JsonObject reply = await Act("new_player",
+            ("playerName", name), ("firstSelected", starter), ("pad", Random.Shared.Next(100000, 999999)), ("sig", 2), ("betaCode", ""));
+        Uid = (int)reply["UID"]!;
+        Checksum = reply["checksum"]!.ToString();
+        return reply;
+    }
+
+    public Task<JsonObject> Enter() => Ask("enter_game", ("pad", Random.Shared.Next(100000, 999999)));
+
+    public void Dispose() => http.Dispose();
+
+    public static string Encrypt(string text)
+    {
+        using Aes aes = NewAes();
+        using ICryptoTransform transform = aes.CreateEncryptor();
+        byte[] plain = Encoding.UTF8.GetBytes(text);
+        return Convert.ToBase64String(transform.TransformFinalBlock(plain, 0, plain.Length));
+    }
+
+    private static JsonObject Open(string reply)
+    {
+        const string Plain = "KZ_SERVER_RESPOND:";
+        const string Sealed = "_REPLY1_:";
+        return JsonNode.Parse(reply.StartsWith(Sealed, StringComparison.Ordinal)
+            ? Decrypt(reply[Sealed.Length..])
+            : reply[Plain.Length..])!.AsObject();
+    }
+
+    private static string Decrypt(string text)
+    {
+        using Aes aes = NewAes();
+        using ICryptoTransform transform = aes.CreateDecryptor();
+        byte[] bytes = Convert.FromBase64String(text);
+        return Encoding.UTF8.GetString(transform.TransformFinalBlock(bytes, 0, bytes.Length));
+    }
+
+    private static Aes NewAes()
+    {
+        var aes = Aes.Create();
+        (aes.KeySize, aes.BlockSize, aes.Mode, aes.Padding) = (256, 128, CipherMode.CBC, PaddingMode.PKCS7);
+        (aes.Key, aes.IV) = (Encoding.UTF8.GetBytes(Key), Encoding.UTF8.GetBytes(Vector));
+        return aes;
+    }
+}

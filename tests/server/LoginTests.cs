@@ -1,0 +1,118 @@
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Tests.Server;
+
+public sealed class LoginTests : IDisposable
+{
+    private readonly Place place = new();
+
+    public void Dispose() => place.Dispose();
+
+    [Theory]
+    [InlineData("""{"result":1}""", "Zv5zaPr+zpYrMm2+DCns3w==")]
+    [InlineData("", "eMLMKwWRGewiFRmnqG3ddw==")]
+    public void Cipher_gives_the_known_answers(string plain, string sealedText)
+    {
+        var cipher = new Lanterns.Server.Cipher(Client.Key, Client.Vector);
+        Assert.Equal(sealedText, cipher.Encrypt(plain));
+        Assert.Equal(plain, cipher.Decrypt(sealedText));
+        Assert.Null(cipher.Decrypt(sealedText[4..]));
+    }
+
+    [Theory]
+    [InlineData(1, 3, "Ann \"the\" \\ O'Hara")]
+    [InlineData(2, 7, "灯り屋さん🏮")]
+    [InlineData(3, 11, "浮燈航路灯笼")]
+    public async Task New_player_gets_an_account_that_lasts(int card, int starter, string name)
+    {
+        using Client client = place.NewClient();
+        JsonObject joined = await client.Join(name, card);
+        JsonObject[] crew = [.. joined["character"]!.AsObject().Select(static pair => pair.Value!.AsObject())];
+        Assert.Equal([1, 2, 3, 4], crew.Select(static character => (int)character["UID"]!));
+        Assert.Equal(starter, (int)crew[0]["ID"]!);
+
+        place.Stop();
+        using Client later = place.NewClient();
+        (later.Uid, later.Checksum) = (client.Uid, client.Checksum);
+        JsonObject entered = await later.Enter();
+        Assert.Equal("result", entered.First().Key);
+        Assert.Equal(name, (string?)entered["player"]!["name"]);
+        Assert.Equal([1, 2, 3, 4, 0, 0, 0, 0, 0], entered["party"]![0]!["charUID"]!.AsArray().Select(static uid => (int)uid!));
+        List<string> order = [.. entered.Select(static member => member.Key)];
+        Assert.True(order.IndexOf("partyTeamLimit") < order.IndexOf("party"));
+
+        later.Checksum = "1";
+        JsonObject stranger = await later.Enter();
+        Assert.Equal((0, 1), ((int)stranger["result"]!, (int)stranger["backTitle"]!));
+    }
+
+    [Fact]
+    public async Task Every_question_of_a_login_is_answered()
+    {
+        using Client client = place.NewClient();
+        string[] beforeLogin = ["check_server", "get_timely_info", "get_content_timestamp"];
+        foreach (string verb in beforeLogin)
+        {
+            Assert.Equal(1, (int)(await client.Ask(verb))["result"]!);
+        }
+        await client.Join();
+        await client.Enter();
+        (string Verb, (string, object)[] Fields)[] questions =
+        [
+            ("get_login_gift_table", [("year", 2031), ("month", 3), ("md5", "")]), ("get_welcomeback_gift_table", [("md5", "")]),
+            ("get_notice", []), ("get_all_friend", []), ("get_all_friend_request_count", []), ("get_all_char", []),
+            ("get_player_all_title", []), ("get_all_achievements", []), ("get_daily_achievements_ids", []),
+            ("reset_daily_achievements", []), ("get_heart_value", []), ("get_all_weapon", []), ("get_char_lock_list", []),
+            ("update_char_lock_list", [("lockList", new[] { 2, 99 }), ("unlockList", Array.Empty<int>())]),
+            ("get_event_info", [("mode", 0)]), ("get_gift_count", []), ("get_gift_after_id", [("giftUID", 0)]),
+            ("get_raid_boss_count", [("eventID", 0)]), ("set_push_enabled", [("isEnabled", 1)]),
+            ("set_push_token", [("providerName", "x"), ("provider", 2), ("token", "t")]),
+            ("set_tutorial_flag", [("questID", 1003)]), ("mini_game_score", [("score", 5)]),
+        ];
+        foreach ((string verb, (string, object)[] fields) in questions)
+        {
+            JsonObject reply = await client.Ask(verb, fields);
+            Assert.True((int)reply["result"]! == 1, $"{verb}: {reply}");
+        }
+        Assert.Equal([2], (await client.Ask("get_char_lock_list"))["lockList"]!.AsArray().Select(static uid => (int)uid!));
+    }
+
+    [Fact]
+    public async Task Each_day_brings_one_present_and_each_month_a_new_table()
+    {
+        using Client client = place.NewClient();
+        await client.Join();
+        JsonObject first = await client.Enter();
+        await client.Enter();
+        Assert.Equal(1, (int)(await client.Ask("get_gift_count"))["giftCount"]!);
+        place.Now = place.Now.AddDays(1);
+        Assert.Equal(2, (int)(await client.Enter())["monthLoginCount"]!);
+        place.Now = place.Now.AddDays(1);
+        JsonObject april = await client.Enter();
+        Assert.Equal(1, (int)april["monthLoginCount"]!);
+        Assert.NotEqual((string?)first["md5LoginGift"], (string?)april["md5LoginGift"]);
+
+        JsonObject table = await client.Ask("get_login_gift_table", ("year", 2031), ("month", 4), ("md5", ""));
+        JsonObject month = table["loginGift"]![0]!.AsObject();
+        Assert.Equal((string?)april["md5LoginGift"], (string?)table["md5"]);
+        Assert.Equal(["month", .. Enumerable.Range(1, 30).Select(static day => $"{day}")], month.Select(static day => day.Key));
+    }
+
+    [Fact]
+    public async Task Account_moves_to_another_device_and_leaves_the_old_one()
+    {
+        using Client old = place.NewClient();
+        await old.Join("Traveller");
+        string code = (string)(await old.Act("new_binding_code"))["code"]!;
+
+        using Client device = place.NewClient();
+        Assert.Equal(0, (int)(await device.Act("use_binding_code", ("code", "WRONG"), ("process", 1)))["result"]!);
+        JsonNode asked = (await device.Act("use_binding_code", ("code", code), ("process", 0)))["backendInheritance"]!;
+        Assert.Equal((0, old.Uid), ((int)asked["processed"]!, (int)asked["inheritanceUID"]!));
+        JsonNode moved = (await device.Act("use_binding_code", ("code", code), ("process", 1)))["backendInheritance"]!;
+        (device.Uid, device.Checksum) = ((int)moved["newUID"]!, moved["checksum"]!.ToString());
+        Assert.Equal("Traveller", (string?)(await device.Enter())["player"]!["name"]);
+        Assert.Equal(0, (int)(await old.Enter())["result"]!);
+        Assert.Equal(0, (int)(await old.Act("use_binding_code", ("code", code), ("process", 1)))["result"]!);
+    }
+}

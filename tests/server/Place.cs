@@ -1,0 +1,57 @@
+using Lanterns.Server;
+
+namespace Lanterns.Tests.Server;
+
+/// <summary>A server with folders of its own, a few rows of tables, and a clock that stands still until it is moved.</summary>
+internal sealed class Place : IDisposable
+{
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lanterns");
+    private GameServer? server;
+
+    public Place()
+    {
+        Write("content/settings.json", $$"""{ "apiKey": "{{Client.Key}}", "apiVector": "{{Client.Vector}}" }""");
+        Write("content/data/KZ_PlayerRank.json", """
+            { "RankTable": [
+              { "rank": 1, "exp": 0, "cost": 40, "stamina": 20, "friend": 20 },
+              { "rank": 2, "exp": 100, "cost": 42, "stamina": 21, "friend": 20 },
+              { "rank": 3, "exp": 300, "cost": 44, "stamina": 22, "friend": 21 }
+            ] }
+            """);
+        Write("content/data/KZ_ItemDefine.json", """{ "item": [{ "id": 1, "sellPrice": 10 }, { "id": 2, "sellPrice": 25 }] }""");
+    }
+
+    public DateTimeOffset Now { get; set; } = new(2031, 3, 30, 12, 0, 0, TimeSpan.Zero);
+
+    public string Content => Path.Combine(folder.FullName, "content");
+
+    public string Data => Path.Combine(folder.FullName, "data");
+
+    public GameServer Server => server ??= GameServer.Start(new()
+    {
+        Data = Data,
+        Content = Content,
+        Now = () => Now,
+    });
+
+    public Client NewClient() => new(Server.Url);
+
+    public void Write(string file, string text)
+    {
+        string path = Path.Combine(folder.FullName, file);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+    }
+
+    public void Stop()
+    {
+        server?.Stop();
+        server = null;
+    }
+
+    public void Dispose()
+    {
+        Stop();
+        folder.Delete(recursive: true);
+    }
+}

@@ -16,7 +16,9 @@ public readonly struct Json
 
     private readonly JsonElement element;
 
-    private Json(JsonElement element) => this.element = element;
+    internal Json(JsonElement element) => this.element = element;
+
+    internal JsonElement Element => element;
 
     /// <summary>False for what a look-up didn't find.</summary>
     public bool Exists => element.ValueKind != JsonValueKind.Undefined;
@@ -36,13 +38,16 @@ public readonly struct Json
     public float Float => (float)Number;
 
     /// <summary>Cut off towards zero.</summary>
-    public int Int => (int)Number;
+    public int Int => IsNumber && element.TryGetInt32(out int value) ? value : (int)Number;
 
     /// <summary>Cut off towards zero; whole numbers keep all their digits.</summary>
     public long Long => IsNumber && element.TryGetInt64(out long value) ? value : (long)Number;
 
     /// <summary>Null for what is no text.</summary>
     public string? Text => IsText ? element.GetString() : null;
+
+    /// <summary>A short text that many records share, such as the name of a sound: kept once. Never null.</summary>
+    public string Word => string.Intern(Text ?? "");
 
     /// <summary>JSON's own <c>true</c>.</summary>
     public bool IsTrue => element.ValueKind == JsonValueKind.True;
@@ -90,6 +95,15 @@ public readonly struct Json
             }
         }
     }
+
+    /// <summary>The values of all members with this name, whatever their letter case, in their order.</summary>
+    public IEnumerable<Json> AllOf(string name) =>
+        Members.Where(member => member.Name.Equals(name, StringComparison.OrdinalIgnoreCase)).Select(member => member.Value);
+
+    /// <summary>The whole numbers of an array; none for anything else.</summary>
+    /// <param name="orOne">a single number stands for a list of one</param>
+    public List<int> Ints(bool orOne = false) =>
+        IsArray ? [.. Items.Select(static item => item.Int)] : orOne && IsNumber ? [Int] : [];
 
     /// <summary>Missing when the text is malformed.</summary>
     public static Json Parse(string? text) => text == null ? default : Parse(System.Text.Encoding.UTF8.GetBytes(text));

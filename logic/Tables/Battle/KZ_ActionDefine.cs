@@ -1,0 +1,58 @@
+namespace Lanterns.Logic;
+
+/// <summary>One move of a character in battle: how it goes to its target and what it does there.</summary>
+public sealed class KZ_ActionDefine
+{
+    private static readonly JsonFields<KZ_ActionDefine> Fields = new()
+    {
+        { "name", static (action, value) => action.name = value.Word },
+        { "charID", static (action, value) => action.charID = value.Int },
+        { "actionID", static (action, value) => action.actionID = value.Int },
+        { "position", static (action, value) => action.position = (KZ_ActionPos)value.Int },
+        { "aniName", static (action, value) => action.actionAniName = value.Word },
+        { "moveFrame", static (action, value) => action.moveFrame = value.Int },
+        { "power", static (action, value) => action.power = value.Float },
+        { "actionType", static (action, value) => action.actionType = (KZ_ActionType)value.Int },
+        { "actionArea", static (action, value) => action.actionArea = (KZ_ActionArea)value.Int },
+        { "dimBG", static (action, value) => action.dimBG = value.Flag },
+        { "hit", static (action, value) => action.ReadHits(value) },
+    };
+
+    public string name = "";
+
+    /// <summary>The character whose set of actions this belongs to.</summary>
+    public int charID;
+    public int actionID;
+    public KZ_ActionPos position = KZ_ActionPos.NORMAL_MOVE;
+    public string actionAniName = "";
+
+    /// <summary>How long the way to the target takes.</summary>
+    public int moveFrame = 30;
+
+    /// <summary>In percent.</summary>
+    public float power = 100;
+    public KZ_ActionType actionType = KZ_ActionType.ATTACK;
+    public KZ_ActionArea actionArea = KZ_ActionArea.SINGLE;
+    public bool dimBG;
+    public KZ_HitDefine[] hit = [];
+
+    /// <summary>The shares of all hits that do damage, summed up.</summary>
+    public float totalRatio = 1;
+
+    public static KZ_ActionDefine ParseJSONObject(Json json) => Fields.Read(json, new());
+
+    /// <summary>A copy that shares nothing.</summary>
+    public KZ_ActionDefine Clone()
+    {
+        var copy = (KZ_ActionDefine)MemberwiseClone();
+        copy.hit = [.. hit.Select(static hit => hit.Clone())];
+        return copy;
+    }
+
+    private void ReadHits(Json list)
+    {
+        hit = [.. list.Items.Where(static item => item.IsObject).Select(KZ_HitDefine.ParseJSONObject)];
+        totalRatio = hit.Where(static hit => hit.type is not (KZ_HitType.SELF_EFFECT or KZ_HitType.TEAM_EFFECT))
+            .Aggregate(0f, static (sum, hit) => sum + hit.ratio);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Lanterns.Logic;
+
+/// <summary>What an enemy says.</summary>
+public sealed class KZ_BattleSpeech
+{
+    private static readonly JsonFields<KZ_BattleSpeech> Fields = new()
+    {
+        { "id", static (speech, value) => speech.id = value.Int },
+        { "bubble", static (speech, value) => speech.bubbleType = value.Int },
+        { "timeWait", static (speech, value) => speech.timeWait = value.Float },
+        { "aniName", static (speech, value) => speech.aniName = value.Word },
+        { "particleName", static (speech, value) => speech.particleName = value.Word },
+        { "particleOffset", static (speech, value) => speech.ReadOffset(value) },
+    };
+
+    /// <summary>See <see cref="ST.battleSpeech"/>.</summary>
+    public int id;
+    public int bubbleType;
+
+    /// <summary>How many seconds it stays.</summary>
+    public float timeWait = 2;
+    public string aniName = "";
+    public string particleName = "";
+    public Vector3 particleOffset;
+
+    public static KZ_BattleSpeech ParseJSONObject(Json json) => Fields.Read(json, new());
+
+    private void ReadOffset(Json list)
+    {
+        if (list.Count == 3)
+        {
+            particleOffset = new(list[0].Float, list[1].Float, list[2].Float);
+        }
+    }
+}

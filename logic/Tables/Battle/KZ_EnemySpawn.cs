@@ -1,0 +1,28 @@
+namespace Lanterns.Logic;
+
+/// <summary>An enemy that another one calls.</summary>
+public sealed class KZ_EnemySpawn
+{
+    private static readonly JsonFields<KZ_EnemySpawn> Fields = new()
+    {
+        { "id", static (spawn, value) => spawn.charID = value.Int },
+        { "level", static (spawn, value) => spawn.charLevel = value.Int },
+        { "pos", static (spawn, value) => spawn.posList.AddRange(value.Ints(orOne: true)) },
+    };
+
+    public int charID;
+    public int charLevel;
+
+    /// <summary>The places that it may take.</summary>
+    public List<int> posList { get; } = [];
+
+    public KZ_EnemyConfig enemyConfig { get; } = new();
+
+    public static KZ_EnemySpawn ParseJSONObject(Json json)
+    {
+        KZ_EnemySpawn spawn = Fields.Read(json, new());
+        spawn.enemyConfig.ID = spawn.charID;
+        spawn.enemyConfig.level = spawn.charLevel;
+        return spawn;
+    }
+}

@@ -1,0 +1,114 @@
+namespace Lanterns.Logic;
+
+/// <summary>Characters as enemies: what they can take, what they do and what they leave.</summary>
+public sealed class KZ_EnemyTable : MasterTable<KZ_EnemyTable>
+{
+    public const int CHAR_ID_KEY_OFFSET = 1000;
+
+    public Dictionary<int, KZ_EnemyDefine> enemyMap { get; } = [];
+
+    public Dictionary<int, KZ_DeadDropDefine> deadDropMap { get; } = [];
+
+    public Dictionary<int, List<KZ_ActionRate>> actionRateMap { get; } = [];
+
+    public Dictionary<int, List<KZ_ActionCount>> actionCountMap { get; } = [];
+
+    public KZ_DeadDropDefine emptyDeadDrop { get; } = new();
+
+    public List<KZ_ActionRate> emptyActionArray { get; } = [];
+
+    public override string NAME => "KZ_AllEnemyDefine";
+
+    protected override bool IsPacked => true;
+
+    protected override bool LoadsByItself => false;
+
+    protected override bool CanLoad =>
+        KZ_CharacterTable.Instance.loaded && KZ_LevelTable.Instance.loaded && KZ_HitDropTable.Instance.loaded;
+
+    /// <param name="second">a level, or the number of a drop or of a list of actions</param>
+    public static int GetKey(int charID, int second) => second + (charID * CHAR_ID_KEY_OFFSET);
+
+    /// <summary>None for an unknown one.</summary>
+    public KZ_EnemyDefine? GetEnemyDefine(int charID, int level)
+    {
+        KZ_EnemyDefine? enemy = enemyMap.GetValueOrDefault(GetKey(charID, level));
+        if (enemy == null)
+        {
+            KZ_Log.Error($"ERROR: Fail to get KZ_EnemyDefine CharID:{charID}, level:{level}");
+        }
+        return enemy;
+    }
+
+    protected override void Clear()
+    {
+        enemyMap.Clear();
+        deadDropMap.Clear();
+        actionRateMap.Clear();
+        actionCountMap.Clear();
+    }
+
+    protected override void Parse(Json document)
+    {
+        foreach ((string name, Json group) in document.Members)
+        {
+            int charID = Number(name);
+            if (charID > 0)
+            {
+                ParseEnemyTable(charID, group);
+            }
+        }
+    }
+
+    /// <summary>Gives each enemy what it names by number.</summary>
+    protected override void Link()
+    {
+        foreach (KZ_EnemyDefine enemy in enemyMap.Values)
+        {
+            if (enemy.deadDropType > 0)
+            {
+                enemy.deadDrop = deadDropMap.GetValueOrDefault(GetKey(enemy.ID, enemy.deadDropType), emptyDeadDrop);
+            }
+            if (enemy.actionType > 0)
+            {
+                int key = GetKey(enemy.ID, enemy.actionType);
+                enemy.actionArray = actionRateMap.GetValueOrDefault(key, emptyActionArray);
+                enemy.actionCountArray = actionCountMap.GetValueOrDefault(key);
+            }
+        }
+    }
+
+    private static void Add<T>(Dictionary<int, T> map, int charID, int second, T record, string what)
+    {
+        if (!map.TryAdd(GetKey(charID, second), record))
+        {
+            KZ_Log.Error($"ERROR: KZ_EnemyTable: {what} {second} of CharID:{charID} is there twice");
+        }
+    }
+
+    private void ParseEnemyTable(int charID, Json group)
+    {
+        foreach (Json item in group.AllOf("enemy").SelectMany(static list => list.Items).Where(static item => item.IsObject))
+        {
+            KZ_EnemyDefine enemy = KZ_EnemyDefine.ParseJSONObject(charID, item);
+            Add(enemyMap, charID, enemy.level, enemy, "level");
+        }
+        foreach ((string name, Json drop) in group.AllOf("deadDrop").SelectMany(static drops => drops.Members))
+        {
+            int number = Number(name);
+            Add(deadDropMap, charID, number, KZ_DeadDropDefine.ParseJSONObject(drop), "deadDrop");
+        }
+        foreach ((string name, Json lists) in group.AllOf("action").SelectMany(static actions => actions.Members))
+        {
+            int number = Number(name);
+            if (lists["action"] is { IsArray: true } rates)
+            {
+                Add(actionRateMap, charID, number, KZ_ActionRate.ParseJSONArray(rates), "action");
+            }
+            if (lists["actionCount"] is { IsArray: true } counts)
+            {
+                Add(actionCountMap, charID, number, KZ_ActionCount.ParseJSONArray(counts), "actionCount");
+            }
+        }
+    }
+}

@@ -1,0 +1,33 @@
+namespace Lanterns.Logic;
+
+/// <summary>Life, attack, defence and healing.</summary>
+public struct KZ_LevelStat
+{
+    public int HP;
+    public int ATK;
+    public int DEF;
+    public int HEL;
+
+    /// <summary>Members that are missing leave their value as it is.</summary>
+    public void ParseJSONObject(Json json)
+    {
+        foreach ((string name, Json value) in json.Members)
+        {
+            switch (name.ToLowerInvariant())
+            {
+                case "hp":
+                    HP = value.Int;
+                    break;
+                case "atk":
+                    ATK = value.Int;
+                    break;
+                case "def":
+                    DEF = value.Int;
+                    break;
+                case "hel":
+                    HEL = value.Int;
+                    break;
+            }
+        }
+    }
+}

@@ -1,0 +1,45 @@
+namespace Lanterns.Logic;
+
+/// <summary>What each character is worth at each level.</summary>
+public sealed class KZ_LevelTable : MasterTable<KZ_LevelTable>
+{
+    public Dictionary<int, KZ_LevelDefine> levelTable { get; } = [];
+
+    /// <summary>What a character without a curve gets.</summary>
+    public KZ_LevelDefine emptyTable { get; } = new();
+
+    public override string NAME => "KZ_AllCharLevel";
+
+    protected override bool IsPacked => true;
+
+    protected override bool CanLoad => KZ_CharacterTable.Instance.loaded;
+
+    public KZ_LevelDefine GetLevelTable(int charID)
+    {
+        if (levelTable.TryGetValue(charID, out KZ_LevelDefine? define))
+        {
+            return define;
+        }
+        KZ_Log.Warning("ERROR: Fail to get KZ_LevelDefine CharID:" + charID);
+        return emptyTable;
+    }
+
+    protected override void Clear() => levelTable.Clear();
+
+    protected override void Parse(Json document)
+    {
+        foreach ((string name, Json levels) in document.Members)
+        {
+            int id = Number(name);
+            if (id < 1)
+            {
+                continue;
+            }
+            if (!levelTable.TryAdd(id, new()))
+            {
+                KZ_Log.Error($"levelTable : ID={id}alreadys exists");
+            }
+            levelTable[id].ParseJSONArray(levels);
+        }
+    }
+}

@@ -1,0 +1,91 @@
+namespace Lanterns.Logic;
+
+public enum KZ_UnitType
+{
+    NONE = 0,
+    BALANCE = 1,
+    ASSASSIN = 2,
+    TANK = 3,
+    RANGER = 4,
+    MAGE = 5,
+    HEALER = 6,
+}
+
+public enum KZ_Element
+{
+    ELE_NONE = 0,
+    ELE_FIRE = 1,
+    ELE_WATER = 2,
+    ELE_WOOD = 3,
+    ELE_LIGHT = 4,
+    ELE_DARK = 5,
+}
+
+/// <summary>The design of a character: what every copy of it has in common.</summary>
+public sealed partial class KZ_CharacterDefine
+{
+    public const int MAX_EFFECT_FILE = 3;
+
+    public int ID;
+    public int rare;
+    public string name = "";
+    public int sex;
+    public KZ_UnitType type1;
+    public int race;
+    public int race2;
+    public KZ_Element element1;
+    public int size;
+    public int cost;
+    public int maxLevel;
+
+    /// <summary>The characters whose art of each kind it uses; mostly itself.</summary>
+    public int iconAlias;
+    public int fullPicAlias;
+    public int battleCharAlias;
+    public int actionAlias;
+    public int cutInAlias;
+
+    public int maxSyncBase = 70;
+    public int leaderSkill;
+    public int skill;
+    public int skillUpGroup;
+    public int SP;
+    public int maxSkillLevel;
+
+    /// <summary>Its experience curve, 0 to 6.</summary>
+    public int expTableID;
+    public int terrainSkillPool;
+    public int fixedPrice;
+    public int fixedExp;
+    public bool UltraFlag;
+    public bool AlbumFlag = true;
+    public string[] effectFile = ["Effect01Prefab", "", ""];
+    public float cutInOffsetX;
+    public float barrierOffsetX;
+    public float barrierOffsetY;
+    public KZ_CharacterVoiceDefine Voice = new();
+    public List<int> abilityList = [];
+    public List<int> syncAbilityList = [];
+
+    /// <summary>Characters of one group share sync boosts.</summary>
+    public int syncGroup;
+
+    /// <summary>1: as material it passes its boosts whatever the group.</summary>
+    public int keepFoodAdd;
+    public int foodHpAdd;
+    public int foodAtkAdd;
+    public int foodDefAdd;
+    public int foodHelAdd;
+    public int foodHpAdd2;
+    public int foodAtkAdd2;
+    public int foodDefAdd2;
+    public int foodHelAdd2;
+    public int downType;
+    public int spCard;
+    public int recyclePoint;
+    public int exploreSkill;
+
+    public string GetEffectFile(int i) => effectFile[i];
+
+    public void SetEffectFile(int i, string file) => effectFile[i] = file;
+}

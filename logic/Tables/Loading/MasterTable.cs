@@ -1,0 +1,101 @@
+namespace Lanterns.Logic;
+
+/// <summary>
+/// A table of the game's design data, loaded once at the start and again after a patch. It keeps small records, never the
+/// text they came from. A load always ends with <see cref="loaded"/> true, even when the table stays empty: who waits for it
+/// goes on.
+/// </summary>
+public abstract class MasterTable<TSelf> : Lasting<TSelf>
+    where TSelf : MasterTable<TSelf>, new()
+{
+    /// <summary>The name of its data file.</summary>
+    public abstract string NAME { get; }
+
+    public bool loaded { get; protected set; }
+
+    /// <summary>The document that is being read.</summary>
+    protected string Reading { get; private set; } = "";
+
+    /// <summary>The tables that its records refer to are loaded.</summary>
+    protected virtual bool CanLoad => true;
+
+    /// <summary>Some tables only load when a battle asks for them.</summary>
+    protected virtual bool LoadsByItself => true;
+
+    protected virtual bool IsPacked => false;
+
+    protected virtual IEnumerable<string> Documents => [NAME];
+
+    public void LoadData()
+    {
+        loaded = false;
+        StopTask(nameof(WaitDataAndStart));
+        StartTask(WaitDataAndStart());
+    }
+
+    /// <summary>Empties the table.</summary>
+    public virtual void Reset()
+    {
+        Clear();
+        loaded = false;
+    }
+
+    public void Reload()
+    {
+        Reset();
+        LoadData();
+    }
+
+    protected override void OnStart()
+    {
+        if (LoadsByItself)
+        {
+            LoadData();
+        }
+    }
+
+    protected abstract void Clear();
+
+    /// <summary>Reads one document. What it throws ends that document; the records before it stay.</summary>
+    protected abstract void Parse(Json document);
+
+    /// <summary>Called after the last document.</summary>
+    protected virtual void Link()
+    {
+    }
+
+    /// <summary>The name of a group that stands for a number.</summary>
+    /// <exception cref="FormatException">It is none.</exception>
+    protected static int Number(string name) =>
+        int.TryParse(name, System.Globalization.CultureInfo.InvariantCulture, out int number)
+            ? number
+            : throw new FormatException($"\"{name}\" is no number.");
+
+    private IEnumerator WaitDataAndStart()
+    {
+        while (!CanLoad || KZ_GlobalData.instance is { tipsWait: true })
+        {
+            yield return null;
+        }
+        Clear();
+        foreach (string name in Documents)
+        {
+            Reading = name;
+            Json document = Document.Read(name, IsPacked);
+            try
+            {
+                if (document.Exists)
+                {
+                    Parse(document);
+                }
+            }
+            catch (Exception error)
+            {
+                KZ_Log.Error("ERROR: Data parsing error. File:" + name);
+                KZ_Log.Error("Exception:" + error.Message);
+            }
+        }
+        Link();
+        loaded = true;
+    }
+}

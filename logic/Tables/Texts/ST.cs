@@ -1,0 +1,38 @@
+using System.Text;
+
+namespace Lanterns.Logic;
+
+/// <summary>The texts that players read. Each kind has a block of numbers of its own.</summary>
+public static class ST
+{
+    public const int SKILL_NAME = 300000;
+    public const int CHAR_NAME = 600000;
+    public const int EXTICKET = 1900000;
+    public const int WEAPON = 3100000;
+    public const int WEAPON_DESC = 3200000;
+
+    private const int System = 1300000;
+    private const int Speech = 10000000;
+
+    /// <summary>An unknown number gives an empty text.</summary>
+    public static string s(int id) => KZ_StringTable.Instance.stringMap.GetValueOrDefault(id, "");
+
+    public static string sys(int id) => s(id + System);
+
+    public static string battleSpeech(int charID, int speechID) => s(speechID + Speech);
+
+    /// <summary>Adds the spaces that fill a column; wide letters take almost the room of two.</summary>
+    public static string u8Pad(string text, int width)
+    {
+        if (text.Length == 0)
+        {
+            return "";
+        }
+        int bytes = Encoding.UTF8.GetByteCount(text);
+        int rest = bytes % 3;
+        int pad = bytes / text.Length >= 2
+            ? width - (int)((text.Length - rest) * 20 / 11.5) + (2 * rest)
+            : width - text.Length;
+        return text + new string(' ', Math.Max(0, pad));
+    }
+}

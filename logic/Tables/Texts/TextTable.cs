@@ -1,0 +1,29 @@
+namespace Lanterns.Logic;
+
+/// <summary>Texts by number. The file holds groups; a group's "offset" is added to the numbers after it.</summary>
+public abstract class TextTable<TSelf> : MasterTable<TSelf>
+    where TSelf : TextTable<TSelf>, new()
+{
+    public Dictionary<int, string> stringMap { get; } = [];
+
+    protected override void Clear() => stringMap.Clear();
+
+    protected override void Parse(Json document)
+    {
+        foreach ((_, Json group) in document.Members)
+        {
+            int offset = 0;
+            foreach ((string name, Json value) in group.Members)
+            {
+                if (name.Equals("offset", StringComparison.OrdinalIgnoreCase))
+                {
+                    offset = value.Int;
+                }
+                else if (!stringMap.TryAdd(offset + Number(name), value.Text ?? ""))
+                {
+                    KZ_Log.Error($"ERROR: Data parsing error. File:{NAME}: String id {offset} + {name} is there twice");
+                }
+            }
+        }
+    }
+}

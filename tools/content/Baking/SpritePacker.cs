@@ -2,7 +2,7 @@ using Lanterns.Platform;
 
 namespace Lanterns.Content;
 
-/// <summary>Lays sprites into one picture, in rows, the tallest first.</summary>
+/// <summary>Lays sprites into one picture, the tallest first.</summary>
 internal static class SpritePacker
 {
     /// <summary>Keeps a neighbour's colour from showing at a sprite's edge when it is drawn smaller.</summary>
@@ -16,19 +16,14 @@ internal static class SpritePacker
         int width = Math.Max(widest, (int)Math.Sqrt(area * 1.1));
 
         var cuts = new SortedDictionary<string, SpriteCut>(StringComparer.Ordinal);
-        int x = 0, y = 0, row = 0;
+        var ground = new Skyline(width);
         foreach (Sprite sprite in order)
         {
-            if (x + sprite.Picture.Width + Gap > width)
-            {
-                (x, y, row) = (0, y + row, 0);
-            }
+            (int x, int y) = ground.Place(sprite.Picture.Width + Gap, sprite.Picture.Height + Gap);
             cuts.Add(sprite.Name, new(x, y, sprite.Picture.Width, sprite.Picture.Height, sprite.Border, sprite.Margin));
-            x += sprite.Picture.Width + Gap;
-            row = Math.Max(row, sprite.Picture.Height + Gap);
         }
 
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(width, Math.Max(1, y + row)));
+        using SKSurface surface = SKSurface.Create(new SKImageInfo(width, Math.Max(1, ground.Height)));
         surface.Canvas.Clear(SKColors.Transparent);
         foreach (Sprite sprite in order)
         {

@@ -52,8 +52,8 @@ public sealed partial class KZ_GlobalData
     public KZ_RaidBossInfo raidQuestInfo { get; } = new();
 
     /// <summary>What is missing to the next rank.</summary>
-    public int GetNextRankExpNeed(int curExp) => lastPlayerRank + 1 is >= 0 and < KZ_Define.PLAYER_RANK_TABLE_SIZE and int next
-        ? KZ_PlayerRankTable.Instance.rankTable[next].exp - curExp
+    public int GetNextRankExpNeed(int curExp) => lastPlayerRank is >= 0 and < KZ_Define.MAX_PLAYER_RANK
+        ? KZ_PlayerRankTable.Instance.rankTable[lastPlayerRank + 1].exp - curExp
         : 0;
 
     public bool CanRankUp() => lastPlayerRank is >= 0 and < KZ_Define.MAX_PLAYER_RANK &&

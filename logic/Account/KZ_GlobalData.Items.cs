@@ -30,8 +30,9 @@ public sealed partial class KZ_GlobalData
     public void UpdateExGachaTicketCount(int itemID, int itemCount) => SetCount(exGachaTicket, itemID, itemCount);
 
     /// <summary>How full the bag is.</summary>
-    public int GetTotalItemCount() =>
-        itemData.Where(static item => KZ_ItemDataDefine.Instance.itemList.ContainsKey(item.itemID)).Sum(static item => item.count);
+    public int GetTotalItemCount() => itemData
+        .Where(static item => KZ_ItemDataDefine.Instance.itemList.ContainsKey(item.itemID))
+        .Sum(static item => item.count);
 
     public JX_WeaponData? GetWeaponData(int uid) => weaponData.Find(weapon => weapon.UID == uid);
 

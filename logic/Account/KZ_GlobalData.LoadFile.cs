@@ -45,7 +45,10 @@ public sealed partial class KZ_GlobalData
         { "enterMonth", static (data, value) => data.enterMonth = value.Int },
         { "enterDay", static (data, value) => data.enterDay = value.Int },
         { "UIhimts", static (data, value) => data.UIHimts = value.Ints() },
-        { "present", static (data, value) => data.giftList = Objects(value, static json => new KZ_Gift().ParseJSONObject(json)) },
+        {
+            "present", static (data, value) =>
+                data.giftList = Objects(value, static json => new KZ_Gift().ParseJSONObject(json))
+        },
         { "CharSorting", static (data, value) => data.charSortType = value.Int },
         { "charFilterType", static (data, value) => Fill(data.charFilterType, value) },
         { "charFilterElement", static (data, value) => Fill(data.charFilterElement, value) },

@@ -6,7 +6,7 @@ public sealed partial class KZ_GlobalData
     /// <summary>From this chapter on, the chapters of events are kept apart.</summary>
     private const int FirstOwnChapter = 50;
 
-    /// <summary>The quests that are cleared, steps of the tutorial included, and those that were seen. Each stands for itself.</summary>
+    /// <summary>The quests that are cleared, steps of the tutorial included, and those that were seen.</summary>
     public Dictionary<int, int> questClearData = [];
     public Dictionary<int, int> questNewData = [];
 
@@ -62,7 +62,8 @@ public sealed partial class KZ_GlobalData
 
     public bool QuestZoneState(int chapter, int zone) => In(Story, chapter, zone).Any(IsPlayable);
 
-    public bool QuestEventChapterState(int chapter) => eventList.Exists(quest => quest.chapter == chapter && IsPlayable(quest));
+    public bool QuestEventChapterState(int chapter) =>
+        eventList.Exists(quest => quest.chapter == chapter && IsPlayable(quest));
 
     public bool QuestEventZoneState(int chapter, int zone) => eventList.Exists(quest =>
         quest.zone == zone && IsPlayable(quest) && (newQuestListEnabled

@@ -68,11 +68,11 @@ public sealed partial class KZ_GlobalData
     }
 
     private void WriteOwned(JsonWriter writer) => writer
-        .Array("char", charData.Where(static character => character.UID > 0), static (list, character) => list.Item(character.Write))
+        .Array("char", charData.Where(static one => one.UID > 0), static (list, one) => list.Item(one.Write))
         .Array("item", itemData.Where(static item => item.itemID > 0), static (list, item) =>
             list.Item(one => one.Add("itemID", item.itemID).Add("count", item.count)))
         .Array("itemCarry", itemCarryID)
-        .Array("friend", friendData.Where(static player => player.UID != 0), static (list, player) => list.Item(player.Write))
+        .Array("friend", friendData.Where(static one => one.UID != 0), static (list, one) => list.Item(one.Write))
         .Object("systemItem", items => items
             .Add("gacha", systemItem.gachaTicket).Add("stamina", systemItem.staminaTicket)
             .Add("continue", systemItem.continueTicket).Add("energy", systemItem.energyTicket)

@@ -11,6 +11,10 @@ public sealed partial class KZ_GlobalData
 
     private static Folder Saved => Game.Current.Folders.Saved;
 
+    private (string Key, string Vector) BaseKey => (debug1, debug2);
+
+    private (string Key, string Vector) SaveKey => (debug3, debug4);
+
     public void Save() => InternalSaveFile();
 
     public void InternalSaveFile()
@@ -28,7 +32,7 @@ public sealed partial class KZ_GlobalData
             KZ_Log.Error("The GlobalData is not loaded. So do not save now");
             return;
         }
-        WriteFile(FILENAME, JsonWriter.Write(WriteSave, forPeople: true), debug3, debug4);
+        SecretFile.Write(FILENAME, JsonWriter.Write(WriteSave, forPeople: true), SaveKey);
     }
 
     public string GetBaseDataPath() => BASE_DATA_FILENAME;
@@ -44,15 +48,15 @@ public sealed partial class KZ_GlobalData
             writer => writer.Add("UID", playerData.UID).Add("creationTime", playerData.creationTime)
                 .Add("checksum", playerData.checksum),
             forPeople: true);
-        baseLoaded |= WriteFile(savePath, text, debug1, debug2);
+        baseLoaded |= SecretFile.Write(savePath, text, BaseKey);
     }
 
     /// <summary>Keeps the last save beside the next one. One that can't be read never takes the place of a good backup.</summary>
     public void BackupSave()
     {
-        if (ReadFile(Saved, FILENAME, debug3, debug4).IsObject)
+        if (SecretFile.Read(Saved, FILENAME, SaveKey).IsObject)
         {
-            TryWrite(BACKUP_FILENAME, Saved.ReadText(FILENAME)!);
+            SecretFile.Write(BACKUP_FILENAME, Saved.ReadText(FILENAME)!, key: null);
         }
         else
         {
@@ -92,49 +96,17 @@ public sealed partial class KZ_GlobalData
     }
 
     /// <summary>The player's UID in the files of another folder, or 0.</summary>
-    public int FindAndroidInternalPathSaveDataUID(string dir) =>
-        dir.Length > 0 ? WholeNumber(ReadFile(new(dir), BASE_DATA_FILENAME, debug1, debug2).AllOf("UID").FirstOrDefault()) : 0;
+    public int FindAndroidInternalPathSaveDataUID(string dir) => dir.Length > 0
+        ? WholeNumber(SecretFile.Read(new(dir), BASE_DATA_FILENAME, BaseKey).AllOf("UID").FirstOrDefault())
+        : 0;
 
-    public string FindAndroidInternalPathSaveDataPlayerName(string dir) =>
-        dir.Length > 0 ? ReadFile(new(dir), FILENAME, debug3, debug4).AllOf("name").FirstOrDefault().Text ?? "" : "";
-
-    private static int WholeNumber(Json value) => int.TryParse(value.Text, out int number) ? number : value.Int;
-
-    /// <summary>A missing value when the file isn't there or says nothing. A file of plain JSON is read as well.</summary>
-    private static Json ReadFile(Folder folder, string name, string key, string vector)
-    {
-        if (folder.ReadText(name) is not { } text)
-        {
-            return default;
-        }
-        Json json = text.StartsWith('{') ? default : Json.Parse(KZ_Protect.Decrypt(text, key, vector));
-        return json.IsObject ? json : Json.Parse(text);
-    }
-
-    private static bool WriteFile(string name, string text, string key, string vector)
-    {
-        string secret = KZ_Protect.Encrypt(text, key, vector);
-        return secret.Length > 0 && TryWrite(name, secret);
-    }
-
-    /// <summary>A failure leaves the last file as it is.</summary>
-    private static bool TryWrite(string name, string text)
-    {
-        try
-        {
-            Saved.Write(name, text);
-            return true;
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            KZ_Log.Error($"ERROR: Fail to write {name}: {error.Message}");
-            return false;
-        }
-    }
+    public string FindAndroidInternalPathSaveDataPlayerName(string dir) => dir.Length > 0
+        ? SecretFile.Read(new(dir), FILENAME, SaveKey).AllOf("name").FirstOrDefault().Text ?? ""
+        : "";
 
     private bool LoadJSONFile(string path)
     {
-        Json json = ReadFile(Saved, path, debug3, debug4);
+        Json json = SecretFile.Read(Saved, path, SaveKey);
         if (!json.IsObject)
         {
             KZ_Log.Error("ERROR: Fail to load save file: " + path);
@@ -149,9 +121,11 @@ public sealed partial class KZ_GlobalData
         return true;
     }
 
+    private static int WholeNumber(Json value) => int.TryParse(value.Text, out int number) ? number : value.Int;
+
     private void LoadBaseFile(string path)
     {
-        Json json = ReadFile(Saved, path, debug1, debug2);
+        Json json = SecretFile.Read(Saved, path, BaseKey);
         if (!json.IsObject)
         {
             KZ_Log.Error("ERROR: Fail to load base data file: " + path);

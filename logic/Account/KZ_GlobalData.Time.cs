@@ -33,7 +33,7 @@ public sealed partial class KZ_GlobalData
     public int staminaRecoverTime = 360;
     public int energyRecoverTime = 120;
 
-    /// <summary>The server's stamps on its notices and on its quests; a list is fetched again when its stamp has changed.</summary>
+    /// <summary>The server's stamps on its notices and its quests: when one has changed, the list is fetched again.</summary>
     public uint contentTS;
     public uint patchTS;
 

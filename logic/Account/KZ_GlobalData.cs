@@ -25,7 +25,7 @@ public sealed partial class KZ_GlobalData : Lasting<KZ_GlobalData>
     /// <summary>Screens wait for it.</summary>
     public bool started;
 
-    /// <summary>The one of the running game. Before the first scene there is none; it is never made by being asked for.</summary>
+    /// <summary>Before the first scene there is none: it is never made by being asked for.</summary>
     public static new KZ_GlobalData Instance => instance!;
 
     /// <summary>What this device is called when it talks to the server.</summary>
@@ -33,7 +33,7 @@ public sealed partial class KZ_GlobalData : Lasting<KZ_GlobalData>
 
     public KZ_PlayerData playerData { get; } = new();
 
-    /// <summary>Makes the account that of a new player. The device keeps its settings of servers, its receipts and its locks.</summary>
+    /// <summary>Makes the account that of a new player. Addresses of servers, receipts and locks stay.</summary>
     public void Reset()
     {
         playerData.Reset();
@@ -94,7 +94,7 @@ public sealed partial class KZ_GlobalData : Lasting<KZ_GlobalData>
         }
     }
 
-    /// <summary>Drawn once for each device, and not from the game's own chance, which may be the same on two devices.</summary>
+    /// <summary>Drawn once for each device; not from the game's own chance, which two devices may share.</summary>
     private static string ReadDeviceID()
     {
         Preferences preferences = Game.Current.Preferences;

@@ -15,9 +15,9 @@ public sealed class KZ_PlayerData
         { "freeMagicStone", static (player, value) => player.freeMagicStone = value.Int },
         { "friendPoint", static (player, value) => player.friendPoint = value.Int },
         { "maxStamina", static (player, value) => player.maxStamina = value.Int },
-        { "stamina", static (player, value) => player.stamina = value.Float is not -1 and float points ? points : player.stamina },
+        { "stamina", static (player, value) => Write(player.staminaPoints, value) },
         { "maxEnergy", static (player, value) => player.maxEnergy = value.Int },
-        { "energy", static (player, value) => player.energy = value.Float is not -1 and float points ? points : player.energy },
+        { "energy", static (player, value) => Write(player.energyPoints, value) },
         { "maxCost", static (player, value) => player.maxCost = value.Int },
         { "charLimit", static (player, value) => player.characterListLimit = value.Int },
         { "partyTeamLimit", static (player, value) => player.partyTeamLimit = value.Int },
@@ -118,4 +118,13 @@ public sealed class KZ_PlayerData
     }
 
     public void ParseJSONObject(Json json) => Fields.Read(json, this);
+
+    /// <summary>-1 says nothing.</summary>
+    private static void Write(RecoveringValue points, Json value)
+    {
+        if (value.Float != -1)
+        {
+            points.Set(value.Float);
+        }
+    }
 }

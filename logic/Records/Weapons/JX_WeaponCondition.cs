@@ -1,6 +1,8 @@
 namespace Lanterns.Logic;
 
-/// <summary>What a character must be for a weapon, or one of its stats, to do anything. What isn't set asks for nothing.</summary>
+/// <summary>
+/// What a character must be for a weapon, or one of its stats, to do anything. What isn't set asks for nothing.
+/// </summary>
 public sealed class JX_WeaponCondition
 {
     private static readonly JsonFields<JX_WeaponCondition> Fields = new()

@@ -90,13 +90,15 @@ internal partial class ControlIcons
         p.Fill(Shape("M43 34 H57 L54 62 H46 Z").Softened(3).Plus(Circle(50, 73, 6)), Rgb(0x6A3420));
     }
 
-    private static void Crown(Painter p)
+    private static void Crown(Painter p) => Crown(p, Gold);
+
+    internal static void Crown(Painter p, SKColor metal)
     {
-        p.Solid(Shape("M6 30 L28 48 L50 12 L72 48 L94 30 L84 84 H16 Z").Softened(4), Gold, relief: 5);
-        p.Solid(Block(15, 70, 70, 17, 6), Rgb(0xF7CF6A), 4, 3);
+        p.Solid(Shape("M6 30 L28 48 L50 12 L72 48 L94 30 L84 84 H16 Z").Softened(4), metal, relief: 5);
+        p.Solid(Block(15, 70, 70, 17, 6), metal.Light(.3f), 4, 3);
         foreach (var (x, y) in new[] { (8f, 28f), (50f, 12f), (92f, 28f) })
         {
-            p.Solid(Circle(x, y, 6.5f), Rgb(0xFFE08A), 4, 2);
+            p.Solid(Circle(x, y, 6.5f), metal.Light(.45f), 4, 2);
         }
         p.Solid(Circle(50, 78, 6), Coral, 2.5f, 2);
         p.Solid(Circle(31, 78, 4.5f), Sea, 2.5f, 1);

@@ -17,7 +17,7 @@ internal static class IconBook
     public static readonly IconSet[] Sets =
     [
         RoomIcons.Set, GoodsIcons.Set, ControlIcons.Set, ElementIcons.Set, TypeIcons.Set, RaceIcons.Set, StateIcons.Set,
-        ItemIcons.Set, WeaponIcons.Set, TicketIcons.Set,
+        ItemIcons.Set, WeaponIcons.Set, TicketIcons.Set, PrizeIcons.Set, BattleIcons.Set,
     ];
 
     private static readonly Dictionary<string, Icon> byName = Sets.SelectMany(s => s.Icons).ToDictionary(i => i.Name);

@@ -80,16 +80,18 @@ internal static partial class RoomIcons
         p.Fill(Spark(50, 58, 8), Rgb(0xFFE9C8));
     }
 
-    private static void Present(Painter p)
+    private static void Present(Painter p) => Present(p, Rgb(0x4FA7B5), Gold, Coral);
+
+    internal static void Present(Painter p, SKColor paper, SKColor ribbon, SKColor silk)
     {
-        p.Solid(Block(14, 46, 72, 44, 6), Rgb(0x4FA7B5));
-        p.Solid("M42 46 h16 v44 h-16 Z", Gold, 0, 3);
-        p.Solid(Block(8, 32, 84, 19, 6), Rgb(0x5FBCC6), relief: 3);
-        p.Solid("M41 32 h18 v19 h-18 Z", Gold, 0, 3);
+        p.Solid(Block(14, 46, 72, 44, 6), paper);
+        p.Solid("M42 46 h16 v44 h-16 Z", ribbon, 0, 3);
+        p.Solid(Block(8, 32, 84, 19, 6), paper.Light(.14f), relief: 3);
+        p.Solid("M41 32 h18 v19 h-18 Z", ribbon, 0, 3);
         var bow = Shape("M50 31 C34 32 20 24 26 13 C33 4 47 15 50 31 Z");
-        p.Solid(bow, Coral, relief: 3.5f);
-        p.Solid(bow.Mirrored(), Coral, relief: 3.5f);
-        p.Solid(Circle(50, 29, 7.5f), Rgb(0xF07A5E), 3.5f, 2);
+        p.Solid(bow, silk, relief: 3.5f);
+        p.Solid(bow.Mirrored(), silk, relief: 3.5f);
+        p.Solid(Circle(50, 29, 7.5f), silk.Light(.15f), 3.5f, 2);
     }
 
     private static void Notice(Painter p)

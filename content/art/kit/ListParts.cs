@@ -41,12 +41,12 @@ internal static class ListParts
             SKColors.White.Fade(open ? .9f : .4f), 4);
     }
 
-    public static void RowSheet(this Painter p, Box box)
+    public static void RowSheet(this Painter p, Box box, SKColor? paper = null)
     {
         p.Shadow(box.Rounded(26), 6, 6, .3f);
         p.Fill(box.Rounded(26), Rgb(0x8F6A50));
         p.Fill(box.Inset(3.5f).Rounded(23), PaperRim);
-        p.Fill(box.Inset(7, 8, 7, 7).Rounded(19), Paper);
+        p.Fill(box.Inset(7, 8, 7, 7).Rounded(19), paper ?? Paper);
     }
 
     /// <summary>Icon in a well, title and note, and a button at the end.</summary>

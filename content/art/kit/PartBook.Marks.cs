@@ -37,8 +37,8 @@ internal static partial class PartBook
         .. new[] { ("done", 104, Teal), ("now", 132, Gold), ("locked", 104, Rgb(0x8C86A8)), ("boss", 124, Red) }
             .Select(m => new Part("marker-" + m.Item1, m.Item2, (p, box) => p.Marker(box, m.Item3))),
 
-        new("star", 62, (p, box) => p.Stars(box.MidX, box.MidY, 1, 56)),
-        new("star-empty", 62, (p, box) => p.EmptyStar(box.MidX, box.MidY, 56)),
+        new("rare-star", 62, (p, box) => p.Stars(box.MidX, box.MidY, 1, 56)),
+        new("rare-star-empty", 62, (p, box) => p.EmptyStar(box.MidX, box.MidY, 56)),
         new("spark", 52, (p, box) => p.Fill(Spark(box.MidX, box.MidY, 26), Rgb(0xF7D27A))),
         new("button-spark", 30, (p, box) =>
         {

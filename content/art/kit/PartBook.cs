@@ -26,6 +26,8 @@ internal static partial class PartBook
         new("well", 60, 60, new(24), (p, box) => p.Well(box)),
         new("well-round", 100, 84, new(44, 41), (p, box) => p.Well(box, 42)),
         new("row", 80, 80, new(30), (p, box) => p.RowSheet(box)),
+        .. new[] { ("gold", Rgb(0xFFE39A)), ("tan", Rgb(0xEBD9B4)), ("red", Rgb(0xF8C0A8)), ("grey", Rgb(0xD3C8BA)) }
+            .Select(tint => new Part("row-" + tint.Item1, 80, 80, new(30), (p, box) => p.RowSheet(box, tint.Item2))),
         new("ribbon", 200, RibbonParts.Height, new(72, 44), (p, box) => p.RibbonCloth(box, Indigo)),
         new("ribbon-red", 200, RibbonParts.Height, new(72, 44), (p, box) => p.RibbonCloth(box, Rgb(0xB8434E))),
         new("bubble", 220, 120, new(130, 44, 44, 44), (p, box) => p.BubblePaper(box, tail: .3f, tailUp: false)),

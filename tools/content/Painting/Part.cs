@@ -17,9 +17,9 @@ internal sealed record Part(string Name, float Width, float Height, Slice Slice,
     public Part(string name, float size, Action<Painter, Box> draw) : this(name, size, size, default, draw) { }
 
     /// <param name="scale">pixels a unit</param>
-    public Sprite Bake(int scale)
+    public Sprite Bake(float scale)
     {
-        int room = Room * scale, width = (int)(Width * scale), height = (int)(Height * scale);
+        int room = (int)(Room * scale), width = (int)(Width * scale), height = (int)(Height * scale);
         SKImage full = Picture.Draw(Width + Room * 2, Height + Room * 2, p => Draw(p, new(Room, Room, Width, Height)), scale);
         SKRectI used = SKRectI.Union(Picture.Used(full), SKRectI.Create(room, room, width, height));
         int[] margin = [room - used.Left, room - used.Top, used.Right - room - width, used.Bottom - room - height];

@@ -63,11 +63,24 @@ public sealed partial class KZ_GlobalData
         return party;
     }
 
-    /// <summary>Makes as many parties as the player may have and fills them from a reply or the save.</summary>
+    /// <summary>Makes as many parties as the player may have and fills them from the save.</summary>
     public void ParsePartyList(Json list)
     {
+        SetPartyLimit(playerData.partyTeamLimit);
+        FillParties(list);
+    }
+
+    /// <summary>Makes so many empty parties.</summary>
+    public void SetPartyLimit(int limit)
+    {
+        playerData.partyTeamLimit = limit;
         partyData.Clear();
         FillParties();
+    }
+
+    /// <summary>Fills the parties from a list, as far as both go.</summary>
+    public void FillParties(Json list)
+    {
         foreach ((Json json, KZ_PartyData party) in list.Items.Where(static item => item.IsObject).Zip(partyData))
         {
             party.ParseJSONObject(json);

@@ -87,10 +87,7 @@ public sealed partial class KZ_GlobalData
     {
         KZ_GlobalData data = Instance;
         Inheritance.Read(json, data);
-        data.mailList.Clear();
-        data.giftList.Clear();
-        data.giftCount = data.newMailCount = data.friendRequest = data.bindingTime = data.bindingExpiryTime = 0;
-        data.bindingCode = "";
+        data.ForgetPeople();
         data.SaveBaseData(BASE_DATA_FILENAME);
         data.baseLoaded = data.loaded = data.isDirty = true;
     }

@@ -37,6 +37,9 @@ public sealed record Settings
     /// <summary>Where patches come from.</summary>
     public string ResourceHost { get; init; } = "";
 
+    /// <summary>What the server is told that the game runs on. 0 and 7 are developers' machines.</summary>
+    public int Platform { get; init; } = 7;
+
     /// <summary>Those of the running game.</summary>
     public static Settings Current
     {
@@ -68,6 +71,7 @@ public sealed record Settings
             JapaneseHost = Of("japaneseHost"),
             JapaneseTestHost = Of("japaneseTestHost"),
             ResourceHost = Of("resourceHost"),
+            Platform = json["platform"].IsNumber ? json["platform"].Int : 7,
         };
     }
 

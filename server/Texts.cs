@@ -29,6 +29,15 @@ internal static class Texts
     public static readonly Text StaminaFull =
         new("體力已滿。", "スタミナは満タンです。", "体力已满。", "Your stamina is full.");
 
+    public static readonly Text TooLittleStamina =
+        new("體力不足。", "スタミナが足りません。", "体力不足。", "You don't have enough stamina.");
+
+    public static readonly Text PartyNotAllowed = new(
+        "這個隊伍無法出擊。", "このチームでは出撃できません。", "这个队伍无法出击。", "This party can't enter the quest.");
+
+    public static readonly Text CantGrow =
+        new("已達上限。", "これ以上は増やせません。", "已达上限。", "It can't be extended any further.");
+
     public static readonly Text TooFewItems =
         new("道具數量不足。", "アイテムが足りません。", "道具数量不足。", "You don't have that many items.");
 

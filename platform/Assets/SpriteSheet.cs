@@ -22,6 +22,8 @@ public sealed record SpriteSheet(float Scale, IReadOnlyDictionary<string, Sprite
 }
 
 /// <summary>Where one sprite lies in its collection's picture. All lengths are pixels.</summary>
-/// <param name="Border">what stays unstretched when the sprite is sliced: left, top, right, bottom</param>
+/// <param name="Border">
+/// what stays unstretched when the sprite is sliced, measured from this piece's edges: left, top, right, bottom
+/// </param>
 /// <param name="Margin">the part that hangs over the sprite's own place, such as its shadow: left, top, right, bottom</param>
 public sealed record SpriteCut(int X, int Y, int W, int H, int[]? Border = null, int[]? Margin = null);

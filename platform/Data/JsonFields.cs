@@ -18,10 +18,23 @@ public sealed class JsonFields<T> : IEnumerable
     /// <summary>Names whose length and first and last letters sum up alike share a shelf.</summary>
     private readonly List<(byte[] Name, Action<T, Json> Set)>?[] shelves = new List<(byte[], Action<T, Json>)>?[Shelves];
 
+    public JsonFields()
+    {
+    }
+
+    /// <summary>Begins with the fields that records of this kind share; those added later go before them.</summary>
+    public JsonFields(IEnumerable<(string Name, Action<T, Json> Set)> shared)
+    {
+        foreach ((string name, Action<T, Json> set) in shared)
+        {
+            Add(name, set);
+        }
+    }
+
     public void Add(string name, Action<T, Json> set)
     {
         byte[] bytes = Encoding.UTF8.GetBytes(name);
-        (shelves[ShelfOf(bytes)] ??= []).Add((bytes, set));
+        (shelves[ShelfOf(bytes)] ??= []).Insert(0, (bytes, set));
     }
 
     /// <summary>Fills the record from an object; anything else leaves it as it is.</summary>

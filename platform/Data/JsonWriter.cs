@@ -9,16 +9,19 @@ namespace Lanterns.Platform;
 /// Writes a JSON text member by member: <c>new JsonWriter().Object(w => w.Add("UID", 7).Array("items", list, ...))</c>. Either
 /// all in one line, as requests are sent, or for people: a line a member, tabs, brackets on lines of their own.
 /// </summary>
-public sealed class JsonWriter(bool forPeople = false)
+public sealed class JsonWriter(bool forPeople = false, int decimals = 16)
 {
+    /// <summary>Whole numbers plain, others with as many decimals as they need, or with exactly the number that is asked for.</summary>
+    private readonly string fraction = decimals == 16 ? "0.################" : "0." + new string('0', decimals);
+
     private readonly StringBuilder text = new();
     private int depth;
     private bool isFirst = true;
 
     /// <summary>The whole text.</summary>
-    public static string Write(Action<JsonWriter> members, bool forPeople = false)
+    public static string Write(Action<JsonWriter> members, bool forPeople = false, int decimals = 16)
     {
-        var writer = new JsonWriter(forPeople);
+        var writer = new JsonWriter(forPeople, decimals);
         writer.Block('{', '}', members);
         return writer.text.ToString();
     }
@@ -70,9 +73,10 @@ public sealed class JsonWriter(bool forPeople = false)
         return Block('{', '}', members);
     }
 
-    /// <summary>Whole numbers plain, others as short as they can be read back.</summary>
-    private static string Number(double value) =>
-        double.IsFinite(value) ? value.ToString("0.################", CultureInfo.InvariantCulture) : "0";
+    private string Number(double value) =>
+        double.IsFinite(value)
+            ? value.ToString(value == Math.Truncate(value) ? "0" : fraction, CultureInfo.InvariantCulture)
+            : "0";
 
     private static string Quoted(string value) =>
         $"\"{JsonEncodedText.Encode(value, JavaScriptEncoder.UnsafeRelaxedJsonEscaping)}\"";

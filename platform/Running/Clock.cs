@@ -26,7 +26,7 @@ public sealed class Clock
     /// <summary>Game time that this frame takes.</summary>
     public float Delta { get; private set; }
 
-    /// <summary>Real time that this frame takes.</summary>
+    /// <summary>Real time that has passed since the last frame; after a hang it is longer than <see cref="Delta"/>.</summary>
     public float RealDelta { get; private set; }
 
     public int Frame { get; private set; }
@@ -47,7 +47,7 @@ public sealed class Clock
     internal void Advance(float frame, double passed)
     {
         Frame++;
-        RealDelta = frame;
+        RealDelta = (float)passed;
         Delta = frame * Scale;
         Time += Delta;
         RealTime += passed;

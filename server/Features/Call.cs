@@ -27,6 +27,6 @@ internal sealed class Call(Request request, Account? player, Visit visit, Realm 
     /// <summary>A text in the player's language.</summary>
     public string Say(Text text) => text.In(request.Language);
 
-    /// <summary>Draws a whole number from 0 up to, but not including, a limit.</summary>
-    public int Draw(int limit) => (int)(realm.Chance() * limit);
+    /// <summary>Luck, from 0 up to but not including 1.</summary>
+    public Func<double> Chance => realm.Chance;
 }

@@ -10,8 +10,11 @@ internal sealed class NewPlayer : Feature
 {
     private const int WidestName = 20;
 
+    /// <summary>Who else comes: a dewdrop that heals.</summary>
+    private const int Healer = 22;
+
     /// <summary>By the card that was chosen. The first one leads; clients expect four, with the UIDs 1 to 4.</summary>
-    private static readonly int[][] Crews = [[3, 5, 9, 1], [7, 1, 9, 5], [11, 1, 5, 9]];
+    private static readonly int[][] Crews = [[3, 5, 9, Healer], [7, 1, 9, Healer], [11, 1, 5, Healer]];
 
     public override void AddTo(Verbs verbs) => verbs.ActAsGuest("new_player", Open, isSealed: true);
 

@@ -41,6 +41,11 @@ internal sealed class Api(Realm realm, Cipher cipher, RequestLog log, Tricks tri
             log.Write(verb, $"unreadable: {e.Message}");
             return new JsonObject { ["result"] = 0, ["serverParseError"] = 1 }.ToJsonString();
         }
+        catch (Exception e) when (e is not OperationCanceledException)
+        {
+            log.Write(verb, $"failed: {e}");
+            throw;
+        }
     }
 
     private async Task<Request> Read(HttpContext context, string verb)

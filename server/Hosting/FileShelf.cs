@@ -5,10 +5,13 @@ namespace Lanterns.Server;
 /// <summary>Hands out the files of one folder, and none outside it.</summary>
 internal sealed class FileShelf(string folder, Tricks tricks)
 {
-    private readonly PhysicalFileProvider? files = Directory.Exists(folder) ? new(Path.GetFullPath(folder)) : null;
+    private PhysicalFileProvider? files;
 
     public async Task Answer(HttpContext context, string path)
     {
+        // A bake may come after the start of the server.
+        files ??= Directory.Exists(folder) ? new(Path.GetFullPath(folder)) : null;
+
         // Clients write a blank as "+" in most languages.
         IFileInfo? file = files?.GetFileInfo(path) is { Exists: true } found ? found : files?.GetFileInfo(path.Replace('+', ' '));
         Trick? trick = tricks.Next(Path.GetFileName(path));

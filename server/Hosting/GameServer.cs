@@ -71,6 +71,8 @@ public sealed class GameServer : IDisposable
 
     public void Dispose()
     {
+        // Whoever still waits for a reply has had a second to get it.
+        app.StopAsync(TimeSpan.FromSeconds(1)).GetAwaiter().GetResult();
         ((IDisposable)app).Dispose();
         log.Dispose();
         store.Dispose();

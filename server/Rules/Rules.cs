@@ -10,6 +10,8 @@ internal static class Rules
 
     public static IReadOnlyDictionary<string, Reward> GiftCodes { get; } = Read<Dictionary<string, Reward>>("GiftCodes.json");
 
+    public static IReadOnlyList<Captain> Captains { get; } = Read<List<Captain>>("Captains.json");
+
     private static T Read<T>(string file)
     {
         using Stream stream = typeof(Rules).Assembly.GetManifestResourceStream(file)!;

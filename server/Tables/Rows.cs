@@ -9,6 +9,18 @@ internal sealed record CharacterRow
     public int Cost { get; init; }
 
     public int MaxLevel { get; init; } = 99;
+
+    public string Element { get; init; } = "";
+
+    public int Race { get; init; }
+
+    public int Race2 { get; init; }
+
+    public int Type { get; init; }
+
+    /// <summary>From 1, as other tables name the elements; what can't be read is fire.</summary>
+    public int ElementNumber =>
+        Math.Max(0, Array.IndexOf(["fire", "water", "wood", "light", "dark"], Element.ToLowerInvariant())) + 1;
 }
 
 internal sealed record ItemRow

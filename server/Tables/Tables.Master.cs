@@ -7,6 +7,12 @@ internal sealed partial class Tables
 
     public IReadOnlyDictionary<int, ItemRow> Items => Map<ItemRow>("KZ_ItemDefine", "item", static row => row.Id);
 
+    public IReadOnlyDictionary<int, QuestRow> Quests => Map<QuestRow>("KZ_QuestInfo", "quest", static row => row.Id);
+
+    /// <summary>What waits in each quest.</summary>
+    public IReadOnlyDictionary<int, BattlePlan> BattlePlans =>
+        Map<BattlePlan>("KZ_QuestContent", "quest", static row => row.Id);
+
     private IReadOnlyDictionary<int, RankRow> Ranks =>
         Map<RankRow>("KZ_PlayerRank", "RankTable", static row => row.Rank);
 

@@ -1,30 +1,41 @@
 using System.Diagnostics;
 using Lanterns.Content;
-using Lanterns.Content.Sound;
 
 // content [--root DIR] [--out DIR] [--only PATH-START]
-// content report sound [NAME ...]
+// content sheet NAME [--root DIR] --out DIR
 string? Option(string name) => Array.IndexOf(args, name) is >= 0 and int i && i + 1 < args.Length ? args[i + 1] : null;
 
 string root = Option("--root") ?? FindRoot();
 string output = Option("--out") ?? Path.Combine(root, "baked");
 string only = Option("--only") ?? "";
 
-if (args is ["report", "sound", .. var names])
+if (args is ["sheet", ..])
 {
-    SoundReport.Print(new(root), names);
+    List<ISheet> sheets = [.. All<ISheet>()];
+    if (args.Length < 2 || sheets.Find(sheet => sheet.Name == args[1]) is not { } wanted)
+    {
+        Console.Error.WriteLine("Sheets: " + string.Join(", ", sheets.Select(sheet => sheet.Name)));
+        return 1;
+    }
+    Directory.CreateDirectory(output);
+    wanted.Save(new(root), output);
     return 0;
 }
 
 var watch = Stopwatch.StartNew();
 Batch batch = new Oven(new(root), Path.Combine(output, "bundles"))
-    .Bake(Cookbook.All, recipe => recipe.Path.StartsWith(only, StringComparison.Ordinal));
+    .Bake(All<Cookbook>(), recipe => recipe.Path.StartsWith(only, StringComparison.Ordinal));
 foreach (string failure in batch.Failures)
 {
     Console.Error.WriteLine(failure);
 }
 Console.WriteLine($"{batch.Baked} of {batch.Recipes.Count} files baked in {watch.Elapsed.TotalSeconds:0.0} s");
 return batch.Failures.Count == 0 ? 0 : 1;
+
+static IEnumerable<T> All<T>() => typeof(Cookbook).Assembly.GetTypes()
+    .Where(type => type.IsAssignableTo(typeof(T)) && !type.IsAbstract)
+    .OrderBy(type => type.FullName, StringComparer.Ordinal)
+    .Select(type => (T)Activator.CreateInstance(type)!);
 
 static string FindRoot()
 {

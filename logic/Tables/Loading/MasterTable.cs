@@ -71,6 +71,27 @@ public abstract class MasterTable<TSelf> : Lasting<TSelf>
             ? number
             : throw new FormatException($"\"{name}\" is no number.");
 
+    /// <summary>The first record of an id stays.</summary>
+    protected void AddOnce<T>(Dictionary<int, T> map, int id, T record)
+    {
+        if (!map.TryAdd(id, record))
+        {
+            KZ_Log.Error($"{NAME}: {id} is there twice");
+        }
+    }
+
+    /// <summary>None, with a line in the log, when the map lacks the id.</summary>
+    protected static T? Found<T>(Dictionary<int, T> map, int id, string what)
+        where T : class
+    {
+        if (map.TryGetValue(id, out T? record))
+        {
+            return record;
+        }
+        KZ_Log.Log($"{what} {id} not find !");
+        return null;
+    }
+
     private IEnumerator WaitDataAndStart()
     {
         while (!CanLoad || KZ_GlobalData.instance is { tipsWait: true })

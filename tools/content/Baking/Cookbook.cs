@@ -5,14 +5,6 @@ namespace Lanterns.Content;
 /// </summary>
 public abstract class Cookbook
 {
-    public static IReadOnlyList<Cookbook> All { get; } =
-    [
-        .. typeof(Cookbook).Assembly.GetTypes()
-            .Where(type => type.IsSubclassOf(typeof(Cookbook)) && !type.IsAbstract)
-            .OrderBy(type => type.FullName, StringComparer.Ordinal)
-            .Select(type => (Cookbook)Activator.CreateInstance(type)!),
-    ];
-
     /// <summary>Files and folders below the project's root whose change makes every recipe of this book stale.</summary>
     public abstract IReadOnlyList<string> Sources { get; }
 

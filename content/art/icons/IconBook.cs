@@ -1,0 +1,37 @@
+using Lanterns.Content.Painting;
+
+namespace Lanterns.Content.Icons;
+
+/// <summary>A small picture on a grid of 100 x 100 with 6 free at the edges: one idea, at most four colours.</summary>
+internal sealed record Icon(string Name, Action<Painter> Draw, string? Label = null)
+{
+    /// <summary>"bell-gold" stands beside its sisters in a list, and reads "gold bell".</summary>
+    public string Label { get; } = Label ?? string.Join(' ', Name.Split('-').Reverse());
+}
+
+internal sealed record IconSet(string Name, string Title, params Icon[] Icons);
+
+/// <summary>All icons by name.</summary>
+internal static class IconBook
+{
+    public static readonly IconSet[] Sets =
+    [
+        RoomIcons.Set, GoodsIcons.Set, ControlIcons.Set, ElementIcons.Set, TypeIcons.Set, RaceIcons.Set, StateIcons.Set,
+        ItemIcons.Set, WeaponIcons.Set, TicketIcons.Set, PrizeIcons.Set, BattleIcons.Set,
+    ];
+
+    private static readonly Dictionary<string, Icon> byName = Sets.SelectMany(s => s.Icons).ToDictionary(i => i.Name);
+
+    public static IEnumerable<string> Names => byName.Keys;
+
+    public static Icon? Find(string name) => byName.GetValueOrDefault(name);
+
+    /// <summary>Draws an icon with its middle at x, y.</summary>
+    public static void Icon(this Painter p, string name, float x, float y, float size)
+    {
+        using (p.At(x - size / 2, y - size / 2, size / 100))
+        {
+            byName[name].Draw(p);
+        }
+    }
+}

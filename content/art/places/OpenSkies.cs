@@ -1,0 +1,111 @@
+using Lanterns.Content.Painting;
+using static Lanterns.Content.Kit.Palette;
+using static Lanterns.Content.Painting.Colour;
+
+namespace Lanterns.Content.Places;
+
+/// <summary>The skies that most screens stand before.</summary>
+internal static class OpenSkies
+{
+    private static readonly SKColor VioletAir = Rgb(0xA98BC0);
+    private static readonly SKColor RoseAir = Rgb(0xE8A0A8);
+    private static readonly SkyColours dusk = SkyColours.Dusk;
+
+    /// <summary>The sky behind lists: dark and quiet, so that one can read before it.</summary>
+    public static Place Night(float height) => new(height,
+        new("sky", 0, 0, p => p.SkyGround(height, SkyColours.Night, 5)),
+        new("bank", 6, .1f, p => p.CloudBank(470, 170, 8, SkyColours.Night, .1f, 1.1f)),
+        new("lanterns", 0, .2f, p =>
+        {
+            p.HangingLantern(250, 250, 34);
+            p.HangingLantern(846, 226, 26);
+            p.HangingLantern(1500, 320, 40, 6);
+        }, Bob: 14));
+
+    /// <summary>The view from the player's own deck.</summary>
+    public static Place Home(float height)
+    {
+        float deck = Deck.LineAt(height);
+        return new(height,
+            new("sky", 0, 0, p =>
+            {
+                p.SkyGround(deck + 30, dusk);
+                p.Moon(330, 330, 84);
+            }),
+            new("far-bank", 4, .1f, p => p.CloudBank(deck - 190, 170, 11, dusk, .6f, 1.1f)),
+            new("far-islands", 6, .15f, p =>
+            {
+                p.Island(800, deck - 610, 190, Growth.Castle, .42f, VioletAir);
+                p.Island(1500, deck - 560, 160, Growth.Forest, .46f, VioletAir);
+            }, Bob: 6),
+            new("cloud-towers", 10, .2f, p =>
+            {
+                p.Cloud(870, deck - 60, 700, 400, 21, dusk, .2f);
+                p.Cloud(150, deck - 30, 620, 330, 8, dusk, .2f);
+                p.Cloud(1560, deck - 50, 720, 360, 3, dusk, .2f);
+            }),
+            new("near-island", 0, .3f, p => p.Island(250, deck - 380, 250, Growth.Village, .12f, RoseAir), Bob: 10),
+            new("near-bank", 20, .4f, p => p.CloudBank(deck + 70, 230, 5, dusk)),
+            new("lanterns", 0, .4f, p =>
+            {
+                p.HangingLantern(470, 250, 36, 8);
+                p.HangingLantern(420, deck - 640, 34);
+                p.HangingLantern(930, deck - 470, 52, -6);
+                p.HangingLantern(1620, deck - 520, 60, 5);
+                p.Sparks(300, deck, 60, LampLight);
+            }, Bob: 16),
+            new("deck", 0, 1, p => p.ShipsDeck(deck, height), Still: true));
+    }
+
+    /// <summary>The title: the moon is the stage for the ship, which flies between the layers behind and in front.</summary>
+    public static Place Title(float height)
+    {
+        var warm = dusk with { Light = Rgb(0xFFF3E0) };
+        return new(height,
+            new("sky", 0, 0, p =>
+            {
+                p.SkyGround(height, dusk);
+                p.Moon(590, height * .505f, 336, horizon: height * .62f);
+            }),
+            new("far-bank", 4, .1f, p => p.CloudBank(height * .62f, 200, 11, dusk, .6f, 1.1f)),
+            new("far-islands", 6, .15f, p =>
+            {
+                p.Island(958, height * .405f, 170, Growth.Castle, .42f, VioletAir);
+                p.Island(130, height * .56f, 170, Growth.Forest, .45f, Rgb(0xC893B4));
+                p.Island(1580, height * .46f, 220, Growth.Lake, .45f, VioletAir);
+            }, Bob: 6),
+            new("cloud-towers", 10, .2f, p =>
+            {
+                p.Cloud(900, height * .75f, 760, 430, 21, dusk, .2f);
+                p.Cloud(80, height * .77f, 640, 360, 8, dusk, .2f);
+                p.Cloud(1520, height * .76f, 700, 400, 4, dusk, .2f);
+            }),
+            new("near-island", 14, .5f, p =>
+            {
+                p.Haze(height * .74f, height * .9f, Rgb(0xF7B9A6), .8f);
+                p.Island(190, height * .8f, 330, Growth.Village);
+                p.Island(1460, height * .84f, 300, Growth.Autumn);
+            }, InFront: true),
+            new("near-bank", 24, .7f, p =>
+            {
+                p.CloudBank(height * .94f, 320, 5, dusk, 0, .8f);
+                p.Haze(height * .86f, height, Rgb(0xF6B7A8));
+                p.CloudBank(height + 90, 340, 7, warm, 0, .7f);
+            }, InFront: true),
+            new("lanterns", 0, .7f, p => TitleLanterns(p, height), InFront: true, Bob: 18));
+    }
+
+    private static void TitleLanterns(Painter p, float height)
+    {
+        (float X, float Y, float Size, float Tilt)[] lanterns =
+        [
+            (90, .36f, 60, -8), (840, .345f, 40, 8), (930, .72f, 92, 6), (620, .82f, 60, -5), (60, .66f, 40, 0),
+            (300, .33f, 30, 4), (1260, .5f, 70, 5), (1700, .38f, 44, -6), (1980, .7f, 84, 4),
+        ];
+        foreach (var (x, y, size, tilt) in lanterns)
+        {
+            p.HangingLantern(x, height * y, size, tilt);
+        }
+        p.Sparks(height * .3f, height * .95f, 80, LampLight);
+    }
+}

@@ -1,0 +1,134 @@
+namespace Lanterns.Logic;
+
+/// <content>When and how the account is kept on the device.</content>
+public sealed partial class KZ_GlobalData
+{
+    public const string FILENAME = "/KZ_SaveData.dat";
+    public const string BACKUP_FILENAME = "/KZ_SaveDataBackup.dat";
+
+    /// <summary>Who the account is. It outlives a damaged save.</summary>
+    public const string BASE_DATA_FILENAME = "/KZ_BaseData.dat";
+
+    private static Folder Saved => Game.Current.Folders.Saved;
+
+    private (string Key, string Vector) BaseKey => (debug1, debug2);
+
+    private (string Key, string Vector) SaveKey => (debug3, debug4);
+
+    public void Save() => InternalSaveFile();
+
+    public void InternalSaveFile()
+    {
+        if (playerData.UID == 0)
+        {
+            KZ_Log.Error("ERROR: InternalSaveFile: playerData UID == 0. Do not save BaseData");
+        }
+        else if (!baseLoaded || !Saved.Has(BASE_DATA_FILENAME))
+        {
+            SaveBaseData(BASE_DATA_FILENAME);
+        }
+        if (!loaded)
+        {
+            KZ_Log.Error("The GlobalData is not loaded. So do not save now");
+            return;
+        }
+        SecretFile.Write(FILENAME, JsonWriter.Write(WriteSave, forPeople: true), SaveKey);
+    }
+
+    public string GetBaseDataPath() => BASE_DATA_FILENAME;
+
+    public void SaveBaseData(string savePath)
+    {
+        if (playerData.UID == 0)
+        {
+            KZ_Log.Error("ERROR: SaveBaseData: playerData UID == 0");
+            return;
+        }
+        string text = JsonWriter.Write(
+            writer => writer.Add("UID", playerData.UID).Add("creationTime", playerData.creationTime)
+                .Add("checksum", playerData.checksum),
+            forPeople: true);
+        baseLoaded |= SecretFile.Write(savePath, text, BaseKey);
+    }
+
+    /// <summary>Keeps the last save beside the next one. One that can't be read never takes the place of a good backup.</summary>
+    public void BackupSave()
+    {
+        if (SecretFile.Read(Saved, FILENAME, SaveKey).IsObject)
+        {
+            SecretFile.Write(BACKUP_FILENAME, Saved.ReadText(FILENAME)!, key: null);
+        }
+        else
+        {
+            KZ_Log.Error("BackupSave Exception: there is no save that can be read");
+        }
+    }
+
+    public bool Load() => ProcLoad();
+
+    /// <summary>Reads the save, or its backup when it can't be read, then who the account is.</summary>
+    public bool ProcLoad()
+    {
+        loaded = baseLoaded = false;
+        if (Saved.Has(FILENAME) && !LoadJSONFile(FILENAME))
+        {
+            LoadJSONFile(BACKUP_FILENAME);
+        }
+        if (Saved.Has(BASE_DATA_FILENAME))
+        {
+            LoadBaseFile(BASE_DATA_FILENAME);
+        }
+        isDirty = true;
+        return loaded;
+    }
+
+    /// <summary>Takes the account over that a reply describes.</summary>
+    public static void ParseInheritanceObject(Json json)
+    {
+        KZ_GlobalData data = Instance;
+        Inheritance.Read(json, data);
+        data.ForgetPeople();
+        data.SaveBaseData(BASE_DATA_FILENAME);
+        data.baseLoaded = data.loaded = data.isDirty = true;
+    }
+
+    /// <summary>The player's UID in the files of another folder, or 0.</summary>
+    public int FindAndroidInternalPathSaveDataUID(string dir) => dir.Length > 0
+        ? WholeNumber(SecretFile.Read(new(dir), BASE_DATA_FILENAME, BaseKey).AllOf("UID").FirstOrDefault())
+        : 0;
+
+    public string FindAndroidInternalPathSaveDataPlayerName(string dir) => dir.Length > 0
+        ? SecretFile.Read(new(dir), FILENAME, SaveKey).AllOf("name").FirstOrDefault().Text ?? ""
+        : "";
+
+    private bool LoadJSONFile(string path)
+    {
+        Json json = SecretFile.Read(Saved, path, SaveKey);
+        if (!json.IsObject)
+        {
+            KZ_Log.Error("ERROR: Fail to load save file: " + path);
+            return false;
+        }
+        ParseSaveJSONObject(json);
+        loaded = true;
+        if (resetLogFile)
+        {
+            KZ_Log.DeleteLogFile();
+        }
+        return true;
+    }
+
+    private static int WholeNumber(Json value) => int.TryParse(value.Text, out int number) ? number : value.Int;
+
+    private void LoadBaseFile(string path)
+    {
+        Json json = SecretFile.Read(Saved, path, BaseKey);
+        if (!json.IsObject)
+        {
+            KZ_Log.Error("ERROR: Fail to load base data file: " + path);
+            return;
+        }
+        BaseFields.Read(json, playerData);
+        baseLoaded = true;
+    }
+}

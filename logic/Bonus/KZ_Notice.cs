@@ -1,0 +1,105 @@
+namespace Lanterns.Logic;
+
+/// <summary>One piece of news on the notice board.</summary>
+public sealed class KZ_Notice
+{
+    private static readonly JsonFields<KZ_Notice> Fields = new()
+    {
+        { "id", static (notice, value) => notice.ID = value.Int },
+        { "title", static (notice, value) => notice.title = value.Text ?? "" },
+        { "summary", static (notice, value) => notice.summary = value.Text ?? "" },
+        { "image", static (notice, value) => notice.image = value.Text ?? "" },
+        { "content", static (notice, value) => notice.content = value.Text ?? "" },
+        { "titleEN", static (notice, value) => notice.Translate(KZ_Localization.English, ref notice.title, value) },
+        { "summaryEN", static (notice, value) => notice.Translate(KZ_Localization.English, ref notice.summary, value) },
+        { "contentEN", static (notice, value) => notice.Translate(KZ_Localization.English, ref notice.content, value) },
+        { "titleJP", static (notice, value) => notice.Translate(KZ_Localization.Japanese, ref notice.title, value) },
+        { "summaryJP", static (notice, value) => notice.Translate(KZ_Localization.Japanese, ref notice.summary, value) },
+        { "imageEN", static (notice, value) => notice.TranslateImage(KZ_Localization.English, value) },
+        { "imageJP", static (notice, value) => notice.TranslateImage(KZ_Localization.Japanese, value) },
+        { "group", static (notice, value) => notice.group = value.Int },
+        { "platform", static (notice, value) => notice.platform = value.Int },
+        { "week", static (notice, value) => notice.week = value.Int },
+        { "type", static (notice, value) => notice.Type = value.Int },
+        { "new", static (notice, value) => notice.IsNew = value.Number > 0 },
+        { "startTime", static (notice, value) => notice.startTime = value.Text ?? "" },
+        { "endTime", static (notice, value) => notice.endTime = value.Text ?? "" },
+        { "weeklyRepeat", static (notice, value) =>
+            {
+                if (!notice.weeklyRepeat.Assign(value.Text))
+                {
+                    KZ_Log.Error($"Failed to parse weekly repeat detail : Notice[{notice.title}]");
+                }
+            }
+        },
+        { "value", static (notice, value) => notice.SetValue(value) },
+        { "valueEN", static (notice, value) => notice.TranslateValue(KZ_Localization.English, value) },
+        { "valueJP", static (notice, value) => notice.TranslateValue(KZ_Localization.Japanese, value) },
+    };
+
+    public int ID;
+    public string title = "";
+    public string summary = "";
+
+    /// <summary>The picture's file on the event server.</summary>
+    public string image = "";
+    public string content = "";
+
+    /// <summary>From when on it is shown, as "d-M-yyyy H:m:s"; empty for always.</summary>
+    public string startTime = "";
+    public string endTime = "";
+
+    /// <summary>The older rule: a weekday from Sunday on, or -1 for every day.</summary>
+    public int week = -1;
+    public KZ_WeeklyRepeatInfo weeklyRepeat = new();
+
+    /// <summary>The tab: 0 latest, 1 normal, 2 others.</summary>
+    public int group;
+    public bool IsNew;
+
+    /// <summary>1 only on Android, 2 only on iOS.</summary>
+    public int platform;
+
+    /// <summary>What a tap on the picture does, with <see cref="value"/> or <see cref="valueStr"/>.</summary>
+    public int Type;
+    public int value;
+    public string valueStr = "";
+
+    /// <summary>It has a text, or a picture, in the player's language.</summary>
+    public bool textValid = true;
+    public bool imageValid = true;
+
+    private static KZ_Localization Language => KZ_ProjectSetting.Instance.localization;
+
+    public static KZ_Notice Parse(Json json)
+    {
+        bool isTranslated = Language != KZ_Localization.English;
+        return Fields.Read(json, new() { textValid = isTranslated, imageValid = isTranslated });
+    }
+
+    private void Translate(KZ_Localization language, ref string text, Json value)
+    {
+        if (Language == language)
+        {
+            (text, textValid) = (value.Text ?? "", true);
+        }
+    }
+
+    private void TranslateImage(KZ_Localization language, Json value)
+    {
+        if (Language == language)
+        {
+            (image, imageValid) = (value.Text ?? "", true);
+        }
+    }
+
+    private void TranslateValue(KZ_Localization language, Json value)
+    {
+        if (Language == language)
+        {
+            SetValue(value);
+        }
+    }
+
+    private void SetValue(Json from) => (value, valueStr) = (from.Int, from.Text ?? "");
+}

@@ -1,0 +1,128 @@
+namespace Lanterns.Logic;
+
+public enum KZ_AIRSHIP_DEVICE
+{
+    AIRSHIP = 0,
+    CONSOLE = 1,
+    ENGINE = 2,
+    FORT = 3,
+    OBSERVATORY = 4,
+    DECK_A = 5,
+    WAREHOUSE = 6,
+    DECK_B = 7,
+    LOUNGE = 8,
+}
+
+/// <summary>The player's airship: who crews it, how good it is and where it flies.</summary>
+public sealed class KZ_AirShipData
+{
+    private readonly List<int> hitPoints = [];
+
+    public int QuestID;
+    public bool QuestComplete;
+
+    /// <summary>By device; 99 is the ship itself.</summary>
+    public Dictionary<int, int> shipDeviceExp { get; } = [];
+
+    public Dictionary<int, int> shipSkillExp { get; } = [];
+
+    /// <summary>The crew of each device, by their UIDs.</summary>
+    public Dictionary<int, List<int>> party { get; } = [];
+
+    /// <summary>Each quest stands for itself.</summary>
+    public Dictionary<int, int> questClearData { get; } = [];
+
+    /// <summary>What the server drew for each station of the flight.</summary>
+    public Dictionary<int, int> RandomID { get; } = [];
+
+    /// <summary>What each station gives.</summary>
+    public Dictionary<int, KZ_Gift> QuestReward { get; } = [];
+
+    /// <summary>What the ship has left from one battle of a flight to the next. Each value that is set is kept.</summary>
+    public int AirshipHP
+    {
+        get => hitPoints.Count > 0 ? hitPoints[^1] : 0;
+        set => hitPoints.Add(value);
+    }
+
+    public void AirshipHPClear() => hitPoints.Clear();
+
+    /// <summary>Crews and skills that the reply leaves out stay; devices don't.</summary>
+    public void ParseJsonReply(Json json)
+    {
+        foreach ((string slot, Json crew) in json.AllOf("party").SelectMany(static crews => crews.Members))
+        {
+            if (int.TryParse(slot, out int device) && device >= 1)
+            {
+                party[device] = [.. crew.Ints().Where(static uid => uid >= 1)];
+            }
+        }
+        foreach (Json devices in json.AllOf("device"))
+        {
+            shipDeviceExp.Clear();
+            ReadExperience(devices, shipDeviceExp, "device");
+        }
+        foreach (Json skills in json.AllOf("skill"))
+        {
+            ReadExperience(skills, shipSkillExp, "skill");
+        }
+        foreach (Json quest in json.AllOf("quest").Where(static quest => quest.IsObject))
+        {
+            ParseQuestJsonReply(quest);
+        }
+    }
+
+    /// <summary>Takes the flight that is on, from an object, or the quests that are cleared, from an array.</summary>
+    public void ParseQuestJsonReply(Json json)
+    {
+        if (json.IsArray)
+        {
+            questClearData.Clear();
+            foreach (int id in json.Items.Where(static item => item.IsNumber).Select(static item => item.Int))
+            {
+                questClearData[id] = id;
+            }
+        }
+        else if (json.IsObject)
+        {
+            ReadFlight(json);
+        }
+    }
+
+    private static void ReadExperience(Json list, Dictionary<int, int> experience, string what)
+    {
+        if (list.IsArray && list.Count > 0)
+        {
+            KZ_Log.Error($"Airship {what} list not a object list! {list.Count}");
+        }
+        foreach ((string name, Json value) in list.Members)
+        {
+            if (int.TryParse(name, out int id))
+            {
+                experience[id] = value.AllOf("exp").LastOrDefault().Int;
+            }
+        }
+    }
+
+    private void ReadFlight(Json json)
+    {
+        QuestID = json.AllOf("id").LastOrDefault().Int;
+        QuestComplete = json.AllOf("complete").LastOrDefault().Number > 0;
+        QuestReward.Clear();
+        RandomID.Clear();
+        foreach ((string name, Json value) in json.AllOf("randomID").SelectMany(static draws => draws.Members))
+        {
+            if (int.TryParse(name, out int station))
+            {
+                RandomID[station] = value.Int;
+            }
+        }
+        foreach ((string name, Json value) in json.AllOf("reward").SelectMany(static rewards => rewards.Members))
+        {
+            if (int.TryParse(name, out int station))
+            {
+                QuestReward[station] = new KZ_Gift().ParseJSONObject(value);
+            }
+        }
+    }
+}

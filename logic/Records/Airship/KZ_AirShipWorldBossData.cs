@@ -1,0 +1,31 @@
+namespace Lanterns.Logic;
+
+/// <summary>A boss that all players fight together.</summary>
+public sealed class KZ_AirShipWorldBossData
+{
+    private static readonly JsonFields<KZ_AirShipWorldBossData> Fields = new()
+    {
+        { "eventID", static (boss, value) => boss.eventID = value.Int },
+        { "bossID", static (boss, value) => boss.bossID = value.Int },
+        { "hp", static (boss, value) => boss.hp = value.Int },
+        { "damage", static (boss, value) => boss.damage = value.Int },
+        { "lifeTime", static (boss, value) => boss.lifeTime = value.Int },
+    };
+
+    public int eventID;
+    public int bossID;
+    public int hp;
+
+    /// <summary>The player's own.</summary>
+    public int damage;
+
+    /// <summary>Seconds until it leaves.</summary>
+    public int lifeTime;
+    public int count;
+
+    /// <summary>The least damage comes first.</summary>
+    public List<KZ_AirShipWorldBossLogDefine> damageList = [];
+    public List<KZ_AirShipWorldBossLogDefine> friendDamageList = [];
+
+    public void ParseJSONObject(Json json) => Fields.Read(json, this);
+}

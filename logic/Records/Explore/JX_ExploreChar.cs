@@ -1,0 +1,26 @@
+namespace Lanterns.Logic;
+
+/// <summary>A character at its place on an exploration map.</summary>
+public sealed class JX_ExploreChar
+{
+    private static readonly JsonFields<JX_ExploreChar> Fields = new()
+    {
+        { "UID", static (character, value) => character.UID = value.Int },
+        { "ID", static (character, value) => character.ID = value.Int },
+        { "type", static (character, value) => character.type = value.Int },
+        { "updatedTime", static (character, value) => character.updatedTime = value.Int },
+        { "moneyTime", static (character, value) => character.moneyTime = value.Number },
+        { "itemTime", static (character, value) => character.itemTime = value.Number },
+    };
+
+    public int UID;
+    public int ID;
+    public int type;
+    public int updatedTime;
+
+    /// <summary>Since when money gathers, in seconds since 1970 by the server's clock.</summary>
+    public double moneyTime;
+    public double itemTime;
+
+    public static JX_ExploreChar ParseJSONObject(Json json) => Fields.Read(json, new());
+}

@@ -1,0 +1,93 @@
+namespace Lanterns.Logic;
+
+/// <summary>What the player is given: a present of the box, or the reward of anything else.</summary>
+public sealed class KZ_Gift
+{
+    private static readonly JsonFields<KZ_Gift> Fields = new()
+    {
+        { "giftUID", static (gift, value) => gift.giftUID = value.Int },
+        { "time", static (gift, value) => gift.time = (uint)value.Long },
+        { "endTime", static (gift, value) => gift.endTime = (uint)value.Long },
+        { "subject", static (gift, value) => gift.subject = value.Text ?? "" },
+        { "content", static (gift, value) => gift.content = value.Text ?? "" },
+        { "s", static (gift, value) => gift.magicStone = value.Int },
+        { "magicStone", static (gift, value) => gift.magicStone = value.Int },
+        { "f", static (gift, value) => gift.friendPoint = value.Int },
+        { "friendPoint", static (gift, value) => gift.friendPoint = value.Int },
+        { "m", static (gift, value) => gift.money = value.Int },
+        { "money", static (gift, value) => gift.money = value.Int },
+        { "c", static (gift, value) => gift.charID = value.Int },
+        { "char", static (gift, value) => gift.charID = value.Int },
+        { "cnum", static (gift, value) => gift.charCount = value.Int },
+        { "cc", static (gift, value) => gift.charCount = value.Int },
+        { "charCount", static (gift, value) => gift.charCount = value.Int },
+        { "i", static (gift, value) => gift.itemID = value.Int },
+        { "item", static (gift, value) => gift.itemID = value.Int },
+        { "inum", static (gift, value) => gift.itemCount = value.Int },
+        { "ic", static (gift, value) => gift.itemCount = value.Int },
+        { "itemCount", static (gift, value) => gift.itemCount = value.Int },
+        { "count", static (gift, value) => gift.SetCount(value.Int) },
+        { "gacha", static (gift, value) => gift.gachaTicket = value.Int },
+        { "gachaTicket", static (gift, value) => gift.gachaTicket = value.Int },
+        { "stamina", static (gift, value) => gift.staminaTicket = value.Int },
+        { "staminaTicket", static (gift, value) => gift.staminaTicket = value.Int },
+        { "continue", static (gift, value) => gift.continueTicket = value.Int },
+        { "continueTicket", static (gift, value) => gift.continueTicket = value.Int },
+        { "energy", static (gift, value) => gift.energyTicket = value.Int },
+        { "energyTicket", static (gift, value) => gift.energyTicket = value.Int },
+        { "quest", static (gift, value) => gift.questTicket = value.Int },
+        { "questTicket", static (gift, value) => gift.questTicket = value.Int },
+        { "exGacha", static (gift, value) => gift.exTicketID = value.Int },
+        { "exGachaTicketID", static (gift, value) => gift.exTicketID = value.Int },
+        { "exGachaCount", static (gift, value) => gift.exTicketCount = value.Int },
+        { "exGachaTicketCount", static (gift, value) => gift.exTicketCount = value.Int },
+    };
+
+    /// <summary>The server's number of a present in the box.</summary>
+    public int giftUID;
+    public uint time;
+
+    /// <summary>Seconds since 1970; 0: it never expires.</summary>
+    public uint endTime;
+    public string subject = "";
+    public string content = "";
+    public int magicStone;
+    public int friendPoint;
+    public int money;
+    public int charID;
+    public int charCount;
+    public int itemID;
+    public int itemCount;
+    public int gachaTicket;
+    public int staminaTicket;
+    public int continueTicket;
+    public int energyTicket;
+    public int questTicket;
+    public int exTicketID;
+    public int exTicketCount;
+    public int titleID;
+
+    public KZ_Gift ParseJSONObject(Json json) => Fields.Read(json, this);
+
+    public void Write(JsonWriter writer) => writer
+        .Add("giftUID", giftUID).Add("time", time).Add("endTime", endTime)
+        .Add("subject", subject).Add("content", content)
+        .Add("magicStone", magicStone).Add("friendPoint", friendPoint).Add("money", money)
+        .Add("char", charID).Add("charCount", charCount).Add("item", itemID).Add("itemCount", itemCount)
+        .Add("gachaTicket", gachaTicket).Add("staminaTicket", staminaTicket).Add("continueTicket", continueTicket)
+        .Add("energyTicket", energyTicket).Add("questTicket", questTicket)
+        .Add("exGachaTicketID", exTicketID).Add("exGachaTicketCount", exTicketCount);
+
+    /// <summary>A plain "count" belongs to what was named before it.</summary>
+    private void SetCount(int count)
+    {
+        if (charID != 0)
+        {
+            charCount = count;
+        }
+        else if (itemID != 0)
+        {
+            itemCount = count;
+        }
+    }
+}

@@ -1,0 +1,123 @@
+namespace Lanterns.Logic;
+
+/// <summary>One weapon that the player owns.</summary>
+public sealed class JX_WeaponData
+{
+    private static readonly JsonFields<JX_WeaponData> Fields = new()
+    {
+        { "id", static (weapon, value) => weapon.SetID(value.Int) },
+        { "uid", static (weapon, value) => weapon.UID = value.Int },
+        { "level", static (weapon, value) => weapon.level = value.Int },
+        { "charUID", static (weapon, value) => weapon.equipCharUID = value.Int },
+        { "stat", static (weapon, value) => weapon.stat = Rolls(value) ?? weapon.stat },
+        { "addStat", static (weapon, value) => weapon.addStat = Rolls(value) ?? weapon.addStat },
+    };
+
+    public int ID;
+    public int UID;
+    public int level;
+    public List<JX_WeaponStatData> stat = [];
+    public List<JX_WeaponStatData> addStat = [];
+
+    /// <summary>Who carries it.</summary>
+    public int equipCharUID;
+
+    /// <summary>None until its table is loaded.</summary>
+    public JX_WeaponDefine? weaponDefine;
+
+    /// <summary>What it is worth, whoever carries it.</summary>
+    public KZ_LevelStat statForSort;
+
+    public void ParseJSONObject(Json json)
+    {
+        Fields.Read(json, this);
+        ValiStatForSorting();
+    }
+
+    public void ValiStatForSorting()
+    {
+        if (Define() is { } define)
+        {
+            statForSort = Sum(define, static _ => true);
+        }
+    }
+
+    /// <summary>What it adds to the character that carries it.</summary>
+    public KZ_LevelStat GetFinishStat(KZ_CharData charData) =>
+        Fits(charData, out JX_WeaponDefine? define, out KZ_CharacterDefine? character)
+            ? Sum(define!, slot => slot.condition.isActive(charData, character))
+            : default;
+
+    /// <summary>The abilities that it gives. One that it has twice is there twice.</summary>
+    public List<int> GetFinishAbility(KZ_CharData charData) =>
+        Fits(charData, out JX_WeaponDefine? define, out KZ_CharacterDefine? character)
+            ?
+            [
+                .. define!.abilityList,
+                .. Slots(define).Where(roll => roll.Slot.condition.isActive(charData, character))
+                    .SelectMany(static roll => roll.Slot.abilityList),
+            ]
+            : [];
+
+    public static bool isActive(KZ_CharData charData, KZ_CharacterDefine? charDefine, JX_WeaponCondition condition) =>
+        condition.isActive(charData, charDefine);
+
+    private static List<JX_WeaponStatData>? Rolls(Json list) =>
+        list.IsArray ? [.. list.Items.Select(JX_WeaponStatData.ParseJSONObject)] : null;
+
+    private void SetID(int id)
+    {
+        ID = id;
+        weaponDefine = JX_WeaponTable.Instance.Find(id);
+    }
+
+    private JX_WeaponDefine? Define() => weaponDefine ??= JX_WeaponTable.Instance.Find(ID);
+
+    private bool Fits(KZ_CharData charData, out JX_WeaponDefine? define, out KZ_CharacterDefine? character)
+    {
+        define = Define();
+        character = KZ_CharacterTable.Instance.GetCharDefine(charData.ID);
+        return define != null && character.ID != 0 && define.condition.isActive(charData, character);
+    }
+
+    private IEnumerable<(JX_WeaponStatData Roll, JX_WeaponStatDefine Slot)> Slots(JX_WeaponDefine define)
+    {
+        foreach ((List<JX_WeaponStatData> rolls, Dictionary<int, JX_WeaponStatDefine> slots) in
+            new[] { (stat, define.baseStat), (addStat, define.addStatPool) })
+        {
+            foreach (JX_WeaponStatData roll in rolls)
+            {
+                if (slots.TryGetValue(roll.ID, out JX_WeaponStatDefine? slot))
+                {
+                    yield return (roll, slot);
+                }
+            }
+        }
+    }
+
+    private KZ_LevelStat Sum(JX_WeaponDefine define, Func<JX_WeaponStatDefine, bool> counts)
+    {
+        KZ_LevelStat sum = default;
+        foreach ((JX_WeaponStatData roll, JX_WeaponStatDefine slot) in Slots(define).Where(roll => counts(roll.Slot)))
+        {
+            int value = (int)(slot.stat + ((slot.statMax - slot.stat) * roll.rate / 100));
+            int grown = (int)(((define.upgrade * level) + 1) * value);
+            switch (slot.type)
+            {
+                case JX_WeaponStatType.HP:
+                    sum.HP += grown;
+                    break;
+                case JX_WeaponStatType.ATK:
+                    sum.ATK += grown;
+                    break;
+                case JX_WeaponStatType.DEF:
+                    sum.DEF += grown;
+                    break;
+                case JX_WeaponStatType.HEl:
+                    sum.HEL += grown;
+                    break;
+            }
+        }
+        return sum;
+    }
+}

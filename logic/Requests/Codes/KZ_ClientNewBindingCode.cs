@@ -1,0 +1,16 @@
+namespace Lanterns.Logic;
+
+/// <summary>Asks for a code that brings this account to another device.</summary>
+public sealed class KZ_ClientNewBindingCode() : KZ_Client("new_binding_code")
+{
+    private static readonly JsonFields<KZ_ClientNewBindingCode> Fields = new(Shared<KZ_ClientNewBindingCode>())
+    {
+        { "code", static (_, value) => Data.bindingCode = value.Text ?? "" },
+        { "timestamp", static (_, value) => Data.bindingTime = value.Int },
+        { "expiryTime", static (_, value) => Data.bindingExpiryTime = value.Int },
+    };
+
+    public void Execute() => SendRequest();
+
+    protected override void ParseReply(Json reply) => Fields.Read(reply, this);
+}

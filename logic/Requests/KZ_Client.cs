@@ -1,0 +1,201 @@
+namespace Lanterns.Logic;
+
+/// <summary>
+/// One request to the game server and its reply. A class for each thing that can be asked: it says what it sends, and its
+/// fields say what the reply's members change. Start it with its <c>Execute</c>, then look once a frame at
+/// <see cref="IsTimeout"/>, <see cref="CheckReply"/> and <see cref="ParseError"/>.
+/// </summary>
+/// <param name="verb">what is asked; the address is made from it</param>
+public abstract class KZ_Client(string verb)
+{
+    public const string KZ_RESPOND_TAG = "KZ_SERVER_RESPOND:";
+
+    /// <summary>What follows it is always encrypted.</summary>
+    public const string KZ_REPLY_1_TAG = "_REPLY1_:";
+
+    /// <summary>Seconds that a reply may take.</summary>
+    public const float KZ_SERVER_TIMEOUT = 30;
+
+    private static readonly (string Name, Action<KZ_Client, Json> Set)[] Common =
+    [
+        ("result", static (client, value) => client.result = value.Flag),
+        ("promptMsg", static (client, value) => client.promptMsg = value.Text ?? ""),
+        ("UID", static (client, value) => client.UID = value.Int),
+        ("serverParseError", static (client, value) => client.serverParseError = value.Flag),
+        ("versionFail", static (client, value) => client.versionFail = value.Flag),
+        ("backTitle", static (client, value) => client.backTitle = value.Flag),
+        ("androidURL", static (client, value) => client.androidURL = value.Text ?? ""),
+        ("iosURL", static (client, value) => client.iosURL = value.Text ?? ""),
+    ];
+
+    /// <summary>The server has done what was asked.</summary>
+    public bool result;
+
+    /// <summary>What the server wants the player to read.</summary>
+    public string promptMsg = "";
+    public int UID;
+    public string url = "";
+    public int seqNo = 1;
+
+    /// <summary>The server could not read the request.</summary>
+    public bool serverParseError;
+
+    /// <summary>The reply could not be read.</summary>
+    public bool clientParseError;
+
+    /// <summary>This version of the game is too old; the store has a newer one.</summary>
+    public bool versionFail;
+    public string androidURL = "";
+    public string iosURL = "";
+
+    /// <summary>The game has to start again from its title.</summary>
+    public bool backTitle;
+
+    private Transfer? www;
+    private float elapsedTime;
+    private bool isWaiting;
+    private bool isError;
+
+    /// <summary>The number of the player's current action. A request that is sent again for the same action keeps it.</summary>
+    public static int curSeqNo
+    {
+        get => Game.Own<Numbering>().Last;
+        set => Game.Own<Numbering>().Last = value;
+    }
+
+    protected static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    /// <summary>Its replies are encrypted.</summary>
+    protected virtual bool NeedsDecoding => false;
+
+    /// <summary>Call it once for each thing that the player does, before the request is made.</summary>
+    public static void NewSeqNo() => curSeqNo++;
+
+    public bool IsTimeout() => isError || elapsedTime >= KZ_SERVER_TIMEOUT;
+
+    public bool IsError() => isError;
+
+    public float GetElapsedTime() => elapsedTime;
+
+    public bool ParseError()
+    {
+        if (clientParseError || serverParseError)
+        {
+            KZ_Log.Error("Parse Reply Fail : url : " + url);
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>True once the reply was read.</summary>
+    public bool CheckReply()
+    {
+        if (!isWaiting)
+        {
+            return true;
+        }
+        elapsedTime += Game.Current.Clock.RealDelta;
+        if (www is not { IsDone: true })
+        {
+            return false;
+        }
+        if (www.Error is { } error)
+        {
+            isError = true;
+            KZ_Log.Error("www error : url: " + url);
+            KZ_Log.Error("error : " + error);
+            return false;
+        }
+        KZ_Log.Log("Elapased Time: " + elapsedTime);
+        Read(www.Text);
+        isWaiting = false;
+        return true;
+    }
+
+    /// <summary>Reads a reply as it came over the wire.</summary>
+    public void Read(string reply)
+    {
+        Json json = Json.Parse(PayloadOf(reply));
+        if (!json.IsObject)
+        {
+            clientParseError = true;
+            return;
+        }
+        try
+        {
+            ParseReply(json);
+        }
+        catch (Exception error)
+        {
+            // What the server did is done, but not all of it has reached the account here: ask again for the same reply.
+            KZ_Log.Error("ERROR: respond result parsing error");
+            KZ_Log.Error("Exception:" + error);
+            (result, clientParseError) = (false, true);
+        }
+    }
+
+    /// <summary>The text that goes to the server, before it is encrypted.</summary>
+    public string BuildData(Action<JsonWriter>? fields) => JsonWriter.Write(
+        body =>
+        {
+            KZ_ProjectSetting setting = KZ_ProjectSetting.Instance;
+            body.Add("deviceID", Data.DeviceID)
+                .Add("UID", Data.playerData.UID)
+                .Add("checksum", Data.playerData.checksum.ToString())
+                .Add("clientVer", setting.buildLocalization == KZ_Localization.Japanese
+                    ? KZ_Define.CLIENT_VERSION_JP : KZ_Define.CLIENT_VERSION)
+                .Add("buildLang", (int)setting.buildLocalization)
+                .Add("clientLang", (int)setting.localization)
+                .Add("platform", Settings.Current.Platform)
+                .Add("seqNo", seqNo);
+            fields?.Invoke(body);
+        },
+        decimals: 4);
+
+    /// <summary>The fields that every reply has; a class adds its own.</summary>
+    protected static IEnumerable<(string Name, Action<T, Json> Set)> Shared<T>()
+        where T : KZ_Client => Common.Select(static field => (field.Name, (Action<T, Json>)field.Set));
+
+    /// <summary>A number that makes no two requests alike.</summary>
+    protected static int Pad() => Game.Current.Random.Whole(100000, 999999);
+
+    /// <summary>Reads the reply's members in their order.</summary>
+    protected abstract void ParseReply(Json reply);
+
+    /// <param name="fields">writes what this request adds to the common fields</param>
+    protected void SendRequest(Action<JsonWriter>? fields = null)
+    {
+        url = $"{Data.serverPath}/kz_{verb}.php";
+        seqNo = curSeqNo;
+        (isWaiting, result, elapsedTime) = (true, false, 0);
+        KZ_ProjectSetting setting = KZ_ProjectSetting.Instance;
+        www = Game.Current.Web.Post(
+            url,
+            [
+                new("data1", KZ_Protect.Encrypt(BuildData(fields), Data.e1, Data.e2)),
+                new("buildLang", ((int)setting.buildLocalization).ToString()),
+                new("clientLang", ((int)setting.localization).ToString()),
+            ],
+            2 * KZ_SERVER_TIMEOUT);
+    }
+
+    private string PayloadOf(string reply)
+    {
+        int encrypted = reply.IndexOf(KZ_REPLY_1_TAG, StringComparison.Ordinal);
+        if (encrypted >= 0)
+        {
+            return Decrypt(reply[(encrypted + KZ_REPLY_1_TAG.Length)..]);
+        }
+        int plain = reply.IndexOf(KZ_RESPOND_TAG, StringComparison.Ordinal);
+        string payload = plain < 0 ? "" : reply[(plain + KZ_RESPOND_TAG.Length)..];
+        return NeedsDecoding && payload.Length > 0 ? Decrypt(payload) : payload;
+    }
+
+    private static string Decrypt(string payload) => KZ_Protect.Decrypt(payload, Data.e1, Data.e2);
+
+    /// <summary>Starts anywhere, so that two runs of the game don't repeat each other's numbers.</summary>
+    private sealed class Numbering
+    {
+        public int Last { get; set; } = Game.Current.Random.Whole(1, 999999);
+    }
+}

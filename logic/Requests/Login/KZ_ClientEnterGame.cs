@@ -1,0 +1,147 @@
+namespace Lanterns.Logic;
+
+/// <summary>Logs the player in. The reply brings most of the account.</summary>
+public sealed class KZ_ClientEnterGame() : KZ_Client("enter_game"), IWithNotice
+{
+    private static readonly JsonFields<KZ_ClientEnterGame> Fields =
+        new([.. Shared<KZ_ClientEnterGame>(), .. IWithNotice.Fields<KZ_ClientEnterGame>()])
+        {
+            { "charDataTS", static (client, value) => client.serverCharDataTS = value.Int },
+            { "backendInheritance", static (client, value) => client.isBackendInheritance = value.IsObject },
+            { "player", static (client, value) =>
+                {
+                    if (client.result)
+                    {
+                        Data.ParsePlayerJSONObject(value);
+                    }
+                }
+            },
+            { "staminaRecoverTime", static (_, value) => Data.staminaRecoverTime = value.Int },
+            { "energyRecoverTime", static (_, value) => Data.energyRecoverTime = value.Int },
+            { "serverTS", static (_, value) => Data.UpdateServerTime((uint)value.Long, true) },
+            { "serverTZOffset", static (_, value) => Data.UpdateServerTimeZoneOffset(value.Int) },
+            { "contentTS", static (_, value) => Data.contentTS = (uint)value.Long },
+            { "patchTS", static (_, value) => Data.patchTS = (uint)value.Long },
+            { "weekDay", static (_, value) => Data.weekDay = value.Int },
+            { "weekNumber", static (_, value) => Data.weekNumber = value.Int },
+
+            { "systemItem", static (_, value) => Data.ParseSystemItem(value) },
+            { "item", static (_, value) =>
+                {
+                    Data.itemData.Clear();
+                    Data.ParseItemList(value);
+                }
+            },
+            { "exGachaTicket", static (_, value) =>
+                {
+                    Data.exGachaTicket.Clear();
+                    Data.ParseExGachaTicketList(value);
+                }
+            },
+
+            { "questClear", static (_, value) => IfArray(value, Data.ParseQuestClear) },
+            { "charGain2", static (_, value) => IfArray(value, static list =>
+                {
+                    Data.charGain.Clear();
+                    list.Ints().ForEach(Data.AddCharGain);
+                })
+            },
+            { "exploreCharUIDList", static (_, value) =>
+                {
+                    Data.exploreCharUID.Clear();
+                    value.Ints().ForEach(Data.AddExploreCharUID);
+                }
+            },
+            { "partyTeamLimit", static (_, value) => Data.SetPartyLimit(value.Int) },
+            { "party", static (_, value) => IfArray(value, Data.FillParties) },
+
+            { "airship", static (_, value) => Data.airshipData.ParseJsonReply(value) },
+            { "airshipQuestClear", static (_, value) => Data.airshipData.ParseQuestJsonReply(value) },
+            { "charUpgradeRateUpInfo", static (_, value) => Data.ParseCharUpgradeRateUpInfo(value) },
+            { "pointEventID", static (_, value) => Data.pointEventID = value.Int },
+            { "raidEventID", static (_, value) => Data.raidEventID = value.Int },
+
+            { "monthLoginCount", static (_, value) => Data.newMonthLoginCount = value.Int },
+            { "welcomeBackFlag", static (_, value) =>
+                {
+                    Data.isWelcomeBackPeriod = value.Flag;
+                    if (!value.Flag)
+                    {
+                        Data.welcomeBackDayCount = Data.welcomeBackDayCountNew = 0;
+                    }
+                }
+            },
+            { "welcomeBackDayCount", static (_, value) => Data.welcomeBackDayCountNew = value.Int },
+            { "friendPointAdd", static (_, value) => Data.friendPointAdd = value.Int },
+
+            { "md5LoginGift", static (_, value) => Data.md5LoginGift = value.Text ?? "" },
+            { "md5WelcomeBackGift", static (_, value) => Data.md5WelcomeBackGift = value.Text ?? "" },
+            { "md5Banner", static (_, value) => Data.md5Banner = value.Text ?? "" },
+            { "md5GachaBanner", static (_, value) => Data.md5GachaBanner = value.Text ?? "" },
+            { "md5Notice", static (_, value) => Data.md5Notice = value.Text ?? "" },
+            { "md5ShopBanner", static (_, value) => Data.md5ShopBanner = value.Text ?? "" },
+
+            { "welcomepack", static (_, value) => Data.FirstBuyGoods = value.Flag },
+            { "monthlyExpense", static (_, value) => Data.TotalExpense = value.Int },
+            { "dailyFirstGacha", static (_, value) => Data.dailyFirstGacha = value.Flag },
+            { "freeGacha", static (_, value) => Data.freeGacha = value.Int },
+            { "buyCount", static (_, value) => Data.ParseShopBuyCountJSONKV("buyCount", value) },
+            { "buyResetTime", static (_, value) => Data.ParseShopBuyCountJSONKV("buyResetTime", value) },
+            { "bindingCode", static (_, value) => Data.bindingCode = value.Text ?? "" },
+            { "bindingTime", static (_, value) => Data.bindingTime = value.Int },
+            { "bindingExpiryTime", static (_, value) => Data.bindingExpiryTime = value.Int },
+
+            { "LoadFromCache", static (_, value) => Data.LoadFromCache = value.Flag },
+            { "IconLoadFromCache", static (_, value) => Data.IconLoadFromCache = value.Flag },
+            { "pushNotificationEnabled", static (_, value) => Data.pushNotificationEnabled = value.Flag },
+            { "logLevel", static (_, value) =>
+                {
+                    // Developers choose the level themselves.
+                    if (Settings.Current.Platform is not (0 or 7))
+                    {
+                        KZ_Log.logLevel = (KZ_LogLevel)value.Int;
+                    }
+                }
+            },
+        };
+
+    /// <summary>The server's stamp on the player's characters: they are fetched again when it has changed.</summary>
+    public int serverCharDataTS;
+
+    /// <summary>The account was taken over with the help of the game's support.</summary>
+    public bool isBackendInheritance;
+
+    public bool showNotice { get; set; }
+
+    public KZ_Notice? notice { get; set; }
+
+    protected override bool NeedsDecoding => true;
+
+    public void Execute() => SendRequest(static body => body.Add("pad", Pad()));
+
+    protected override void ParseReply(Json reply)
+    {
+        Data.ParseSystemEnabledFlag(reply);
+        Fields.Read(reply, this);
+        Data.isDirty = true;
+        if (!result)
+        {
+            return;
+        }
+        if (Data.newMonthLoginCount != Data.monthLoginCount)
+        {
+            Data.AgeConfirm = 0;
+        }
+        Data.mailList.Clear();
+        Data.newMailCount = Data.friendRequest = 0;
+        Data.loaded = true;
+    }
+
+    private static void IfArray(Json value, Action<Json> read)
+    {
+        if (value.IsArray)
+        {
+            read(value);
+        }
+    }
+}

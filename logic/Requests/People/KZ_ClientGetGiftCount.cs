@@ -1,0 +1,18 @@
+namespace Lanterns.Logic;
+
+/// <summary>Asks how many presents wait.</summary>
+public sealed class KZ_ClientGetGiftCount() : KZ_Client("get_gift_count")
+{
+    private static readonly JsonFields<KZ_ClientGetGiftCount> Fields = new(Shared<KZ_ClientGetGiftCount>())
+    {
+        { "giftCount", static (_, value) => Data.giftCount = value.Int },
+    };
+
+    public void Execute()
+    {
+        Data.giftCount = 0;
+        SendRequest();
+    }
+
+    protected override void ParseReply(Json reply) => Fields.Read(reply, this);
+}

@@ -1,0 +1,29 @@
+namespace Lanterns.Logic;
+
+/// <summary>What weapons cost to make better, by grade.</summary>
+public sealed class JX_WeaponLevelTable : MasterTable<JX_WeaponLevelTable>
+{
+    public Dictionary<int, JX_WeaponLevelDefine> dataMap { get; } = [];
+
+    /// <summary>The stones that more room for weapons costs.</summary>
+    public int WeaponLimitPrice { get; private set; } = 1;
+
+    public override string NAME => "KZ_WeaponLevel";
+
+    protected override bool IsPacked => true;
+
+    public JX_WeaponLevelDefine? Find(int grade) => Found(dataMap, grade, "item");
+
+    protected override void Clear() => dataMap.Clear();
+
+    protected override void Parse(Json document)
+    {
+        foreach ((string name, Json steps) in document["weaponLevel"].Members)
+        {
+            var define = new JX_WeaponLevelDefine { grade = int.TryParse(name, out int grade) ? grade : 0 };
+            define.ParseJSONObject(steps);
+            AddOnce(dataMap, define.grade, define);
+        }
+        WeaponLimitPrice = document["weaponLimitPrice"] is { IsNumber: true } price ? price.Int : WeaponLimitPrice;
+    }
+}

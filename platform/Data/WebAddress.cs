@@ -1,0 +1,9 @@
+namespace Lanterns.Platform;
+
+/// <summary>Addresses that come from a server or a table.</summary>
+public static class WebAddress
+{
+    /// <summary>It leads to a page or file on the web, and nowhere on this device.</summary>
+    public static bool IsSafe(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out Uri? uri) && (uri.Scheme == Uri.UriSchemeHttp || uri.Scheme == Uri.UriSchemeHttps);
+}

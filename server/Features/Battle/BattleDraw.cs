@@ -1,0 +1,95 @@
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Server;
+
+/// <summary>Draws from a plan what one entry of a quest meets, and remembers what its enemies may leave behind.</summary>
+internal sealed class BattleDraw(BattlePlan plan, Func<double> chance)
+{
+    /// <summary>By a number that the client reports when it has picked the thing up.</summary>
+    public Dictionary<int, Drop> Drops { get; } = [];
+
+    public JsonArray Sections()
+    {
+        var pool = new Urn<SectionPlan>(plan.SectionPool, chance);
+        return new([.. plan.Section.Select(section => Section(section.Random != 0 ? pool.Draw() ?? section : section))]);
+    }
+
+    private JsonObject Section(SectionPlan section)
+    {
+        bool hasEgg = false;
+        JsonArray enemies = [];
+        foreach (EnemyPlan enemy in Enemies(section))
+        {
+            JsonObject json = new()
+            {
+                ["id"] = enemy.Id,
+                ["level"] = enemy.Level,
+                ["pos"] = enemy.Pos,
+                ["motherCharID"] = enemy.MotherCharId,
+            };
+            Add(json, "deadDrop", "deadDropID", Roll(enemy.DeadDrop, ref hasEgg));
+            Add(json, "overkillDrop", "overkillID", Roll(enemy.OverkillDrop, ref hasEgg));
+            enemies.Add(json);
+        }
+        return new()
+        {
+            ["enemy"] = enemies,
+            ["terrainState"] = section.TerrainState is { } states ? JsonNode.Parse(states.GetRawText()) : new JsonArray(),
+        };
+    }
+
+    private IEnumerable<EnemyPlan> Enemies(SectionPlan section)
+    {
+        if (section.Max == 0)
+        {
+            return section.Enemy;
+        }
+        int count = section.Min + (int)(chance() * (section.Max - section.Min + 1));
+        var candidates = new Urn<EnemyPlan>(section.Enemy, chance);
+        var pool = new Urn<EnemyPlan>(plan.EnemyPool, chance);
+        return Enumerable.Range(0, count).Select(_ => Enemy(candidates.Draw(), pool)).OfType<EnemyPlan>().ToList();
+    }
+
+    /// <summary>A candidate without an id is a place for anyone from the quest's pool.</summary>
+    private static EnemyPlan? Enemy(EnemyPlan? drawn, Urn<EnemyPlan> pool) =>
+        drawn is { Id: > 0, Level: > 0 }
+            ? drawn
+            : pool.DrawAny() is { } other ? other with { Pos = drawn?.Pos ?? 0, MotherCharId = drawn?.MotherCharId ?? 0 } : null;
+
+    private Drop? Roll(DropPlan? drop, ref bool hasEgg)
+    {
+        if (drop == null)
+        {
+            return null;
+        }
+        double roll = chance() * 100;
+        if (roll < drop.ItemRate && drop.ItemId > 0)
+        {
+            return new(drop.ItemId, drop.ItemCount, 0, 0);
+        }
+        if (roll < drop.ItemRate + drop.EggRate && drop.EggId > 0 && !hasEgg)
+        {
+            hasEgg = true;
+            return new(0, 0, drop.EggId, drop.EggLevel);
+        }
+        return null;
+    }
+
+    private void Add(JsonObject enemy, string name, string number, Drop? drop)
+    {
+        if (drop == null)
+        {
+            return;
+        }
+        int id = Drops.Count + 1;
+        Drops.Add(id, drop);
+        enemy[name] = new JsonObject
+        {
+            ["itemID"] = drop.Item,
+            ["itemCount"] = drop.ItemCount,
+            ["eggID"] = drop.Char,
+            ["eggLevel"] = drop.Level,
+            [number] = id,
+        };
+    }
+}

@@ -1,0 +1,205 @@
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Server;
+
+/// <summary>How quests end: won, given up, or carried on for a price.</summary>
+internal sealed class EndQuest : Feature
+{
+    private const int ContinuePrice = 1;
+
+    /// <summary>No party strikes more coins than this out of its enemies.</summary>
+    private const int MostPieces = 1000;
+
+    private const int ItemSlots = 5;
+
+    public override void AddTo(Verbs verbs)
+    {
+        verbs.Act("complete_quest", Complete, isSealed: true);
+        verbs.Act("continue_quest", Continue, isSealed: true);
+        verbs.Act("quest_fail", Fail, isSealed: true);
+    }
+
+    private static Sortie Current(Call call)
+    {
+        Sortie sortie = call.Player.Sortie;
+        return sortie.Quest == call.Request.Int("questID") && sortie.Stamp == call.Request.Int("timestamp")
+            ? sortie
+            : throw new RefusedException(Texts.NotYours);
+    }
+
+    private static void Complete(Call call)
+    {
+        Sortie sortie = Current(call);
+        bool isTimeout = call.Request.Int("timeout") != 0;
+        if (sortie.Spoils == null)
+        {
+            UseItems(call);
+            sortie.Spoils = isTimeout ? new() : Win(call, sortie);
+        }
+        Tell(call, sortie.Spoils);
+    }
+
+    private static Spoils Win(Call call, Sortie sortie)
+    {
+        Account player = call.Player;
+        QuestRow quest = call.Tables.Quests[sortie.Quest];
+        QuestPay pay = quest.Reward ?? new();
+        QuestPay piece = call.Tables.BattlePlans[sortie.Quest].Drop;
+        bool isBoosted = quest.IsBoosted(call.Now);
+        bool isFirst = player.QuestClear.Add(sortie.Quest);
+        var spoils = new Spoils
+        {
+            Money = (pay.Money + Picked(call, "moneyDrop", piece.Money)) * (isBoosted && quest.MoneyUp != 0 ? 2 : 1),
+            Soul = pay.Soul + Picked(call, "soulDrop", piece.Soul),
+            Exp = pay.Rexp * (isBoosted && quest.RexpUp != 0 ? 2 : 1),
+            Item = pay.ItemId,
+            ItemCount = pay.ItemCount,
+            First = isFirst ? quest.FirstReward : null,
+        };
+        player.Money = Account.Sum(player.Money, spoils.Money + (spoils.First?.Money ?? 0));
+        player.Soul = Account.Sum(player.Soul, spoils.Soul + (spoils.First?.Soul ?? 0));
+        player.FreeMagicStone = Account.Sum(player.FreeMagicStone, pay.Stone + (spoils.First?.Stone ?? 0));
+        player.FriendPoint = Account.Sum(player.FriendPoint, sortie.FriendPoints);
+        AddItem(player, pay);
+        AddItem(player, spoils.First ?? new());
+        PickUp(call, sortie, spoils);
+        Learn(call, spoils.Exp);
+        return spoils;
+    }
+
+    private static int Picked(Call call, string name, int piece) =>
+        Math.Clamp(call.Request.Int(name), 0, piece * MostPieces);
+
+    private static void AddItem(Account player, QuestPay pay)
+    {
+        if (pay.ItemId > 0)
+        {
+            player.AddItem(pay.ItemId, Math.Max(1, pay.ItemCount));
+        }
+    }
+
+    /// <summary>What enemies left behind, as far as they really had it.</summary>
+    private static void PickUp(Call call, Sortie sortie, Spoils spoils)
+    {
+        IEnumerable<int> found = call.Request.Ints("overkillSuccessList", 200)
+            .Concat(call.Request.Ints("deadDropSuccessList", 200));
+        foreach (int id in found.Distinct())
+        {
+            if (!sortie.Drops.TryGetValue(id, out Drop? drop))
+            {
+                continue;
+            }
+            if (drop.Char > 0)
+            {
+                spoils.Chars.Add(call.Player.AddChar(drop.Char, call.Now, drop.Level).Uid);
+            }
+            else
+            {
+                call.Player.AddItem(drop.Item, drop.ItemCount);
+            }
+        }
+    }
+
+    /// <summary>A new rank comes with fresh strength.</summary>
+    private static void Learn(Call call, int exp)
+    {
+        Account player = call.Player;
+        player.Exp = Account.Sum(player.Exp, exp);
+        int rank = call.Tables.RankFor(player.Exp, player.Rank);
+        if (rank > player.Rank)
+        {
+            double stamina = player.Stamina.At(call.Now, call.Tables.Rank(player.Rank).Stamina, Account.StaminaSeconds);
+            player.Rank = rank;
+            player.Stamina.Set(Math.Max(stamina, call.Tables.Rank(rank).Stamina), call.Now);
+        }
+    }
+
+    /// <summary>The battle has used them up already: a count beyond what is left takes what is left.</summary>
+    private static void UseItems(Call call)
+    {
+        for (int i = 0; i < ItemSlots; i++)
+        {
+            int item = call.Request.Int($"usedItemID{i}");
+            int used = Math.Min(call.Request.Int($"usedItemCount{i}"), call.Player.Items.GetValueOrDefault(item));
+            if (used > 0)
+            {
+                call.Player.TakeItem(item, used);
+            }
+        }
+    }
+
+    private static void Tell(Call call, Spoils spoils)
+    {
+        Account player = call.Player;
+        RankRow rank = call.Tables.Rank(player.Rank);
+        JsonObject reply = call.Reply;
+        reply["errorMsg"] = "";
+        reply["UID"] = player.Uid;
+        reply["serverTS"] = call.Seconds;
+        reply["newMoney"] = player.Money;
+        reply["newSoul"] = player.Soul;
+        reply["newExp"] = player.Exp;
+        reply["newRank"] = player.Rank;
+        reply["newMagicStone"] = player.MagicStone;
+        reply["newFreeMagicStone"] = player.FreeMagicStone;
+        reply["newFriendPoint"] = player.FriendPoint;
+        reply["addMoney"] = spoils.Money;
+        reply["addSoul"] = spoils.Soul;
+        reply["addExp"] = spoils.Exp;
+        reply["maxStamina"] = rank.Stamina;
+        reply["maxEnergy"] = Account.MaxEnergy;
+        reply["maxCost"] = rank.Cost;
+        reply["friendLimit"] = rank.Friend;
+        AddStrength(call);
+        reply["reward"] = new JsonObject { ["itemID"] = spoils.Item, ["itemCount"] = spoils.ItemCount };
+        reply["firstReward"] = new JsonObject
+        {
+            ["magicStone"] = spoils.First?.Stone ?? 0,
+            ["itemID"] = spoils.First?.ItemId ?? 0,
+            ["itemCount"] = spoils.First?.ItemCount ?? 0,
+        };
+        reply["newCharacter"] = new JsonArray(
+            [.. player.Characters.Where(character => spoils.Chars.Contains(character.Uid)).Select(static c => c.ToJson())]);
+        reply["charDataTS"] = player.CharStamp;
+        reply["item"] = Login.Counts(player.Items);
+        reply["exGachaTicket"] = Login.Counts(player.SpecialTickets);
+    }
+
+    private static void AddStrength(Call call)
+    {
+        Account player = call.Player;
+        call.Reply["stamina"] = player.Stamina.At(call.Now, call.Tables.Rank(player.Rank).Stamina, Account.StaminaSeconds);
+        call.Reply["energy"] = player.Energy.At(call.Now, Account.MaxEnergy, Account.EnergySeconds);
+    }
+
+    private static void Continue(Call call)
+    {
+        Sortie sortie = Current(call);
+        Account player = call.Player;
+        if (sortie.Spoils != null || call.Tables.Quests[sortie.Quest].NoCont > 0)
+        {
+            throw new RefusedException(Texts.NotOpen);
+        }
+        if (call.Request.Int("useTicket") != 0)
+        {
+            player.Tickets.Continue = Account.PayTicket(player.Tickets.Continue);
+        }
+        else
+        {
+            player.PayStones(ContinuePrice);
+        }
+        call.Reply["UID"] = player.Uid;
+        Refills.AddStones(call);
+        call.Reply["continueTicket"] = player.Tickets.Continue;
+    }
+
+    private static void Fail(Call call)
+    {
+        Sortie sortie = Current(call);
+        sortie.Spoils ??= new();
+        call.Reply["errorMsg"] = "";
+        call.Reply["UID"] = call.Player.Uid;
+        call.Reply["serverTS"] = call.Seconds;
+        AddStrength(call);
+    }
+}

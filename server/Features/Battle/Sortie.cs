@@ -1,0 +1,23 @@
+namespace Lanterns.Server;
+
+/// <summary>The quest that a player is in, or was in last.</summary>
+internal sealed record Sortie
+{
+    public int Quest { get; init; }
+
+    /// <summary>Tells this entry from every other.</summary>
+    public long Stamp { get; init; }
+
+    /// <summary>Whose character came along, and the friend points for it.</summary>
+    public int FriendUid { get; init; }
+
+    public int FriendPoints { get; init; }
+
+    public Dictionary<int, Drop> Drops { get; init; } = [];
+
+    /// <summary>
+    /// Set when the quest was won. A client that never got the reply, and was restarted since, reports the same battle again:
+    /// it must hear what it won, but not win it twice.
+    /// </summary>
+    public Spoils? Spoils { get; set; }
+}

@@ -1,0 +1,40 @@
+namespace Lanterns.Server;
+
+/// <summary>More room, for magic stones.</summary>
+internal sealed class Capacities : Feature
+{
+    private const int Step = 5;
+    private const int MostChars = 400;
+    private const int MostItems = 500;
+    private const int MostFriends = 100;
+    private const int MostParties = 10;
+
+    public override void AddTo(Verbs verbs)
+    {
+        verbs.Act("add_char_limit", static call =>
+            Buy(call, "charLimit", 1, call.Player.CharLimit = Grow(call.Player.CharLimit, Step, MostChars)));
+        verbs.Act("add_item_limit", static call =>
+            Buy(call, "itemLimit", 1, call.Player.ItemLimit = Grow(call.Player.ItemLimit, Step, MostItems)));
+        verbs.Act("add_friend_limit", static call =>
+            Buy(call, "shopFriendLimit", 1, call.Player.ShopFriendLimit = Grow(call.Player.ShopFriendLimit, Step, MostFriends)));
+        verbs.Act("add_team_limit", AddParty);
+    }
+
+    private static void AddParty(Call call)
+    {
+        int parties = Grow(call.Player.Parties.Count, 1, MostParties);
+        call.Player.Parties.Add(new());
+        Buy(call, "teamLimit", 3, parties);
+    }
+
+    private static int Grow(int limit, int step, int most) =>
+        limit + step <= most ? limit + step : throw new RefusedException(Texts.CantGrow);
+
+    private static void Buy(Call call, string name, int price, int limit)
+    {
+        call.Player.PayStones(price);
+        call.Reply["UID"] = call.Player.Uid;
+        Refills.AddStones(call);
+        call.Reply[name] = limit;
+    }
+}

@@ -1,0 +1,63 @@
+using System.Globalization;
+
+namespace Lanterns.Server;
+
+/// <summary>A quest as the lists show it: where it is, what it costs, what it gives.</summary>
+internal sealed record QuestRow
+{
+    public int Id { get; init; }
+
+    public int Stamina { get; init; }
+
+    /// <summary>The quest that must be cleared before.</summary>
+    public int Depend { get; init; }
+
+    public QuestPay? Reward { get; init; }
+
+    public QuestPay? FirstReward { get; init; }
+
+    public double Once { get; init; }
+
+    public double NoCont { get; init; }
+
+    public QuestCondition? Condition { get; init; }
+
+    public int StaminaHalf { get; init; }
+
+    public int MoneyUp { get; init; }
+
+    public int RexpUp { get; init; }
+
+    public string? UpStartTime { get; init; }
+
+    public string? UpEndTime { get; init; }
+
+    public int StaminaAt(DateTimeOffset now) => StaminaHalf > 0 && IsBoosted(now) ? (Stamina + 1) / 2 : Stamina;
+
+    /// <summary>Between the two times, both included. One that can't be read is the beginning of time.</summary>
+    public bool IsBoosted(DateTimeOffset now) => Parse(UpStartTime) <= now.UtcDateTime && now.UtcDateTime <= Parse(UpEndTime);
+
+    private static DateTime Parse(string? text) =>
+        DateTime.TryParseExact(text, "d-M-yyyy H:m:s", CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTime time)
+            ? time
+            : DateTime.MinValue;
+}
+
+internal sealed record QuestPay
+{
+    public int Money { get; init; }
+
+    public int Soul { get; init; }
+
+    /// <summary>Experience of the player.</summary>
+    public int Rexp { get; init; }
+
+    /// <summary>Experience of the characters.</summary>
+    public int Exp { get; init; }
+
+    public int ItemId { get; init; }
+
+    public int ItemCount { get; init; }
+
+    public int Stone { get; init; }
+}

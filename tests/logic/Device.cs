@@ -1,0 +1,30 @@
+namespace Lanterns.Tests.Logic;
+
+/// <summary>A device whose files outlive the games that run on it.</summary>
+public sealed class Device : IDisposable
+{
+    private readonly string root = Directory.CreateTempSubdirectory("lanterns").FullName;
+    private readonly List<Game> games = [];
+
+    public Device() => Folders.Shipped.Write("settings.json", """
+        {"baseKey":"0123456789abcdef0123456789abcdef","baseVector":"fedcba9876543210",
+         "saveKey":"abcdef0123456789abcdef0123456789","saveVector":"0123456789abcdef",
+         "mainHost":"http://main","japaneseHost":"http://jp","japaneseTestHost":"http://jptest","resourceHost":"http://files"}
+        """);
+
+    public Folders Folders => Folders.Below(root);
+
+    /// <summary>Starts the game anew. The last one ends as in a crash.</summary>
+    public KZ_GlobalData Start()
+    {
+        var game = new Game(new(Folders) { Clock = new(DateTimeOffset.UnixEpoch.AddDays(20000), TimeZoneInfo.Utc) });
+        games.Add(game);
+        return new Node("GlobalData", game.World.SceneRoot).Add<KZ_GlobalData>();
+    }
+
+    public void Dispose()
+    {
+        games.ForEach(game => game.Dispose());
+        Directory.Delete(root, recursive: true);
+    }
+}

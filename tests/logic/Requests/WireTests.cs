@@ -1,0 +1,108 @@
+using Lanterns.Server;
+
+namespace Lanterns.Tests.Logic;
+
+public class WireTests
+{
+    [Fact]
+    public void A_request_tells_who_asks_before_what()
+    {
+        using var device = new Device();
+        device.Folders.Saved.Write("preferences.json", """{"deviceID":"dev-1","Localization":"3"}""");
+        device.Folders.Shipped.Write("settings.json", """{"platform":11}""");
+        device.Start();
+        KZ_Client.curSeqNo = 42;
+
+        Assert.Equal(
+            """{"deviceID":"dev-1","UID":0,"checksum":"0","clientVer":"4.07","buildLang":0,"clientLang":3,"platform":11,"seqNo":42,"""
+            + "\"rate\":12.3000,\"count\":-3}",
+            new KZ_ClientCheckServer { seqNo = 42 }.BuildData(static body => body.Add("rate", 12.3).Add("count", -3)));
+    }
+
+    [Theory]
+    [InlineData("_REPLY1_:Zv5zaPr+zpYrMm2+DCns3w==", true, false)]
+    [InlineData("<br>KZ_SERVER_RESPOND:{\"RESULT\":1}", true, false)]
+    [InlineData("KZ_SERVER_RESPOND:{\"result\":0.9,\"versionFail\":2}", false, false)]
+    [InlineData("KZ_SERVER_RESPOND:[1]", false, true)]
+    [InlineData("KZ_SERVER_RESPOND:", false, true)]
+    [InlineData("{\"result\":1}", false, true)]
+    [InlineData("_REPLY1_:Zv5zaPr+zpYrMm2+DCns3w=", false, true)]
+    public void Only_a_reply_that_was_read_whole_counts(string reply, bool result, bool isUnreadable)
+    {
+        using var device = new Device();
+        device.Start();
+        Settings.Current = new() { ApiKey = "0123456789abcdef0123456789abcdef", ApiVector = "abcdef9876543210" };
+        var request = new KZ_ClientCheckServer();
+        request.Read(reply);
+
+        Assert.Equal((result, isUnreadable), (request.result, request.ParseError()));
+    }
+
+    [Fact]
+    public void A_silent_server_is_given_up_after_thirty_seconds()
+    {
+        using var silence = new System.Net.Sockets.TcpListener(System.Net.IPAddress.Loopback, 0);
+        silence.Start();
+        using var device = new Device();
+        KZ_GlobalData data = device.Start();
+        data.serverPath = $"http://{silence.LocalEndpoint}";
+        var request = new KZ_ClientCheckServer();
+        request.Execute();
+        for (int poll = 1; poll <= 60; poll++)
+        {
+            data.Game.Step(0.5f);
+            Assert.False(request.CheckReply());
+            Assert.Equal(poll == 60, request.IsTimeout());
+        }
+    }
+
+    [Fact]
+    public void A_new_player_logs_in_and_comes_back_on_the_next_start()
+    {
+        using var device = new Device();
+        string content = Path.Combine(device.Folders.Saved.Root, "..", "content");
+        using GameServer server = GameServer.Start(new()
+        {
+            Data = Path.Combine(content, "server"),
+            Content = content,
+            Cipher = new("0123456789abcdef0123456789abcdef", "abcdef9876543210"),
+        });
+
+        KZ_GlobalData Start()
+        {
+            KZ_GlobalData data = device.Start();
+            Settings.Current = Settings.Current with { ApiKey = "0123456789abcdef0123456789abcdef", ApiVector = "abcdef9876543210" };
+            data.serverPath = server.Url + "/kzserver";
+            return data;
+        }
+
+        KZ_GlobalData data = Start();
+        Ask<KZ_ClientNewPlayer>(data, static request => request.Execute("Änn \"燈\" +🏮\\", 1, ""));
+        Assert.Equal(4, data.charData.Count);
+
+        data = Start();
+        KZ_ClientEnterGame login = Ask<KZ_ClientEnterGame>(data, static request => request.Execute());
+        Ask<KZ_ClientGetAllChar>(data, static request => request.Execute());
+        Ask<KZ_ClientSetParty>(data, static request => request.Execute());
+
+        Assert.Equal("Änn \"燈\" +🏮\\", data.playerData.playerName);
+        Assert.Equal(4, data.charData.Count);
+        Assert.Equal(data.charDataTS, login.serverCharDataTS);
+    }
+
+    private static T Ask<T>(KZ_GlobalData data, Action<T> send)
+        where T : KZ_Client, new()
+    {
+        var request = new T();
+        send(request);
+        while (!request.CheckReply())
+        {
+            Assert.False(request.IsTimeout(), request.url);
+            Thread.Sleep(1);
+            data.Game.Step(0.01f);
+        }
+        Assert.False(request.ParseError());
+        Assert.True(request.result, request.promptMsg);
+        return request;
+    }
+}

@@ -1,0 +1,143 @@
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Tests.Server;
+
+public sealed class QuestTests : IDisposable
+{
+    private readonly Place place = new();
+    private Client client = null!;
+
+    public QuestTests()
+    {
+        place.Write("content/data/KZ_CharacterDefine.json", """
+            { "character": [
+              { "id": 1, "element": "fire", "cost": 7 }, { "id": 3, "element": "fire", "cost": 16 }, { "id": 5, "cost": 7 },
+              { "id": 9, "cost": 7 }, { "id": 22, "element": "water", "cost": 4 }, { "id": 2, "maxLevel": 10 }, { "id": 501 }
+            ] }
+            """);
+        place.Write("content/data/KZ_QuestInfo.json", """
+            { "quest": [
+              { "id": 10101, "stamina": 6, "reward": { "money": 100, "rexp": 60, "itemID": 1, "itemCount": 2 }, "firstReward": { "stone": 3 } },
+              { "id": 10102, "stamina": 6, "depend": 10101, "once": 1, "reward": { "money": 100, "rexp": 60 } },
+              { "id": 10103, "stamina": 1, "condition": { "elementOnly": [1] } }
+            ] }
+            """);
+        const string Sections = """
+            "drop": { "money": 5, "soul": 1 }, "section": [
+              { "enemy": [{ "id": 501, "level": 1, "pos": 5, "deadDrop": { "itemRate": 100, "itemID": 2 } }] },
+              { "min": 2, "max": 2, "enemy": [{ "id": 501, "level": 2, "rate": 100,
+                "overkillDrop": { "eggRate": 100, "eggID": 501, "eggLevel": 4 } }] }
+            ]
+            """;
+        place.Write("content/data/KZ_QuestContent.json", $$"""
+            { "quest": [{ "id": 10101, "bg": 3, "BGM": "WindElement", {{Sections}} }, { "id": 10102, {{Sections}} }, { "id": 10103, {{Sections}} }] }
+            """);
+    }
+
+    public void Dispose()
+    {
+        client.Dispose();
+        place.Dispose();
+    }
+
+    [Fact]
+    public async Task Won_quest_pays_once_whatever_happens_to_the_reply()
+    {
+        client = place.NewClient();
+        await client.Join();
+        JsonObject quest = await Enter(10101);
+        Assert.Equal((1, 14, 2, 3), ((int)quest["result"]!, (int)quest["newStamina"]!, (int)quest["maxSection"]!, (int)quest["bg"]!));
+        Assert.Equal("WindElement", (string?)quest["BGM"]);
+        JsonArray[] waves = [.. quest["section"]!.AsArray().Select(static section => section!["enemy"]!.AsArray())];
+        Assert.Equal([1, 2], waves.Select(static wave => wave.Count));
+        int item = (int)waves[0][0]!["deadDrop"]!["deadDropID"]!;
+        int egg = (int)waves[1][0]!["overkillDrop"]!["overkillID"]!;
+        Assert.Null(waves[1][1]!["overkillDrop"]);
+
+        JsonObject won = await Complete(quest, [egg, 77], [item, item]);
+        AssertWon(won);
+        Assert.Equal(won.ToJsonString(), (await Repeat(quest, [egg, 77], [item, item])).ToJsonString());
+        await client.Enter();
+        JsonObject late = await Complete(quest, [egg], [item]);
+        AssertWon(late);
+        JsonObject player = (await client.Enter())["player"]!.AsObject();
+        Assert.Equal((5150, 13, 60), ((int)player["money"]!, (int)player["freeMagicStone"]!, (int)player["exp"]!));
+
+        static void AssertWon(JsonObject reply)
+        {
+            Assert.Equal((1, 150, 5150, 60), ((int)reply["result"]!, (int)reply["addMoney"]!, (int)reply["newMoney"]!, (int)reply["addExp"]!));
+            Assert.Equal(3, (int)reply["firstReward"]!["magicStone"]!);
+            Assert.Equal("""{"1":2,"2":1}""", reply["item"]!.ToJsonString());
+            Assert.Equal((501, 4), ((int)reply["newCharacter"]![0]!["ID"]!, (int)reply["newCharacter"]![0]!["level"]!));
+        }
+    }
+
+    [Fact]
+    public async Task Quests_open_in_order_cost_stamina_and_raise_the_rank()
+    {
+        client = place.NewClient();
+        await client.Join();
+        Assert.Equal(0, (int)(await Enter(10102))["result"]!);
+        Assert.Equal(0, (int)(await Enter(10103))["result"]!);
+        Assert.Equal(0, (int)(await Enter(10101, 1, 99))["result"]!);
+        await Complete(await Enter(10101));
+        JsonObject ranked = await Complete(await Enter(10102));
+        Assert.Equal((2, 21.0), ((int)ranked["newRank"]!, (double)ranked["stamina"]!));
+        Assert.Equal(0, (int)(await Enter(10102))["result"]!);
+
+        for (int i = 0; i < 3; i++)
+        {
+            Assert.Equal(1, (int)(await Enter(10101))["result"]!);
+        }
+        Assert.Equal(0, (int)(await Enter(10101))["result"]!);
+        place.Now = place.Now.AddSeconds(3 * 300);
+        Assert.Equal(0, (double)(await Enter(10101))["newStamina"]!);
+        place.Now = place.Now.AddSeconds(150);
+        Assert.Equal(0.5, (double)(await client.Enter())["player"]!["stamina"]!);
+        JsonObject refilled = await client.Act("recover_stamina", ("useTicket", 0));
+        Assert.Equal((21, 12), ((int)refilled["stamina"]!, (int)refilled["freeMagicStone"]!));
+    }
+
+    [Fact]
+    public async Task Revival_has_a_price_and_a_lost_battle_gives_nothing()
+    {
+        client = place.NewClient();
+        await client.Join();
+        JsonObject quest = await Enter(10101);
+        (string, object)[] battle = [("questID", "10101"), ("timestamp", $"{quest["timestamp"]}")];
+        Assert.Equal(9, (int)(await client.Act("continue_quest", [.. battle, ("useTicket", 0)]))["freeMagicStone"]!);
+        Assert.Equal(0, (int)(await client.Act("continue_quest", [.. battle, ("useTicket", 1)]))["result"]!);
+        Assert.Equal(1, (int)(await client.Act("quest_fail", battle))["result"]!);
+        Assert.Equal(0, (int)(await Complete(quest))["addMoney"]!);
+        JsonArray captains = (await client.Ask("get_quest_assist", ("pad", 1)))["assist"]!.AsArray();
+        Assert.Equal((2, 10), ((int)captains[0]!["leader"]!["ID"]!, (int)captains[0]!["leader"]!["level"]!));
+    }
+
+    private Task<JsonObject> Enter(int quest, params int[] members)
+    {
+        int[] party = members.Length > 0 ? members : [1, 2, 3, 4];
+        IEnumerable<(string, object)> slots = party.SelectMany(static (uid, i) =>
+            new (string, object)[] { ($"charUID{i}", uid), ($"charID{i}", 1), ($"charLevel{i}", 1) });
+        return client.Act("enter_quest",
+        [
+            ("questID", quest), ("pad", 1), ("mode", 0), ("buyQuestID", 0), ("ownerUID", 0), ("raidUID", 0), ("energyUse", 0),
+            .. slots, ("leaderIndex", 0), ("leaderUID", party[0]),
+            ("friendPlayerUID", 0), ("friendCharID", 0), ("friendCharLevel", 0),
+        ]);
+    }
+
+    private Task<JsonObject> Complete(JsonObject quest, int[]? overkills = null, int[]? dead = null)
+    {
+        client.SeqNo++;
+        return Repeat(quest, overkills ?? [], dead ?? []);
+    }
+
+    private Task<JsonObject> Repeat(JsonObject quest, int[] overkills, int[] dead) => client.Ask("complete_quest",
+    [
+        ("questID", $"{quest["id"]}"), ("timestamp", $"{quest["timestamp"]}"), ("success", 1), ("totalContinue", 0),
+        ("assistPlayerUID", 0), ("moneyDrop", 50), ("soulDrop", 0), ("pad", Random.Shared.Next(100000, 999999)),
+        .. Enumerable.Range(0, 5).SelectMany(static i => new (string, object)[] { ($"usedItemID{i}", 0), ($"usedItemCount{i}", 0) }),
+        ("overkillSuccessList", overkills), ("deadDropSuccessList", dead), ("ownerUID", 0), ("raidUID", 0), ("bossDamage", 0),
+        ("mode", 0), ("battleTime", 12.5), ("recordPlayerUID", 0), ("timeout", 0),
+    ]);
+}

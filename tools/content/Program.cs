@@ -1,13 +1,21 @@
 using System.Diagnostics;
 using Lanterns.Content;
+using Lanterns.Content.Sound;
 
 // content [--root DIR] [--out DIR] [--only PATH-START]
 // content sheet NAME [--root DIR] --out DIR
+// content report sound [NAME ...]
 string? Option(string name) => Array.IndexOf(args, name) is >= 0 and int i && i + 1 < args.Length ? args[i + 1] : null;
 
 string root = Option("--root") ?? FindRoot();
 string output = Option("--out") ?? Path.Combine(root, "baked");
 string only = Option("--only") ?? "";
+
+if (args is ["report", "sound", .. var names])
+{
+    SoundReport.Print(All<SoundBook>(), new(root), names);
+    return 0;
+}
 
 if (args is ["sheet", ..])
 {

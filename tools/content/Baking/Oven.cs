@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
 using Lanterns.Platform;
@@ -12,14 +13,15 @@ public sealed class Oven(Larder larder, string output)
     /// <summary>The files made from these books, and what failed. One broken recipe costs its own file only.</summary>
     public Batch Bake(IEnumerable<Cookbook> books, Func<Recipe, bool>? wanted = null)
     {
-        var failures = new System.Collections.Concurrent.ConcurrentBag<string>();
+        var failures = new ConcurrentBag<string>();
         int baked = 0;
         var work = books.SelectMany(book =>
         {
             string sources = HashOf(book.Sources);
             return book.Recipes(larder).Select(recipe => (Recipe: recipe, Note: Hash($"{sources}\n{recipe.Ingredients}")));
         }).Where(job => wanted?.Invoke(job.Recipe) ?? true).ToList();
-        Parallel.ForEach(work, job =>
+        // One by one: a song takes a hundred times as long as a button.
+        Parallel.ForEach(Partitioner.Create(work, EnumerablePartitionerOptions.NoBuffering), job =>
         {
             try
             {

@@ -1,0 +1,26 @@
+namespace Lanterns.Content.Sound;
+
+/// <summary>The last step of an effect or a voice.</summary>
+internal static class OneShot
+{
+    private const double Audible = .0012;
+    private const double Fade = .03;
+
+    private static readonly Lazy<Room> SmallRoom = new(() => new Room(1.1, 1));
+
+    /// <summary>Puts a dry sound into the room, levels it, and cuts it where it can no longer be heard.</summary>
+    /// <param name="room">how much of the room is heard, from 0 to 1</param>
+    /// <param name="loudness">of its loudest moment, in LUFS</param>
+    public static Tape Finish(Tape dry, double room, double loudness)
+    {
+        dry.Add(SmallRoom.Value.Answer(dry), room);
+        Master.Finish(dry, Loudness.OfLoudest(dry), loudness);
+        float[] samples = dry.Channels[0];
+        int fade = (int)(Fade * Tape.Rate);
+        int end = Math.Min(dry.Length, Array.FindLastIndex(samples, sample => Math.Abs(sample) > Audible) + fade);
+        var cut = new Tape(1, end, loops: false);
+        cut.Add(samples, 0, 0, 1);
+        cut.Scale(i => Math.Min(1, (double)(end - i) / fade));
+        return cut;
+    }
+}

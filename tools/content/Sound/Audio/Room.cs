@@ -1,0 +1,75 @@
+using System.Numerics;
+
+namespace Lanterns.Content.Sound;
+
+/// <summary>
+/// The echo of a room: noise that dies away, the high tones first, as air and wood swallow them.
+/// Left and right get noise of their own, which makes the room wide.
+/// </summary>
+internal sealed class Room
+{
+    private const double Gap = .014;
+    private const int Block = 1 << 17;
+
+    private readonly Complex[][] echoes;
+    private readonly int length;
+
+    /// <summary>A room in which a clap falls by 60 dB within the given time.</summary>
+    public Room(double seconds, int channels)
+    {
+        length = Math.Min(Block, (int)((seconds + Gap) * Tape.Rate));
+        echoes = [.. Enumerable.Range(0, channels).Select(c => Echo(seconds, Dice.For($"room {c}")))];
+    }
+
+    /// <summary>What the room answers to the tape, without the tape itself.</summary>
+    public Tape Answer(Tape tape)
+    {
+        var answer = tape.Blank();
+        for (int c = 0; c < tape.Channels.Length; c++)
+        {
+            for (int start = 0; start < tape.Length; start += Block)
+            {
+                var block = new Complex[2 * Block];
+                for (int i = 0; i < Math.Min(Block, tape.Length - start); i++)
+                {
+                    block[i] = Heard(tape, c, start + i);
+                }
+                Fourier.Forward(block);
+                for (int i = 0; i < block.Length; i++)
+                {
+                    block[i] *= echoes[c][i];
+                }
+                Fourier.Back(block);
+                answer.Add([.. block.Select(value => (float)value.Real)], start, c, 1);
+            }
+        }
+        return answer;
+    }
+
+    // A sound on the far left still reaches the right wall, only more weakly.
+    private static double Heard(Tape tape, int channel, int i) =>
+        .7 * tape.Channels[channel][i] + .3 * tape.Channels[^(channel + 1)][i];
+
+    private Complex[] Echo(double seconds, Dice dice)
+    {
+        double[] samples = new double[length];
+        var filter = new Filter();
+        var rumble = new Filter();
+        for (int i = (int)(Gap * Tape.Rate); i < length; i++)
+        {
+            double time = (double)i / Tape.Rate - Gap;
+            double swell = Math.Min(1, time / .02);
+            filter.Take(dice.Swing() * swell * Math.Pow(10, -3 * time / seconds), 900 + 6500 * Math.Exp(-3 * time / seconds));
+            rumble.Take(filter.Low, 160);
+            samples[i] = rumble.High;
+        }
+        double power = Math.Sqrt(samples.Sum(sample => sample * sample));
+        var echo = new Complex[2 * Block];
+        for (int i = 0; i < length; i++)
+        {
+            echo[i] = samples[i] / power;
+        }
+        Fourier.Forward(echo);
+        return echo;
+    }
+}

@@ -1,0 +1,32 @@
+namespace Lanterns.Content.Sound;
+
+/// <summary>
+/// A voice of the orchestra. Wide: two players sit left and right, each a little different.
+/// Struck ones sound on by themselves; the others last as long as the note is written.
+/// </summary>
+internal sealed record Instrument(Func<Tone, float[]> Play, bool Wide = false)
+{
+    private static readonly Dictionary<string, Instrument> Orchestra = new()
+    {
+        ["Harp"] = new(tone => Plucked.Play(tone, Plucked.Harp)),
+        ["Lute"] = new(tone => Plucked.Play(tone, Plucked.Lute)),
+        ["Bass"] = new(tone => Plucked.Play(tone, Plucked.Bass)),
+        ["MusicBox"] = new(tone => Struck.Play(tone, Struck.MusicBox)),
+        ["Marimba"] = new(tone => Struck.Play(tone, Struck.Marimba)),
+        ["Bell"] = new(tone => Struck.Play(tone, Struck.Bell)),
+        ["Flute"] = new(Blown.Flute),
+        ["Reed"] = new(Blown.Reed),
+        ["Strings"] = new(Ensemble.Strings, Wide: true),
+        ["Pad"] = new(Ensemble.Pad, Wide: true),
+        ["Choir"] = new(Ensemble.Choir, Wide: true),
+        ["HandDrum"] = new(Beaten.HandDrum),
+        ["BigDrum"] = new(Beaten.BigDrum),
+        ["Shaker"] = new(Beaten.Shaker),
+        ["Clock"] = new(Beaten.Clock),
+        ["Cymbal"] = new(Beaten.Cymbal, Wide: true),
+    };
+
+    public static Instrument Named(string name) => Orchestra.TryGetValue(name, out var instrument)
+        ? instrument
+        : throw new FormatException($"No instrument is called {name}. There are {string.Join(", ", Orchestra.Keys)}.");
+}

@@ -1,0 +1,73 @@
+namespace Lanterns.Content.Sound;
+
+/// <summary>Plucked strings: a wave runs round and round a delay line and loses its sharp edges on the way.</summary>
+internal static class Plucked
+{
+    /// <param name="Ring">Seconds until a middle a has fallen by 60 dB.</param>
+    /// <param name="Shine">The same for its overtones near <see cref="ShineHz"/>.</param>
+    /// <param name="Place">Where the finger plucks, as a part of the string: near the end is thin, the middle is round.</param>
+    /// <param name="Damp">Seconds the string needs to fall silent under the hand.</param>
+    /// <param name="Nail">How sharp the plucking finger is: the frequency in Hz up to which the string answers it.</param>
+    public sealed record Kind(double Ring, double Shine, double Place, double Damp, double Nail);
+
+    private const double ShineHz = 2000;
+
+    public static readonly Kind Harp = new(2.7, .9, .34, .45, 4800);
+    public static readonly Kind Lute = new(2.2, .8, .17, .12, 8000);
+    public static readonly Kind Bass = new(2.6, .34, .24, .09, 2600);
+
+    public static float[] Play(Tone tone, Kind kind)
+    {
+        double period = Tape.Rate / tone.Hz;
+        double turn = 2 * Math.PI / period;
+
+        // A one-pole low-pass that takes the overtones within Shine, and what it does to the base tone.
+        double shineTurn = 2 * Math.PI * ShineHz / Tape.Rate;
+        double blur = Blur(2 * Math.Log(1000) / (shineTurn * shineTurn * kind.Shine * tone.Hz));
+        double late = Math.Atan2(blur * Math.Sin(turn), 1 - blur * Math.Cos(turn)) / turn;
+        double loss = (1 - blur) / Math.Sqrt(1 - 2 * blur * Math.Cos(turn) + blur * blur);
+        double ring = kind.Ring * Math.Pow(440 / tone.Hz, .4);
+        double keep = Math.Min(.99995, Math.Pow(10, -3 / (tone.Hz * ring)) / loss);
+
+        // The line holds whole samples; an all-pass holds the rest, so that the string is in tune.
+        int length = (int)(period - late - .3);
+        double rest = period - late - length;
+        double tune = (1 - rest) / (1 + rest);
+
+        double[] line = Pluck(tone, kind, length);
+        double blurred = 0, before = 0, tuned = 0;
+        int place = 0;
+        return Tone.Shape(Math.Min(tone.Seconds + kind.Damp, ring), time =>
+        {
+            double value = line[place];
+            blurred = value * (1 - blur) + blurred * blur;
+            tuned = tune * (blurred - tuned) + before;
+            before = blurred;
+            line[place] = tuned * keep;
+            place = (place + 1) % length;
+            return value * tone.Held(time, .0015, kind.Damp) * tone.Loud;
+        });
+    }
+
+    // Solves blur / (1 - blur)² = strength.
+    private static double Blur(double strength) =>
+        (2 * strength + 1 - Math.Sqrt(4 * strength + 1)) / (2 * strength);
+
+    // The string is drawn to a corner; how it springs back is a step, softened by the fingertip.
+    private static double[] Pluck(Tone tone, Kind kind, int length)
+    {
+        double[] line = new double[length];
+        double corner = kind.Place * length;
+        double softness = Math.Exp(-2 * Math.PI * kind.Nail * (.2 + tone.Loud * tone.Loud) / Tape.Rate);
+        double value = 0.0;
+        for (int i = 0; i < 2 * length; i++)
+        {
+            double drawn = i % length < corner ? 1 - kind.Place : -kind.Place;
+            value += (1 - softness) * (drawn + .12 * tone.Dice.Swing() - value);
+            line[i % length] = value;
+        }
+        double mean = line.Average();
+        double power = Math.Sqrt(line.Average(v => (v - mean) * (v - mean)));
+        return [.. line.Select(v => (v - mean) / power)];
+    }
+}

@@ -1,0 +1,112 @@
+namespace Lanterns.Content.Sound;
+
+/// <summary>Turns a written score into a song: words become pitches, bars become seconds, and players become human.</summary>
+internal sealed class Arranger
+{
+    private const double UsualLoud = 6;
+    private const double Strum = .014;
+
+    private readonly Score score;
+    private readonly string sharps;
+    private readonly double beats;
+    private readonly List<Step> chords;
+    private readonly Curve loud;
+    private readonly Clock clock;
+
+    private Arranger(Score score)
+    {
+        this.score = score;
+        sharps = Pitch.Sharps(score.Text("key"));
+        beats = score.Number("beats");
+        chords = Row(Score.Chords);
+        loud = new Curve(Row("loud"), UsualLoud);
+        int bars = score.Form.Sum(section => section.Length);
+        clock = new Clock(bars, beats * 60 / score.Number("tempo"), new Curve(Row("pace"), 100));
+    }
+
+    public static Song Arrange(Score score)
+    {
+        var arranger = new Arranger(score);
+        return new Song(
+            arranger.clock.End, score.Number("room"),
+            [.. score.Players.Select(arranger.Part)]);
+    }
+
+    // A row through all sections, in bars from the start of the piece.
+    private List<Step> Row(string name)
+    {
+        var steps = new List<Step>();
+        int bar = 0;
+        foreach (var section in score.Form)
+        {
+            steps.AddRange(section.Steps(name).Select(step => step with { Start = step.Start + bar }));
+            bar += section.Length;
+        }
+        return steps;
+    }
+
+    private Part Part(Dictionary<string, string> player)
+    {
+        double Number(string name, double usual) => player.TryGetValue(name, out string? text) ? double.Parse(text) : usual;
+        int from = Pitch.Note(player.GetValueOrDefault("from", "a3"), sharps);
+        var dice = Dice.For(score.Name + player["name"]);
+        var own = new Curve(Row(player["name"] + ".loud"), UsualLoud);
+        var notes = new List<Note>();
+        foreach (var step in Row(player["name"]))
+        {
+            try
+            {
+                notes.AddRange(Notes(step, from, own.At(step.Start), dice));
+            }
+            catch (FormatException error)
+            {
+                throw new FormatException($"{score.Name}, {player["name"]}, bar {(int)step.Start + 1}: {error.Message}");
+            }
+        }
+        return new Part(
+            player["name"], Instrument.Named(player["instrument"]), Number("level", -6), Number("pan", 0) / 100,
+            Number("wet", 25) / 100, notes);
+    }
+
+    private IEnumerable<Note> Notes(Step step, int from, double own, Dice dice)
+    {
+        string word = step.Word.TrimEnd('!', ',', '\'');
+        string marks = step.Word[word.Length..];
+        if (word == ".")
+        {
+            yield break;
+        }
+        char stroke = word is "o" or "x" or "i" ? word[0] : ' ';
+        double force = loud.At(step.Start) / UsualLoud * own / UsualLoud;
+        double start = clock.At(step.Start) + dice.Swing() * .005;
+        double seconds = clock.At(step.End) - clock.At(step.Start);
+        foreach (var (number, pitch) in (stroke == ' ' ? Pitches(word, step.Start, from) : [0]).Index())
+        {
+            yield return new Note(
+                start + number * Strum, marks.Contains('\'') ? seconds * .45 : seconds, pitch, stroke,
+                Math.Clamp((Accent(step.Start, marks) + dice.Swing() * .04) * force, .05, 1));
+        }
+    }
+
+    private IEnumerable<int> Pitches(string word, double bar, int from)
+    {
+        var chord = Chord.Read(chords.Last(step => step.Start <= bar + 1e-6).Word);
+        return word switch
+        {
+            "*" => Enumerable.Range(1, chord.Tones.Length).Select(number => chord.Rung(number, from)),
+            "R" or "O" or "T" or "F" => [chord.BassNote(word[0], from)],
+            _ when char.IsDigit(word[0]) => [chord.Rung(int.Parse(word), from)],
+            _ => word.Split('+').Select(note => Pitch.Note(note, sharps)),
+        };
+    }
+
+    // The first beat weighs most, then the others, then what lies between them.
+    private double Accent(double bar, string marks)
+    {
+        double beat = bar * beats;
+        double weight = Near(bar) ? .7 : Near(beat) ? .63 : .57;
+        return weight + (marks.Contains('!') ? .22 : 0) - (marks.Contains(',') ? .22 : 0);
+    }
+
+    private static bool Near(double place) => Math.Abs(place - Math.Round(place)) < 1e-6;
+}

@@ -1,0 +1,33 @@
+namespace Lanterns.Content.Sound;
+
+/// <summary>Some bars of music; "like" another section, it keeps every row that it doesn't write anew.</summary>
+internal sealed class Section(Section? like)
+{
+    private readonly Dictionary<string, List<string>> rows = like is null ? [] : new(like.rows);
+    private readonly HashSet<string> written = [];
+
+    public int Length => rows[Score.Chords].Count;
+
+    public void Write(string row, string bars)
+    {
+        if (written.Add(row))
+        {
+            rows[row] = [];
+        }
+        rows[row].AddRange(bars.Trim('|').Split('|'));
+    }
+
+    /// <summary>The steps of a row. One that is shorter than the section starts again.</summary>
+    public List<Step> Steps(string row)
+    {
+        if (!rows.TryGetValue(row, out var bars))
+        {
+            return [];
+        }
+        if (Length % bars.Count != 0)
+        {
+            throw new FormatException($"{row} has {bars.Count} bars, which don't fill a section of {Length}.");
+        }
+        return Step.Read(Enumerable.Range(0, Length).Select(bar => bars[bar % bars.Count]));
+    }
+}

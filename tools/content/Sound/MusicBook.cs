@@ -1,0 +1,30 @@
+namespace Lanterns.Content.Sound;
+
+/// <summary>One piece of music for every score in content/art/scores.</summary>
+internal sealed class MusicBook : SoundBook
+{
+    /// <summary>What the game plays when a piece is missing, under its own name: with a space.</summary>
+    private static readonly (string Score, string Name) Fallback = ("WindElement", "Wind Element");
+
+    private const string Title = "Title";
+
+    public override IReadOnlyList<string> Sources => [Machinery];
+
+    public override IEnumerable<Piece> Pieces(Larder larder)
+    {
+        foreach (string file in larder.Files("art/scores", "*.txt"))
+        {
+            string name = Path.GetFileNameWithoutExtension(file), text = larder.Text(file);
+            Piece piece = new($"BGM/{name}", text, () => Studio.Record(Score.Read(name, text)))
+            {
+                Key = () => Score.Read(name, text).Text("key"),
+                Ships = name == Title,
+            };
+            yield return piece;
+            if (name == Fallback.Score)
+            {
+                yield return piece with { Path = $"BGM/{Fallback.Name}", Ships = true };
+            }
+        }
+    }
+}

@@ -1,0 +1,43 @@
+using System.Text.Json;
+
+namespace Lanterns.Content.Sound;
+
+/// <summary>Every voice clip that the character table names, and a cry for each speaker's hit and defeat.</summary>
+internal sealed class VoiceBook : SoundBook
+{
+    // The figures' movements call for these themselves, and what a movement calls for is looked up among the effects.
+    private static readonly string[] Cries = ["Hit1", "Die1"];
+
+    public override IReadOnlyList<string> Sources => [Machinery, "content/art/sound/voices"];
+
+    public override IEnumerable<Piece> Pieces(Larder larder)
+    {
+        JsonElement[] characters = [.. larder.Json("data/KZ_CharacterDefine.json").GetProperty("character").EnumerateArray()];
+        // All forms of a person speak with one voice: the clip's number is that of the first form.
+        Dictionary<int, JsonElement> byId = characters.ToDictionary(character => Number(character, "id"));
+        var clips = characters.SelectMany(Clips).Distinct().ToList();
+        var speakers = clips.Select(clip => clip.Split('_')[0]).Distinct();
+        return
+        [
+            .. clips.Select(clip => Spoken("Voice", clip)),
+            .. speakers.SelectMany(speaker => Cries.Select(cry => Spoken("Sound", $"{speaker}_{cry}"))),
+        ];
+
+        Piece Spoken(string folder, string clip)
+        {
+            JsonElement speaker = int.TryParse(clip.Split('_')[0], out int id) ? byId.GetValueOrDefault(id) : default;
+            int race = Number(speaker, "race"), sex = Number(speaker, "sex");
+            return new($"{folder}/{clip}", $"{race} {sex}", () => Voice.Record(clip, (Race)race, isMan: sex == 1));
+        }
+    }
+
+    private static IEnumerable<string> Clips(JsonElement character) =>
+        character.TryGetProperty("Voice", out JsonElement lists)
+            ? lists.EnumerateObject().SelectMany(list => list.Value.EnumerateArray()).Select(clip => clip.GetString()!)
+            : [];
+
+    private static int Number(JsonElement character, string name) =>
+        character.ValueKind == JsonValueKind.Object && character.TryGetProperty(name, out JsonElement value)
+            ? value.GetInt32()
+            : 0;
+}

@@ -8,8 +8,8 @@ internal abstract class SoundBook : Cookbook
     public abstract IEnumerable<Piece> Pieces(Larder larder);
 
     public override IEnumerable<Recipe> Recipes(Larder larder) => Pieces(larder).Select(piece =>
-        new Recipe(piece.Path, piece.Ingredients, bundle => bundle.Add(piece.Name + ".ogg", VorbisFile.Pack(piece.Record())))
-        {
-            Ships = piece.Ships,
-        });
+        new Recipe(piece.Path, piece.Ingredients, Make(piece)) { Ships = piece.Ships });
+
+    private static Action<BundleWriter> Make(Piece piece) =>
+        bundle => bundle.Add(piece.Name + ".ogg", VorbisFile.Pack(piece.Record()));
 }

@@ -12,7 +12,8 @@ internal sealed class VoiceBook : SoundBook
 
     public override IEnumerable<Piece> Pieces(Larder larder)
     {
-        JsonElement[] characters = [.. larder.Json("data/KZ_CharacterDefine.json").GetProperty("character").EnumerateArray()];
+        JsonElement table = larder.Json("data/KZ_CharacterDefine.json");
+        JsonElement[] characters = [.. table.GetProperty("character").EnumerateArray()];
         // All forms of a person speak with one voice: the clip's number is that of the first form.
         Dictionary<int, JsonElement> byId = characters.ToDictionary(character => Number(character, "id"));
         var clips = characters.SelectMany(Clips).Distinct().ToList();

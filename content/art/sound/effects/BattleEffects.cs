@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>Blows, spells and states. Hits are soft at the edge and over soon: ten of them may fall in a second.</summary>
+/// <summary>Blows, spells and states. Hits are soft at the edge and soon over: ten may fall in a second.</summary>
 internal static class BattleEffects
 {
     public static readonly Effect[] All =
@@ -76,7 +76,8 @@ internal static class BattleEffects
 
         // The music is silent when a battle is lost: the four notes go down, and a little hope remains.
         new("Fail", -19, .45, s => s
-            .Play("Flute", "f5 e5 d5", step: .42, hold: .44, loud: .55).Play("Flute", "a4", at: 1.26, hold: 1.5, loud: .5)
+            .Play("Flute", "f5 e5 d5", step: .42, hold: .44, loud: .55)
+            .Play("Flute", "a4", at: 1.26, hold: 1.5, loud: .5)
             .Play("Harp", "b3 f4 b4 d5", at: .02, step: .1, hold: 1, loud: .5)
             .Play("Harp", "e3 b3 d4 b4", at: .84, step: .1, hold: 1, loud: .45)
             .Play("Harp", "d3 a3 d4 f4 a4", at: 1.68, step: .14, hold: 1.5, loud: .4)),

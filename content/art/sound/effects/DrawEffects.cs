@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>A lantern is lit and somebody steps out. Each rarity adds a player, a longer road up, and more stars.</summary>
+/// <summary>A lantern is lit and somebody steps out. Each rarity adds a player, a longer way up, more stars.</summary>
 internal static class DrawEffects
 {
     public static readonly Effect[] All =

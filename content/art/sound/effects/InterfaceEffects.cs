@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>What the player's fingers hear: wood, paper and strings, small and quiet, for they come all the time.</summary>
+/// <summary>What the player's fingers hear: wood, paper and strings, quiet, for they come all the time.</summary>
 internal static class InterfaceEffects
 {
     public static readonly Effect[] All =

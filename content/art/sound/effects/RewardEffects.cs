@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>Coins, boxes, growth: everything that is got. The better it is, the more of the lanterns' notes are heard.</summary>
+/// <summary>Coins, boxes, growth: all that is got. The better it is, the more of the lanterns' notes are heard.</summary>
 internal static class RewardEffects
 {
     public static readonly Effect[] All =
@@ -8,7 +8,8 @@ internal static class RewardEffects
         new("coindrop", -22, .12, s => s
             .Play("Bell", "b5 e6", step: .05, hold: .08, loud: .6).Play("Clock", "i", loud: .3)),
         new("se_cashier", -21, .12, s => s
-            .Scatter(7, .22, (time, die) => s.Play("Bell", die.Pick(2) == 0 ? "b5" : "e6", at: time, hold: .04, loud: .35))
+            .Scatter(7, .22, (time, die) =>
+                s.Play("Bell", die.Pick(2) == 0 ? "b5" : "e6", at: time, hold: .04, loud: .35))
             .Play("Bell", "b5+e6", at: .26, hold: .25, loud: .7)),
         // A doll hops out and rolls, each hop shorter than the last.
         new("eggdrop", -22, .1, s => s

@@ -59,7 +59,8 @@ internal sealed class Room
         {
             double time = (double)i / Tape.Rate - Gap;
             double swell = Math.Min(1, time / .02);
-            filter.Take(dice.Swing() * swell * Math.Pow(10, -3 * time / seconds), 900 + 6500 * Math.Exp(-3 * time / seconds));
+            double clap = dice.Swing() * swell * Math.Pow(10, -3 * time / seconds);
+            filter.Take(clap, 900 + 6500 * Math.Exp(-3 * time / seconds));
             rumble.Take(filter.Low, 160);
             samples[i] = rumble.High;
         }

@@ -3,41 +3,35 @@ using OggVorbisEncoder;
 namespace Lanterns.Content.Sound;
 
 /// <summary>Packs a tape as Ogg Vorbis, exactly as long as the tape: a loop must not gain or lose a sample.</summary>
-internal static class VorbisFile
+internal sealed class VorbisFile
 {
     // Every Ogg stream carries a number. A fixed one keeps the bytes alike from build to build.
     private const int Serial = 1;
+
+    private const float Quality = .4f;
 
     // The encoder swallows half a long block while it gets going.
     private const int Lead = 1024;
 
     private const int Block = 1024;
 
-    public static byte[] Pack(Tape tape)
-    {
-        // The encoder knows its way with two channels only; two equal ones cost hardly more than one.
-        VorbisInfo info = VorbisInfo.InitVariableBitRate(tape.Channels.Length, Tape.Rate, .4f);
-        var stream = new OggStream(Serial);
-        var file = new MemoryStream();
-        stream.PacketIn(HeaderPacketBuilder.BuildInfoPacket(info));
-        stream.PacketIn(HeaderPacketBuilder.BuildCommentsPacket(new Comments()));
-        stream.PacketIn(HeaderPacketBuilder.BuildBooksPacket(info));
-        Write(stream, file, flush: true);
+    private readonly MemoryStream file = new();
+    private readonly OggStream stream = new(Serial);
 
-        float[][] samples = [.. tape.Channels.Select(channel => Led(channel, tape.Loops))];
-        ProcessingState state = ProcessingState.Create(info);
-        for (int start = 0; start < samples[0].Length; start += Block)
-        {
-            state.WriteData(samples, Math.Min(Block, samples[0].Length - start), start);
-            Drain(state, stream, file);
-        }
-        state.WriteEndOfStream();
-        Drain(state, stream, file);
-        Write(stream, file, flush: true);
-        return file.ToArray();
+    private VorbisFile()
+    {
     }
 
-    // A loop is led in by its own end, so that the codec sees no jump at the seam.
+    public static byte[] Pack(Tape tape)
+    {
+        // The encoder fails with one channel; two equal ones cost hardly more.
+        float[][] samples = [.. tape.Channels.Select(channel => Led(channel, tape.Loops))];
+        var file = new VorbisFile();
+        file.Write(samples.Length == 1 ? [samples[0], samples[0]] : samples);
+        return file.file.ToArray();
+    }
+
+    // A loop is led in by its own end, so that the encoder meets no jump at the seam.
     private static float[] Led(float[] channel, bool loops)
     {
         float[] led = new float[Lead + channel.Length];
@@ -49,16 +43,37 @@ internal static class VorbisFile
         return led;
     }
 
-    private static void Drain(ProcessingState state, OggStream stream, Stream file)
+    private void Write(float[][] samples)
+    {
+        VorbisInfo info = VorbisInfo.InitVariableBitRate(samples.Length, Tape.Rate, Quality);
+        stream.PacketIn(HeaderPacketBuilder.BuildInfoPacket(info));
+        stream.PacketIn(HeaderPacketBuilder.BuildCommentsPacket(new Comments()));
+        stream.PacketIn(HeaderPacketBuilder.BuildBooksPacket(info));
+        WritePages(flush: true);
+
+        ProcessingState state = ProcessingState.Create(info);
+        for (int start = 0; start < samples[0].Length; start += Block)
+        {
+            state.WriteData(samples, Math.Min(Block, samples[0].Length - start), start);
+            WritePackets(state);
+        }
+        state.WriteEndOfStream();
+        WritePackets(state);
+        WritePages(flush: true);
+    }
+
+    private void WritePackets(ProcessingState state)
     {
         while (!stream.Finished && state.PacketOut(out OggPacket packet))
         {
             stream.PacketIn(packet);
-            Write(stream, file, flush: false);
+            // The first sound gets a page of its own: players that count from the end of the first page
+            // then count right, and cut the end where it belongs.
+            WritePages(flush: packet.GranulePosition == 0);
         }
     }
 
-    private static void Write(OggStream stream, Stream file, bool flush)
+    private void WritePages(bool flush)
     {
         while (stream.PageOut(out OggPage page, flush))
         {

@@ -15,14 +15,16 @@ internal sealed class Sketch(Dice dice)
     public Tape Tape { get; } = new(1, (int)(Longest * Tape.Rate), loops: false);
 
     /// <summary>Notes of an instrument, one after the other; a+d sound together, o x i are strokes of a drum.</summary>
-    public Sketch Play(string instrument, string notes, double at = 0, double step = .08, double hold = .2, double loud = .7)
+    public Sketch Play(
+        string instrument, string notes, double at = 0, double step = .08, double hold = .2, double loud = .7)
     {
         foreach (var (number, word) in notes.Split(' ').Index())
         {
             foreach (string note in word.Split('+'))
             {
                 bool stroke = note.Length == 1;
-                var tone = new Tone(stroke ? 0 : Pitch.Note(note, Sharps), hold, loud, stroke ? note[0] : ' ', dice.Split());
+                int pitch = stroke ? 0 : Pitch.Note(note, Sharps);
+                var tone = new Tone(pitch, hold, loud, stroke ? note[0] : ' ', dice.Split());
                 Tape.Add(Instrument.Named(instrument).Play(tone), at + number * step, 0, 1);
             }
         }

@@ -59,7 +59,8 @@ internal static class Beaten
     // A round skin sounds in modes that are no harmonics; the blow stretches it, so it starts a little too high.
     private static float[] Skin(Tone tone, double hz, double ring, double slap, double slapHz)
     {
-        (double Ratio, double Level, double Ring)[] modes = [(1, 1, 1), (1.59, .45, .6), (2.14, .25, .45), (2.65, .12, .3)];
+        (double Ratio, double Level, double Ring)[] modes =
+            [(1, 1, 1), (1.59, .45, .6), (2.14, .25, .45), (2.65, .12, .3)];
         double[] phases = new double[modes.Length];
         var hand = new Filter();
         return Tone.Shape(ring * 1.2, time =>
@@ -69,7 +70,8 @@ internal static class Beaten
             for (int i = 0; i < modes.Length; i++)
             {
                 phases[i] += hz * modes[i].Ratio * stretch / Tape.Rate;
-                sum += Math.Sin(2 * Math.PI * phases[i]) * modes[i].Level * Math.Exp(-5 * time / (ring * modes[i].Ring));
+                double fade = Math.Exp(-5 * time / (ring * modes[i].Ring));
+                sum += Math.Sin(2 * Math.PI * phases[i]) * modes[i].Level * fade;
             }
             hand.Take(tone.Dice.Swing(), slapHz * (1 + tone.Loud), 1);
             sum += hand.Band * slap * 2 * Math.Exp(-time / .016);

@@ -5,7 +5,8 @@ internal static class Blown
 {
     private static readonly Wave SoftFlute = Of(1, .16, .1, .015);
     private static readonly Wave FullFlute = Of(1, .4, .34, .13, .07, .04, .02);
-    private static readonly Wave Tongue = new(n => Math.Pow(n, -.5) * (n % 2 == 1 ? 1 : .7) / (1 + Math.Pow(n / 9.0, 3)));
+    private static readonly Wave Tongue = new(n =>
+        Math.Pow(n, -.5) * (n % 2 == 1 ? 1 : .7) / (1 + Math.Pow(n / 9.0, 3)));
 
     private static Wave Of(params double[] harmonics) => new(n => n <= harmonics.Length ? harmonics[n - 1] : 0);
 

@@ -52,7 +52,8 @@ internal static class Ensemble
             formants.Take(sample + .03 * tone.Dice.Swing(), vowel));
     }
 
-    private static float[] Play(Tone tone, Wave wave, double apart, double attack, double release, Func<double, double, double> door)
+    private static float[] Play(
+        Tone tone, Wave wave, double apart, double attack, double release, Func<double, double, double> door)
     {
         double[] phases = new double[Players], steps = new double[Players];
         var vibrati = new Vibrato[Players];

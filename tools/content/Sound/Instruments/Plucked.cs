@@ -5,9 +5,9 @@ internal static class Plucked
 {
     /// <param name="Ring">Seconds until a middle a has fallen by 60 dB.</param>
     /// <param name="Shine">The same for its overtones near <see cref="ShineHz"/>.</param>
-    /// <param name="Place">Where the finger plucks, as a part of the string: near the end is thin, the middle is round.</param>
+    /// <param name="Place">where the finger plucks, as a part of the string: the end is thin, the middle round</param>
     /// <param name="Damp">Seconds the string needs to fall silent under the hand.</param>
-    /// <param name="Nail">How sharp the plucking finger is: the frequency in Hz up to which the string answers it.</param>
+    /// <param name="Nail">how sharp the plucking finger is: the frequency in Hz up to which the string answers</param>
     public sealed record Kind(double Ring, double Shine, double Place, double Damp, double Nail);
 
     private const double ShineHz = 2000;

@@ -26,7 +26,9 @@ internal static class Struck
         double size = Math.Pow(523 / tone.Hz, .45);
         var modes = kind.Modes.Where(mode => mode.Ratio * tone.Hz < Tape.Rate * .4).ToArray();
         var swings = modes.Select(mode => new Swing(
-            mode.Ratio * tone.Hz, mode.Level * Math.Pow(tone.Loud, 1 + .12 * (mode.Ratio - 1)), mode.Ring * size)).ToArray();
+            mode.Ratio * tone.Hz,
+            mode.Level * Math.Pow(tone.Loud, 1 + .12 * (mode.Ratio - 1)),
+            mode.Ring * size)).ToArray();
         var mallet = new Filter();
         double seconds = Math.Min(tone.Seconds + kind.After, modes.Max(mode => mode.Ring) * size * .8);
         return Tone.Shape(seconds, time =>

@@ -19,7 +19,7 @@ internal readonly record struct Tone(double Pitch, double Seconds, double Loud, 
         return sound;
     }
 
-    /// <summary>Swells up, holds until the player lets go, and fades; rounded at both ends, so nothing clicks.</summary>
+    /// <summary>Swells up, holds until the player lets go, and fades; round at both ends, so nothing clicks.</summary>
     public double Held(double time, double attack, double release) =>
         Round(time / attack) * Round(1 - (time - Seconds) / release);
 

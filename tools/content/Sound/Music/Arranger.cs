@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>Turns a written score into a song: words become pitches, bars become seconds, and players become human.</summary>
+/// <summary>Turns a written score into a song: words become pitches, bars seconds, and players human.</summary>
 internal sealed class Arranger
 {
     private const double UsualLoud = 6;
@@ -27,9 +27,7 @@ internal sealed class Arranger
     public static Song Arrange(Score score)
     {
         var arranger = new Arranger(score);
-        return new Song(
-            arranger.clock.End, score.Number("room"),
-            [.. score.Players.Select(arranger.Part)]);
+        return new Song(arranger.clock.End, score.Number("room"), [.. score.Players.Select(arranger.Part)]);
     }
 
     // A row through all sections, in bars from the start of the piece.
@@ -47,7 +45,8 @@ internal sealed class Arranger
 
     private Part Part(Dictionary<string, string> player)
     {
-        double Number(string name, double usual) => player.TryGetValue(name, out string? text) ? double.Parse(text) : usual;
+        double Number(string name, double usual) =>
+            player.TryGetValue(name, out string? text) ? double.Parse(text) : usual;
         int from = Pitch.Note(player.GetValueOrDefault("from", "a3"), sharps);
         var dice = Dice.For(score.Name + player["name"]);
         var own = new Curve(Row(player["name"] + ".loud"), UsualLoud);
@@ -60,7 +59,8 @@ internal sealed class Arranger
             }
             catch (FormatException error)
             {
-                throw new FormatException($"{score.Name}, {player["name"]}, bar {(int)step.Start + 1}: {error.Message}");
+                string place = $"{score.Name}, {player["name"]}, bar {(int)step.Start + 1}";
+                throw new FormatException($"{place}: {error.Message}");
             }
         }
         return new Part(

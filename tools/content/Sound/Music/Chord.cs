@@ -22,7 +22,8 @@ internal sealed record Chord(int Root, int Bass, int[] Tones)
         {
             throw new FormatException($"{name} is no chord that we know.");
         }
-        return new Chord(root, parts.Length > 1 ? Pitch.Class(parts[1]) : root, [.. kind.Select(tone => (root + tone) % 12)]);
+        int bass = parts.Length > 1 ? Pitch.Class(parts[1]) : root;
+        return new Chord(root, bass, [.. kind.Select(tone => (root + tone) % 12)]);
     }
 
     /// <summary>The n-th chord tone from a pitch upwards. Neighbouring chords so keep to the same place.</summary>

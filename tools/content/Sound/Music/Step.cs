@@ -13,7 +13,8 @@ internal readonly record struct Step(string Word, double Start, double Length)
         var steps = new List<Step>();
         foreach (var (number, bar) in bars.Index())
         {
-            string[] words = bar.Replace("(", " ( ").Replace(")", " ) ").Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            string[] words = bar.Replace("(", " ( ").Replace(")", " ) ")
+                .Split(' ', StringSplitOptions.RemoveEmptyEntries);
             Share(Group(new Queue<string>(words)), number, 1, steps);
         }
         return steps;

@@ -12,7 +12,8 @@ internal static class Studio
         var song = Arranger.Arrange(score);
         var tape = new Tape(2, (int)Math.Round(song.Seconds * Tape.Rate), loops: true);
         var room = tape.Blank();
-        var stems = song.Parts.AsParallel().AsOrdered().Select(part => Play(part, tape.Blank(), Dice.For(score.Name + part.Name)));
+        var stems = song.Parts.AsParallel().AsOrdered()
+            .Select(part => Play(part, tape.Blank(), Dice.For(score.Name + part.Name)));
         foreach (var (part, stem) in song.Parts.Zip(stems))
         {
             double gain = Loudness.Gain(part.Level - Loudness.Of(stem) + MusicLoudness);

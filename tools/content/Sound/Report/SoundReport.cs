@@ -10,8 +10,10 @@ internal static class SoundReport
     {
         List<Piece> pieces = [.. Cookbook.All.OfType<SoundBook>().SelectMany(book => book.Pieces(larder))
             .Where(piece => names.Count == 0 || names.Contains(piece.Name))];
-        Console.WriteLine("name                   s   LUFS   peak   seam  offset     Hz  in key  loudness of its eighths");
-        foreach (string line in pieces.AsParallel().AsOrdered().WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(Line))
+        Console.WriteLine(
+            "name                   s   LUFS   peak   seam  offset     Hz  in key  loudness of its eighths");
+        foreach (string line in pieces.AsParallel().AsOrdered()
+            .WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(Line))
         {
             Console.WriteLine(line);
         }

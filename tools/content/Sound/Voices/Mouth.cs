@@ -43,12 +43,13 @@ internal sealed class Mouth(Speaker speaker, Dice dice)
             double step = Hz(Between(from.Pitch, to.Pitch), now) / Tape.Rate;
             phase += step;
             double air = Between(from.Air, to.Air) + speaker.Breath * Between(from.Voice, to.Voice);
-            double tone = Cords.At(phase, step) * Between(from.Voice, to.Voice) * Rough(phase, now) + dice.Swing() * air * .6;
+            double hum = Cords.At(phase, step) * Between(from.Voice, to.Voice) * Rough(phase, now);
+            double breath = dice.Swing() * air * .6;
             for (int i = 0; i < vowel.Length; i++)
             {
                 vowel[i] = Between(from.Formants[i], to.Formants[i]) * speaker.Throat;
             }
-            return formants.Take(tone, vowel);
+            return formants.Take(hum + breath, vowel);
         });
     }
 

@@ -4,7 +4,8 @@ namespace Lanterns.Content.Sound;
 /// One syllable, written like "yai:0>5:14": an opening sound, one or two vowels, the way of the pitch in
 /// semitones from the speaker's own, and the length in hundredths of a second.
 /// </summary>
-internal sealed record Syllable(Opening Opening, double[] FirstVowel, double[] LastVowel, double From, double To, double Seconds)
+internal sealed record Syllable(
+    Opening Opening, double[] FirstVowel, double[] LastVowel, double From, double To, double Seconds)
 {
     // The tones of the mouth (formants, in Hz) that make a vowel.
     private static readonly Dictionary<char, double[]> Vowels = new()

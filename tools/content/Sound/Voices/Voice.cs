@@ -12,7 +12,8 @@ internal static partial class Voice
         Match name = Form().Match(clip);
         if (!Phrases.All.TryGetValue(name.Groups["occasion"].Value, out string[]? phrases))
         {
-            throw new FormatException($"{clip} isn't named like 0007_Attack1. Occasions: {string.Join(", ", Phrases.All.Keys)}.");
+            string occasions = string.Join(", ", Phrases.All.Keys);
+            throw new FormatException($"{clip} isn't named like 0007_Attack1. Occasions: {occasions}.");
         }
         string speaker = name.Groups["speaker"].Value;
         Speaker person = Speakers.Of(race, isMan, Dice.For($"speaker {int.Parse(speaker)}"));

@@ -1,0 +1,49 @@
+using Lanterns.Content;
+using Lanterns.Content.Sound;
+using NVorbis;
+
+namespace Lanterns.Tests.Content;
+
+public class SoundTests
+{
+    [Fact]
+    public void A_packed_loop_is_as_long_as_it_was_and_has_no_click_at_its_seam()
+    {
+        const int Length = 20_000, Waves = 300;
+        var tape = new Tape(2, Length, loops: true);
+        foreach (float[] channel in tape.Channels)
+        {
+            for (int i = 0; i < Length; i++)
+            {
+                channel[i] = (float)(.4 * Math.Sin(2 * Math.PI * i * Waves / Length));
+            }
+        }
+
+        float[] samples = Unpack(VorbisFile.Pack(tape));
+
+        Assert.Equal(Length, samples.Length);
+        Assert.InRange(Math.Abs(samples[0] - samples[^1]), 0, .06);
+        Assert.InRange(tape.Channels[0].Zip(samples, (before, after) => Math.Abs(before - after)).Max(), 0, .04);
+    }
+
+    /// <summary>Hard knocks make the encoder change its blocks, which misled players about where the sound ends.</summary>
+    [Theory]
+    [InlineData("Forge")]
+    [InlineData("HitStrong")]
+    [InlineData("se_Count_digit")]
+    public void A_packed_effect_is_as_long_as_it_was(string name)
+    {
+        Tape tape = new EffectBook().Pieces(new Larder("")).Single(piece => piece.Name == name).Record();
+
+        Assert.Equal(tape.Length, Unpack(VorbisFile.Pack(tape)).Length);
+    }
+
+    /// <summary>The left channel.</summary>
+    private static float[] Unpack(byte[] file)
+    {
+        using var reader = new VorbisReader(new MemoryStream(file));
+        float[] samples = new float[2 * reader.TotalSamples + 10_000];
+        int count = reader.ReadSamples(samples, 0, samples.Length);
+        return [.. samples.Take(count).Where((_, i) => i % 2 == 0)];
+    }
+}

@@ -6,9 +6,9 @@ internal static class SoundReport
     private const int Parts = 8;
 
     /// <param name="names">such as "Title" or "0007_Attack1"; none for everything</param>
-    public static void Print(Larder larder, IReadOnlyCollection<string> names)
+    public static void Print(IEnumerable<SoundBook> books, Larder larder, IReadOnlyCollection<string> names)
     {
-        List<Piece> pieces = [.. Cookbook.All.OfType<SoundBook>().SelectMany(book => book.Pieces(larder))
+        List<Piece> pieces = [.. books.SelectMany(book => book.Pieces(larder))
             .Where(piece => names.Count == 0 || names.Contains(piece.Name))];
         Console.WriteLine(
             "name                   s   LUFS   peak   seam  offset     Hz  in key  loudness of its eighths");

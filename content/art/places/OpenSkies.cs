@@ -13,39 +13,80 @@ internal static class OpenSkies
 
     /// <summary>The sky behind lists: dark and quiet, so that one can read before it.</summary>
     public static Place Night(float height) => new(height,
-        new("sky", 0, 0, p => p.SkyGround(height, SkyColours.Night, 5)),
-        new("bank", 6, .1f, p => p.CloudBank(470, 170, 8, SkyColours.Night, .1f, 1.1f)),
+        new("sky", 0, 0, p => p.SkyGround(height, SkyColours.Night, 5), Stay: 1),
+        new("bank", 6, .1f, p => p.CloudBank(470, 170, 8, SkyColours.Night, .1f, 1.1f), Stay: 1),
         new("lanterns", 0, .2f, p =>
         {
             p.HangingLantern(250, 250, 34);
             p.HangingLantern(846, 226, 26);
             p.HangingLantern(1500, 320, 40, 6);
-        }, Bob: 14));
+        }, Bob: 14, Stay: 1));
+
+    /// <summary>While the game loads: high above the clouds, nothing but lanterns.</summary>
+    public static Place Loading(float height) => new(height,
+        new("sky", 0, 0, p => p.SkyGround(height, SkyColours.Night, 8), Stay: .8f),
+        new("far-bank", 10, .1f, p => p.CloudBank(height * .7f, 220, 12, SkyColours.Night, .4f, 1)),
+        new("near-bank", 30, .4f, p =>
+        {
+            p.CloudBank(height * .9f, 320, 5, SkyColours.Night, 0, .8f);
+            p.Haze(height * .84f, height, SkyColours.Night.Haze);
+        }),
+        new("lanterns", 18, .4f, p =>
+        {
+            (float X, float Y, float Size, float Tilt)[] lanterns =
+            [
+                (160, .3f, 46, -6), (820, .2f, 34, 5), (930, .46f, 74, 6), (250, .6f, 92, -5), (1300, .36f, 60, 4),
+                (1560, .22f, 36, -4), (1720, .55f, 84, 6), (2040, .42f, 44, 0),
+            ];
+            foreach (var (x, y, size, tilt) in lanterns)
+            {
+                p.HangingLantern(x, height * y, size, tilt);
+            }
+            p.Sparks(height * .15f, height * .85f, 80, LampLight);
+        }, Bob: 18));
 
     /// <summary>The view from the player's own deck.</summary>
-    public static Place Home(float height)
+    public static Place Home(float height) => Home(height, dusk, VioletAir, RoseAir);
+
+    public static Place HomeMorning(float height) => Home(height, SkyColours.Morning, Rgb(0xC4B8E8), Rgb(0xF0CCD8));
+
+    public static Place HomeDay(float height) => Home(height, SkyColours.Day, Rgb(0xA8D0EC), Rgb(0xC8E4F2));
+
+    public static Place HomeNight(float height) => Home(height, SkyColours.Night, Rgb(0x5A62B0), Rgb(0x6A6CBC));
+
+    /// <param name="far">the air before islands that are far away</param>
+    /// <param name="near">and before the near one</param>
+    private static Place Home(float height, SkyColours sky, SKColor far, SKColor near)
     {
         float deck = Deck.LineAt(height);
+        bool dark = sky.Stars > 0;
         return new(height,
             new("sky", 0, 0, p =>
             {
-                p.SkyGround(deck + 30, dusk);
-                p.Moon(330, 330, 84);
-            }),
-            new("far-bank", 4, .1f, p => p.CloudBank(deck - 190, 170, 11, dusk, .6f, 1.1f)),
+                p.SkyGround(deck + 30, sky);
+                if (dark)
+                {
+                    p.Moon(330, 330, 84);
+                }
+                else
+                {
+                    p.Glow(330, 330, 420, Rgb(0xFFF3C0), .9f, .3f);
+                }
+            }, Stay: .8f),
+            new("far-bank", 4, .1f, p => p.CloudBank(deck - 190, 170, 11, sky, .6f, 1.1f)),
             new("far-islands", 6, .15f, p =>
             {
-                p.Island(800, deck - 610, 190, Growth.Castle, .42f, VioletAir);
-                p.Island(1500, deck - 560, 160, Growth.Forest, .46f, VioletAir);
+                p.Island(800, deck - 610, 190, Growth.Castle, .42f, far);
+                p.Island(1500, deck - 560, 160, Growth.Forest, .46f, far);
             }, Bob: 6),
             new("cloud-towers", 10, .2f, p =>
             {
-                p.Cloud(870, deck - 60, 700, 400, 21, dusk, .2f);
-                p.Cloud(150, deck - 30, 620, 330, 8, dusk, .2f);
-                p.Cloud(1560, deck - 50, 720, 360, 3, dusk, .2f);
+                p.Cloud(870, deck - 60, 700, 400, 21, sky, .2f);
+                p.Cloud(150, deck - 30, 620, 330, 8, sky, .2f);
+                p.Cloud(1560, deck - 50, 720, 360, 3, sky, .2f);
             }),
-            new("near-island", 0, .3f, p => p.Island(250, deck - 380, 250, Growth.Village, .12f, RoseAir), Bob: 10),
-            new("near-bank", 20, .4f, p => p.CloudBank(deck + 70, 230, 5, dusk)),
+            new("near-island", 0, .3f, p => p.Island(250, deck - 380, 250, Growth.Village, .12f, near), Bob: 10),
+            new("near-bank", 20, .4f, p => p.CloudBank(deck + 70, 230, 5, sky)),
             new("lanterns", 0, .4f, p =>
             {
                 p.HangingLantern(470, 250, 36, 8);
@@ -66,7 +107,7 @@ internal static class OpenSkies
             {
                 p.SkyGround(height, dusk);
                 p.Moon(590, height * .505f, 336, horizon: height * .62f);
-            }),
+            }, Stay: .2f),
             new("far-bank", 4, .1f, p => p.CloudBank(height * .62f, 200, 11, dusk, .6f, 1.1f)),
             new("far-islands", 6, .15f, p =>
             {

@@ -2,31 +2,41 @@ using Lanterns.Content.Painting;
 
 namespace Lanterns.Content.Places;
 
-/// <summary>A place is made for a height: screens are 1440 to 1920 high, battlefields end at their panel.</summary>
-internal sealed record PlaceRecipe(string Name, string Title, Func<float, Place> Make, float Height = PlaceBook.ScreenHeight);
-
-/// <summary>All places by name.</summary>
+/// <summary>All places by the names under which the game asks for them.</summary>
 internal static class PlaceBook
 {
-    public const float ScreenHeight = 1920;
     private const float FieldHeight = 1056;
 
     public static readonly PlaceRecipe[] All =
     [
-        new("title-dusk", "title", OpenSkies.Title), new("home-dusk", "home", OpenSkies.Home),
-            new("night", "lists", OpenSkies.Night),
-        new("map-world", "world map", Maps.World), new("map-zone", "zone map", Maps.Zone),
-        new("story-street", "lantern street", StoryPlaces.Street), new("story-harbour", "sky harbour", StoryPlaces.Harbour),
-        new("story-shrine", "moon gate", StoryPlaces.Shrine), new("story-cabin", "captain's cabin", StoryRooms.Cabin),
-        new("story-hall", "hall", StoryRooms.Hall),
-        new("battle-meadow", "meadow", BattleFields.Meadow, FieldHeight),
-            new("battle-fire", "fire", MagicFields.Fire, FieldHeight),
-        new("battle-water", "water", BattleFields.Water, FieldHeight), new("battle-wood", "wood", BattleFields.Wood, FieldHeight),
-        new("battle-light", "light", MagicFields.Light, FieldHeight), new("battle-dark", "dark", MagicFields.Dark, FieldHeight),
-        new("battle-ruin", "ruin", MagicFields.Ruin, FieldHeight),
+        new("Other/TitleBG", "title", OpenSkies.Title) { Ships = true, Flat = true },
+        new("Place/Home", "home at dusk", OpenSkies.Home) { Ships = true },
+        new("Place/HomeMorning", "home, morning", OpenSkies.HomeMorning),
+        new("Place/HomeDay", "home by day", OpenSkies.HomeDay),
+        new("Place/HomeNight", "home at night", OpenSkies.HomeNight),
+        new("Place/Lists", "behind lists", OpenSkies.Night) { Ships = true },
+        new("Place/Loading", "loading", OpenSkies.Loading) { Ships = true },
+        new("Place/World", "world map", WorldMap.Make) { Ships = true },
+
+        new("ZoneMap/Zone00_00Prefab", "first zone", height => ZoneMaps.Make(height, 0)) { Ships = true },
+        .. Enumerable.Range(1, 6).Select(chapter => new PlaceRecipe($"ZoneMap/Zone01_{chapter:D2}Prefab", $"chapter {chapter}",
+            height => ZoneMaps.Make(height, chapter)) { Ships = chapter == 1 }),
+        new("ZoneMap/Zone02_01Prefab", "events", height => ZoneMaps.Make(height, 7)),
+
+        Story("Ch01_01", "lantern street", StoryPlaces.Street) with { Ships = true },
+        Story("Harbour", "sky harbour", StoryPlaces.Harbour), Story("Shrine", "moon gate", StoryPlaces.Shrine),
+        Story("Cabin", "captain's cabin", StoryRooms.Cabin), Story("Hall", "hall", StoryRooms.Hall),
+        Story("Deck", "deck", OpenSkies.Home),
+
+        // the elements in their order, then the plain ones; 6 stands in for any that is missing
+        Field(1, "fire", MagicFields.Fire), Field(2, "water", BattleFields.Water), Field(3, "wood", BattleFields.Wood),
+        Field(4, "light", MagicFields.Light), Field(5, "dark", MagicFields.Dark),
+        Field(6, "meadow", BattleFields.Meadow) with { Ships = true }, Field(7, "ruin", MagicFields.Ruin),
     ];
 
-    public static IEnumerable<string> Names => All.Select(recipe => recipe.Name);
+    private static PlaceRecipe Story(string name, string title, Func<float, Place> make) =>
+        new("DramaBG/" + name, title, make) { Flat = true };
 
-    public static PlaceRecipe? Find(string name) => Array.Find(All, recipe => recipe.Name == name);
+    private static PlaceRecipe Field(int number, string title, Func<float, Place> make) =>
+        new($"BattleBG/bg{number:D2}", title, make, FieldHeight);
 }

@@ -8,8 +8,11 @@ namespace Lanterns.Content.Painting;
 /// <param name="Bob">Rises and falls by this many units.</param>
 /// <param name="InFront">Lies before the figures, not behind them.</param>
 /// <param name="Still">Rooms and decks are one screen wide and never move; all others wrap.</param>
+/// <param name="Stay">
+/// How much of its distance from the upper edge it keeps on a lower screen: 1 for the moon, 0 for what stands on the ground.
+/// </param>
 internal sealed record Layer(string Name, float Drift, float Depth, Action<Painter> Draw, float Bob = 0, bool InFront = false,
-    bool Still = false)
+    bool Still = false, float Stay = 0)
 {
     /// <summary>Two screens: nobody sees the same cloud twice at once.</summary>
     public const float FullWidth = 2160;
@@ -37,6 +40,9 @@ internal sealed record Layer(string Name, float Drift, float Depth, Action<Paint
 /// <summary>A background in layers, from the back to the front.</summary>
 internal sealed record Place(float Height, params Layer[] Layers)
 {
+    /// <summary>What is marked on it: the stops of a map, in their order.</summary>
+    public IReadOnlyList<SKPoint> Points { get; init; } = [];
+
     public void DrawBehind(Painter p) => Draw(p, inFront: false);
 
     public void DrawInFront(Painter p) => Draw(p, inFront: true);

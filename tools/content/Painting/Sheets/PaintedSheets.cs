@@ -23,7 +23,7 @@ public sealed class PlaceSheets : ISheet
 
     public void Save(Larder larder, string folder)
     {
-        SheetParts.Save(folder, "places", PlaceSheet.Tall.Size, PlaceSheet.Tall.Draw);
-        SheetParts.Save(folder, "fields", PlaceSheet.Fields.Size, PlaceSheet.Fields.Draw);
+        SheetParts.Save(folder, "places", PlaceWall.Tall.Size, PlaceWall.Tall.Draw);
+        SheetParts.Save(folder, "fields", PlaceWall.Fields.Size, PlaceWall.Fields.Draw);
     }
 }

@@ -4,15 +4,15 @@ using static Lanterns.Content.Kit.Palette;
 namespace Lanterns.Content.Painting;
 
 /// <summary>Places side by side, each as one screen shows it.</summary>
-internal sealed record PlaceSheet(string Title, int Columns, PlaceRecipe[] Places)
+internal sealed record PlaceWall(string Title, int Columns, PlaceRecipe[] Places)
 {
     private const float Gap = 24;
     private const float Top = 180;
 
-    public static readonly PlaceSheet Tall = new("Places", 5, [.. PlaceBook.All.Where(IsTall)]);
-    public static readonly PlaceSheet Fields = new("Battlefields", 4, [.. PlaceBook.All.Where(place => !IsTall(place))]);
+    public static readonly PlaceWall Tall = new("Places", 5, [.. PlaceBook.All.Where(IsTall)]);
+    public static readonly PlaceWall Fields = new("Battlefields", 4, [.. PlaceBook.All.Where(place => !IsTall(place))]);
 
-    private static bool IsTall(PlaceRecipe place) => place.Height == PlaceBook.ScreenHeight;
+    private static bool IsTall(PlaceRecipe place) => place.Height == PlaceRecipe.ScreenHeight;
 
     private float Wide => (SheetParts.Width - SheetParts.Side * 2 - Gap * (Columns - 1)) / Columns;
     private float High => Places[0].Height * Wide / Layer.ScreenWidth;

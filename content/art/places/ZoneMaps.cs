@@ -1,0 +1,97 @@
+using Lanterns.Content.Painting;
+using static Lanterns.Content.Painting.Colour;
+using static Lanterns.Content.Painting.Shapes;
+
+namespace Lanterns.Content.Places;
+
+/// <summary>
+/// The map of a chapter, seen from the ship: seven islands on a route, from the first zone to the boss. Every chapter has its
+/// own hour, its own plants, and every second one runs the other way round.
+/// </summary>
+internal static class ZoneMaps
+{
+    /// <summary>Where the islands lie; they are drawn from the last to the first.</summary>
+    private static readonly (float X, float Y, float Width, float Haze)[] Islands =
+    [
+        (370, 1180, 380, 0), (850, 1090, 330, 0), (640, 800, 320, 0), (180, 850, 300, .1f), (310, 590, 250, .26f),
+        (800, 560, 240, .3f), (545, 400, 210, .4f),
+    ];
+
+    private const string Route = """
+        M330 1206 C520 1300 700 1260 850 1116 C900 980 760 930 640 826 C500 770 330 930 180 872 C90 740 200 640 310 610
+        C460 570 640 640 800 576 C880 500 700 400 545 414
+        """;
+
+    private sealed record Look(SkyColours Sky, SkyColours Clouds, SKColor Air, Growth Plants, SKColor Grass);
+
+    private static readonly SkyColours Dusk = SkyColours.Dusk, Night = SkyColours.Night;
+
+    /// <summary>From the first steps, which are chapter 0, to the events, which come last.</summary>
+    private static readonly Look[] Looks =
+    [
+        new(SkyColours.Morning, SkyColours.Morning, Rgb(0xCFC4EE), Growth.Village, Rgb(0x8CC45E)),
+        new(SkyColours.Chart, Dusk, Rgb(0xA88BC0), Growth.Village, Rgb(0x7DBB56)),
+        new(SkyColours.Day, SkyColours.Day, Rgb(0xA8D4F0), Growth.Forest, Rgb(0x62B46A)),
+        new(SkyColours.Sand, SkyColours.Sand, Rgb(0xD8BCAC), Growth.Ruin, Rgb(0xE8C872)),
+        new(SkyColours.Ember, SkyColours.Ember, Rgb(0xA85460), Growth.Volcano, Rgb(0xC8744A)),
+        new(Night, Night, Rgb(0x5E68B8), Growth.Lake, Rgb(0x5FA89A)),
+        new(SkyColours.Gloom, SkyColours.Gloom, Rgb(0x7A5CA8), Growth.Castle, Rgb(0x8A78B8)),
+        new(Dusk, Dusk, Rgb(0xB884B0), Growth.Autumn, Rgb(0xD8A45A)),
+    ];
+
+    public static Place Make(float height, int chapter)
+    {
+        Look look = Looks[chapter % Looks.Length];
+        bool mirrored = chapter % 2 == 0;
+        Stop[] stops = [.. Islands.Select((at, i) => new Stop(mirrored ? Layer.ScreenWidth - at.X : at.X, at.Y, at.Width,
+            PlantsOf(i, look.Plants), i % 3 == 2 ? look.Grass.Light(.2f) : look.Grass, at.Haze))];
+        return new(height,
+            new("sky", 0, 0, p =>
+            {
+                p.SkyGround(height, look.Sky, 12);
+                if (look.Sky.Stars > 0)
+                {
+                    p.Moon(880, 380, 62);
+                }
+            }, Stay: .8f),
+            new("far-bank", 4, .2f, p => p.CloudBank(700, 170, 2, look.Clouds, .4f, 1)),
+            new("clouds", 8, .5f, p =>
+            {
+                p.Cloud(160, 1080, 620, 260, 4, look.Clouds, .22f);
+                p.Cloud(960, 900, 520, 250, 9, look.Clouds, .28f);
+                p.Cloud(1580, 1000, 640, 280, 6, look.Clouds, .25f);
+            }),
+            new("islands", 0, 1, p =>
+            {
+                using SKPath route = mirrored ? Shape(Route).Mirrored(Layer.ScreenWidth / 2) : Shape(Route);
+                p.Dots(route, 0, 1, Rgb(0xFFF0B8));
+                foreach (Stop stop in stops.Reverse())
+                {
+                    p.Island(stop.X, stop.Y, stop.Width, stop.Growth, stop.Haze, look.Air, stop.Grass);
+                }
+            }, Still: true),
+            new("near-clouds", 12, 1.1f, p =>
+            {
+                p.Cloud(860, 680, 560, 190, 14, look.Clouds, .05f);
+                p.Cloud(200, 720, 420, 130, 17, look.Clouds, .1f);
+                p.Cloud(1560, 1180, 560, 200, 15, look.Clouds, .05f);
+                p.HangingLantern(470, 960, 44);
+                p.HangingLantern(985, 770, 40, 8);
+                p.Sparks(480, 1300, 50, Rgb(0xFFC46A), 3);
+            }),
+            new("near-bank", 20, 1.3f, p => p.CloudBank(height - 470, 200, 5, look.Clouds), InFront: true))
+        {
+            Points = [.. stops.Select(stop => stop.Marker)],
+        };
+    }
+
+    /// <summary>The chapter's own plants on every second island, a castle or what is left of it at the end.</summary>
+    private static Growth PlantsOf(int island, Growth own) => island switch
+    {
+        6 => own == Growth.Castle ? Growth.Ruin : Growth.Castle,
+        1 => Growth.Forest,
+        3 => own == Growth.Autumn ? Growth.Village : Growth.Autumn,
+        5 => Growth.Lake,
+        _ => own,
+    };
+}

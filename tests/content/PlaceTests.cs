@@ -1,0 +1,35 @@
+using Lanterns.Content;
+using Lanterns.Content.Painting;
+using Lanterns.Platform;
+
+namespace Lanterns.Tests.Content;
+
+public sealed class PlaceTests
+{
+    [Fact]
+    public void AMapListsItsLayersAndTheStopsOfItsSevenZones()
+    {
+        using Bundle bundle = Bake("ZoneMap/Zone01_01Prefab");
+        PlaceSheet place = PlaceSheet.Read(bundle.Read(PlaceSheet.FileName)!);
+
+        Assert.Equal(7, place.Points!.Count);
+        Assert.All(place.Points, point => Assert.InRange(point.X, 100, 980));
+        Assert.All(place.Layers, layer =>
+        {
+            var picture = new Texture(layer.Picture, bundle.Read(layer.Picture + ".png")!);
+            Assert.Equal((layer.Width, layer.Height), (picture.Width, picture.Height));
+            Assert.True(layer.Y + layer.Height <= place.Height);
+        });
+        Assert.Contains(place.Layers, layer => layer.InFront);
+    }
+
+    private static Bundle Bake(string path)
+    {
+        using var bytes = new MemoryStream();
+        using (var writer = new BundleWriter(bytes))
+        {
+            new SceneryBook().Recipes(new("")).Single(recipe => recipe.Path == path).Make(writer);
+        }
+        return Bundle.Open(new MemoryStream(bytes.ToArray()));
+    }
+}

@@ -1,0 +1,36 @@
+using Lanterns.Content.Places;
+using Lanterns.Platform;
+
+namespace Lanterns.Content.Painting;
+
+/// <summary>Backgrounds: each in layers, those that are asked for as one picture also flat.</summary>
+public sealed class SceneryBook : Cookbook
+{
+    public override IReadOnlyList<string> Sources =>
+        ["tools/content/Painting", "content/art/kit", "content/art/icons", "content/art/places"];
+
+    public override IEnumerable<Recipe> Recipes(Larder larder) => PlaceBook.All.Select(recipe =>
+        new Recipe(recipe.Name, "", bundle => Bake(recipe, bundle)) { Ships = recipe.Ships });
+
+    private static void Bake(PlaceRecipe recipe, BundleWriter bundle)
+    {
+        Place place = recipe.Make(recipe.Height);
+        var layers = new List<PlaceLayer>();
+        foreach (Layer layer in place.Layers)
+        {
+            using SKImage full = Picture.Draw(layer.Width, place.Height, p => layer.DrawWrapped(p, place.Height));
+            SKRectI used = Picture.Used(full);
+            using SKImage picture = full.Subset(used);
+            bundle.Picture(layer.Name, picture);
+            layers.Add(new(layer.Name, used.Left, used.Top, used.Width, used.Height, layer.Still ? 0 : layer.Width,
+                layer.Drift, layer.Depth, layer.Bob, layer.InFront, layer.Stay));
+        }
+        bundle.Add(PlaceSheet.FileName, new PlaceSheet(place.Height, layers,
+            place.Points.Count == 0 ? null : [.. place.Points.Select(at => new System.Numerics.Vector2(at.X, at.Y))]).Write());
+        if (recipe.Flat)
+        {
+            using SKImage flat = Picture.Draw(Layer.ScreenWidth, place.Height, place.Draw);
+            bundle.Picture(flat);
+        }
+    }
+}

@@ -46,8 +46,8 @@ public readonly struct Json
     /// <summary>Null for what is no text.</summary>
     public string? Text => IsText ? element.GetString() : null;
 
-    /// <summary>A short text that many records share, such as the name of a sound: kept once. Never null.</summary>
-    public string Word => string.Intern(Text ?? "");
+    /// <summary>An empty one for what is no text.</summary>
+    public string Word => Text ?? "";
 
     /// <summary>JSON's own <c>true</c>.</summary>
     public bool IsTrue => element.ValueKind == JsonValueKind.True;

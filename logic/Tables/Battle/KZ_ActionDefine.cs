@@ -1,21 +1,23 @@
+using System.Text.Json;
+
 namespace Lanterns.Logic;
 
 /// <summary>One move of a character in battle: how it goes to its target and what it does there.</summary>
 public sealed class KZ_ActionDefine
 {
-    private static readonly JsonFields<KZ_ActionDefine> Fields = new()
+    private static readonly JsonRows<KZ_ActionDefine> Fields = new()
     {
-        { "name", static (action, value) => action.name = value.Word },
-        { "charID", static (action, value) => action.charID = value.Int },
-        { "actionID", static (action, value) => action.actionID = value.Int },
-        { "position", static (action, value) => action.position = (KZ_ActionPos)value.Int },
-        { "aniName", static (action, value) => action.actionAniName = value.Word },
-        { "moveFrame", static (action, value) => action.moveFrame = value.Int },
-        { "power", static (action, value) => action.power = value.Float },
-        { "actionType", static (action, value) => action.actionType = (KZ_ActionType)value.Int },
-        { "actionArea", static (action, value) => action.actionArea = (KZ_ActionArea)value.Int },
-        { "dimBG", static (action, value) => action.dimBG = value.Flag },
-        { "hit", static (action, value) => action.ReadHits(value) },
+        { "name", static (action, ref value) => action.name = value.Word() },
+        { "charID", static (action, ref value) => action.charID = value.Int() },
+        { "actionID", static (action, ref value) => action.actionID = value.Int() },
+        { "position", static (action, ref value) => action.position = (KZ_ActionPos)value.Int() },
+        { "aniName", static (action, ref value) => action.actionAniName = value.Word() },
+        { "moveFrame", static (action, ref value) => action.moveFrame = value.Int() },
+        { "power", static (action, ref value) => action.power = value.Float() },
+        { "actionType", static (action, ref value) => action.actionType = (KZ_ActionType)value.Int() },
+        { "actionArea", static (action, ref value) => action.actionArea = (KZ_ActionArea)value.Int() },
+        { "dimBG", static (action, ref value) => action.dimBG = value.Flag() },
+        { "hit", static (action, ref value) => action.ReadHits(ref value) },
     };
 
     public string name = "";
@@ -39,7 +41,8 @@ public sealed class KZ_ActionDefine
     /// <summary>The shares of all hits that do damage, summed up.</summary>
     public float totalRatio = 1;
 
-    public static KZ_ActionDefine ParseJSONObject(Json json) => Fields.Read(json, new());
+    public static List<KZ_ActionDefine> ParseJSONArray(ref Utf8JsonReader list) =>
+        Fields.ReadAll(ref list, static () => new());
 
     /// <summary>A copy that shares nothing.</summary>
     public KZ_ActionDefine Clone()
@@ -49,10 +52,13 @@ public sealed class KZ_ActionDefine
         return copy;
     }
 
-    private void ReadHits(Json list)
+    private void ReadHits(ref Utf8JsonReader list)
     {
-        hit = [.. list.Items.Where(static item => item.IsObject).Select(KZ_HitDefine.ParseJSONObject)];
-        totalRatio = hit.Where(static hit => hit.type is not (KZ_HitType.SELF_EFFECT or KZ_HitType.TEAM_EFFECT))
-            .Aggregate(0f, static (sum, hit) => sum + hit.ratio);
+        hit = KZ_HitDefine.ParseJSONArray(ref list);
+        totalRatio = 0;
+        foreach (KZ_HitDefine one in hit)
+        {
+            totalRatio += one.type is KZ_HitType.SELF_EFFECT or KZ_HitType.TEAM_EFFECT ? 0 : one.ratio;
+        }
     }
 }

@@ -1,14 +1,19 @@
+using System.Text.Json;
+
 namespace Lanterns.Logic;
 
 /// <summary>The moves of all characters in battle.</summary>
-public sealed class KZ_ActionTable : MasterTable<KZ_ActionTable>
+public sealed class KZ_ActionTable : PackedTable<KZ_ActionTable>
 {
+    private static readonly JsonRows<KZ_ActionTable> Group = new()
+    {
+        { "action", static (table, ref value) => table.ReadActions(ref value) },
+    };
+
     /// <summary>See <see cref="GetKey"/>.</summary>
     public Dictionary<int, KZ_ActionDefine> actionMap { get; } = [];
 
     public override string NAME => "KZ_AllActionDefine";
-
-    protected override bool IsPacked => true;
 
     protected override bool LoadsByItself => false;
 
@@ -22,18 +27,16 @@ public sealed class KZ_ActionTable : MasterTable<KZ_ActionTable>
 
     protected override void Clear() => actionMap.Clear();
 
-    protected override void Parse(Json document)
+    /// <summary>Each action says itself whose it is.</summary>
+    protected override void ParseGroup(int id, ref Utf8JsonReader group) => Group.Read(ref group, this);
+
+    private void ReadActions(ref Utf8JsonReader list)
     {
-        foreach ((string name, Json set) in document.Members)
+        foreach (KZ_ActionDefine action in KZ_ActionDefine.ParseJSONArray(ref list))
         {
-            Number(name);
-            foreach (Json item in set.AllOf("action").SelectMany(static list => list.Items))
+            if (action.charID >= 1 && action.actionID >= 1)
             {
-                KZ_ActionDefine action = KZ_ActionDefine.ParseJSONObject(item);
-                if (action.charID >= 1 && action.actionID >= 1)
-                {
-                    actionMap[GetKey(action.charID, action.actionID)] = action;
-                }
+                actionMap[GetKey(action.charID, action.actionID)] = action;
             }
         }
     }

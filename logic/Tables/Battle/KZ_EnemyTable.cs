@@ -1,7 +1,9 @@
+using System.Text.Json;
+
 namespace Lanterns.Logic;
 
 /// <summary>Characters as enemies: what they can take, what they do and what they leave.</summary>
-public sealed class KZ_EnemyTable : MasterTable<KZ_EnemyTable>
+public sealed class KZ_EnemyTable : PackedTable<KZ_EnemyTable>
 {
     public const int CHAR_ID_KEY_OFFSET = 1000;
 
@@ -18,8 +20,6 @@ public sealed class KZ_EnemyTable : MasterTable<KZ_EnemyTable>
     public List<KZ_ActionRate> emptyActionArray { get; } = [];
 
     public override string NAME => "KZ_AllEnemyDefine";
-
-    protected override bool IsPacked => true;
 
     protected override bool LoadsByItself => false;
 
@@ -48,15 +48,11 @@ public sealed class KZ_EnemyTable : MasterTable<KZ_EnemyTable>
         actionCountMap.Clear();
     }
 
-    protected override void Parse(Json document)
+    protected override void ParseGroup(int id, ref Utf8JsonReader group)
     {
-        foreach ((string name, Json group) in document.Members)
+        if (id > 0)
         {
-            int charID = Number(name);
-            if (charID > 0)
-            {
-                ParseEnemyTable(charID, group);
-            }
+            ParseEnemyTable(id, group.Whole());
         }
     }
 

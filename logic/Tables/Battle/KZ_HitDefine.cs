@@ -1,30 +1,32 @@
+using System.Text.Json;
+
 namespace Lanterns.Logic;
 
 /// <summary>One hit of an action. Frames count 30 a second.</summary>
 public sealed class KZ_HitDefine
 {
-    private static readonly JsonFields<KZ_HitDefine> Fields = new()
+    private static readonly JsonRows<KZ_HitDefine> Fields = new()
     {
-        { "type", static (hit, value) => hit.type = (KZ_HitType)value.Int },
-        { "checkTargetExist", static (hit, value) => hit.checkTargetExist = value.Flag },
-        { "frame", static (hit, value) => hit.frame = value.Int },
-        { "maxDelay", static (hit, value) => hit.maxDelayFrame = value.Int },
-        { "startPosX", static (hit, value) => hit.startPosX = value.Float },
-        { "startPosY", static (hit, value) => hit.startPosY = value.Float },
-        { "startPosZ", static (hit, value) => hit.startPosZ = value.Float },
-        { "duration", static (hit, value) => hit.moveFrame = value.Int },
-        { "effectType", static (hit, value) => hit.effectType = (KZ_EffectType)value.Int },
-        { "effectFileID", static (hit, value) => hit.effectFileID = value.Int },
-        { "effect", static (hit, value) => hit.effect = value.Int },
-        { "noFlip", static (hit, value) => hit.noFlip = value.Flag },
-        { "particleName", static (hit, value) => hit.particleName = value.Word },
-        { "shakeID", static (hit, value) => hit.shakeID = value.Int },
-        { "soundName", static (hit, value) => hit.soundName = value.Word },
-        { "posX", static (hit, value) => hit.posX = value.Float },
-        { "posY", static (hit, value) => hit.posY = value.Float },
-        { "posZ", static (hit, value) => hit.posZ = value.Float },
-        { "range", static (hit, value) => hit.range = value.Float },
-        { "ratio", static (hit, value) => hit.ratio = value.Float },
+        { "type", static (hit, ref value) => hit.type = (KZ_HitType)value.Int() },
+        { "checkTargetExist", static (hit, ref value) => hit.checkTargetExist = value.Flag() },
+        { "frame", static (hit, ref value) => hit.frame = value.Int() },
+        { "maxDelay", static (hit, ref value) => hit.maxDelayFrame = value.Int() },
+        { "startPosX", static (hit, ref value) => hit.startPosX = value.Float() },
+        { "startPosY", static (hit, ref value) => hit.startPosY = value.Float() },
+        { "startPosZ", static (hit, ref value) => hit.startPosZ = value.Float() },
+        { "duration", static (hit, ref value) => hit.moveFrame = value.Int() },
+        { "effectType", static (hit, ref value) => hit.effectType = (KZ_EffectType)value.Int() },
+        { "effectFileID", static (hit, ref value) => hit.effectFileID = value.Int() },
+        { "effect", static (hit, ref value) => hit.effect = value.Int() },
+        { "noFlip", static (hit, ref value) => hit.noFlip = value.Flag() },
+        { "particleName", static (hit, ref value) => hit.particleName = value.Word() },
+        { "shakeID", static (hit, ref value) => hit.shakeID = value.Int() },
+        { "soundName", static (hit, ref value) => hit.soundName = value.Word() },
+        { "posX", static (hit, ref value) => hit.posX = value.Float() },
+        { "posY", static (hit, ref value) => hit.posY = value.Float() },
+        { "posZ", static (hit, ref value) => hit.posZ = value.Float() },
+        { "range", static (hit, ref value) => hit.range = value.Float() },
+        { "ratio", static (hit, ref value) => hit.ratio = value.Float() },
     };
 
     public KZ_HitType type = KZ_HitType.DIRECT_HIT;
@@ -62,7 +64,7 @@ public sealed class KZ_HitDefine
     /// <summary>Its share of the action's damage.</summary>
     public float ratio = 100;
 
-    public static KZ_HitDefine ParseJSONObject(Json json) => Fields.Read(json, new());
+    public static KZ_HitDefine[] ParseJSONArray(ref Utf8JsonReader list) => [.. Fields.ReadAll(ref list, static () => new())];
 
     public KZ_HitDefine Clone() => (KZ_HitDefine)MemberwiseClone();
 }

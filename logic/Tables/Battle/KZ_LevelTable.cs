@@ -1,7 +1,9 @@
+using System.Text.Json;
+
 namespace Lanterns.Logic;
 
 /// <summary>What each character is worth at each level.</summary>
-public sealed class KZ_LevelTable : MasterTable<KZ_LevelTable>
+public sealed class KZ_LevelTable : PackedTable<KZ_LevelTable>
 {
     public Dictionary<int, KZ_LevelDefine> levelTable { get; } = [];
 
@@ -9,8 +11,6 @@ public sealed class KZ_LevelTable : MasterTable<KZ_LevelTable>
     public KZ_LevelDefine emptyTable { get; } = new();
 
     public override string NAME => "KZ_AllCharLevel";
-
-    protected override bool IsPacked => true;
 
     protected override bool CanLoad => KZ_CharacterTable.Instance.loaded;
 
@@ -26,20 +26,16 @@ public sealed class KZ_LevelTable : MasterTable<KZ_LevelTable>
 
     protected override void Clear() => levelTable.Clear();
 
-    protected override void Parse(Json document)
+    protected override void ParseGroup(int id, ref Utf8JsonReader group)
     {
-        foreach ((string name, Json levels) in document.Members)
+        if (id < 1)
         {
-            int id = Number(name);
-            if (id < 1)
-            {
-                continue;
-            }
-            if (!levelTable.TryAdd(id, new()))
-            {
-                KZ_Log.Error($"levelTable : ID={id}alreadys exists");
-            }
-            levelTable[id].ParseJSONArray(levels);
+            return;
         }
+        if (!levelTable.TryAdd(id, new()))
+        {
+            KZ_Log.Error($"levelTable : ID={id}alreadys exists");
+        }
+        levelTable[id].ParseJSONArray(ref group);
     }
 }

@@ -12,9 +12,9 @@ internal static class Document
         return folders.Shipped.Has($"Data/{name}.json") || ReadBundle(folders.Saved, $"GameData/{name}{Bundle.Extension}") != null;
     }
 
-    /// <summary>A missing value when there is none, or none that is a JSON object; the log says which file.</summary>
+    /// <summary>None when there is no such file; the log says which.</summary>
     /// <param name="isPacked">it comes with the game as a bundle of its own, not as a plain file</param>
-    public static Json Read(string name, bool isPacked)
+    public static byte[]? Read(string name, bool isPacked)
     {
         Folders folders = Game.Current.Folders;
         string bundle = $"GameData/{name}{Bundle.Extension}";
@@ -28,15 +28,8 @@ internal static class Document
         if (bytes == null)
         {
             KZ_Log.Error($"Error or time out : there is no Data/{name}.json");
-            return default;
         }
-        Json json = Json.Parse(bytes);
-        if (!json.IsObject)
-        {
-            KZ_Log.Error("ERROR: Fail to parse JSON file:" + name);
-            return default;
-        }
-        return json;
+        return bytes;
     }
 
     private static byte[]? ReadBundle(Folder folder, string name)

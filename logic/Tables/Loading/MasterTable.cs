@@ -59,6 +59,20 @@ public abstract class MasterTable<TSelf> : Lasting<TSelf>
     /// <summary>Reads one document. What it throws ends that document; the records before it stay.</summary>
     protected abstract void Parse(Json document);
 
+    /// <summary>For tables too large to be read at once.</summary>
+    protected virtual void Parse(ReadOnlyMemory<byte> text)
+    {
+        Json document = Json.Parse(text);
+        if (document.IsObject)
+        {
+            Parse(document);
+        }
+        else
+        {
+            KZ_Log.Error("ERROR: Fail to parse JSON file:" + Reading);
+        }
+    }
+
     /// <summary>Called after the last document.</summary>
     protected virtual void Link()
     {
@@ -102,12 +116,11 @@ public abstract class MasterTable<TSelf> : Lasting<TSelf>
         foreach (string name in Documents)
         {
             Reading = name;
-            Json document = Document.Read(name, IsPacked);
             try
             {
-                if (document.Exists)
+                if (Document.Read(name, IsPacked) is { } text)
                 {
-                    Parse(document);
+                    Parse(text);
                 }
             }
             catch (Exception error)

@@ -1,0 +1,38 @@
+using System.Text;
+
+namespace Lanterns.Platform;
+
+/// <summary>Finds what belongs to a member's name, whatever its letter case, without making a text of it.</summary>
+internal sealed class JsonNames<TValue>
+    where TValue : class
+{
+    private const int Shelves = 64;
+
+    /// <summary>Names whose length and first and last letters sum up alike share a shelf.</summary>
+    private readonly List<(byte[] Name, TValue Value)>?[] shelves = new List<(byte[], TValue)>?[Shelves];
+
+    /// <summary>A name that is added again goes before the old one.</summary>
+    public void Add(string name, TValue value)
+    {
+        byte[] bytes = Encoding.UTF8.GetBytes(name);
+        (shelves[ShelfOf(bytes)] ??= []).Insert(0, (bytes, value));
+    }
+
+    public TValue? Find(ReadOnlySpan<byte> name)
+    {
+        if (shelves[ShelfOf(name)] is { } shelf)
+        {
+            foreach ((byte[] known, TValue value) in shelf)
+            {
+                if (Ascii.EqualsIgnoreCase(known, name))
+                {
+                    return value;
+                }
+            }
+        }
+        return null;
+    }
+
+    private static int ShelfOf(ReadOnlySpan<byte> name) =>
+        name.IsEmpty ? 0 : ((name.Length * 7) + (name[0] & 31) + ((name[^1] & 31) * 3)) & (Shelves - 1);
+}

@@ -63,6 +63,9 @@ public sealed class Game : IDisposable
     /// <summary>What the world looks like.</summary>
     public Stage Stage { get; }
 
+    /// <summary>How often the game wishes to be shown.</summary>
+    public int FramesPerSecond { get; set; } = 60;
+
     /// <summary>Set to end the program after this frame.</summary>
     public bool IsOver { get; set; }
 

@@ -1,0 +1,10 @@
+namespace Lanterns.Desktop.Drawing;
+
+/// <summary>The card's copy of a texture.</summary>
+internal sealed class CardTexture(Texture2D texture)
+{
+    public Texture2D Texture { get; } = texture;
+
+    /// <summary>The number of the frame that drew it last.</summary>
+    public int LastUsed { get; set; }
+}

@@ -1,0 +1,97 @@
+namespace Lanterns.Desktop.Drawing;
+
+/// <summary>Hands the quads of a frame to the graphics card.</summary>
+internal sealed class Renderer : IDisposable
+{
+    /// <summary>Quads that one draw call can reach with indices of two bytes.</summary>
+    private const int MostQuads = 16384;
+
+    private static readonly Xna.Color Night = new(0x14, 0x1A, 0x46);
+
+    private readonly GraphicsDevice device;
+    private readonly TextureStore textures;
+    private readonly SpriteEffect effect;
+    private readonly IndexBuffer indices;
+    private readonly BatchMaker maker = new();
+    private readonly RasterizerState whole = new() { CullMode = CullMode.None };
+    private readonly RasterizerState scissors = new() { CullMode = CullMode.None, ScissorTestEnable = true };
+    private DynamicVertexBuffer? vertices;
+
+    public Renderer(GraphicsDevice device, Log log)
+    {
+        this.device = device;
+        textures = new(device, log);
+        effect = new(device);
+        indices = new(device, IndexElementSize.SixteenBits, MostQuads * 6, BufferUsage.WriteOnly);
+        indices.SetData(Enumerable.Range(0, MostQuads)
+            .SelectMany(static quad => new[] { 0, 1, 2, 0, 2, 3 }.Select(corner => (ushort)(quad * 4 + corner))).ToArray());
+    }
+
+    /// <summary>How many times the card was called for the last frame.</summary>
+    public int Batches => maker.Batches.Length;
+
+    public void Draw(DrawList list)
+    {
+        device.Clear(Night);
+        maker.Make(list);
+        if (maker.QuadCount > 0)
+        {
+            HandOver(list);
+        }
+        textures.EndFrame();
+    }
+
+    /// <summary>Draws into a picture of its own and packs that as a PNG file.</summary>
+    public byte[] Shoot(DrawList list, int width, int height)
+    {
+        using var target = new RenderTarget2D(device, width, height);
+        device.SetRenderTarget(target);
+        Draw(list);
+        device.SetRenderTarget(null);
+        return Png.Pack(target);
+    }
+
+    public void Dispose()
+    {
+        textures.Dispose();
+        effect.Dispose();
+        indices.Dispose();
+        vertices?.Dispose();
+        whole.Dispose();
+        scissors.Dispose();
+    }
+
+    private void HandOver(DrawList list)
+    {
+        int corners = maker.QuadCount * 4;
+        if (vertices == null || vertices.VertexCount < corners)
+        {
+            vertices?.Dispose();
+            vertices = new(device, Vertex.Layout, Math.Max(corners * 2, 4096), BufferUsage.WriteOnly);
+        }
+        vertices.SetData(maker.Vertices, 0, corners, SetDataOptions.Discard);
+        device.SetVertexBuffer(vertices);
+        device.Indices = indices;
+        device.BlendState = BlendState.AlphaBlend;
+        device.DepthStencilState = DepthStencilState.None;
+        effect.CurrentTechnique.Passes[0].Apply();
+        foreach (ref readonly Batch batch in maker.Batches)
+        {
+            device.RasterizerState = batch.Clip == 0 ? whole : scissors;
+            if (batch.Clip != 0)
+            {
+                Vector4 clip = list.Clips[batch.Clip];
+                int left = Math.Max(0, (int)MathF.Round(clip.X)), top = Math.Max(0, (int)MathF.Round(clip.Y));
+                device.ScissorRectangle = new(left, top,
+                    Math.Max(0, (int)MathF.Round(clip.Z) - left), Math.Max(0, (int)MathF.Round(clip.W) - top));
+            }
+            device.Textures[0] = textures.Get(batch.Texture);
+            device.SamplerStates[0] = textures.SamplerOf(batch.Texture);
+            for (int done = 0; done < batch.Count; done += MostQuads)
+            {
+                int quads = Math.Min(batch.Count - done, MostQuads);
+                device.DrawIndexedPrimitives(PrimitiveType.TriangleList, (batch.First + done) * 4, 0, quads * 2);
+            }
+        }
+    }
+}

@@ -1,0 +1,116 @@
+using Lanterns.Desktop.Letters;
+
+namespace Lanterns.Desktop.Drawing;
+
+/// <summary>The card's copies of the game's textures: made when first drawn, dropped when they were not drawn for a while.</summary>
+internal sealed class TextureStore : IDisposable
+{
+    /// <summary>Frames without use after which a copy goes. It comes back from its packed picture when it is needed again.</summary>
+    private const int Patience = 1800;
+
+    private readonly GraphicsDevice device;
+    private readonly Log log;
+    private readonly List<Texture> unpacked = [];
+    private readonly Texture2D white;
+    private readonly Texture2D nothing;
+    private readonly SamplerState smooth = Sampler(TextureAddressMode.Clamp);
+    private readonly SamplerState wrapping = Sampler(TextureAddressMode.Wrap);
+    private int frame;
+
+    public TextureStore(GraphicsDevice device, Log log)
+    {
+        (this.device, this.log) = (device, log);
+        white = OnePixel(uint.MaxValue);
+        nothing = OnePixel(0);
+    }
+
+    public SamplerState SamplerOf(Texture? texture) => texture is { Wraps: true } ? wrapping : smooth;
+
+    public Texture2D Get(Texture? texture)
+    {
+        if (texture == null)
+        {
+            return white;
+        }
+        switch (texture.Handle)
+        {
+            case LetterSheet letters:
+                return letters.On(device);
+            case CardTexture copy:
+                copy.LastUsed = frame;
+                return copy.Texture;
+            default:
+                texture.Handle = new CardTexture(Unpack(texture)) { LastUsed = frame };
+                unpacked.Add(texture);
+                return ((CardTexture)texture.Handle).Texture;
+        }
+    }
+
+    public void EndFrame()
+    {
+        if (++frame % 60 != 0)
+        {
+            return;
+        }
+        for (int i = unpacked.Count - 1; i >= 0; i--)
+        {
+            var copy = (CardTexture)unpacked[i].Handle!;
+            if (frame - copy.LastUsed > Patience)
+            {
+                Drop(unpacked[i]);
+                unpacked.RemoveAt(i);
+            }
+        }
+    }
+
+    public void Dispose()
+    {
+        unpacked.ForEach(Drop);
+        white.Dispose();
+        nothing.Dispose();
+        smooth.Dispose();
+        wrapping.Dispose();
+    }
+
+    private static SamplerState Sampler(TextureAddressMode edges) => new()
+    {
+        Filter = TextureFilter.Linear,
+        AddressU = edges,
+        AddressV = edges,
+        // Smaller copies than these would mix neighbours on a sheet of sprites.
+        MaxMipLevel = 2,
+        MipMapLevelOfDetailBias = -0.5f,
+    };
+
+    private void Drop(Texture texture)
+    {
+        if (texture.Handle is CardTexture copy && copy.Texture != nothing)
+        {
+            copy.Texture.Dispose();
+        }
+        texture.Handle = null;
+    }
+
+    private Texture2D Unpack(Texture texture)
+    {
+        try
+        {
+            uint[] pixels = Png.Unpack(texture.Png ?? throw new InvalidDataException("It was never filled."), texture.PixelWidth, texture.PixelHeight);
+            var copy = new Texture2D(device, texture.PixelWidth, texture.PixelHeight, true, SurfaceFormat.Color);
+            SmallerCopies.Fill(copy, pixels);
+            return copy;
+        }
+        catch (Exception error)
+        {
+            log.Error($"Picture {texture.Name}: {error.Message}");
+            return nothing;
+        }
+    }
+
+    private Texture2D OnePixel(uint color)
+    {
+        var texture = new Texture2D(device, 1, 1);
+        texture.SetData([color]);
+        return texture;
+    }
+}

@@ -1,0 +1,85 @@
+using SkiaSharp;
+
+namespace Lanterns.Desktop.Letters;
+
+/// <summary>
+/// The fonts on this machine. Windows and macOS are asked for them; on Linux the drawing library comes without a way to ask,
+/// so their files are looked up.
+/// </summary>
+internal sealed class InstalledFonts : IDisposable
+{
+    private const int MostFacesInAFile = 32;
+
+    private readonly Dictionary<string, SKTypeface[]> opened = [];
+    private readonly string[] files = OperatingSystem.IsLinux() ? [.. FilesOf(Folders())] : [];
+
+    /// <summary>The family's face that comes nearest to regular or bold. Null when the machine hasn't got the family.</summary>
+    public SKTypeface? Find(string family, bool bold)
+    {
+        int weight = bold ? 700 : 400;
+        if (!OperatingSystem.IsLinux())
+        {
+            SKTypeface? face = SKFontManager.Default.MatchFamily(family, bold ? SKFontStyle.Bold : SKFontStyle.Normal);
+            return face?.FamilyName == family ? face : null;
+        }
+        // "Noto Sans CJK TC" stands in "NotoSansCJK-Bold.ttc", beside its sisters.
+        string name = family.Replace(" ", "");
+        string sisters = name.Length > 2 && family[^3] == ' ' ? name[..^2] : name;
+        return files.Where(file => Path.GetFileName(file).StartsWith(sisters, StringComparison.OrdinalIgnoreCase))
+            .SelectMany(Open)
+            .Where(face => face.FamilyName == family && face.FontSlant == SKFontStyleSlant.Upright)
+            .MinBy(face => Math.Abs(face.FontWeight - weight));
+    }
+
+    /// <summary>Any font that can write this.</summary>
+    public SKTypeface? WithCharacter(int codePoint, bool bold)
+    {
+        if (!OperatingSystem.IsLinux())
+        {
+            return SKFontManager.Default.MatchCharacter(codePoint);
+        }
+        return files.SelectMany(Open).Where(face => CanWrite(face, codePoint))
+            .MinBy(face => Math.Abs(face.FontWeight - (bold ? 700 : 400)));
+    }
+
+    public static bool CanWrite(SKTypeface face, int codePoint)
+    {
+        using var font = new SKFont(face);
+        return font.ContainsGlyph(codePoint);
+    }
+
+    public void Dispose()
+    {
+        foreach (SKTypeface face in opened.Values.SelectMany(static faces => faces))
+        {
+            face.Dispose();
+        }
+    }
+
+    private static IEnumerable<string> Folders()
+    {
+        string home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+        string data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData);
+        return [Path.Combine(data, "fonts"), Path.Combine(home, ".fonts"), "/usr/local/share/fonts", "/usr/share/fonts"];
+    }
+
+    private static IEnumerable<string> FilesOf(IEnumerable<string> folders)
+    {
+        var everywhere = new EnumerationOptions { RecurseSubdirectories = true, IgnoreInaccessible = true };
+        return folders.Where(Directory.Exists).SelectMany(folder => Directory.EnumerateFiles(folder, "*", everywhere))
+            .Where(static file => Path.GetExtension(file).ToLowerInvariant() is ".ttf" or ".otf" or ".ttc")
+            .Order(StringComparer.Ordinal);
+    }
+
+    private SKTypeface[] Open(string file)
+    {
+        if (!opened.TryGetValue(file, out SKTypeface[]? faces))
+        {
+            // A broken file has no faces, and costs nothing else.
+            int most = Path.GetExtension(file).Equals(".ttc", StringComparison.OrdinalIgnoreCase) ? MostFacesInAFile : 1;
+            faces = [.. Enumerable.Range(0, most).Select(i => SKTypeface.FromFile(file, i)).TakeWhile(static face => face != null)];
+            opened.Add(file, faces);
+        }
+        return faces;
+    }
+}

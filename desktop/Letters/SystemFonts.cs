@@ -1,0 +1,87 @@
+using SkiaSharp;
+
+namespace Lanterns.Desktop.Letters;
+
+/// <summary>Draws letters with the machine's fonts, each once for a size and style.</summary>
+public sealed class SystemFonts : IFonts, IDisposable
+{
+    private const int MostSheets = 4;
+
+    private readonly Typefaces typefaces = new();
+    private readonly Dictionary<(int CodePoint, float Pixels, LetterStyle Style), Glyph> letters = [];
+    private readonly List<LetterSheet> sheets = [];
+    private readonly SKPaint paint = new() { Color = SKColors.White, IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+
+    public int Version { get; private set; }
+
+    public Glyph Letter(int codePoint, float pixels, LetterStyle style)
+    {
+        if (!letters.TryGetValue((codePoint, pixels, style), out Glyph? glyph))
+        {
+            glyph = Draw(codePoint, pixels, style);
+            letters.Add((codePoint, pixels, style), glyph);
+        }
+        return glyph;
+    }
+
+    public void Dispose()
+    {
+        sheets.ForEach(static sheet => sheet.Dispose());
+        typefaces.Dispose();
+        paint.Dispose();
+    }
+
+    private Glyph Draw(int codePoint, float pixels, LetterStyle style)
+    {
+        using var font = new SKFont(typefaces.For(codePoint, style), pixels)
+        {
+            Edging = SKFontEdging.Antialias,
+            Hinting = SKFontHinting.None,
+            LinearMetrics = true,
+            Subpixel = true,
+        };
+        ushort number = font.GetGlyph(codePoint);
+        float advance = font.GetGlyphWidths([number])[0];
+        using SKPath? path = font.GetGlyphPath(number);
+        if (path == null || path.IsEmpty)
+        {
+            return new(null, default, default, default, advance);
+        }
+        SKRect bounds = path.TightBounds;
+        // One pixel more on each side holds the soft edge.
+        int left = (int)MathF.Floor(bounds.Left - style.Outline) - 1, top = (int)MathF.Floor(bounds.Top - style.Outline) - 1;
+        int width = (int)MathF.Ceiling(bounds.Right + style.Outline) + 1 - left;
+        int height = (int)MathF.Ceiling(bounds.Bottom + style.Outline) + 1 - top;
+        if (!TryTake(width, height, out LetterSheet sheet, out int x, out int y))
+        {
+            return new(null, default, default, default, advance);
+        }
+        paint.Style = style.Outline > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
+        paint.StrokeWidth = style.Outline * 2;
+        sheet.Canvas.Save();
+        sheet.Canvas.Translate(x - left, y - top);
+        sheet.Canvas.DrawPath(path, paint);
+        sheet.Canvas.Restore();
+        return new(sheet.Texture, sheet.PieceOf(x, y, width, height), new(left, top), new(width, height), advance);
+    }
+
+    private bool TryTake(int width, int height, out LetterSheet sheet, out int x, out int y)
+    {
+        if (sheets.Count > 0 && sheets[^1].TryTake(width, height, out x, out y))
+        {
+            sheet = sheets[^1];
+            return true;
+        }
+        if (sheets.Count == MostSheets)
+        {
+            // Letters that are still on the screen are asked for again, and come onto the new sheets. The old ones aren't
+            // disposed of: the frame that is being made may show them.
+            sheets.Clear();
+            letters.Clear();
+            Version++;
+        }
+        sheet = new();
+        sheets.Add(sheet);
+        return sheet.TryTake(width, height, out x, out y);
+    }
+}

@@ -23,12 +23,24 @@ internal static class Airship
     public static void Ship(this Painter p, float x, float y, float length, float tilt = 0, Action? crew = null)
     {
         using var placed = p.At(x, y, length / 600, tilt);
+        p.ShipsBalloon();
+        crew?.Invoke();
+        p.ShipsHull();
+    }
+
+    /// <summary>All that hangs behind the crew.</summary>
+    public static void ShipsBalloon(this Painter p)
+    {
         foreach (var (top, deck) in new[] { (-170, -120), (-80, -60), (20, 20), (110, 90), (180, 135) })
         {
             p.Stroke($"M{top} -96 L{deck} 6", Rgb(0x7A4E40), 4);
         }
         Balloon(p);
-        crew?.Invoke();
+    }
+
+    /// <summary>What the crew stands in.</summary>
+    public static void ShipsHull(this Painter p)
+    {
         Hull(p);
         Trimmings(p);
     }

@@ -45,6 +45,25 @@ internal static class OpenSkies
             p.Sparks(height * .15f, height * .85f, 80, LampLight);
         }, Bob: 18));
 
+    /// <summary>The evening of a feast, with lanterns everywhere.</summary>
+    public static Place Festival(float height) => new(height,
+        new("sky", 0, 0, p => p.SkyGround(height, dusk, 14), Stay: .8f),
+        new("far-bank", 8, .1f, p => p.CloudBank(height * .7f, 240, 3, dusk, .3f, 1)),
+        new("near-bank", 20, .4f, p =>
+        {
+            p.CloudBank(height * .92f, 320, 9, dusk, 0, .8f);
+            p.Haze(height * .85f, height, dusk.Haze);
+        }),
+        new("lanterns", 6, .4f, p =>
+        {
+            var dice = new Dice(21);
+            for (int i = 0; i < 34; i++)
+            {
+                p.HangingLantern(i * 64 + dice.Between(-30, 30), height * dice.Between(.12f, .8f), dice.Between(26, 84),
+                    dice.Between(-8, 8), i % 3 == 0 ? Rgb(0xF2B24A) : null);
+            }
+        }, Bob: 14));
+
     /// <summary>The view from the player's own deck.</summary>
     public static Place Home(float height) => Home(height, dusk, VioletAir, RoseAir);
 

@@ -10,16 +10,16 @@ namespace Lanterns.Content.Places;
 /// </summary>
 internal static class ZoneMaps
 {
-    /// <summary>Where the islands lie; they are drawn from the last to the first.</summary>
+    /// <summary>Where the islands lie: low, so that a low screen shows them all. They are drawn from the last to the first.</summary>
     private static readonly (float X, float Y, float Width, float Haze)[] Islands =
     [
-        (370, 1180, 380, 0), (850, 1090, 330, 0), (640, 800, 320, 0), (180, 850, 300, .1f), (310, 590, 250, .26f),
-        (800, 560, 240, .3f), (545, 400, 210, .4f),
+        (370, 1500, 380, 0), (850, 1410, 330, 0), (640, 1120, 320, 0), (180, 1170, 300, .1f), (310, 910, 250, .26f),
+        (800, 880, 240, .3f), (545, 720, 210, .4f),
     ];
 
     private const string Route = """
-        M330 1206 C520 1300 700 1260 850 1116 C900 980 760 930 640 826 C500 770 330 930 180 872 C90 740 200 640 310 610
-        C460 570 640 640 800 576 C880 500 700 400 545 414
+        M330 1526 C520 1620 700 1580 850 1436 C900 1300 760 1250 640 1146 C500 1090 330 1250 180 1192
+        C90 1060 200 960 310 930 C460 890 640 960 800 896 C880 820 700 720 545 734
         """;
 
     private sealed record Look(SkyColours Sky, SkyColours Clouds, SKColor Air, Growth Plants, SKColor Grass);
@@ -51,15 +51,15 @@ internal static class ZoneMaps
                 p.SkyGround(height, look.Sky, 12);
                 if (look.Sky.Stars > 0)
                 {
-                    p.Moon(880, 380, 62);
+                    p.Moon(880, 420, 62);
                 }
             }, Stay: .8f),
-            new("far-bank", 4, .2f, p => p.CloudBank(700, 170, 2, look.Clouds, .4f, 1)),
+            new("far-bank", 4, .2f, p => p.CloudBank(1020, 170, 2, look.Clouds, .4f, 1)),
             new("clouds", 8, .5f, p =>
             {
-                p.Cloud(160, 1080, 620, 260, 4, look.Clouds, .22f);
-                p.Cloud(960, 900, 520, 250, 9, look.Clouds, .28f);
-                p.Cloud(1580, 1000, 640, 280, 6, look.Clouds, .25f);
+                p.Cloud(160, 1400, 620, 260, 4, look.Clouds, .22f);
+                p.Cloud(960, 1220, 520, 250, 9, look.Clouds, .28f);
+                p.Cloud(1580, 1320, 640, 280, 6, look.Clouds, .25f);
             }),
             new("islands", 0, 1, p =>
             {
@@ -72,14 +72,14 @@ internal static class ZoneMaps
             }, Still: true),
             new("near-clouds", 12, 1.1f, p =>
             {
-                p.Cloud(860, 680, 560, 190, 14, look.Clouds, .05f);
-                p.Cloud(200, 720, 420, 130, 17, look.Clouds, .1f);
-                p.Cloud(1560, 1180, 560, 200, 15, look.Clouds, .05f);
-                p.HangingLantern(470, 960, 44);
-                p.HangingLantern(985, 770, 40, 8);
-                p.Sparks(480, 1300, 50, Rgb(0xFFC46A), 3);
+                p.Cloud(1000, 1030, 400, 130, 14, look.Clouds, .05f);
+                p.Cloud(200, 1040, 420, 130, 17, look.Clouds, .1f);
+                p.Cloud(1560, 1500, 560, 200, 15, look.Clouds, .05f);
+                p.HangingLantern(470, 1280, 44);
+                p.HangingLantern(985, 1090, 40, 8);
+                p.Sparks(700, 1620, 50, Rgb(0xFFC46A), 3);
             }),
-            new("near-bank", 20, 1.3f, p => p.CloudBank(height - 470, 200, 5, look.Clouds), InFront: true))
+            new("near-bank", 20, 1.3f, p => p.CloudBank(height - 130, 200, 5, look.Clouds), InFront: true))
         {
             Points = [.. stops.Select(stop => stop.Marker)],
         };

@@ -9,8 +9,11 @@ public sealed class SceneryBook : Cookbook
     public override IReadOnlyList<string> Sources =>
         ["tools/content/Painting", "content/art/kit", "content/art/icons", "content/art/places"];
 
-    public override IEnumerable<Recipe> Recipes(Larder larder) => PlaceBook.All.Select(recipe =>
-        new Recipe(recipe.Name, "", bundle => Bake(recipe, bundle)) { Ships = recipe.Ships });
+    public override IEnumerable<Recipe> Recipes(Larder larder) =>
+    [
+        .. PlaceBook.All.Select(place => new Recipe(place.Name, "", bundle => Bake(place, bundle)) { Ships = place.Ships }),
+        .. PictureBook.All.Select(picture => new Recipe(picture.Name, "", picture.Bake) { Ships = picture.Ships }),
+    ];
 
     private static void Bake(PlaceRecipe recipe, BundleWriter bundle)
     {

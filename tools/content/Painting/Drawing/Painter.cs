@@ -27,6 +27,12 @@ internal sealed partial class Painter(SKCanvas canvas, Language language)
         colours.Dispose();
     }
 
+    public void Fill(SKPath shape, SKColor colour, SKBlendMode mode)
+    {
+        using var paint = new SKPaint { Color = colour, IsAntialias = true, BlendMode = mode };
+        Canvas.DrawPath(shape, paint);
+    }
+
     /// <summary>Fills a rectangle with colours that run from its top to its bottom.</summary>
     public void Wash(Box area, params SKColor[] colours) => Fill(area.Rounded(), Gradient.Down(area.Y, area.Bottom, colours));
 

@@ -25,5 +25,6 @@ public sealed class PlaceSheets : ISheet
     {
         SheetParts.Save(folder, "places", PlaceWall.Tall.Size, PlaceWall.Tall.Draw);
         SheetParts.Save(folder, "fields", PlaceWall.Fields.Size, PlaceWall.Fields.Draw);
+        SheetParts.Save(folder, "pictures", PictureWall.Size, PictureWall.Draw);
     }
 }

@@ -1,0 +1,71 @@
+using Lanterns.Content.Icons;
+using Lanterns.Content.Kit;
+using Lanterns.Content.Painting;
+using static Lanterns.Content.Painting.Colour;
+
+namespace Lanterns.Content.Places;
+
+/// <summary>Pictures that the game asks for one by one.</summary>
+internal static class PictureBook
+{
+    private const float Width = Layer.ScreenWidth, Height = PlaceRecipe.ScreenHeight;
+
+    private static readonly string[] Devices =
+        ["exploration", "gear", "crossbow", "gacha", "cloth", "anvil", "chest", "bell-gold"];
+
+    public static IEnumerable<FlatPicture> All =>
+    [
+        .. Element.All.Select(element => new FlatPicture($"CharBG/Gamebg_ele-{element.Name}", Width, Height,
+            p => p.ElementSky(element, Height)) { Ships = true }),
+
+        // where quests are chosen: the two worlds, and the sky behind a chapter's map; the third is where lanterns are opened
+        Screen("BattleUI/Quest_Bg1", OpenSkies.Loading), Screen("BattleUI/Quest_Bg2", OpenSkies.Festival),
+        Screen("BattleUI/Quest_Bg3", OpenSkies.Night), Screen("BattleUI/MapA_bg", OpenSkies.Night),
+        new("BattleUI/World_01", 640, 820, p => p.Island(320, 400, 600, Growth.Castle, 0, null, Rgb(0x8CBF5A))) { Ships = true },
+        new("BattleUI/World_02", 640, 820, p => p.Island(320, 400, 600, Growth.Autumn, 0, null, Rgb(0xD8A45A))) { Ships = true },
+        new("BattleUI/QuestChar_01", 1000, 720, p => p.Ship(500, 480, 900, -4)) { Ships = true },
+        new("BattleUI/QuestChar_02", 1000, 720, p => p.HangingLantern(500, 360, 236)) { Ships = true },
+        new("Other/npcbg1", Width, Height, p => StoryRooms.Cabin(Height).Draw(p)),
+
+        .. Enumerable.Range(0, 4).Select(i => new FlatPicture("Place/Logo" + new[] { "EN", "TC", "JP", "SC" }[i], 1080, 560,
+            p => Logo.Draw(p, 540, i == 0 ? 280 : 190)) { Language = (Language)i, Ships = true }),
+        new("Place/ShipBehind", 700, 460, p => InShip(p, () => p.ShipsBalloon()), 1.5f) { Ships = true },
+        new("Place/ShipInFront", 700, 460, p => InShip(p, () => p.ShipsHull()), 1.5f) { Ships = true },
+
+        // in a character's place: nobody, somebody unknown, a letter, a lantern that is still closed
+        Face("CharBox/Box_0000", "human", .35f), Face("CharBox/Box_0002", "characters", .35f), Face("CharBox/Box_Mail", "mail"),
+        .. Enumerable.Range(1, 5).Select(grade => Face($"CharBox/Box_ClayDoll{grade:D2}", $"lantern-{grade}")),
+
+        .. Devices.SelectMany((look, i) => new[]
+        {
+            Device($"Airship/airship_Device_{i + 1}", look, 200), Device($"Airship/airship_Device_{i + 1}B", look, 400),
+        }),
+    ];
+
+    private static FlatPicture Screen(string name, Func<float, Place> make) =>
+        new(name, Width, Height, p => make(Height).Draw(p)) { Ships = true };
+
+    /// <summary>Both halves have the deck's line at the same place, so that they fit when one lies on the other.</summary>
+    private static void InShip(Painter p, Action draw)
+    {
+        using SKAutoCanvasRestore placed = p.At(345, 330);
+        draw();
+    }
+
+    private static FlatPicture Face(string name, string icon, float faded = 0) => new(name, 192, 192, p =>
+    {
+        p.Fill(new Box(0, 0, 192, 192).Rounded(), Gradient.Round(70, 60, 190, Rgb(0xFFF8E4), Rgb(0xEAD8B2), Rgb(0xC9AE86)));
+        using (p.Layer(new(0, 0, 192, 192)))
+        {
+            p.Icon(icon, 96, 98, 140);
+            p.Fill(new Box(0, 0, 192, 192).Rounded(), Palette.Well.Fade(faded), SKBlendMode.SrcATop);
+        }
+    }) { Ships = true };
+
+    private static FlatPicture Device(string name, string icon, float size) => new(name, size, size, p =>
+    {
+        using SKAutoCanvasRestore placed = p.At(size / 2, size / 2 - size * .03f, size / 134);
+        p.CharmDisc(0, 0);
+        p.Icon(icon, 0, 0, 74);
+    }) { Ships = true };
+}

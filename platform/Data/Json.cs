@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Unicode;
 
 namespace Lanterns.Platform;
 
@@ -44,7 +45,7 @@ public readonly struct Json
     public long Long => IsNumber && element.TryGetInt64(out long value) ? value : (long)Number;
 
     /// <summary>Null for what is no text.</summary>
-    public string? Text => IsText ? element.GetString() : null;
+    public string? Text => IsText ? Try(element, static text => text.GetString()) : null;
 
     /// <summary>An empty one for what is no text.</summary>
     public string Word => Text ?? "";
@@ -64,7 +65,8 @@ public readonly struct Json
     public Json this[int index] => (uint)index < (uint)Count ? new(element[index]) : default;
 
     /// <summary>The member with exactly this name; the last, if there are several.</summary>
-    public Json this[string name] => IsObject && element.TryGetProperty(name, out JsonElement value) ? new(value) : default;
+    public Json this[string name] =>
+        IsObject ? new(Try((element, name), static ask => ask.element.TryGetProperty(ask.name, out var value) ? value : default)) : default;
 
     /// <summary>The elements of an array; none for anything else.</summary>
     public IEnumerable<Json> Items
@@ -90,7 +92,7 @@ public readonly struct Json
             {
                 foreach (JsonProperty member in element.EnumerateObject())
                 {
-                    yield return (member.Name, new(member.Value));
+                    yield return (Try(member, static member => member.Name) ?? "", new(member.Value));
                 }
             }
         }
@@ -115,11 +117,28 @@ public readonly struct Json
         {
             utf8 = utf8[3..];
         }
+        if (!Utf8.IsValid(utf8.Span))
+        {
+            return default;
+        }
         try
         {
             return new(JsonDocument.Parse(utf8, Relaxed).RootElement);
         }
         catch (JsonException)
+        {
+            return default;
+        }
+    }
+
+    /// <summary>A text may hold half a letter, "\ud83d". It can't be read, but that is no reason to fall over.</summary>
+    private static TResult? Try<T, TResult>(T from, Func<T, TResult> read)
+    {
+        try
+        {
+            return read(from);
+        }
+        catch (InvalidOperationException)
         {
             return default;
         }

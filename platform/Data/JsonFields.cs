@@ -1,13 +1,12 @@
 using System.Collections;
 using System.Runtime.InteropServices;
-using System.Text;
 using System.Text.Json;
 
 namespace Lanterns.Platform;
 
 /// <summary>
 /// How a record is read: for each member's name, what it sets. Members are applied in the order of the text, their names
-/// compared without regard to letter case, unknown ones skipped.
+/// compared without regard to letter case, unknown ones skipped. No known name needs a backslash.
 /// <code>private static readonly JsonFields&lt;Item&gt; Fields = new() { { "id", (item, value) => item.ID = value.Int } };</code>
 /// </summary>
 public sealed class JsonFields<T> : IEnumerable
@@ -38,8 +37,10 @@ public sealed class JsonFields<T> : IEnumerable
             foreach (JsonProperty member in from.Element.EnumerateObject())
             {
                 ReadOnlySpan<byte> name = JsonMarshal.GetRawUtf8PropertyName(member);
-                names.Find(name.Contains((byte)'\\') ? Encoding.UTF8.GetBytes(member.Name) : name)
-                    ?.Invoke(record, new(member.Value));
+                if (!name.Contains((byte)'\\'))
+                {
+                    names.Find(name)?.Invoke(record, new(member.Value));
+                }
             }
         }
         return record;

@@ -26,8 +26,7 @@ public sealed class JsonRows<T> : IEnumerable
         }
         while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
         {
-            Setter? set = names.Find(
-                reader.ValueIsEscaped ? System.Text.Encoding.UTF8.GetBytes(reader.GetString()!) : reader.ValueSpan);
+            Setter? set = reader.ValueIsEscaped ? null : names.Find(reader.ValueSpan);
             reader.Read();
             set?.Invoke(record, ref reader);
             reader.SkipRest();

@@ -1,3 +1,5 @@
+using System.Text.Unicode;
+
 namespace Lanterns.Logic;
 
 /// <summary>Finds the text of a data file: in a downloaded bundle, else among what came with the game.</summary>
@@ -28,6 +30,11 @@ internal static class Document
         if (bytes == null)
         {
             KZ_Log.Error($"Error or time out : there is no Data/{name}.json");
+        }
+        else if (!Utf8.IsValid(bytes))
+        {
+            KZ_Log.Error($"ERROR: Fail to parse JSON file:{name}: it is damaged");
+            return null;
         }
         return bytes;
     }

@@ -10,24 +10,21 @@ public abstract class PackedTable<TSelf> : MasterTable<TSelf>
 
     protected sealed override void Parse(ReadOnlyMemory<byte> text)
     {
+        ReadOnlySpan<byte> utf8 = text.Span;
+        var reader = new Utf8JsonReader(utf8.StartsWith("\uFEFF"u8) ? utf8[3..] : utf8, JsonValues.Relaxed);
         try
         {
-            ReadOnlySpan<byte> utf8 = text.Span;
-            var reader = new Utf8JsonReader(utf8.StartsWith("\uFEFF"u8) ? utf8[3..] : utf8, JsonValues.Relaxed);
-            reader.Read();
-            if (reader.TokenType != JsonTokenType.StartObject)
+            try
             {
-                throw new JsonException("The text is no object.");
+                ParseGroups(ref reader);
             }
-            while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
+            finally
             {
-                int id = Number(reader.GetString()!);
-                reader.Read();
-                ParseGroup(id, ref reader);
-                reader.SkipRest();
+                // Only now is it known whether the text is whole.
+                while (reader.Read())
+                {
+                }
             }
-            // Whatever follows the object is a fault too.
-            reader.Read();
         }
         catch (JsonException error)
         {
@@ -38,5 +35,22 @@ public abstract class PackedTable<TSelf> : MasterTable<TSelf>
 
     protected sealed override void Parse(Json document) => throw new NotSupportedException();
 
+    /// <summary>Reads what it needs; the rest is skipped.</summary>
     protected abstract void ParseGroup(int id, ref Utf8JsonReader group);
+
+    private void ParseGroups(ref Utf8JsonReader reader)
+    {
+        reader.Read();
+        if (reader.TokenType != JsonTokenType.StartObject)
+        {
+            throw new JsonException("The text is no object.");
+        }
+        while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
+        {
+            int id = Number(reader.GetString()!);
+            reader.Read();
+            ParseGroup(id, ref reader);
+            reader.SkipRest();
+        }
+    }
 }

@@ -1,0 +1,70 @@
+using System.Diagnostics;
+using Lanterns.Logic;
+
+namespace Lanterns.Ordeal;
+
+/// <summary>
+/// Starts a game that saves without a pause, kills it at a random moment, and looks what is left: at least the last save that
+/// it had finished, and all of it.
+/// </summary>
+internal static class Kills
+{
+    public const string Victim = "save-for-ever";
+
+    public static int Run(int count)
+    {
+        string root = Directory.CreateTempSubdirectory("lanterns-kills").FullName;
+        var place = new Place(root);
+        place.WriteSettings();
+        KZ_GlobalData first = place.Start();
+        Place.Fill(first);
+        first.Save();
+        int lost = 0, halfWritten = 0;
+        for (int i = 0; i < count; i++)
+        {
+            int finished = KillOne(root);
+            halfWritten += Directory.EnumerateFiles(place.Folders.Saved.Root, "*.new").Any() ? 1 : 0;
+            KZ_GlobalData left = place.Start();
+            if (!left.loaded || !left.baseLoaded || left.playerData.playerMoney < finished || left.charData.Count != 40)
+            {
+                lost++;
+                Console.WriteLine($"kill {i}: {finished} was saved, {left.playerData.playerMoney} is left");
+            }
+            left.Game.Dispose();
+        }
+        Directory.Delete(root, recursive: true);
+        Console.WriteLine($"{count} kills, {halfWritten} of them in the middle of a file, {lost} lost a save");
+        return lost == 0 ? 0 : 1;
+    }
+
+    /// <summary>Each save has one more coin than the last.</summary>
+    public static int SaveForEver(string root)
+    {
+        KZ_GlobalData data = new Place(root).Start();
+        while (true)
+        {
+            data.playerData.playerMoney++;
+            data.Game.Pause(true);
+            Console.WriteLine(data.playerData.playerMoney);
+        }
+    }
+
+    /// <summary>The last save that the victim reported.</summary>
+    private static int KillOne(string root)
+    {
+        using Process victim = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [Victim, root])
+        {
+            RedirectStandardOutput = true,
+        })!;
+        int finished = int.Parse(victim.StandardOutput.ReadLine()!);
+        Thread.Sleep(TimeSpan.FromMilliseconds(Random.Shared.NextDouble() * 20));
+        victim.Kill();
+        while (victim.StandardOutput.ReadLine() is { } line)
+        {
+            // The last line may be cut.
+            finished = int.TryParse(line, out int money) && money == finished + 1 ? money : finished;
+        }
+        victim.WaitForExit();
+        return finished;
+    }
+}

@@ -9,7 +9,6 @@ string? Option(string name) => Array.IndexOf(args, name) is >= 0 and int i && i 
 
 string root = Option("--root") ?? FindRoot();
 string output = Option("--out") ?? Path.Combine(root, "baked");
-string only = Option("--only") ?? "";
 
 if (args is ["report", "sound", .. var names])
 {
@@ -31,13 +30,12 @@ if (args is ["sheet", ..])
 }
 
 var watch = Stopwatch.StartNew();
-Batch batch = new Oven(new(root), Path.Combine(output, "bundles"))
-    .Bake(All<Cookbook>(), recipe => recipe.Path.StartsWith(only, StringComparison.Ordinal));
+Batch batch = new Oven(new(root), output).Bake(All<Cookbook>(), Option("--only") ?? "");
 foreach (string failure in batch.Failures)
 {
     Console.Error.WriteLine(failure);
 }
-Console.WriteLine($"{batch.Baked} of {batch.Recipes.Count} files baked in {watch.Elapsed.TotalSeconds:0.0} s");
+Console.WriteLine($"{batch.Baked} of {batch.Total} files baked in {watch.Elapsed.TotalSeconds:0.0} s");
 return batch.Failures.Count == 0 ? 0 : 1;
 
 static IEnumerable<T> All<T>() => typeof(Cookbook).Assembly.GetTypes()

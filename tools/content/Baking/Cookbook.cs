@@ -8,5 +8,7 @@ public abstract class Cookbook
     /// <summary>Files and folders below the project's root whose change makes every recipe of this book stale.</summary>
     public abstract IReadOnlyList<string> Sources { get; }
 
-    public abstract IEnumerable<Recipe> Recipes(Larder larder);
+    public virtual IEnumerable<Recipe> Recipes(Larder larder) => [];
+
+    public virtual IEnumerable<PlainFile> PlainFiles(Larder larder) => [];
 }

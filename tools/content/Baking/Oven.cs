@@ -1,82 +1,108 @@
 using System.Collections.Concurrent;
 using System.Security.Cryptography;
-using System.Text;
 using Lanterns.Platform;
 
 namespace Lanterns.Content;
 
-/// <summary>Bakes what has changed, on all cores. Beside each file it keeps a note of what the file was made from.</summary>
+/// <summary>Bakes what has changed, on all cores, and takes out what no recipe makes any more.</summary>
 public sealed class Oven(Larder larder, string output)
 {
-    private readonly string notes = Path.Combine(output, ".notes");
+    /// <summary>Every bundle depends on how bundles are written.</summary>
+    private static readonly string[] Tools = ["BundleWriter.cs", "SpritePacker.cs", "Skyline.cs"];
 
-    /// <summary>The files made from these books, and what failed. One broken recipe costs its own file only.</summary>
-    public Batch Bake(IEnumerable<Cookbook> books, Func<Recipe, bool>? wanted = null)
+    private readonly Folder output = new(output);
+    private readonly ConcurrentBag<string> failures = [];
+
+    /// <summary>One broken recipe costs its own file only.</summary>
+    /// <param name="only">bakes nothing but the recipes whose path begins so</param>
+    public Batch Bake(IEnumerable<Cookbook> books, string only = "")
     {
-        var failures = new ConcurrentBag<string>();
-        int baked = 0;
-        var work = books.SelectMany(book =>
+        failures.Clear();
+        var notes = new Notes(output);
+        List<Order> orders = [.. Read(books)];
+        if (failures.IsEmpty)
         {
-            string sources = HashOf(book.Sources);
-            return book.Recipes(larder).Select(recipe => (Recipe: recipe, Note: Hash($"{sources}\n{recipe.Ingredients}")));
-        }).Where(job => wanted?.Invoke(job.Recipe) ?? true).ToList();
-        // One by one: a song takes a hundred times as long as a button.
-        Parallel.ForEach(Partitioner.Create(work, EnumerablePartitionerOptions.NoBuffering), job =>
+            TakeOut([.. notes.Files.Select(file => file.File).Except(orders.SelectMany(order => order.Files))], notes);
+        }
+
+        List<Order> due = [.. orders.Where(order =>
+            order.Name.StartsWith(only, StringComparison.Ordinal) && !notes.IsCurrent(order))];
+        // Until a file is done it counts as missing: whoever stops the oven half-way finds no old file taken for a new one.
+        notes.Remove(due.SelectMany(order => order.Files));
+        notes.Save();
+        // One by one, for a song takes a hundred times as long as a button.
+        Parallel.ForEach(Partitioner.Create(due, EnumerablePartitionerOptions.NoBuffering), order => Bake(order, notes));
+        notes.Save();
+        PatchLists.Write(output, notes.Files);
+        return new(orders.Count, due.Count, [.. failures.Order(StringComparer.Ordinal)]);
+    }
+
+    internal static string Digest(byte[] bytes) => Convert.ToHexStringLower(MD5.HashData(bytes));
+
+    private List<Order> Read(IEnumerable<Cookbook> books)
+    {
+        var fingerprint = new Fingerprint(larder.Root);
+        var orders = new Dictionary<string, Order>();
+        foreach (Cookbook book in books)
         {
             try
             {
-                if (Bake(job.Recipe, job.Note))
+                string sources = fingerprint.Of([.. Tools.Select(tool => "tools/content/Baking/" + tool), .. book.Sources]);
+                string Origin(string ingredients) => Fingerprint.Of($"{sources}\n{ingredients}");
+                IEnumerable<Order> found =
+                [
+                    .. book.Recipes(larder).Select(recipe => Order.Of(recipe, Origin($"{recipe.Ships} {recipe.Ingredients}"))),
+                    .. book.PlainFiles(larder).Select(file => Order.Of(file, Origin(file.Ingredients))),
+                ];
+                foreach (Order order in found.Where(order => !orders.TryAdd(order.Name, order)))
                 {
-                    Interlocked.Increment(ref baked);
+                    failures.Add($"{order.Name}: two recipes make this file");
                 }
             }
             catch (Exception error)
             {
-                failures.Add($"{job.Recipe.Path}: {error.Message}\n{error.StackTrace}");
+                Fail(book.GetType().Name, error);
             }
-        });
-        return new([.. work.Select(job => job.Recipe)], baked, [.. failures.Order()]);
+        }
+        return [.. orders.Values];
     }
 
-    public string FileOf(Recipe recipe) => Path.Combine(output, recipe.Path + Bundle.Extension);
-
-    private bool Bake(Recipe recipe, string made)
+    private void Bake(Order order, Notes notes)
     {
-        string file = FileOf(recipe), note = Path.Combine(notes, recipe.Path);
-        if (File.Exists(file) && File.Exists(note) && File.ReadAllText(note) == made)
+        try
         {
-            return false;
+            byte[] bytes = order.Make();
+            foreach (string file in order.Files)
+            {
+                output.Write(file, bytes);
+                notes.Add(file, order.Origin, Digest(bytes));
+            }
         }
-        using var bytes = new MemoryStream();
-        using (var bundle = new BundleWriter(bytes))
+        catch (Exception error)
         {
-            recipe.Make(bundle);
+            Fail(order.Name, error);
+            TakeOut(order.Files, notes);
         }
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        Directory.CreateDirectory(Path.GetDirectoryName(note)!);
-        File.Delete(note);
-        File.WriteAllBytes(file, bytes.ToArray());
-        File.WriteAllText(note, made);
-        return true;
     }
 
-    private string HashOf(IEnumerable<string> sources)
+    private void TakeOut(IReadOnlyList<string> files, Notes notes)
     {
-        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        IEnumerable<string> files = sources.Select(source => Path.Combine(larder.Root, source)).SelectMany(source =>
-            Directory.Exists(source) ? Directory.EnumerateFiles(source, "*", SearchOption.AllDirectories) : [source]);
-        foreach (string file in files.Order(StringComparer.Ordinal))
+        foreach (string file in files)
         {
-            hash.AppendData(Encoding.UTF8.GetBytes(Path.GetRelativePath(larder.Root, file)));
-            hash.AppendData(File.ReadAllBytes(file));
+            output.Delete(file);
         }
-        return Convert.ToHexStringLower(hash.GetHashAndReset());
+        notes.Remove(files);
     }
 
-    private static string Hash(string text) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
+    /// <summary>A mistake in an edited file needs no list of calls: its message says where it is.</summary>
+    private void Fail(string name, Exception error)
+    {
+        Exception cause = error.GetBaseException();
+        failures.Add($"{name}: {(cause is FormatException or System.Text.Json.JsonException ? cause.Message : cause)}");
+    }
 }
 
-/// <param name="Recipes">everything that belongs to the output</param>
-/// <param name="Baked">how many files were made anew</param>
-/// <param name="Failures">a text for each recipe that failed</param>
-public sealed record Batch(IReadOnlyList<Recipe> Recipes, int Baked, IReadOnlyList<string> Failures);
+/// <param name="Total">how many files belong to the output</param>
+/// <param name="Baked">how many of them were due</param>
+/// <param name="Failures">a text for each recipe or book that failed</param>
+public sealed record Batch(int Total, int Baked, IReadOnlyList<string> Failures);

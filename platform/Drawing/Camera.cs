@@ -50,9 +50,19 @@ public sealed class Camera : Component
         return (Node.WorldPosition, Vector3.Normalize(Vector3.Transform(towards, Node.WorldRotation)));
     }
 
-    /// <summary>How far a point lies before the camera.</summary>
-    internal float DepthOf(Vector3 world) =>
-        IsDeep ? Vector3.Dot(world - Node.WorldPosition, Vector3.Transform(Vector3.UnitZ, Node.WorldRotation)) : world.Z;
+    public bool Sees(Node node) => (Layers >> node.Layer & 1) != 0;
+
+    /// <summary>How far an object lies before the camera.</summary>
+    internal float DepthOf(Node node)
+    {
+        if (!IsDeep)
+        {
+            return node.Matrix.M43;
+        }
+        // The matrix carries the distance over in its fourth column.
+        Vector3 place = node.Matrix.Translation;
+        return place.X * Matrix.M14 + place.Y * Matrix.M24 + place.Z * Matrix.M34 + Matrix.M44;
+    }
 
     internal ref readonly Matrix4x4 Matrix
     {

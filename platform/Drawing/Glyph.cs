@@ -18,6 +18,9 @@ public sealed record Glyph(Texture? Texture, Vector4 Piece, Vector2 Offset, Vect
 /// <summary>Draws letters at the size in pixels at which they will be seen, so that they are sharp in every window.</summary>
 public interface IFonts
 {
+    /// <summary>Grows when letters that were handed out before have lost their place.</summary>
+    int Version => 0;
+
     Glyph Letter(int codePoint, float pixels, LetterStyle style);
 }
 

@@ -5,74 +5,91 @@ public sealed class Painter(DrawList list)
 {
     private Camera camera = null!;
     private Matrix4x4 matrix;
-    private float depth;
-    private int clip;
-    private int order;
     private Color color;
+    private uint packed;
+    private int clip;
 
     /// <summary>Pixels that one unit of the visual takes up: for letters, which are made for their size.</summary>
     public float PixelsPerUnit { get; private set; }
 
-    /// <summary>The visual's place in the window, without turns: where letters can be put on whole pixels.</summary>
-    public Vector2 Origin => new(matrix.M41 / matrix.M44, matrix.M42 / matrix.M44);
+    /// <summary>The visual's place in the window.</summary>
+    public Vector2 Origin => ToPixels(0, 0);
 
-    /// <summary>It stands upright and unturned.</summary>
-    public bool IsStraight => matrix.M12 == 0 && matrix.M21 == 0 && !camera.IsDeep;
+    /// <summary>It is neither turned nor mirrored nor stretched.</summary>
+    public bool IsUpright { get; private set; }
 
     /// <summary>Draws a piece of a picture.</summary>
     /// <param name="box">left, bottom, right, top in the visual's units</param>
     /// <param name="piece">left, top, right, bottom in the picture, each from 0 to 1</param>
-    public ref Quad Add(Texture? texture, Vector4 box, Vector4 piece, Color tint) =>
-        ref Add(texture, box, piece, tint, tint);
-
-    /// <summary>The same with another colour at its lower edge.</summary>
-    public ref Quad Add(Texture? texture, Vector4 box, Vector4 piece, Color upper, Color lower)
+    public ref Quad Add(Texture? texture, Vector4 box, Vector4 piece, Color tint)
     {
-        ref Quad quad = ref list.Add(order, depth);
-        quad.Texture = texture;
-        quad.Piece = piece;
-        quad.Top = DrawList.Pack(upper * color);
-        quad.Bottom = upper == lower ? quad.Top : DrawList.Pack(lower * color);
-        quad.Glows = false;
-        quad.Clip = clip;
+        ref Quad quad = ref Add(texture, piece, tint == Color.White ? packed : DrawList.Pack(tint * color));
         if (camera.IsDeep)
         {
-            quad.A = Project(box.X, box.W);
-            quad.B = Project(box.Z, box.W);
-            quad.C = Project(box.Z, box.Y);
-            quad.D = Project(box.X, box.Y);
+            quad.A = ToPixels(box.X, box.W);
+            quad.B = ToPixels(box.Z, box.W);
+            quad.C = ToPixels(box.Z, box.Y);
+            quad.D = ToPixels(box.X, box.Y);
             return ref quad;
         }
         var x = new Vector2(matrix.M11, matrix.M12);
         var y = new Vector2(matrix.M21, matrix.M22);
         var start = new Vector2(matrix.M41, matrix.M42);
-        quad.A = start + x * box.X + y * box.W;
-        quad.B = start + x * box.Z + y * box.W;
-        quad.C = start + x * box.Z + y * box.Y;
-        quad.D = start + x * box.X + y * box.Y;
+        Vector2 left = start + x * box.X, right = start + x * box.Z, low = y * box.Y, high = y * box.W;
+        quad.A = left + high;
+        quad.B = right + high;
+        quad.C = right + low;
+        quad.D = left + low;
         return ref quad;
     }
 
-    internal void Begin(Camera camera, int order) => (this.camera, this.order) = (camera, order);
-
-    internal void Paint(Visual visual, int clip)
+    /// <summary>The same with another colour at its lower edge.</summary>
+    public ref Quad Add(Texture? texture, Vector4 box, Vector4 piece, Color upper, Color lower)
     {
-        this.clip = clip;
-        color = visual.Color;
-        matrix = visual.Node.Matrix * camera.Matrix;
-        depth = camera.DepthOf(visual.Node.Matrix.Translation);
+        ref Quad quad = ref Add(texture, box, piece, upper);
+        if (upper != lower)
+        {
+            quad.Bottom = DrawList.Pack(lower * color);
+        }
+        return ref quad;
+    }
+
+    /// <summary>Room for a quad whose corners are set by the caller, in pixels.</summary>
+    internal ref Quad Add(Texture? texture, Vector4 piece, uint color)
+    {
+        ref Quad quad = ref list.Add();
+        quad.Texture = texture;
+        quad.Piece = piece;
+        quad.Top = quad.Bottom = color;
+        quad.Glows = false;
+        quad.Clip = clip;
+        return ref quad;
+    }
+
+    /// <summary>From the visual's units to the window.</summary>
+    internal Vector2 ToPixels(float x, float y)
+    {
+        var point = new Vector2(x * matrix.M11 + y * matrix.M21 + matrix.M41, x * matrix.M12 + y * matrix.M22 + matrix.M42);
+        return camera.IsDeep ? point / MathF.Max(x * matrix.M14 + y * matrix.M24 + matrix.M44, 1e-4f) : point;
+    }
+
+    internal void Paint(Camera camera, Visual visual, float depth, int clip)
+    {
         if (camera.IsDeep && depth <= 0)
         {
             return;
         }
+        this.camera = camera;
+        this.clip = clip;
+        if (color != visual.Color || packed == 0)
+        {
+            color = visual.Color;
+            packed = DrawList.Pack(color);
+        }
+        matrix = visual.Node.Matrix * camera.Matrix;
         PixelsPerUnit = new Vector2(matrix.M21, matrix.M22).Length() / (camera.IsDeep ? depth : 1);
+        IsUpright = !camera.IsDeep && matrix.M12 == 0 && matrix.M21 == 0 && matrix.M11 > 0 &&
+            MathF.Abs(matrix.M11 + matrix.M22) < 1e-4f;
         visual.Paint(this);
-    }
-
-    private Vector2 Project(float x, float y)
-    {
-        float w = x * matrix.M14 + y * matrix.M24 + matrix.M44;
-        return new Vector2(
-            x * matrix.M11 + y * matrix.M21 + matrix.M41, x * matrix.M12 + y * matrix.M22 + matrix.M42) / MathF.Max(w, 1e-4f);
     }
 }

@@ -5,7 +5,9 @@ public sealed class Stage
 {
     private readonly Game game;
     private readonly List<(Visual Visual, Mask? Mask)> visuals = [];
+    private readonly List<(TouchArea Area, Mask? Mask)> areas = [];
     private readonly List<Camera> cameras = [];
+    private readonly List<Order> orders = [];
     private readonly Dictionary<(Mask, Camera), int> clips = [];
     private readonly Painter painter;
     private int version = -1;
@@ -38,6 +40,16 @@ public sealed class Stage
         }
     }
 
+    /// <summary>Everything that can be touched, in the order of the tree, each with the mask around it.</summary>
+    public IReadOnlyList<(TouchArea Area, Mask? Mask)> TouchAreas
+    {
+        get
+        {
+            LookUp();
+            return areas;
+        }
+    }
+
     public DrawList Draw()
     {
         LookUp();
@@ -46,31 +58,71 @@ public sealed class Stage
         for (int i = 0; i < cameras.Count; i++)
         {
             Camera camera = cameras[i];
-            camera.Reset();
-            painter.Begin(camera, i);
-            foreach ((Visual visual, Mask? mask) in visuals)
+            if (!camera.Enabled)
             {
-                if (visual.Enabled && visual.Color.A > 0 && (camera.Layers >> visual.Node.Layer & 1) != 0)
+                continue;
+            }
+            camera.Reset();
+            int whole = ClipOf(camera);
+            Order order = OrderOf(i);
+            order.Sort();
+            foreach (ref readonly Order.Item item in order.Items)
+            {
+                if (item.Visual.Enabled && item.Visual.Color.A > 0)
                 {
-                    painter.Paint(visual, mask == null ? 0 : ClipOf(mask, camera));
+                    painter.Paint(camera, item.Visual, item.Depth, item.Mask == null ? whole : ClipOf(item.Mask, camera, whole));
                 }
             }
         }
-        List.Sort();
         return List;
     }
 
-    private int ClipOf(Mask mask, Camera camera)
+    private Order OrderOf(int index)
+    {
+        Camera camera = cameras[index];
+        if (index < orders.Count && orders[index].Layers == camera.Layers)
+        {
+            return orders[index];
+        }
+        var order = new Order(camera);
+        foreach ((Visual visual, Mask? mask) in visuals)
+        {
+            if (camera.Sees(visual.Node))
+            {
+                order.Add(visual, mask);
+            }
+        }
+        if (index < orders.Count)
+        {
+            orders[index] = order;
+        }
+        else
+        {
+            orders.Add(order);
+        }
+        return order;
+    }
+
+    /// <summary>The camera's own part of the window.</summary>
+    private int ClipOf(Camera camera)
+    {
+        if (camera.Viewport == new Vector4(0, 0, 1, 1))
+        {
+            return 0;
+        }
+        Vector4 view = camera.Viewport;
+        var size = new Vector4(game.Screen.Width, game.Screen.Height, game.Screen.Width, game.Screen.Height);
+        List.Clips.Add(size * new Vector4(view.X, 1 - view.Y - view.W, view.X + view.Z, 1 - view.Y));
+        return List.Clips.Count - 1;
+    }
+
+    private int ClipOf(Mask mask, Camera camera, int whole)
     {
         if (!clips.TryGetValue((mask, camera), out int index))
         {
-            Vector4 box = mask.Pixels(camera);
             Mask? outer = mask.Node.Parent?.GetAbove<Mask>();
-            if (outer != null)
-            {
-                Vector4 around = List.Clips[ClipOf(outer, camera)];
-                box = new(Math.Max(box.X, around.X), Math.Max(box.Y, around.Y), Math.Min(box.Z, around.Z), Math.Min(box.W, around.W));
-            }
+            Vector4 around = List.Clips[outer == null ? whole : ClipOf(outer, camera, whole)], box = mask.Pixels(camera);
+            box = new(Math.Max(box.X, around.X), Math.Max(box.Y, around.Y), Math.Min(box.Z, around.Z), Math.Min(box.W, around.W));
             index = List.Clips.Count;
             List.Clips.Add(box);
             clips.Add((mask, camera), index);
@@ -86,9 +138,10 @@ public sealed class Stage
         }
         version = game.World.Version;
         visuals.Clear();
+        areas.Clear();
         cameras.Clear();
+        orders.Clear();
         LookUp(game.World.Root, null);
-        cameras.Sort(static (a, b) => a.Order.CompareTo(b.Order));
     }
 
     private void LookUp(Node node, Mask? mask)
@@ -105,11 +158,15 @@ public sealed class Stage
                 case Visual visual:
                     visuals.Add((visual, mask));
                     break;
+                case TouchArea area:
+                    areas.Add((area, mask));
+                    break;
                 case Mask own:
                     inner = own;
                     break;
-                case Camera { Enabled: true } camera:
-                    cameras.Add(camera);
+                case Camera camera:
+                    int place = cameras.FindLastIndex(other => other.Order <= camera.Order);
+                    cameras.Insert(place + 1, camera);
                     break;
             }
         }

@@ -93,6 +93,11 @@ public abstract class Component
     {
     }
 
+    /// <summary>Called on a copy that was just made, before it comes into the tree: to forget what two can't share.</summary>
+    protected internal virtual void OnCopied()
+    {
+    }
+
     internal Component Clone()
     {
         var copy = (Component)MemberwiseClone();

@@ -16,6 +16,7 @@ public sealed partial class Node
             if (twin is Component component)
             {
                 FieldsToCopy.Of(component.GetType()).Mend(component, twins);
+                component.OnCopied();
             }
         }
         parent?.Add(copy);

@@ -1,0 +1,94 @@
+namespace Lanterns.Platform;
+
+/// <summary>
+/// The bundles of one folder, by their path without extension: "CharBox/Box_Mon_0001". What is in use is shared. A missing
+/// file gives null; a broken one too, and a line in the log.
+/// </summary>
+public sealed class AssetFolder(Folder folder, Log log)
+{
+    private readonly Dictionary<(Type, string), Entry> entries = [];
+
+    public Folder Folder { get; } = folder;
+
+    public bool Has(string path) => Folder.Has(path + Bundle.Extension);
+
+    public Texture? Texture(string path) => Get(path, static (bundle, path) => Texture(bundle, path, "main"));
+
+    public SpriteCollection? Sprites(string path) => Get(path, static (bundle, path) =>
+        bundle.Read("sprites.json") is { } list && Texture(bundle, path, "sprites") is { } texture
+            ? SpriteCollection.Cut(path, SpriteSheet.Read(list), texture)
+            : null);
+
+    public string? Text(string path) => Get(path, static (bundle, _) =>
+        (bundle.Read("main.txt") ?? bundle.Read("main.json")) is { } bytes
+            ? new StreamReader(new MemoryStream(bytes)).ReadToEnd()
+            : null);
+
+    /// <summary>The sound with this name; the bundle's first when left out.</summary>
+    public SoundClip? Sound(string path, string? name = null) =>
+        Get(path, static (bundle, _) => SoundSet.Read(bundle))?.Find(name);
+
+    /// <summary>Anything that can be made from a bundle. It is made once and shared as long as somebody uses it.</summary>
+    public T? Get<T>(string path, Func<Bundle, string, T?> read)
+        where T : class
+    {
+        string? file = Folder.PathOf(path + Bundle.Extension);
+        if (file == null)
+        {
+            return null;
+        }
+        DateTime written = File.GetLastWriteTimeUtc(file);
+        if (entries.TryGetValue((typeof(T), path), out Entry? known) && known.Written == written &&
+            (known.Asset == null || known.Asset.TryGetTarget(out _)))
+        {
+            return known.Kept as T ?? Alive<T>(known);
+        }
+        T? asset = File.Exists(file) ? Open(file, path, read) : null;
+        entries[(typeof(T), path)] = new(written, asset == null ? null : new(asset)) { Kept = asset };
+        return asset;
+    }
+
+    internal void ReleaseUnused()
+    {
+        // From here on only those who show an asset hold it. The next garbage collection takes the others.
+        foreach (Entry entry in entries.Values)
+        {
+            entry.Kept = null;
+        }
+    }
+
+    private static T? Alive<T>(Entry entry)
+        where T : class => entry.Asset != null && entry.Asset.TryGetTarget(out object? asset) ? (T)(entry.Kept = asset) : null;
+
+    private static Texture? Texture(Bundle bundle, string path, string name)
+    {
+        string? file = bundle.Names.FirstOrDefault(file => file.EndsWith(".png", StringComparison.Ordinal) &&
+            (file.Length == name.Length + 4 || file[name.Length] == '@') && file.StartsWith(name, StringComparison.Ordinal));
+        if (file == null)
+        {
+            return null;
+        }
+        string scale = file[name.Length..^4].Trim('@', 'x');
+        return new(path, bundle.Read(file)!, scale.Length == 0 ? 1 : float.Parse(scale));
+    }
+
+    private T? Open<T>(string file, string path, Func<Bundle, string, T?> read)
+        where T : class
+    {
+        try
+        {
+            using Bundle bundle = Bundle.Open(file);
+            return read(bundle, path);
+        }
+        catch (Exception error)
+        {
+            log.Error($"{file}: {error.Message}");
+            return null;
+        }
+    }
+
+    private sealed record Entry(DateTime Written, WeakReference<object>? Asset)
+    {
+        public object? Kept { get; set; }
+    }
+}

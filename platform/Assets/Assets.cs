@@ -1,0 +1,63 @@
+using System.Text.RegularExpressions;
+
+namespace Lanterns.Platform;
+
+/// <summary>
+/// Pictures, sprites, sounds and texts by path. What was downloaded goes before what came with the program;
+/// <see cref="Saved"/> and <see cref="BuiltIn"/> ask one of the two alone.
+/// </summary>
+public sealed partial class Assets
+{
+    private readonly Game game;
+    private readonly Dictionary<string, SpriteCollection?> labels = [];
+
+    internal Assets(Game game)
+    {
+        this.game = game;
+        Saved = new(game.Folders.Saved, game.Log);
+        BuiltIn = new(game.Folders.BuiltIn, game.Log);
+    }
+
+    public AssetFolder Saved { get; }
+
+    public AssetFolder BuiltIn { get; }
+
+    public Texture? Texture(string path) => Saved.Texture(path) ?? BuiltIn.Texture(path);
+
+    /// <summary>A collection of pictures, or of labels: "TC/UI/CommonTextSpriteCollection".</summary>
+    public SpriteCollection? Sprites(string path) => Labels(path) ?? Saved.Sprites(path) ?? BuiltIn.Sprites(path);
+
+    public string? Text(string path) => Saved.Text(path) ?? BuiltIn.Text(path);
+
+    public SoundClip? Sound(string path, string? name = null) => Saved.Sound(path, name) ?? BuiltIn.Sound(path, name);
+
+    /// <summary>One sprite: "Kit/KitSpriteCollection/panel".</summary>
+    public Picture? Picture(string path)
+    {
+        int slash = path.LastIndexOf('/');
+        return slash < 0 ? null : Sprites(path[..slash])?[path[(slash + 1)..]];
+    }
+
+    /// <summary>Lets go of everything that nothing on the stage uses any more.</summary>
+    public void ReleaseUnused()
+    {
+        Saved.ReleaseUnused();
+        BuiltIn.ReleaseUnused();
+    }
+
+    private SpriteCollection? Labels(string path)
+    {
+        if (!labels.TryGetValue(path, out SpriteCollection? collection))
+        {
+            Match match = LabelPath().Match(path);
+            collection = match.Success
+                ? game.Texts.Labels.Collection(path, match.Groups[2].Value, match.Groups[1].Value.ToLowerInvariant())
+                : null;
+            labels.Add(path, collection);
+        }
+        return collection;
+    }
+
+    [GeneratedRegex("^(TC|JP|SC|EN)/UI/(.+?)(?:Text)?SpriteCollection$")]
+    private static partial Regex LabelPath();
+}

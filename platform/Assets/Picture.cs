@@ -1,0 +1,27 @@
+namespace Lanterns.Platform;
+
+/// <summary>
+/// What a <see cref="Sprite"/> shows: a piece of a texture, or a <see cref="Label"/> that is written out. All lengths are
+/// units; borders and margins are left, top, right, bottom.
+/// </summary>
+public sealed record Picture(string Name, Texture? Texture)
+{
+    /// <summary>A whole texture.</summary>
+    public Picture(Texture texture)
+        : this(texture.Name, texture) => Size = new(texture.Width, texture.Height);
+
+    /// <summary>Where it lies in the texture: left, top, right, bottom, each from 0 to 1.</summary>
+    public Vector4 Piece { get; init; } = new(0, 0, 1, 1);
+
+    /// <summary>Its own place, without what hangs over.</summary>
+    public Vector2 Size { get; init; }
+
+    /// <summary>What stays unstretched when it is drawn larger, from the edge of what hangs over. None: all is stretched.</summary>
+    public Vector4 Border { get; init; }
+
+    /// <summary>The part that hangs over its own place, such as a shadow.</summary>
+    public Vector4 Margin { get; init; }
+
+    /// <summary>A picture made of words.</summary>
+    public Label? Label { get; init; }
+}

@@ -1,0 +1,35 @@
+namespace Lanterns.Platform;
+
+/// <summary>Pictures by name: cut from one texture, or labels of one language.</summary>
+public sealed class SpriteCollection(string path, IReadOnlyDictionary<string, Picture> pictures)
+{
+    /// <summary>Where it was found.</summary>
+    public string Path { get; } = path;
+
+    public IEnumerable<string> Names => pictures.Keys;
+
+    /// <summary>Null when there is none of this name.</summary>
+    public Picture? this[string name] => pictures.GetValueOrDefault(name);
+
+    internal static SpriteCollection Cut(string path, SpriteSheet sheet, Texture texture)
+    {
+        var pictures = new Dictionary<string, Picture>();
+        foreach ((string name, SpriteCut cut) in sheet.Sprites)
+        {
+            Vector4 margin = Units(cut.Margin, sheet.Scale);
+            Vector2 size = new Vector2(cut.W, cut.H) / sheet.Scale;
+            pictures.Add(name, new(name, texture)
+            {
+                Piece = new Vector4(cut.X, cut.Y, cut.X + cut.W, cut.Y + cut.H) /
+                    new Vector4(texture.PixelWidth, texture.PixelHeight, texture.PixelWidth, texture.PixelHeight),
+                Size = size - new Vector2(margin.X + margin.Z, margin.Y + margin.W),
+                Border = Units(cut.Border, sheet.Scale),
+                Margin = margin,
+            });
+        }
+        return new(path, pictures);
+    }
+
+    private static Vector4 Units(int[]? edges, float scale) =>
+        edges is [int left, int top, int right, int bottom] ? new Vector4(left, top, right, bottom) / scale : default;
+}

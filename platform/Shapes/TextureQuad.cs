@@ -1,0 +1,40 @@
+namespace Lanterns.Platform;
+
+/// <summary>
+/// Shows a texture that the game chooses while it runs. It is one unit wide and high, so the object's scale is its size on
+/// the screen, unless <see cref="Size"/> says otherwise. Without a texture it is a plain colour.
+/// </summary>
+public sealed class TextureQuad : Visual
+{
+    public Texture? Texture { get; set; }
+
+    public Vector2 Size { get; set; } = Vector2.One;
+
+    public Vector2 Pivot { get; set; } = new(0.5f);
+
+    /// <summary>The piece of the texture: left, top, right, bottom, each from 0 to 1.</summary>
+    public Vector4 Piece { get; set; } = new(0, 0, 1, 1);
+
+    /// <summary>Moves the texture within the quad, by parts of its size: for skies that drift.</summary>
+    public Vector2 Offset { get; set; }
+
+    /// <summary>The colour at the lower edge, where it is another one.</summary>
+    public Color? LowerColor { get; set; }
+
+    public bool Glows { get; set; }
+
+    /// <summary>Shows nothing while it has no texture.</summary>
+    public bool NeedsTexture { get; set; }
+
+    protected internal override void Paint(Painter painter)
+    {
+        if (Texture == null && NeedsTexture)
+        {
+            return;
+        }
+        Vector2 corner = -Size * Pivot;
+        var piece = Piece + new Vector4(Offset, Offset.X, Offset.Y);
+        painter.Add(Texture, new(corner, corner.X + Size.X, corner.Y + Size.Y), piece, Color.White, LowerColor ?? Color.White)
+            .Glows = Glows;
+    }
+}

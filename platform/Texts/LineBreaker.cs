@@ -1,0 +1,56 @@
+using System.Text;
+
+namespace Lanterns.Platform;
+
+/// <summary>Finds where a text wraps. Chinese and Japanese wrap anywhere but before a closing or after an opening mark.</summary>
+internal static class LineBreaker
+{
+    private const string NeverFirst =
+        "、。，．・：；？！…‥ー～）］｝〕〉》」』】〙〗〟’”»ヽヾゝゞ々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ%％℃!),.:;?]}";
+    private const string NeverLast = "（［｛〔〈《「『【〘〖〝‘“«([{";
+
+    /// <summary>Fills in how many characters each line takes. Spaces at a line's end count to it.</summary>
+    public static void Break(IReadOnlyList<Rune> text, IReadOnlyList<float> advances, float width, List<int> ends)
+    {
+        ends.Clear();
+        int start = 0, lastChance = -1;
+        float used = 0;
+        for (int i = 0; i < text.Count; i++)
+        {
+            if (text[i].Value == '\n')
+            {
+                ends.Add(i + 1);
+                (start, used, lastChance) = (i + 1, 0, -1);
+                continue;
+            }
+            if (i > start && MayBreak(text[i - 1], text[i]))
+            {
+                lastChance = i;
+            }
+            used += advances[i];
+            if (used <= width || i == start || Rune.IsWhiteSpace(text[i]))
+            {
+                continue;
+            }
+            int end = lastChance > start ? lastChance : i;
+            ends.Add(end);
+            (start, used, lastChance) = (end, 0, -1);
+            i = end - 1;
+        }
+        ends.Add(text.Count);
+    }
+
+    private static bool MayBreak(Rune before, Rune after)
+    {
+        if (Rune.IsWhiteSpace(before))
+        {
+            return !Rune.IsWhiteSpace(after);
+        }
+        return (IsWide(before) || IsWide(after)) && !Contains(NeverFirst, after) && !Contains(NeverLast, before) &&
+            !Rune.IsWhiteSpace(after);
+    }
+
+    private static bool IsWide(Rune rune) => rune.Value >= 0x2E80;
+
+    private static bool Contains(string marks, Rune rune) => rune.IsBmp && marks.Contains((char)rune.Value);
+}

@@ -1,0 +1,183 @@
+namespace Lanterns.Platform;
+
+public enum Align
+{
+    Left,
+    Center,
+    Right,
+}
+
+public enum Rise
+{
+    Top,
+    Middle,
+    Bottom,
+}
+
+/// <summary>
+/// Writes words, with <c>&lt;color=#RRGGBBAA&gt;colours&lt;/color&gt;</c> and line breaks. Letters are made for the pixels
+/// they take up, so they are sharp in every window; they are laid out anew only when something has changed.
+/// </summary>
+public sealed class Text : Visual
+{
+    private TextBlock block = new();
+    private string words = "";
+    private int id;
+    private Label? label;
+    private int seenTexts = -1;
+    private bool isStale = true;
+
+    /// <summary>The words as they were set, with their colour tags.</summary>
+    public string Words
+    {
+        get
+        {
+            LookUp();
+            return words;
+        }
+
+        set
+        {
+            if (words != value || id != 0 || label != null)
+            {
+                words = value ?? "";
+                id = 0;
+                label = null;
+                isStale = true;
+            }
+        }
+    }
+
+    /// <summary>Its number in the game's table of texts; 0 for none.</summary>
+    public int Id
+    {
+        get => id;
+        set => (id, seenTexts) = (value, -1);
+    }
+
+    public Label? Label
+    {
+        get => label;
+        set
+        {
+            (label, seenTexts) = (value, -1);
+            if (value == null)
+            {
+                (words, isStale) = ("", true);
+            }
+        }
+    }
+
+    /// <summary>Stands for the words while the layout is looked at alone.</summary>
+    public string? Sample { get; set; }
+
+    /// <summary>The height of its letters.</summary>
+    public float Size { get => look.Size; set => Set(ref look.Size, value); }
+
+    public bool Bold { get => look.Bold; set => Set(ref look.Bold, value); }
+
+    /// <summary>For titles and stories.</summary>
+    public bool Serif { get => look.Serif; set => Set(ref look.Serif, value); }
+
+    public Align Align { get => look.Align; set => Set(ref look.Align, value); }
+
+    /// <summary>Which edge of the lines lies on the object's place.</summary>
+    public Rise Rise { get => look.Rise; set => Set(ref look.Rise, value); }
+
+    /// <summary>From line to line, in heights of a letter.</summary>
+    public float LineSpacing { get => look.LineSpacing; set => Set(ref look.LineSpacing, value); }
+
+    /// <summary>The room for a line. What is longer shrinks down to four fifths, and then wraps. 0: as long as it gets.</summary>
+    public float Width { get => look.Width; set => Set(ref look.Width, value); }
+
+    /// <summary>Wraps at its full size instead of shrinking first: for whole sentences.</summary>
+    public bool Wraps { get => look.Wraps; set => Set(ref look.Wraps, value); }
+
+    /// <summary>The thickness of the rim around the letters.</summary>
+    public float Outline { get => look.Outline; set => Set(ref look.Outline, value); }
+
+    public Color OutlineColor { get => look.OutlineColor; set => Set(ref look.OutlineColor, value); }
+
+    /// <summary>Where its shadow falls.</summary>
+    public Vector2 Shadow { get => look.Shadow; set => Set(ref look.Shadow, value); }
+
+    public Color ShadowColor { get => look.ShadowColor; set => Set(ref look.ShadowColor, value); }
+
+    /// <summary>The width and height that the lines take up, in units.</summary>
+    public Vector2 Extent
+    {
+        get
+        {
+            Refresh(Game.Screen.Scale);
+            return block.Extent;
+        }
+    }
+
+    /// <summary>How many lines it takes.</summary>
+    public int Lines
+    {
+        get
+        {
+            Refresh(Game.Screen.Scale);
+            return block.Lines;
+        }
+    }
+
+    private TextLook look = new();
+
+    protected internal override void OnCopied()
+    {
+        block = new();
+        isStale = true;
+    }
+
+    protected internal override void Paint(Painter painter)
+    {
+        if (Get<Sprite>()?.Picture?.Label == null)
+        {
+            PaintFor(painter, Color.White);
+        }
+    }
+
+    internal void PaintFor(Painter painter, Color tint)
+    {
+        Refresh(painter.PixelsPerUnit);
+        block.Paint(painter, tint);
+    }
+
+    private void Refresh(float pixelsPerUnit)
+    {
+        LookUp();
+        Game game = Game;
+        if (isStale || block.IsStale(game, pixelsPerUnit))
+        {
+            string shown = words.Length == 0 && Sample != null && game.Texts.ShowsSamples ? Sample : words;
+            block.Lay(game, shown, look, label?.Language ?? game.Texts.Language, pixelsPerUnit);
+            isStale = false;
+        }
+    }
+
+    private void LookUp()
+    {
+        if (id == 0 && label == null)
+        {
+            return;
+        }
+        Texts texts = Game.Texts;
+        if (seenTexts != texts.Version)
+        {
+            seenTexts = texts.Version;
+            words = label?.In(texts.Language) ?? texts.Source?.Invoke(id) ?? "";
+            isStale = true;
+        }
+    }
+
+    private void Set<T>(ref T field, T value)
+    {
+        if (!EqualityComparer<T>.Default.Equals(field, value))
+        {
+            field = value;
+            isStale = true;
+        }
+    }
+}

@@ -1,0 +1,224 @@
+using System.Text;
+
+namespace Lanterns.Platform;
+
+/// <summary>A text that is laid out, ready to be handed over frame after frame.</summary>
+internal sealed class TextBlock
+{
+    /// <summary>The base line of the fonts, in heights of a letter: below the top, and below the middle of a line.</summary>
+    private const float Ascent = 0.88f, MiddleRise = 0.37f;
+
+    private const float SmallestShrink = 0.8f;
+
+    private Letter[] letters = [];
+    private int count;
+    private float pixelsPerUnit;
+    private float lastPixelsPerUnit;
+    private Color packedFor = new(-1, 0, 0);
+    private int fontsVersion;
+    private string language = "";
+
+    public Vector2 Extent { get; private set; }
+
+    public int Lines { get; private set; }
+
+    /// <summary>
+    /// Whether it has to be laid out anew. While it grows or shrinks the old letters do; once it stands still it gets letters
+    /// of its new size.
+    /// </summary>
+    public bool IsStale(Game game, float pixelsPerUnit)
+    {
+        bool stands = pixelsPerUnit == lastPixelsPerUnit;
+        lastPixelsPerUnit = pixelsPerUnit;
+        return fontsVersion != game.Fonts.Version || stands && MathF.Abs(this.pixelsPerUnit - pixelsPerUnit) > 1e-4f;
+    }
+
+    public void Lay(Game game, string text, in TextLook look, string language, float pixelsPerUnit)
+    {
+        if (this.pixelsPerUnit == 0)
+        {
+            // It may be popping up from nothing: begin with the size that it most likely ends with.
+            (lastPixelsPerUnit, pixelsPerUnit) = (pixelsPerUnit, game.Screen.Scale);
+        }
+        this.pixelsPerUnit = pixelsPerUnit;
+        this.language = language;
+        fontsVersion = game.Fonts.Version;
+        packedFor = new(-1, 0, 0);
+        count = 0;
+        Tools tools = Game.Own<Tools>();
+        tools.Read(text);
+        float size = look.Size * pixelsPerUnit, room = look.Width > 0 ? look.Width * pixelsPerUnit : float.MaxValue;
+        float widest = Measure(game, tools, look, size, float.MaxValue);
+        if (widest > room)
+        {
+            size = look.Wraps ? size : MathF.Floor(size * Math.Max(SmallestShrink, room / widest));
+            widest = Measure(game, tools, look, size, room + 0.5f);
+        }
+        Lines = tools.Ends.Count;
+        float step = MathF.Round(size * look.LineSpacing);
+        Extent = new Vector2(widest, (Lines - 1) * step + size) / pixelsPerUnit;
+        float top = look.Rise switch
+        {
+            Rise.Top => size * Ascent,
+            Rise.Bottom => -(Lines - 1) * step - size * (1 - Ascent),
+            _ => size * MiddleRise - (Lines - 1) * step / 2,
+        };
+        if (look.Shadow != default)
+        {
+            Vector2 fall = look.Shadow * new Vector2(pixelsPerUnit, -pixelsPerUnit);
+            Add(game, tools, look, size, top, step, look.Outline, fall, look.ShadowColor);
+        }
+        if (look.Outline > 0)
+        {
+            Add(game, tools, look, size, top, step, look.Outline, default, look.OutlineColor);
+        }
+        Add(game, tools, look, size, top, step, 0, default, null);
+    }
+
+    public void Paint(Painter painter, Color ink)
+    {
+        if (ink != packedFor)
+        {
+            Pack(ink);
+        }
+        float scale = painter.PixelsPerUnit / pixelsPerUnit;
+        if (!painter.IsUpright)
+        {
+            PaintTurned(painter);
+            return;
+        }
+        Vector2 origin = painter.Origin;
+        if (MathF.Abs(scale - 1) < 1e-3f)
+        {
+            (scale, origin) = (1, new(MathF.Round(origin.X), MathF.Round(origin.Y)));
+        }
+        foreach (ref Letter letter in letters.AsSpan(0, count))
+        {
+            Vector2 a = origin + letter.Place * scale, c = a + letter.Size * scale;
+            ref Quad quad = ref painter.Add(letter.Texture, letter.Piece, letter.Packed);
+            quad.A = a;
+            quad.B = new(c.X, a.Y);
+            quad.C = c;
+            quad.D = new(a.X, c.Y);
+        }
+    }
+
+    private void PaintTurned(Painter painter)
+    {
+        foreach (ref Letter letter in letters.AsSpan(0, count))
+        {
+            Vector2 a = letter.Place / pixelsPerUnit, c = (letter.Place + letter.Size) / pixelsPerUnit;
+            ref Quad quad = ref painter.Add(letter.Texture, letter.Piece, letter.Packed);
+            quad.A = painter.ToPixels(a.X, -a.Y);
+            quad.B = painter.ToPixels(c.X, -a.Y);
+            quad.C = painter.ToPixels(c.X, -c.Y);
+            quad.D = painter.ToPixels(a.X, -c.Y);
+        }
+    }
+
+    private void Pack(Color ink)
+    {
+        packedFor = ink;
+        foreach (ref Letter letter in letters.AsSpan(0, count))
+        {
+            letter.Packed = DrawList.Pack(letter.Color is { } own ? own.Fade(ink.A) : ink);
+        }
+    }
+
+    private LetterStyle StyleOf(in TextLook look, float size, float rim)
+    {
+        // Large bold letters get a thin round stroke of their own colour, which makes a plain font friendly.
+        float friendly = look.Bold && !look.Serif && look.Size >= 40 ? size * 0.035f : 0;
+        float outline = MathF.Round((rim * pixelsPerUnit + friendly) * 4) / 4;
+        return new(look.Bold, look.Serif, outline, language);
+    }
+
+    private float Measure(Game game, Tools tools, in TextLook look, float size, float width)
+    {
+        LetterStyle style = StyleOf(look, size, 0);
+        float pixels = MathF.Max(1, MathF.Round(size));
+        tools.Advances.Clear();
+        foreach (Rune rune in tools.Text)
+        {
+            tools.Advances.Add(rune.Value < ' ' ? 0 : game.Fonts.Letter(rune.Value, pixels, style).Advance);
+        }
+        LineBreaker.Break(tools.Text, tools.Advances, width, tools.Ends);
+        float widest = 0;
+        for (int line = 0, start = 0; line < tools.Ends.Count; start = tools.Ends[line++])
+        {
+            widest = Math.Max(widest, tools.WidthOf(start, tools.Ends[line]));
+        }
+        return widest;
+    }
+
+    private void Add(
+        Game game, Tools tools, in TextLook look, float size, float top, float step, float rim, Vector2 moved, Color? color)
+    {
+        LetterStyle style = StyleOf(look, size, rim);
+        float pixels = MathF.Max(1, MathF.Round(size));
+        for (int line = 0, start = 0; line < tools.Ends.Count; start = tools.Ends[line++])
+        {
+            float width = tools.WidthOf(start, tools.Ends[line]);
+            float x = look.Align switch { Align.Left => 0, Align.Right => -width, _ => -width / 2 };
+            var pen = new Vector2(MathF.Round(x), MathF.Round(top + line * step)) + moved;
+            for (int i = start; i < tools.Ends[line]; i++)
+            {
+                if (tools.Text[i].Value >= ' ')
+                {
+                    Glyph glyph = game.Fonts.Letter(tools.Text[i].Value, pixels, style);
+                    Add(glyph, pen, color ?? tools.Colors[i]);
+                    pen.X += tools.Advances[i];
+                }
+            }
+        }
+    }
+
+    private void Add(Glyph glyph, Vector2 pen, Color? color)
+    {
+        if (glyph.Texture == null)
+        {
+            return;
+        }
+        if (count == letters.Length)
+        {
+            Array.Resize(ref letters, Math.Max(16, count * 2));
+        }
+        letters[count++] = new()
+        {
+            Texture = glyph.Texture,
+            Piece = glyph.Piece,
+            Place = new Vector2(MathF.Round(pen.X), pen.Y) + glyph.Offset,
+            Size = glyph.Size,
+            Color = color,
+        };
+    }
+
+    /// <summary>What laying out needs for a moment, shared by all texts of a game.</summary>
+    private sealed class Tools
+    {
+        public List<Rune> Text { get; } = [];
+
+        public List<Color?> Colors { get; } = [];
+
+        public List<float> Advances { get; } = [];
+
+        public List<int> Ends { get; } = [];
+
+        public void Read(string text) => ColorTags.Read(text, Text, Colors);
+
+        /// <summary>Without the spaces at the end.</summary>
+        public float WidthOf(int start, int end)
+        {
+            while (end > start && Rune.IsWhiteSpace(Text[end - 1]))
+            {
+                end--;
+            }
+            float width = 0;
+            for (int i = start; i < end; i++)
+            {
+                width += Advances[i];
+            }
+            return width;
+        }
+    }
+}

@@ -1,0 +1,44 @@
+namespace Lanterns.Platform;
+
+/// <summary>The player's language, and the texts that layouts name by number or by label.</summary>
+public sealed class Texts
+{
+    private readonly Folder folder;
+    private string language = "en";
+    private Func<int, string?>? source;
+    private Labels? labels;
+
+    internal Texts(Folder folder) => this.folder = folder;
+
+    /// <summary>"en", "tc", "jp" or "sc". Texts on the screen follow at once.</summary>
+    public string Language
+    {
+        get => language;
+        set
+        {
+            language = value;
+            Changed();
+        }
+    }
+
+    /// <summary>Knows the text of a number in the player's language; null while it doesn't.</summary>
+    public Func<int, string?>? Source
+    {
+        get => source;
+        set
+        {
+            source = value;
+            Changed();
+        }
+    }
+
+    public Labels Labels => labels ??= new(folder);
+
+    /// <summary>Shows the words that a layout gives as an example where the game will write its own.</summary>
+    public bool ShowsSamples { get; set; }
+
+    internal int Version { get; private set; }
+
+    /// <summary>To be called when the source's texts have become others.</summary>
+    public void Changed() => Version++;
+}

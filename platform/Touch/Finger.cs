@@ -1,0 +1,169 @@
+namespace Lanterns.Platform;
+
+/// <summary>
+/// Brings what the player does to the touch areas. While <see cref="Input.IsOpen"/> is false nothing new can be pressed, and
+/// what is pressed is let go.
+/// </summary>
+public sealed class Finger
+{
+    /// <summary>A finger that moves less than this, in units, still clicks.</summary>
+    private const float Slack = 24;
+
+    private readonly Game game;
+    private Vector2 start;
+    private Vector2 last;
+    private double since;
+    private bool hasMoved;
+    private bool mayHold;
+
+    internal Finger(Game game) => this.game = game;
+
+    /// <summary>What it rests on.</summary>
+    public TouchArea? Area { get; private set; }
+
+    internal void Step()
+    {
+        if (Area != null && (!Area.IsLive || !game.Input.IsOpen))
+        {
+            LetGo(false);
+        }
+        foreach (InputEvent happened in game.Input.Events)
+        {
+            switch (happened.Kind)
+            {
+                case InputKind.Down when game.Input.IsOpen:
+                    LetGo(false);
+                    Press(Picker.At(game, happened.Place), happened.Place);
+                    break;
+                case InputKind.Move:
+                    Move(happened.Place);
+                    break;
+                case InputKind.Up:
+                    Move(happened.Place);
+                    LetGo(!hasMoved && Area != null && Picker.At(game, happened.Place) == Area);
+                    break;
+                case InputKind.Wheel when game.Input.IsOpen:
+                    Turn(happened.Place.Y);
+                    break;
+            }
+        }
+        if (Area is { } area && mayHold && !hasMoved && game.Clock.RealTime - since >= area.HoldSeconds)
+        {
+            mayHold = false;
+            hasMoved = Call(area, area.OnHold);
+        }
+    }
+
+    private void Press(TouchArea? area, Vector2 pixels)
+    {
+        Area = area;
+        start = last = pixels;
+        since = game.Clock.RealTime;
+        hasMoved = false;
+        mayHold = true;
+        if (area != null)
+        {
+            Call(area, () => area.OnPress(pixels));
+        }
+    }
+
+    private void Move(Vector2 pixels)
+    {
+        if (Area == null || pixels == last)
+        {
+            return;
+        }
+        if (!hasMoved && Vector2.Distance(start, pixels) > Slack * game.Screen.Scale)
+        {
+            hasMoved = true;
+            HandOver();
+        }
+        if (Area is { TakesDrags: true } area)
+        {
+            Vector2 way = UnitsBetween(area, last, pixels);
+            Call(area, () => area.OnDrag(way, pixels));
+        }
+        last = pixels;
+    }
+
+    /// <summary>Leaves what can't be dragged for what holds it and can.</summary>
+    private void HandOver()
+    {
+        if (Area!.TakesDrags)
+        {
+            return;
+        }
+        TouchArea? above = Above(Area);
+        while (above is { TakesDrags: false })
+        {
+            above = Above(above);
+        }
+        if (above != null)
+        {
+            Vector2 from = last;
+            LetGo(false);
+            Press(above, from);
+            hasMoved = true;
+        }
+    }
+
+    private void LetGo(bool clicks)
+    {
+        if (Area is { } area)
+        {
+            Area = null;
+            Call(area, () => area.OnRelease(clicks));
+        }
+    }
+
+    private void Turn(float notches)
+    {
+        TouchArea? area = Picker.At(game, game.Input.Pointer);
+        while (area != null && !Call(area, () => area.OnWheel(notches)))
+        {
+            area = Above(area);
+        }
+    }
+
+    private static TouchArea? Above(TouchArea area)
+    {
+        TouchArea? above = area.Node.Parent?.GetAbove<TouchArea>();
+        while (above is { IsLive: false })
+        {
+            above = above.Node.Parent?.GetAbove<TouchArea>();
+        }
+        return above;
+    }
+
+    private Vector2 UnitsBetween(TouchArea area, Vector2 from, Vector2 to)
+    {
+        Node space = area.Node.Parent ?? area.Node;
+        Camera? camera = game.Stage.Cameras.LastOrDefault(camera => camera.IsLive && camera.Sees(area.Node));
+        if (camera == null || camera.IsDeep)
+        {
+            return (to - from) * new Vector2(1, -1) / game.Screen.Scale;
+        }
+        Vector3 way = space.FromWorld(camera.Ray(to).Start) - space.FromWorld(camera.Ray(from).Start);
+        return new(way.X, way.Y);
+    }
+
+    private void Call(TouchArea area, Action action) => Call(area, () =>
+    {
+        action();
+        return true;
+    });
+
+    /// <summary>A handler that fails costs a line in the log.</summary>
+    private bool Call(TouchArea area, Func<bool> action)
+    {
+        try
+        {
+            return action();
+        }
+        catch (Exception error)
+        {
+            game.Log.Error($"{area.Node.Path}: {error}");
+            return true;
+        }
+    }
+}

@@ -1,0 +1,74 @@
+namespace Lanterns.Platform;
+
+/// <summary>
+/// A box that answers to the finger. Only the nearest one under it does; one without handlers still covers what lies behind.
+/// The player's touch reaches it only where a camera sees it and no mask cuts it off.
+/// </summary>
+public class TouchArea : Component
+{
+    /// <summary>In the object's units.</summary>
+    public Vector2 Size { get; set; }
+
+    /// <summary>The middle of the box, from the object's place.</summary>
+    public Vector2 Center { get; set; }
+
+    /// <summary>
+    /// It follows the finger. A finger that moves on anything else lets that go and goes on with the next area above it in the
+    /// tree that does: so a list scrolls wherever it is held.
+    /// </summary>
+    public bool TakesDrags { get; set; }
+
+    public Action? Pressed { get; set; }
+
+    /// <summary>The finger has left, wherever it was.</summary>
+    public Action? Released { get; set; }
+
+    /// <summary>Pressed and released without leaving it.</summary>
+    public Action? Clicked { get; set; }
+
+    /// <summary>Pressed for as long as <see cref="HoldSeconds"/>. No click follows.</summary>
+    public Action? Held { get; set; }
+
+    /// <summary>The finger has moved by this many units of the object's parent.</summary>
+    public Action<Vector2>? Dragged { get; set; }
+
+    public float HoldSeconds { get; set; } = 0.5f;
+
+    /// <summary>A finger rests on it.</summary>
+    public bool IsPressed { get; private set; }
+
+    /// <summary>Left, bottom, right, top around the object.</summary>
+    public Vector4 Box => new(Center - Size / 2, Center.X + Size.X / 2, Center.Y + Size.Y / 2);
+
+    protected internal virtual void OnPress(Vector2 pixels)
+    {
+        IsPressed = true;
+        Pressed?.Invoke();
+    }
+
+    /// <param name="clicks">whether it counts as a click</param>
+    protected internal virtual void OnRelease(bool clicks)
+    {
+        IsPressed = false;
+        Released?.Invoke();
+        if (clicks)
+        {
+            Clicked?.Invoke();
+        }
+    }
+
+    /// <returns>whether anybody cared; if so, no click follows</returns>
+    protected internal virtual bool OnHold()
+    {
+        Held?.Invoke();
+        return Held != null;
+    }
+
+    protected internal virtual void OnDrag(Vector2 units, Vector2 pixels) => Dragged?.Invoke(units);
+
+    /// <param name="turn">of the wheel, in notches; upwards is positive</param>
+    /// <returns>whether it was of use here; if not, the next area above gets it</returns>
+    protected internal virtual bool OnWheel(float turn) => false;
+
+    protected internal override void OnCopied() => IsPressed = false;
+}

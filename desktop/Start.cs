@@ -17,7 +17,8 @@ internal static class Start
             Screen = screen,
             Fonts = new SystemFonts(),
         });
-        Workbench.Open(game);
+        game.Texts.ShowsSamples = true;
+        game.World.LoadScene("Workbench");
         return game;
     }
 
@@ -25,8 +26,9 @@ internal static class Start
     {
         string data = options.Data ??
             Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), Name);
-        string baked = Path.Combine(RootFolder(), "baked");
-        return new(new(data), new(Path.Combine(baked, "data")), new(Path.Combine(baked, "bundles")));
+        string root = RootFolder(), baked = Path.Combine(root, "baked");
+        // Layouts, scenes and labels are read as people write them.
+        return new(new(data), new(Path.Combine(baked, "data")), new(Path.Combine(baked, "bundles"), Path.Combine(root, "content")));
     }
 
     /// <summary>The project's folder while it is built here; otherwise the program's own.</summary>

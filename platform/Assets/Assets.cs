@@ -43,6 +43,7 @@ public sealed partial class Assets
     {
         Saved.ReleaseUnused();
         BuiltIn.ReleaseUnused();
+        game.Layouts.ReleaseUnused();
     }
 
     private SpriteCollection? Labels(string path)

@@ -22,6 +22,9 @@ public sealed record Picture(string Name, Texture? Texture)
     /// <summary>The part that hangs over its own place, such as a shadow.</summary>
     public Vector4 Margin { get; init; }
 
+    /// <summary>What a button shows in its place while it is pressed: the picture called NAME-pressed.</summary>
+    public Picture? Pressed { get; init; }
+
     /// <summary>A picture made of words.</summary>
     public Label? Label { get; init; }
 }

@@ -27,6 +27,13 @@ public sealed class SpriteCollection(string path, IReadOnlyDictionary<string, Pi
                 Margin = margin,
             });
         }
+        foreach (string name in sheet.Sprites.Keys)
+        {
+            if (pictures.TryGetValue(name + "-pressed", out Picture? pressed))
+            {
+                pictures[name] = pictures[name] with { Pressed = pressed };
+            }
+        }
         return new(path, pictures);
     }
 

@@ -4,11 +4,16 @@ namespace Lanterns.Platform;
 /// A folder whose files are named by data that may come from outside. Names use "/", may begin with it, and never lead out of
 /// the folder.
 /// </summary>
-public sealed class Folder(string root)
+/// <param name="root">what is written goes here</param>
+/// <param name="further">folders that are looked through for what isn't in the first</param>
+public sealed class Folder(string root, params string[] further)
 {
-    private readonly string root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(root));
+    private readonly string[] roots =
+        [.. further.Prepend(root).Select(static folder => Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)))];
 
-    public string Root => root;
+    public string Root => roots[0];
+
+    public IReadOnlyList<string> Roots => roots;
 
     /// <summary>The full path of a file, or null when the name is unusable or leads out of the folder.</summary>
     public string? PathOf(string name)
@@ -18,8 +23,21 @@ public sealed class Folder(string root)
         {
             return null;
         }
-        string path = Path.GetFullPath(Path.Combine(root, name));
-        return path.StartsWith(root + Path.DirectorySeparatorChar, StringComparison.Ordinal) ? path : null;
+        string? first = null;
+        foreach (string root in roots)
+        {
+            string path = Path.GetFullPath(Path.Combine(root, name));
+            if (!path.StartsWith(root + Path.DirectorySeparatorChar, StringComparison.Ordinal))
+            {
+                return null;
+            }
+            if (roots.Length == 1 || File.Exists(path))
+            {
+                return path;
+            }
+            first ??= path;
+        }
+        return first;
     }
 
     public bool Has(string name) => File.Exists(PathOf(name));

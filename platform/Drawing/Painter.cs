@@ -43,17 +43,6 @@ public sealed class Painter(DrawList list)
         return ref quad;
     }
 
-    /// <summary>The same with another colour at its lower edge.</summary>
-    public ref Quad Add(Texture? texture, Vector4 box, Vector4 piece, Color upper, Color lower)
-    {
-        ref Quad quad = ref Add(texture, box, piece, upper);
-        if (upper != lower)
-        {
-            quad.Bottom = DrawList.Pack(lower * color);
-        }
-        return ref quad;
-    }
-
     /// <summary>Room for a quad whose corners are set by the caller, in pixels.</summary>
     internal ref Quad Add(Texture? texture, Vector4 piece, uint color)
     {

@@ -29,8 +29,12 @@ public sealed class Game : IDisposable
         Web = new(Clock, setup.Http);
         Input = new();
         Tasks = new(this);
-        World = new(this, setup.Scenes);
+        Texts = new(Folders.BuiltIn);
+        Assets = new(this);
+        Layouts = new(this, setup);
+        World = new(this, setup.Scenes ?? Layouts);
         Stage = new(this);
+        Finger = new(this);
     }
 
     /// <summary>The game of this thread.</summary>
@@ -55,6 +59,15 @@ public sealed class Game : IDisposable
     public ISpeaker Speaker { get; }
 
     public Screen Screen { get; }
+
+    public Texts Texts { get; }
+
+    public Assets Assets { get; }
+
+    public Layouts Layouts { get; }
+
+    /// <summary>What the player touches.</summary>
+    public Finger Finger { get; }
 
     public TaskList Tasks { get; }
 
@@ -87,6 +100,7 @@ public sealed class Game : IDisposable
         Clock.Advance(Math.Min(seconds, LongestFrame), seconds);
         World.OpenScene();
         Input.Begin();
+        Finger.Step();
         fixedDebt += Clock.Delta;
         while (fixedDebt >= World.FixedSeconds)
         {

@@ -19,7 +19,11 @@ public sealed class GameSetup
 
     public Screen Screen { get; init; } = new(1080, 1920);
 
-    public ISceneSource Scenes { get; init; } = new NoScenes();
+    /// <summary>Left out, the scenes are those of the built-in folder.</summary>
+    public ISceneSource? Scenes { get; init; }
+
+    /// <summary>Where the component classes are that layouts name.</summary>
+    public IReadOnlyList<System.Reflection.Assembly> Rooms { get; init; } = [];
 
     public HttpMessageHandler? Http { get; init; }
 }

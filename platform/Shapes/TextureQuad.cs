@@ -34,7 +34,11 @@ public sealed class TextureQuad : Visual
         }
         Vector2 corner = -Size * Pivot;
         var piece = Piece + new Vector4(Offset, Offset.X, Offset.Y);
-        painter.Add(Texture, new(corner, corner.X + Size.X, corner.Y + Size.Y), piece, Color.White, LowerColor ?? Color.White)
-            .Glows = Glows;
+        ref Quad quad = ref painter.Add(Texture, new(corner, corner.X + Size.X, corner.Y + Size.Y), piece, Color.White);
+        quad.Glows = Glows;
+        if (LowerColor is { } lower)
+        {
+            quad.Bottom = DrawList.Pack(lower.Fade(Color.A));
+        }
     }
 }

@@ -21,6 +21,7 @@ public enum Rise
 public sealed class Text : Visual
 {
     private TextBlock block = new();
+    private TextLook look = new();
     private string words = "";
     private int id;
     private Label? label;
@@ -123,8 +124,6 @@ public sealed class Text : Visual
         }
     }
 
-    private TextLook look = new();
-
     protected internal override void OnCopied()
     {
         block = new();
@@ -142,7 +141,7 @@ public sealed class Text : Visual
     internal void PaintFor(Painter painter, Color tint)
     {
         Refresh(painter.PixelsPerUnit);
-        block.Paint(painter, tint);
+        block.Paint(painter, Color * tint);
     }
 
     private void Refresh(float pixelsPerUnit)
@@ -167,7 +166,7 @@ public sealed class Text : Visual
         if (seenTexts != texts.Version)
         {
             seenTexts = texts.Version;
-            words = label?.In(texts.Language) ?? texts.Source?.Invoke(id) ?? "";
+            words = label?.In(texts.Language) ?? texts.Find(id) ?? "";
             isStale = true;
         }
     }

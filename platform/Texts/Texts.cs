@@ -5,7 +5,7 @@ public sealed class Texts
 {
     private readonly Folder folder;
     private string language = "en";
-    private Func<int, string?>? source;
+    private Func<int, string, string?>? source;
     private Labels? labels;
 
     internal Texts(Folder folder) => this.folder = folder;
@@ -21,8 +21,8 @@ public sealed class Texts
         }
     }
 
-    /// <summary>Knows the text of a number in the player's language; null while it doesn't.</summary>
-    public Func<int, string?>? Source
+    /// <summary>Knows the text of a number in a language; null while it doesn't.</summary>
+    public Func<int, string, string?>? Source
     {
         get => source;
         set
@@ -36,6 +36,8 @@ public sealed class Texts
 
     /// <summary>Shows the words that a layout gives as an example where the game will write its own.</summary>
     public bool ShowsSamples { get; set; }
+
+    public string? Find(int id, string? language = null) => source?.Invoke(id, language ?? this.language);
 
     internal int Version { get; private set; }
 

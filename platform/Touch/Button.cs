@@ -6,61 +6,102 @@ namespace Lanterns.Platform;
 /// </summary>
 public sealed class Button : TouchArea
 {
-    private readonly Handler[] handlers = new Handler[5];
-    private float press;
-    private Vector3 restScale = Vector3.One;
+    /// <summary>A pressed button's face lies so much lower.</summary>
+    private const float Depth = 7;
 
-    /// <summary>What moves under the finger: the child "ButtonGraphic" where there is one.</summary>
+    private Handler? down, up, click, hold, drag;
+    private Picture? released;
+
+    /// <summary>What gives way under the finger: the child "ButtonGraphic".</summary>
     public Node? Graphic { get; set; }
 
     /// <summary>Whose methods are called; the nearest component that has them when left out.</summary>
     public Component? Target { get; set; }
 
-    public string OnDownName { get => handlers[0].Name; set => handlers[0] = new(value); }
+    public string DownHandler { get => down?.Name ?? ""; set => down = Make(value); }
 
-    public string OnUpName { get => handlers[1].Name; set => handlers[1] = new(value); }
+    public string UpHandler { get => up?.Name ?? ""; set => up = Make(value); }
 
-    public string OnClickName { get => handlers[2].Name; set => handlers[2] = new(value); }
+    public string ClickHandler { get => click?.Name ?? ""; set => click = Make(value); }
 
-    public string OnHoldName { get => handlers[3].Name; set => handlers[3] = new(value); }
+    public string HoldHandler { get => hold?.Name ?? ""; set => hold = Make(value); }
 
-    public string OnDragName { get => handlers[4].Name; set => handlers[4] = new(value); }
+    public string DragHandler { get => drag?.Name ?? ""; set => drag = Make(value); }
 
     /// <summary>Plays when it is clicked.</summary>
     public SoundClip? Sound { get; set; }
 
-    /// <summary>The names of all handlers that it needs.</summary>
-    public IEnumerable<string> HandlerNames => handlers.Select(handler => handler.Name).Where(name => name.Length > 0);
+    /// <summary>All that it needs.</summary>
+    public IEnumerable<Handler> Handlers => new[] { down, up, click, hold, drag }.OfType<Handler>();
 
     protected internal override void OnPress(Vector2 pixels)
     {
+        Show(pressed: true);
         base.OnPress(pixels);
-        handlers[0].Call(this);
+        down?.Call(this, Target);
     }
 
     protected internal override void OnRelease(bool clicks)
     {
+        Show(pressed: false);
         if (clicks && Sound != null)
         {
             Game.Speaker.Play(Sound, Game.Own<ButtonSounds>().Volume, 0, false);
         }
+        // The screen may go away with any of these calls; the rest still belongs to this click.
         base.OnRelease(clicks);
-        handlers[1].Call(this);
+        up?.Call(this, Target);
         if (clicks)
         {
-            handlers[2].Call(this);
+            click?.Call(this, Target);
         }
     }
 
     protected internal override bool OnHold()
     {
-        handlers[3].Call(this);
-        return base.OnHold() || handlers[3].Name.Length > 0;
+        hold?.Call(this, Target);
+        return base.OnHold() || hold != null;
     }
 
     protected internal override void OnDrag(Vector2 units, Vector2 pixels)
     {
         base.OnDrag(units, pixels);
-        handlers[4].Call(this);
+        drag?.Call(this, Target);
+    }
+
+    protected internal override void OnDisabled() => Show(pressed: false);
+
+    protected internal override void OnCopied()
+    {
+        base.OnCopied();
+        (down, up, click, hold, drag) =
+            (Make(DownHandler), Make(UpHandler), Make(ClickHandler), Make(HoldHandler), Make(DragHandler));
+    }
+
+    private static Handler? Make(string name) => name.Length == 0 ? null : new(name);
+
+    private void Show(bool pressed)
+    {
+        if (pressed == (released != null) || Graphic?.Get<Sprite>() is not { } face)
+        {
+            return;
+        }
+        if (!pressed)
+        {
+            face.Picture = released;
+            released = null;
+        }
+        else if (face.Picture?.Pressed is { } low)
+        {
+            (released, face.Picture) = (face.Picture, low);
+        }
+        else
+        {
+            return;
+        }
+        foreach (Node child in Graphic.Children)
+        {
+            child.Y += pressed ? -Depth : Depth;
+        }
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Lanterns.Platform;
 
 namespace Lanterns.Tests.Platform;
@@ -7,7 +8,7 @@ public sealed class TestGame : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
 
-    public TestGame() => Game = new(new(Folders.Below(folder)));
+    public TestGame() => Game = new(new(Folders.Below(folder)) { Rooms = [typeof(TestGame).Assembly] });
 
     public Game Game { get; }
 
@@ -21,6 +22,18 @@ public sealed class TestGame : IDisposable
         {
             Game.Step(seconds);
         }
+    }
+
+    /// <summary>Puts a file into the built-in folder.</summary>
+    public void Write(string name, string text) => Game.Folders.BuiltIn.Write(name, text);
+
+    /// <summary>Taps where a player would.</summary>
+    public void Tap(TouchArea area)
+    {
+        Vector2 pixels = Picker.MiddleOf(area) ?? throw new InvalidOperationException($"{area.Node.Path} can't be seen.");
+        Game.Input.Post(new(InputKind.Down, pixels));
+        Game.Input.Post(new(InputKind.Up, pixels));
+        Step(2);
     }
 
     public void Dispose()

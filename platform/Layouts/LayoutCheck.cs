@@ -1,0 +1,36 @@
+namespace Lanterns.Platform;
+
+/// <summary>Looks for what a layout promises and nobody keeps: handlers, texts and their languages.</summary>
+internal static class LayoutCheck
+{
+    private static readonly string[] Languages = ["en", "tc", "jp", "sc"];
+
+    public static IEnumerable<string> Run(Game game, string file, Node root)
+    {
+        foreach (Button button in root.GetAll<Button>())
+        {
+            foreach (Handler handler in button.Handlers.Where(handler => handler.TargetFor(button, button.Target) == null))
+            {
+                yield return $"{file}: {button.Node.Path}: no component here or above has a method \"{handler.Name}\"";
+            }
+        }
+        foreach (Text text in root.GetAll<Text>())
+        {
+            string? problem = text.Label is { } label
+                ? Missing($"label \"{label.Name}\"", label.Words.GetValueOrDefault)
+                : text.Id != 0 ? Missing($"text {text.Id}", language => game.Texts.Find(text.Id, language))
+                : text.Words.Any(char.IsLetter) ? $"\"{text.Words}\" is the same in every language: give an id or a label, or a sample"
+                : null;
+            if (problem != null)
+            {
+                yield return $"{file}: {text.Node.Path}: {problem}";
+            }
+        }
+    }
+
+    private static string? Missing(string what, Func<string, string?> find)
+    {
+        string[] missing = [.. Languages.Where(language => string.IsNullOrEmpty(find(language)))];
+        return missing.Length == 0 ? null : $"{what} is missing in {string.Join(", ", missing)}";
+    }
+}

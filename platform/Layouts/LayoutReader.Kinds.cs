@@ -1,0 +1,91 @@
+namespace Lanterns.Platform;
+
+/// <content>The elements, and what each is made of.</content>
+internal sealed partial class LayoutReader
+{
+    private static readonly Dictionary<string, Action<LayoutReader, Tag, Node>> Kinds = new()
+    {
+        ["layout"] = static (reader, tag, node) => reader.AddChildren(tag, node),
+        ["scene"] = static (reader, tag, node) => reader.AddChildren(tag, node),
+        ["node"] = static (reader, tag, node) => reader.AddChildren(tag, node),
+        ["camera"] = static (reader, tag, node) => reader.Fill<Camera>(tag, node),
+        ["sprite"] = static (reader, tag, node) => reader.Fill<Sprite>(tag, node, ("sprite", "Picture")),
+        ["quad"] = static (reader, tag, node) => reader.Fill<TextureQuad>(tag, node),
+        ["text"] = static (reader, tag, node) => reader.Fill<Text>(tag, node, ("text", "Words")),
+        ["label"] = static (reader, tag, node) => reader.MakeLabel(tag, node),
+        ["mask"] = static (reader, tag, node) => reader.Fill<Mask>(tag, node),
+        ["area"] = static (reader, tag, node) => reader.Fill<TouchArea>(tag, node),
+        ["button"] = static (reader, tag, node) => reader.MakeButton(tag, node),
+    };
+
+    /// <param name="names">attributes whose properties are called otherwise</param>
+    private T Fill<T>(Tag tag, Node node, params (string Attribute, string Property)[] names)
+        where T : Component, new()
+    {
+        var component = new T();
+        node.Add(component);
+        Set(tag, component, names);
+        AddChildren(tag, node);
+        return component;
+    }
+
+    private void Set(Tag tag, Component component, (string Attribute, string Property)[] names)
+    {
+        foreach ((string attribute, string property) in names)
+        {
+            if (tag.Take(attribute) is { } text)
+            {
+                Set(tag, component, Members.Find(component.GetType(), property)!, text);
+            }
+        }
+        Set(tag, component);
+    }
+
+    /// <summary>A sprite whose picture is words; how they look is said as for a text.</summary>
+    private void MakeLabel(Tag tag, Node node)
+    {
+        Sprite sprite = node.Add<Sprite>();
+        Text text = node.Add<Text>();
+        string name = tag.Take("text") ?? "";
+        if (layouts.Labels[name] is { } label)
+        {
+            sprite.Picture = new(name[(name.IndexOf('/') + 1)..], null) { Label = label };
+        }
+        else
+        {
+            tag.Complain($"there is no label \"{name}\"");
+        }
+        Set(tag, text);
+        AddChildren(tag, node);
+    }
+
+    /// <summary>What stands inside a button hangs on its child "ButtonGraphic", unless that child is written out.</summary>
+    private void MakeButton(Tag tag, Node node)
+    {
+        Button button = node.Add<Button>();
+        string? sprite = tag.Take("sprite");
+        Vector2 size = tag.Take("size", Vector2.Zero);
+        Set(tag, button, [
+            ("click", "ClickHandler"), ("down", "DownHandler"), ("up", "UpHandler"), ("hold", "HoldHandler"),
+            ("drag", "DragHandler")]);
+        Tag[] children = [.. tag.Children];
+        Node graphic = node;
+        if (!children.Any(child => child.Is("ButtonGraphic")))
+        {
+            graphic = new("ButtonGraphic", node);
+            if (sprite != null)
+            {
+                Sprite face = graphic.Add<Sprite>();
+                face.Picture = Value(sprite, typeof(Picture), tag) as Picture;
+                face.Size = size;
+            }
+        }
+        foreach (Tag child in children)
+        {
+            Add(child, char.IsUpper(child.Kind[0]) ? node : graphic, false);
+        }
+        button.Graphic = node.Find("ButtonGraphic");
+        button.Size = size != default || button.Graphic?.Get<Sprite>() is not { } shown ? size
+            : new(shown.Box.Z - shown.Box.X, shown.Box.W - shown.Box.Y);
+    }
+}

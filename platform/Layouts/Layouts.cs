@@ -1,0 +1,98 @@
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Lanterns.Platform;
+
+/// <summary>
+/// Makes screens and their parts from the files in <c>layouts</c>, and scenes from those in <c>scenes</c>. A file is read
+/// once; what the game gets are copies.
+/// </summary>
+public sealed class Layouts : ISceneSource
+{
+    /// <summary>Where sprites are looked for that are named without their collection.</summary>
+    public const string Kit = "Kit/KitSpriteCollection", Icons = "Kit/IconSpriteCollection";
+
+    private readonly Game game;
+    private readonly Dictionary<string, Node?> templates = [];
+    private Dictionary<string, XElement>? styles;
+
+    internal Layouts(Game game, GameSetup setup)
+    {
+        this.game = game;
+        Types = new(setup.Rooms);
+    }
+
+    internal ComponentTypes Types { get; }
+
+    internal Assets Assets => game.Assets;
+
+    internal Labels Labels => game.Texts.Labels;
+
+    internal IReadOnlyDictionary<string, XElement> Styles => styles ??= ReadStyles();
+
+    /// <summary>A copy of a layout, at its own place below the parent.</summary>
+    /// <param name="name">the file below "layouts", without extension: "UIPrefabs/MessageDialog"</param>
+    /// <param name="parent">left out, it is a template</param>
+    /// <param name="active">false to make it hidden</param>
+    /// <returns>null when there is none; the log says so</returns>
+    public Node? Make(string name, Node? parent = null, bool active = true)
+    {
+        if (Template(FileOf(name)) is not { } template)
+        {
+            game.Log.Error($"There is no layout {name}.");
+            return null;
+        }
+        Node copy = template.Copy();
+        copy.Active &= active;
+        parent?.Add(copy);
+        return copy;
+    }
+
+    public bool Has(string name) => game.Folders.BuiltIn.Has(FileOf(name));
+
+    /// <summary>Makes a scene from its file.</summary>
+    public Node? Build(string name) => Template($"scenes/{name}.xml")?.Copy();
+
+    /// <summary>Everything that is wrong with a file, a line each.</summary>
+    public IReadOnlyList<string> Check(string file)
+    {
+        var problems = new List<string>();
+        Node? root = new LayoutReader(this, problems.Add).Read(file);
+        return root == null ? [.. problems, $"{file} can't be read"] : [.. problems, .. LayoutCheck.Run(game, file, root)];
+    }
+
+    internal static string FileOf(string name) => $"layouts/{name}.xml";
+
+    internal string? Open(string file) => game.Folders.BuiltIn.ReadText(file);
+
+    internal Picture? PictureOf(string name) =>
+        name.Contains('/') ? Assets.Picture(name) : Assets.Sprites(Kit)?[name] ?? Assets.Sprites(Icons)?[name];
+
+    internal void ReleaseUnused() => templates.Clear();
+
+    private Node? Template(string file)
+    {
+        if (!templates.TryGetValue(file, out Node? template))
+        {
+            template = new LayoutReader(this, game.Log.Error).Read(file);
+            templates.Add(file, template);
+        }
+        return template;
+    }
+
+    private Dictionary<string, XElement> ReadStyles()
+    {
+        const string File = "layouts/styles.xml";
+        try
+        {
+            return Open(File) is { } text
+                ? XDocument.Parse(text).Root!.Elements().ToDictionary(style => style.Name.LocalName)
+                : [];
+        }
+        catch (Exception error) when (error is XmlException or ArgumentException)
+        {
+            game.Log.Error($"{File}: {error.Message}");
+            return [];
+        }
+    }
+}

@@ -1,0 +1,81 @@
+using System.Text.RegularExpressions;
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Lanterns.Platform;
+
+/// <summary>
+/// An element of a layout file. Knows what stands in for <c>{names}</c> in its attributes, and which of them nobody asked for.
+/// </summary>
+internal sealed partial class Tag
+{
+    private readonly XElement xml;
+    private readonly LayoutReader reader;
+    private readonly Dictionary<string, string> attributes = [];
+
+    public Tag(XElement xml, LayoutReader reader, IReadOnlyDictionary<string, string> given)
+    {
+        (this.xml, this.reader, Given) = (xml, reader, given);
+        foreach (XAttribute attribute in xml.Attributes())
+        {
+            attributes[attribute.Name.LocalName] = attribute.Value;
+        }
+        foreach (string style in (Take("style") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries).Append(Kind))
+        {
+            if (reader.Styles.TryGetValue(style, out XElement? named))
+            {
+                foreach (XAttribute attribute in named.Attributes())
+                {
+                    attributes.TryAdd(attribute.Name.LocalName, attribute.Value);
+                }
+            }
+            else if (style != Kind)
+            {
+                Complain($"there is no style \"{style}\"");
+            }
+        }
+    }
+
+    public string Kind => xml.Name.LocalName;
+
+    /// <summary>What the names in braces stand for.</summary>
+    public IReadOnlyDictionary<string, string> Given { get; }
+
+    public IEnumerable<Tag> Children => xml.Elements().Select(child => new Tag(child, reader, Given));
+
+    /// <summary>The attributes that nobody has taken yet.</summary>
+    public IEnumerable<string> Rest => attributes.Keys;
+
+    /// <summary>Null when it isn't there. Nobody else gets it.</summary>
+    public string? Take(string name) => attributes.Remove(name, out string? value) ? Fill(value) : null;
+
+    public T Take<T>(string name, T otherwise) =>
+        Take(name) is not { } text ? otherwise : reader.Value(text, typeof(T), this) is T value ? value : otherwise;
+
+    public Tag With(string name, string value) =>
+        new(xml, reader, new Dictionary<string, string>(Given) { [name] = value });
+
+    /// <summary>Whether it makes an object of this name.</summary>
+    public bool Is(string name) => attributes.GetValueOrDefault("name") == name;
+
+    public void Complain(string problem) =>
+        reader.Complain($"{reader.File}({((IXmlLineInfo)xml).LineNumber}): <{Kind}>: {problem}");
+
+    private string Fill(string text) => !text.Contains('{') ? text : Hole().Replace(text, hole =>
+    {
+        string name = hole.Groups[1].Value, format = hole.Groups[2].Value;
+        if (Given.TryGetValue(name, out string? value))
+        {
+            return format.Length > 0 && int.TryParse(value, out int number) ? number.ToString(format) : value;
+        }
+        if (!hole.Groups[3].Success)
+        {
+            Complain($"nothing is given for {hole.Value}");
+        }
+        return hole.Groups[3].Value;
+    });
+
+    /// <summary>{name}, {number:00} or {name|what stands there otherwise}.</summary>
+    [GeneratedRegex(@"\{([a-zA-Z]\w*)(?::([^}|]*))?(?:\|([^}]*))?\}")]
+    private static partial Regex Hole();
+}

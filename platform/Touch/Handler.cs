@@ -1,0 +1,102 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Lanterns.Platform;
+
+/// <summary>
+/// A method that a layout names: "OKButtonClick", or "Choose(3)" for one that takes a number or a word. Looked up by
+/// reflection when it is first called, and then called directly.
+/// </summary>
+public sealed class Handler
+{
+    private const BindingFlags Any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+
+    private static readonly ConcurrentDictionary<(Type, string), MethodInfo?> Known = new();
+
+    private readonly string method;
+    private readonly string? argument;
+    private Component? target;
+    private Action? call;
+
+    public Handler(string name)
+    {
+        Name = name;
+        int open = name.IndexOf('(');
+        method = open < 0 ? name : name[..open];
+        argument = open < 0 ? null : name[(open + 1)..].TrimEnd(')');
+    }
+
+    /// <summary>As it stands in the layout.</summary>
+    public string Name { get; }
+
+    /// <summary>The nearest component, from this object upwards, that has the method.</summary>
+    public static Component? Find(Node? node, string method)
+    {
+        for (; node != null; node = node.Parent)
+        {
+            foreach (Component component in node.Components)
+            {
+                if (MethodOf(component.GetType(), method) != null)
+                {
+                    return component;
+                }
+            }
+        }
+        return null;
+    }
+
+    /// <summary>Who would be called from this object.</summary>
+    public Component? TargetFor(Component sender, Component? wished) =>
+        wished == null ? Find(sender.Node, method) : MethodOf(wished.GetType(), method) == null ? null : wished;
+
+    public void Call(Component sender, Component? wished)
+    {
+        if (call == null || target is { IsDestroyed: true } || wished != null && wished != target)
+        {
+            target = TargetFor(sender, wished);
+            if (target == null)
+            {
+                throw new MissingMethodException($"Nothing here has a method \"{method}\".");
+            }
+            call = Bind(target, MethodOf(target.GetType(), method)!, sender);
+        }
+        call();
+    }
+
+    private static MethodInfo? MethodOf(Type type, string name) => Known.GetOrAdd((type, name), static key =>
+    {
+        // A private method of a base class is only seen there.
+        for (Type? level = key.Item1; level != null && level != typeof(Component); level = level.BaseType)
+        {
+            MethodInfo? found = level.GetMethods(Any | BindingFlags.DeclaredOnly).FirstOrDefault(method =>
+                method.Name == key.Item2 && method.GetParameters().Length <= 1 && !method.IsGenericMethod);
+            if (found != null)
+            {
+                return found;
+            }
+        }
+        return null;
+    });
+
+    private Action Bind(Component target, MethodInfo method, Component sender)
+    {
+        if (method.GetParameters() is not [ParameterInfo parameter])
+        {
+            if (method.ReturnType == typeof(void))
+            {
+                return method.CreateDelegate<Action>(target);
+            }
+            return () => method.Invoke(target, []);
+        }
+        object? value = parameter.ParameterType switch
+        {
+            Type type when type.IsInstanceOfType(sender) => sender,
+            Type type when type == typeof(Node) => sender.Node,
+            Type type when type == typeof(string) => argument,
+            Type type when type == typeof(int) => int.Parse(argument ?? "0"),
+            Type type when type == typeof(float) => float.Parse(argument ?? "0"),
+            Type type => throw new MissingMethodException($"\"{method.Name}\" wants a {type.Name}, which no layout can give."),
+        };
+        return () => method.Invoke(target, [value]);
+    }
+}

@@ -1,0 +1,117 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Content.Tables;
+
+/// <summary>The battle actions of everyone: a few kinds of blows, coloured by the element of who strikes.</summary>
+public sealed class Actions : ITableSource
+{
+    private const int Plain = 1, Skill = 2;
+
+    /// <summary>Where on a figure a blow lands, in the battle's units.</summary>
+    private const double Chest = 2;
+
+    private static readonly string[] Areas =
+    [
+        "", "SINGLE", "ALL", "CROSS", "COLUMN_1", "COLUMN_2", "COLUMN_3", "ROW", "X", "TOP_BOTTOM_ROW", "LEFT_SLASH",
+        "RIGHT_SLASH", "CORNERS", "FOUR", "DOUBLE_FRONT", "DOUBLE_BACK", "H", "ROTATED_H", "ROW_1", "ROW_2", "ROW_3",
+        "ALL_EXCLUDE_SELF",
+    ];
+
+    public IEnumerable<Document> Documents(Larder larder)
+    {
+        JsonElement book = larder.Json("data/actions.json");
+        Dictionary<int, string> skills = SkillKinds(larder);
+        yield return new("KZ_AllActionDefine", new JsonObject(Cast.All(larder).Select(actor => KeyValuePair.Create(
+            actor.Id.ToString(CultureInfo.InvariantCulture),
+            (JsonNode?)new JsonObject { ["action"] = new JsonArray([.. ActionsOf(actor, book, skills)]) }))));
+    }
+
+    /// <summary>"attack", "heal" or "support" for each skill.</summary>
+    private static Dictionary<int, string> SkillKinds(Larder larder)
+    {
+        var kinds = new Dictionary<int, string>();
+        foreach (string file in larder.Files("data", "KZ_Skill*.json").Where(file => !file.Contains("Terrain")))
+        {
+            foreach (JsonElement skill in larder.Json(file).EnumerateObject()
+                .Where(group => group.Value.ValueKind == JsonValueKind.Array).SelectMany(group => group.Value.EnumerateArray()))
+            {
+                kinds.TryAdd(skill.GetProperty("id").GetInt32(), skill.GetProperty("type").GetString()!);
+            }
+        }
+        return kinds;
+    }
+
+    private static IEnumerable<JsonNode> ActionsOf(Cast actor, JsonElement book, Dictionary<int, string> skills)
+    {
+        var actions = new SortedDictionary<int, JsonElement> { [Plain] = book.GetProperty("plain").GetProperty(actor.Type) };
+        string kind = skills.GetValueOrDefault(actor.Skill, "attack");
+        actions[Skill] = kind == "attack" ? actions[Plain] : JsonElement.Parse($$"""{"blow":"{{(kind == "heal" ? "heal" : "ward")}}"}""");
+        foreach (int owner in new[] { actor.Line, actor.Id }.Distinct())
+        {
+            if (book.GetProperty("own").TryGetProperty($"{owner}", out JsonElement own))
+            {
+                foreach (JsonProperty action in own.EnumerateObject())
+                {
+                    actions[int.Parse(action.Name, CultureInfo.InvariantCulture)] = action.Value;
+                }
+            }
+        }
+        return actions.Select(action => Write(actor, action.Key, action.Value, book));
+    }
+
+    private static JsonObject Write(Cast actor, int number, JsonElement action, JsonElement book)
+    {
+        string name = action.GetProperty("blow").GetString()!;
+        JsonElement blow = book.GetProperty("blows").GetProperty(name);
+        string area = Text(action, "area") ?? "SINGLE";
+        return new()
+        {
+            ["name"] = name,
+            ["charID"] = actor.Id,
+            ["actionID"] = number,
+            ["position"] = Has(blow, "stay") ? 2 : 1,
+            ["moveFrame"] = 12,
+            ["power"] = action.TryGetProperty("power", out JsonElement power) ? power.GetDouble() : 100,
+            ["actionType"] = name switch { "heal" => 3, "ward" or "curse" => 4, _ => 1 },
+            ["actionArea"] = Array.IndexOf(Areas, area) is > 0 and int place
+                ? place
+                : throw new FormatException($"actions.json: {area} is no area"),
+            ["dimBG"] = number == Skill ? 1 : 0,
+            ["hit"] = new JsonArray([.. blow.GetProperty("hits").EnumerateArray().Select((hit, i) => Hit(actor, blow, hit, i))]),
+        };
+    }
+
+    private static JsonNode Hit(Cast actor, JsonElement blow, JsonElement frame, int place)
+    {
+        string element = $"{char.ToUpperInvariant(actor.Element[0])}{actor.Element[1..]}";
+        bool isPlain = Has(blow, "plain"), flies = blow.TryGetProperty("flight", out JsonElement flight);
+        var hit = new JsonObject
+        {
+            ["type"] = flies ? 2 : 1,
+            ["frame"] = frame.GetInt32(),
+            ["effectType"] = 1,
+            ["particleName"] = $"EffectParticle_{Text(blow, "effect")}{(isPlain ? "" : element)}",
+            ["soundName"] = Text(blow, "sound") ?? (place == 0 ? "Hit" + element : "Hit"),
+            ["posY"] = Chest,
+            ["range"] = isPlain ? 0 : 0.6,
+        };
+        if (flies)
+        {
+            hit["startPosX"] = 1;
+            hit["startPosY"] = Chest;
+            hit["duration"] = flight.GetInt32();
+        }
+        if (place == 0 && blow.TryGetProperty("shake", out JsonElement shake))
+        {
+            hit["shakeID"] = shake.GetInt32();
+        }
+        return hit;
+    }
+
+    private static bool Has(JsonElement json, string name) => json.TryGetProperty(name, out _);
+
+    private static string? Text(JsonElement json, string name) =>
+        json.TryGetProperty(name, out JsonElement value) ? value.GetString() : null;
+}

@@ -1,0 +1,25 @@
+using System.Text.Json;
+
+namespace Lanterns.Content.Tables;
+
+/// <summary>What other tables need to know of a character.</summary>
+/// <param name="Line">the first form of the same person</param>
+public sealed record Cast(int Id, string Type, string Element, int Rarity, int MaxLevel, int Line, int Skill)
+{
+    private static readonly string[] Types = ["", "balance", "assassin", "tank", "ranger", "mage", "healer"];
+
+    /// <summary>Enemies have numbers above this.</summary>
+    private const int LastPerson = 500;
+
+    public bool IsEnemy => Id > LastPerson;
+
+    public static IReadOnlyList<Cast> All(Larder larder) =>
+        [.. larder.Json("data/KZ_CharacterDefine.json").GetProperty("character").EnumerateArray().Select(Read)];
+
+    private static Cast Read(JsonElement row)
+    {
+        int Number(string name) => row.TryGetProperty(name, out JsonElement value) ? value.GetInt32() : 0;
+        return new(Number("id"), Types[Number("type")], row.GetProperty("element").GetString()!, Number("rare"),
+            Number("maxLevel"), Number("skillUpGroup"), Number("skill"));
+    }
+}

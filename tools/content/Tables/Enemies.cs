@@ -1,0 +1,85 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Content.Tables;
+
+/// <summary>
+/// Enemies at every level at which a quest or another enemy calls them. Their values follow a curve; what they do is written in
+/// "enemies.json".
+/// </summary>
+public sealed class Enemies : ITableSource
+{
+    public IEnumerable<Document> Documents(Larder larder)
+    {
+        JsonElement curves = larder.Json("data/curves.json").GetProperty("enemies");
+        JsonElement book = larder.Json("data/enemies.json");
+        ILookup<int, int> levels = Levels(larder, book);
+        yield return new("KZ_AllEnemyDefine", new JsonObject(Cast.All(larder).Where(enemy => enemy.IsEnemy).Select(enemy =>
+            KeyValuePair.Create(enemy.Id.ToString(CultureInfo.InvariantCulture), (JsonNode?)Group(enemy, levels[enemy.Id],
+                curves, book.GetProperty($"{enemy.Id}"))))));
+    }
+
+    /// <summary>An enemy's values at a level.</summary>
+    public static Stats At(JsonElement curves, Cast enemy, JsonElement own, int level) =>
+        (Stats.Read(curves.GetProperty("start").GetProperty(enemy.Type)) * Stats.Read(own))
+        .At(level, Stats.Read(curves.GetProperty("growth")));
+
+    /// <summary>Every object with an id and a level, wherever it stands, asks for that enemy.</summary>
+    private static ILookup<int, int> Levels(Larder larder, JsonElement book)
+    {
+        List<JsonElement> roots = [book];
+        if (File.Exists(larder.PathOf("data/KZ_QuestContent.json")))
+        {
+            roots.Add(larder.Json("data/KZ_QuestContent.json"));
+        }
+        return roots.SelectMany(Called).Distinct().Order().ToLookup(call => call.Id, call => call.Level);
+    }
+
+    private static IEnumerable<(int Id, int Level)> Called(JsonElement json) => json.ValueKind switch
+    {
+        JsonValueKind.Array => json.EnumerateArray().SelectMany(Called),
+        JsonValueKind.Object => json.TryGetProperty("id", out JsonElement id) && json.TryGetProperty("level", out JsonElement level)
+            ? [(id.GetInt32(), level.GetInt32())]
+            : json.EnumerateObject().SelectMany(member => Called(member.Value)),
+        _ => [],
+    };
+
+    private static JsonObject Group(Cast enemy, IEnumerable<int> levels, JsonElement curves, JsonElement own)
+    {
+        JsonArray Choices(string name) => own.TryGetProperty(name, out JsonElement list) ? [.. list.EnumerateArray().Select(Copy)] : [];
+        double Number(string name, double without) => own.TryGetProperty(name, out JsonElement value) ? value.GetDouble() : without;
+        var group = new JsonObject
+        {
+            ["enemy"] = new JsonArray([.. levels.Select(level =>
+            {
+                Stats stats = At(curves, enemy, own, level);
+                return (JsonNode)new JsonObject
+                {
+                    ["level"] = level, ["scale"] = Number("scale", 1), ["hp"] = (int)stats.Hp, ["atk"] = (int)stats.Atk,
+                    ["def"] = (int)stats.Def, ["hel"] = (int)stats.Hel, ["overkill"] = (int)(stats.Hp * Number("overkill", 0.5)),
+                    ["elite"] = (int)Number("elite", 0), ["hitDrop"] = (int)Number("hitDrop", 1),
+                    ["sparkDrop"] = (int)Number("sparkDrop", 1), ["action"] = level >= Number("grownUp", 999) ? 2 : 1,
+                };
+            })]),
+            ["action"] = new JsonObject { ["1"] = Moves("action", "actionCount") },
+        };
+        if (own.TryGetProperty("grownUpAction", out _))
+        {
+            group["action"]!["2"] = Moves("grownUpAction", "grownUpActionCount");
+        }
+        return group;
+
+        JsonObject Moves(string action, string count)
+        {
+            var moves = new JsonObject { ["action"] = Choices(action) };
+            if (own.TryGetProperty(count, out _))
+            {
+                moves["actionCount"] = Choices(count);
+            }
+            return moves;
+        }
+    }
+
+    private static JsonNode Copy(JsonElement json) => JsonNode.Parse(json.GetRawText())!;
+}

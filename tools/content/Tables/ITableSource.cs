@@ -1,0 +1,9 @@
+namespace Lanterns.Content.Tables;
+
+/// <summary>
+/// Makes data files from what people write in "content". Every class that implements this is found; there is no list.
+/// </summary>
+public interface ITableSource
+{
+    IEnumerable<Document> Documents(Larder larder);
+}

@@ -1,0 +1,69 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Content.Tables;
+
+/// <summary>
+/// All texts. They lie in tab-separated files, a text a line, four languages side by side. The game loads one file a language;
+/// those below "episodes" have files of their own.
+/// </summary>
+public sealed class Texts : ITableSource
+{
+    private const string Header = "id\ten\ttc\tjp\tsc", Episodes = "text/episodes/";
+
+    /// <summary>In the order of the columns.</summary>
+    private static readonly string[]
+        Main = ["KZ_StringTableEN", "KZ_StringTableTC", "KZ_StringTable", "KZ_StringTableSC"],
+        Episode = ["KZ_CharDramaStringTableEN", "KZ_CharDramaStringTable", "KZ_CharDramaStringTableJP",
+            "KZ_CharDramaStringTableSC"];
+
+    public IEnumerable<Document> Documents(Larder larder)
+    {
+        ILookup<bool, string> files = larder.Files("text", "*.tsv")
+            .ToLookup(file => file.StartsWith(Episodes, StringComparison.Ordinal));
+        return [.. Tables(larder, files[false], Main), .. Tables(larder, files[true], Episode)];
+    }
+
+    /// <summary>The rows of a file: a number and its texts in the order English, traditional Chinese, Japanese, simplified.</summary>
+    /// <exception cref="FormatException">A line that isn't a row; the message names it.</exception>
+    public static IEnumerable<(int Id, string[] Languages)> Rows(Larder larder, string file)
+    {
+        string[] lines = larder.Text(file).Split('\n');
+        for (int i = 0; i < lines.Length; i++)
+        {
+            string line = lines[i].TrimEnd('\r');
+            if (line.Length == 0 || (i == 0 && line == Header))
+            {
+                continue;
+            }
+            string[] cells = line.Split('\t');
+            if (cells.Length != 5 || !int.TryParse(cells[0], NumberStyles.None, CultureInfo.InvariantCulture, out int id))
+            {
+                throw new FormatException($"{file}, line {i + 1}: not a number and four texts between tabs");
+            }
+            yield return (id, [.. cells[1..].Select(cell => cell.Replace("\\n", "\n"))]);
+        }
+    }
+
+    private static IEnumerable<Document> Tables(Larder larder, IEnumerable<string> files, string[] names)
+    {
+        var tables = names.Select(_ => new JsonObject()).ToArray();
+        foreach (string file in files)
+        {
+            string group = Path.GetFileNameWithoutExtension(file);
+            var groups = names.Select(_ => new JsonObject()).ToArray();
+            foreach ((int id, string[] languages) in Rows(larder, file))
+            {
+                for (int i = 0; i < names.Length; i++)
+                {
+                    groups[i].Add(id.ToString(CultureInfo.InvariantCulture), languages[i]);
+                }
+            }
+            for (int i = 0; i < names.Length; i++)
+            {
+                tables[i].Add(group, groups[i]);
+            }
+        }
+        return tables[0].Count == 0 ? [] : names.Zip(tables, (name, table) => new Document(name, table));
+    }
+}

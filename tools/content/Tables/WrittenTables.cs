@@ -1,0 +1,13 @@
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Content.Tables;
+
+/// <summary>Tables that are written as the game reads them.</summary>
+public sealed class WrittenTables : ITableSource
+{
+    public IEnumerable<Document> Documents(Larder larder) =>
+        from file in larder.Files("data", "*.json")
+        let name = Path.GetFileNameWithoutExtension(file)
+        where name.StartsWith("KZ_", StringComparison.Ordinal) || name.StartsWith("JX_", StringComparison.Ordinal)
+        select new Document(name, JsonNode.Parse(larder.Json(file).GetRawText())!);
+}

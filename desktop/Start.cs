@@ -1,4 +1,5 @@
 using Lanterns.Desktop.Letters;
+using Lanterns.Desktop.Sound;
 
 namespace Lanterns.Desktop;
 
@@ -16,6 +17,7 @@ internal static class Start
             Log = log,
             Screen = screen,
             Fonts = new SystemFonts(),
+            Speaker = Speaker.Open(log),
         });
         game.Texts.ShowsSamples = true;
         game.World.LoadScene("Workbench");

@@ -1,4 +1,5 @@
 using Lanterns.Desktop.Drawing;
+using Lanterns.Desktop.Sound;
 using Microsoft.Xna.Framework.Input;
 
 namespace Lanterns.Desktop;
@@ -57,13 +58,14 @@ internal sealed class GameWindow : Xna.Game
             isAside = aside;
             game!.Pause(aside);
         }
+        (game!.Speaker as Speaker)?.Update(time.ElapsedGameTime.TotalSeconds, isAside);
         if (isAside)
         {
             Thread.Sleep(50);
             SuppressDraw();
             return;
         }
-        game!.Screen.Resize(GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
+        game.Screen.Resize(GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
         input!.Look(Window, IsActive);
         game.Step((float)time.ElapsedGameTime.TotalSeconds);
         if (game.IsOver)
@@ -89,6 +91,8 @@ internal sealed class GameWindow : Xna.Game
         if (disposing)
         {
             renderer?.Dispose();
+            (game?.Speaker as IDisposable)?.Dispose();
+            (game?.Fonts as IDisposable)?.Dispose();
             game?.Dispose();
         }
         base.Dispose(disposing);

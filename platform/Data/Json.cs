@@ -107,6 +107,9 @@ public readonly struct Json
     public List<int> Ints(bool orOne = false) =>
         IsArray ? [.. Items.Select(static item => item.Int)] : orOne && IsNumber ? [Int] : [];
 
+    /// <summary>The place that an array of three numbers names; none for anything else.</summary>
+    public Vector3? Vector() => Count == 3 ? new(this[0].Float, this[1].Float, this[2].Float) : null;
+
     /// <summary>Missing when the text is malformed.</summary>
     public static Json Parse(string? text) => text == null ? default : Parse(System.Text.Encoding.UTF8.GetBytes(text));
 

@@ -10,7 +10,7 @@ public sealed class KZ_BattleSpeech
         { "timeWait", static (speech, value) => speech.timeWait = value.Float },
         { "aniName", static (speech, value) => speech.aniName = value.Word },
         { "particleName", static (speech, value) => speech.particleName = value.Word },
-        { "particleOffset", static (speech, value) => speech.ReadOffset(value) },
+        { "particleOffset", static (speech, value) => speech.particleOffset = value.Vector() ?? speech.particleOffset },
     };
 
     /// <summary>See <see cref="ST.battleSpeech"/>.</summary>
@@ -24,12 +24,4 @@ public sealed class KZ_BattleSpeech
     public Vector3 particleOffset;
 
     public static KZ_BattleSpeech ParseJSONObject(Json json) => Fields.Read(json, new());
-
-    private void ReadOffset(Json list)
-    {
-        if (list.Count == 3)
-        {
-            particleOffset = new(list[0].Float, list[1].Float, list[2].Float);
-        }
-    }
 }

@@ -1,0 +1,21 @@
+namespace Lanterns.Logic;
+
+[Flags]
+public enum KZ_StatisticsType
+{
+    TRACKER_A = 1,
+    TRACKER_B = 2,
+    BOTH = 3,
+    SOCIAL = 4,
+    ALL = 7,
+}
+
+/// <summary>
+/// Names what players do, for those who count it. Only social networks are told, and no computer but a phone has them: here
+/// the log is all that hears of it.
+/// </summary>
+public static class KZ_Statistics
+{
+    public static void SendEvent(KZ_StatisticsType sendType, string key) =>
+        Game.Current.Log.Debug("#### KZ_Statistics : " + key);
+}

@@ -18,9 +18,17 @@ internal static class Start
             Screen = screen,
             Fonts = new SystemFonts(),
             Speaker = Speaker.Open(log),
+            Rooms = [typeof(App.UIFadeInOut).Assembly, typeof(Start).Assembly],
         });
-        game.Texts.ShowsSamples = true;
+        game.Texts.Language = options.Language ?? "en";
         game.World.LoadScene("Workbench");
+        if (options.Layout is { } layout)
+        {
+            game.Texts.ShowsSamples = true;
+            game.Step(0);
+            game.World.Find("Workbench")?.Destroy();
+            game.Layouts.Make(layout, game.World.SceneRoot);
+        }
         return game;
     }
 
@@ -30,7 +38,7 @@ internal static class Start
             Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), Name);
         string root = RootFolder(), baked = Path.Combine(root, "baked");
         // Layouts, scenes and labels are read as people write them.
-        return new(new(data), new(Path.Combine(baked, "data")), new(Path.Combine(baked, "bundles"), Path.Combine(root, "content")));
+        return new(new(data), new(Path.Combine(baked, "data")), new(Path.Combine(baked, "builtin"), Path.Combine(root, "content")));
     }
 
     /// <summary>The project's folder while it is built here; otherwise the program's own.</summary>

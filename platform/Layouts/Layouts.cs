@@ -12,6 +12,8 @@ public sealed class Layouts : ISceneSource
     /// <summary>Where sprites are looked for that are named without their collection.</summary>
     public const string Kit = "Kit/KitSpriteCollection", Icons = "Kit/IconSpriteCollection";
 
+    public const string StylesFile = "layouts/styles.xml";
+
     private readonly Game game;
     private readonly Dictionary<string, Node?> templates = [];
     private Dictionary<string, XElement>? styles;
@@ -82,16 +84,15 @@ public sealed class Layouts : ISceneSource
 
     private Dictionary<string, XElement> ReadStyles()
     {
-        const string File = "layouts/styles.xml";
         try
         {
-            return Open(File) is { } text
+            return Open(StylesFile) is { } text
                 ? XDocument.Parse(text).Root!.Elements().ToDictionary(style => style.Name.LocalName)
                 : [];
         }
         catch (Exception error) when (error is XmlException or ArgumentException)
         {
-            game.Log.Error($"{File}: {error.Message}");
+            game.Log.Error($"{StylesFile}: {error.Message}");
             return [];
         }
     }

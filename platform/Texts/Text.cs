@@ -89,10 +89,18 @@ public sealed class Text : Visual
     public float LineSpacing { get => look.LineSpacing; set => Set(ref look.LineSpacing, value); }
 
     /// <summary>The room for a line. What is longer shrinks down to four fifths, and then wraps. 0: as long as it gets.</summary>
-    public float Width { get => look.Width; set => Set(ref look.Width, value); }
+    public float Width
+    {
+        get => look.Wraps ? 0 : look.Width;
+        set => (look.Width, look.Wraps, isStale) = (value, false, true);
+    }
 
-    /// <summary>Wraps at its full size instead of shrinking first: for whole sentences.</summary>
-    public bool Wraps { get => look.Wraps; set => Set(ref look.Wraps, value); }
+    /// <summary>The room for a line. What is longer wraps: for whole sentences.</summary>
+    public float Wrap
+    {
+        get => look.Wraps ? look.Width : 0;
+        set => (look.Width, look.Wraps, isStale) = (value, true, true);
+    }
 
     /// <summary>The thickness of the rim around the letters.</summary>
     public float Outline { get => look.Outline; set => Set(ref look.Outline, value); }

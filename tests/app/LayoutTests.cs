@@ -1,0 +1,40 @@
+using Lanterns.Platform;
+
+namespace Lanterns.Tests.App;
+
+public class LayoutTests
+{
+    private static readonly string Project = FindProject();
+
+    /// <summary>Opens every layout and every scene, and names all that is missing in them.</summary>
+    [Fact]
+    public void Every_layout_has_what_it_needs()
+    {
+        string baked = Path.Combine(Project, "baked", "builtin"), content = Path.Combine(Project, "content");
+        Assert.True(Directory.Exists(baked), "The pictures aren't baked yet: run ./test, or dotnet run --project tools/content.");
+        string saved = Directory.CreateTempSubdirectory("lanterns").FullName;
+        using var game = new Game(new(new(new(saved), new(baked), new(baked, content)))
+        {
+            Rooms = [typeof(Lanterns.App.UIFadeInOut).Assembly],
+        });
+        IEnumerable<string> files = new[] { "layouts", "scenes" }
+            .SelectMany(folder => Directory.EnumerateFiles(Path.Combine(content, folder), "*.xml", SearchOption.AllDirectories))
+            .Select(file => Path.GetRelativePath(content, file).Replace('\\', '/'))
+            .Where(file => file != Layouts.StylesFile)
+            .Order(StringComparer.Ordinal);
+
+        string problems = string.Join('\n', files.SelectMany(game.Layouts.Check));
+        Directory.Delete(saved, recursive: true);
+        Assert.True(problems.Length == 0, problems);
+    }
+
+    private static string FindProject()
+    {
+        string? folder = AppContext.BaseDirectory;
+        while (folder != null && !File.Exists(Path.Combine(folder, "Lanterns.slnx")))
+        {
+            folder = Path.GetDirectoryName(folder);
+        }
+        return folder ?? throw new DirectoryNotFoundException("The tests must run inside the project.");
+    }
+}

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Lanterns.Server;
 
 // server [--port N] [--data DIR] [--content DIR]
@@ -12,9 +13,12 @@ using var server = GameServer.Start(new()
 Console.WriteLine($"The server listens at {server.Url}. Ctrl+C ends it.");
 
 using var end = new ManualResetEventSlim();
-Console.CancelKeyPress += (_, e) =>
-{
-    e.Cancel = true;
-    end.Set();
-};
+using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
+using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
 end.Wait();
+
+void Stop(PosixSignalContext signal)
+{
+    signal.Cancel = true;
+    end.Set();
+}

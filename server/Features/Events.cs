@@ -13,7 +13,8 @@ internal sealed class Events : Feature
 
     private static void GetQuests(Call call)
     {
-        call.Reply["event"] = new JsonArray();
+        call.Reply["event"] = new JsonArray(
+            [.. call.Tables.EventQuests.Select(static quest => JsonNode.Parse(quest.GetRawText()))]);
         Login.AddStamps(call);
     }
 }

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Lanterns.Server;
 
 internal sealed partial class Tables
@@ -7,7 +9,13 @@ internal sealed partial class Tables
 
     public IReadOnlyDictionary<int, ItemRow> Items => Map<ItemRow>("KZ_ItemDefine", "item", static row => row.Id);
 
-    public IReadOnlyDictionary<int, QuestRow> Quests => Map<QuestRow>("KZ_QuestInfo", "quest", static row => row.Id);
+    /// <summary>Quests of the story, which clients know, and those that come and go.</summary>
+    public QuestRow? Quest(int id) =>
+        Map<QuestRow>("KZ_QuestInfo", "quest", static row => row.Id).GetValueOrDefault(id)
+        ?? Map<QuestRow>("KZ_EventQuest", "quest", static row => row.Id).GetValueOrDefault(id);
+
+    /// <summary>The records that clients are sent, as they were written.</summary>
+    public IReadOnlyList<JsonElement> EventQuests => List<JsonElement>("KZ_EventQuest", "quest");
 
     /// <summary>What waits in each quest.</summary>
     public IReadOnlyDictionary<int, BattlePlan> BattlePlans =>

@@ -42,7 +42,7 @@ internal sealed class EndQuest : Feature
     private static Spoils Win(Call call, Sortie sortie)
     {
         Account player = call.Player;
-        QuestRow quest = call.Tables.Quests[sortie.Quest];
+        QuestRow quest = call.Tables.Quest(sortie.Quest) ?? throw new RefusedException(Texts.NotOpen);
         QuestPay pay = quest.Reward ?? new();
         QuestPay piece = call.Tables.BattlePlans[sortie.Quest].Drop;
         bool isBoosted = quest.IsBoosted(call.Now);
@@ -176,7 +176,7 @@ internal sealed class EndQuest : Feature
     {
         Sortie sortie = Current(call);
         Account player = call.Player;
-        if (sortie.Spoils != null || call.Tables.Quests[sortie.Quest].NoCont > 0)
+        if (sortie.Spoils != null || call.Tables.Quest(sortie.Quest)?.NoCont > 0)
         {
             throw new RefusedException(Texts.NotOpen);
         }

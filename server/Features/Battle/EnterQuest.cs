@@ -12,7 +12,7 @@ internal sealed class EnterQuest : Feature
     {
         Account player = call.Player;
         int id = call.Request.Int("questID");
-        if (!call.Tables.Quests.TryGetValue(id, out QuestRow? quest) || !call.Tables.BattlePlans.TryGetValue(id, out BattlePlan? plan))
+        if (call.Tables.Quest(id) is not { } quest || !call.Tables.BattlePlans.TryGetValue(id, out BattlePlan? plan))
         {
             throw new RefusedException(Texts.NotOpen);
         }
@@ -49,7 +49,7 @@ internal sealed class EnterQuest : Feature
         reply["section"] = sections;
         reply["drop"] = new JsonObject { ["money"] = plan.Drop.Money, ["soul"] = plan.Drop.Soul, ["exp"] = plan.Drop.Exp };
         reply["reward"] = ToJson(quest.Reward ?? new());
-        reply["noCont"] = quest.NoCont > 0 ? 1 : 0;
+        reply["noCont"] = quest.NoCont > 0 ? 1 : 0; // The list of quests has promised it to the player.
     }
 
     private static void CheckOpen(Account player, QuestRow quest)

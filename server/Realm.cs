@@ -3,7 +3,9 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>The game behind the wire: takes one request at a time, plays it by the rules and keeps what came of it.</summary>
+/// <summary>
+/// The game behind the wire: takes one request at a time, plays it by the rules and keeps what came of it.
+/// </summary>
 internal sealed class Realm(Store store, Tables tables, Func<DateTimeOffset> now, Func<double> chance)
 {
     private readonly Verbs verbs = new();
@@ -31,7 +33,8 @@ internal sealed class Realm(Store store, Tables tables, Func<DateTimeOffset> now
             }
             catch (RefusedException e)
             {
-                return (Refusal(e.Reason.In(request.Language), e.ToTitle).ToJsonString(Json.Compact), $"refused: {e.Message}");
+                JsonObject refusal = Refusal(e.Reason.In(request.Language), e.ToTitle);
+                return (refusal.ToJsonString(Json.Compact), $"refused: {e.Message}");
             }
         }
     }

@@ -14,4 +14,8 @@ internal sealed partial class Account
     public Recovering Stamina { get; set; } = new();
 
     public Recovering Energy { get; set; } = new();
+
+    public double StaminaNow(Call call) => Stamina.At(call.Now, call.Tables.Rank(Rank).Stamina, StaminaSeconds);
+
+    public double EnergyNow(Call call) => Energy.At(call.Now, MaxEnergy, EnergySeconds);
 }

@@ -1,8 +1,8 @@
 namespace Lanterns.Server;
 
 /// <summary>
-/// All that the server keeps of one player, stored as one JSON text. Each feature adds its own part of this class in its
-/// own file; an account from before that feature then starts with the defaults written there.
+/// All that the server keeps of one player, stored as one JSON text. Each feature adds its own part of this class in
+/// its own file; an account from before that feature then starts with the defaults written there.
 /// </summary>
 internal sealed partial class Account
 {

@@ -4,8 +4,8 @@ namespace Lanterns.Server;
 internal sealed class Recovering
 {
     /// <summary>
-    /// A client counts in single precision and may show a whole point an instant before it is one. It would be refused what
-    /// its screen offers.
+    /// A client counts in single precision and may show a whole point an instant before it is one. It would be
+    /// refused what its screen offers.
     /// </summary>
     private const double Rounding = 0.01;
 

@@ -5,8 +5,8 @@ using System.Text.Json.Serialization;
 namespace Lanterns.Server;
 
 /// <summary>
-/// Anything that can be given: as a present, for a login, for a code. Rules write it with the short names that clients know,
-/// {"m": 1000} or {"i": 3, "count": 2}.
+/// Anything that can be given: as a present, for a login, for a code. Rules write it with the short names that
+/// clients know, {"m": 1000} or {"i": 3, "count": 2}.
 /// </summary>
 internal sealed record Reward
 {

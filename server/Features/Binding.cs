@@ -37,7 +37,8 @@ internal sealed class Binding : Feature
     private static void Use(Call call)
     {
         string code = call.Request.Text("code", 100).Trim().ToUpperInvariant();
-        Account? owner = call.Visit.FindNote(Kind, code) is { } uid ? call.Visit.Find(int.Parse(uid, CultureInfo.InvariantCulture)) : null;
+        string? uid = call.Visit.FindNote(Kind, code);
+        Account? owner = uid == null ? null : call.Visit.Find(int.Parse(uid, CultureInfo.InvariantCulture));
         if (owner == null || call.Seconds > owner.BindingTime + Lifetime)
         {
             throw new RefusedException(Texts.BadCode);

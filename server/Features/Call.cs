@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>One request on its way through a handler: the question, the player who asks, and the reply that grows.</summary>
+/// <summary>
+/// One request on its way through a handler: the question, the player who asks, and the reply that grows.
+/// </summary>
 internal sealed class Call(Request request, Account? player, Visit visit, Realm realm)
 {
     public Request Request => request;

@@ -5,19 +5,34 @@ internal sealed class Capacities : Feature
 {
     private const int Step = 5;
     private const int MostChars = 400;
-    private const int MostItems = 500;
+    private const int MostItems = 1000;
     private const int MostFriends = 100;
     private const int MostParties = 10;
 
     public override void AddTo(Verbs verbs)
     {
-        verbs.Act("add_char_limit", static call =>
-            Buy(call, "charLimit", 1, call.Player.CharLimit = Grow(call.Player.CharLimit, Step, MostChars)));
-        verbs.Act("add_item_limit", static call =>
-            Buy(call, "itemLimit", 1, call.Player.ItemLimit = Grow(call.Player.ItemLimit, Step, MostItems)));
-        verbs.Act("add_friend_limit", static call =>
-            Buy(call, "shopFriendLimit", 1, call.Player.ShopFriendLimit = Grow(call.Player.ShopFriendLimit, Step, MostFriends)));
+        verbs.Act("add_char_limit", AddChars);
+        verbs.Act("add_item_limit", AddItems);
+        verbs.Act("add_friend_limit", AddFriends);
         verbs.Act("add_team_limit", AddParty);
+    }
+
+    private static void AddChars(Call call)
+    {
+        call.Player.CharLimit = Grow(call.Player.CharLimit, Step, MostChars);
+        Buy(call, "charLimit", 1, call.Player.CharLimit);
+    }
+
+    private static void AddItems(Call call)
+    {
+        call.Player.ItemLimit = Grow(call.Player.ItemLimit, Step, MostItems);
+        Buy(call, "itemLimit", 1, call.Player.ItemLimit);
+    }
+
+    private static void AddFriends(Call call)
+    {
+        call.Player.ShopFriendLimit = Grow(call.Player.ShopFriendLimit, Step, MostFriends);
+        Buy(call, "shopFriendLimit", 1, call.Player.ShopFriendLimit);
     }
 
     private static void AddParty(Call call)

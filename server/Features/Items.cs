@@ -26,7 +26,7 @@ internal sealed class Items : Feature
 
 internal sealed partial class Account
 {
-    public int ItemLimit { get; set; } = 50;
+    public int ItemLimit { get; set; } = 200;
 
     /// <summary>How many of each item, by its id.</summary>
     public SortedDictionary<int, int> Items { get; set; } = [];

@@ -33,9 +33,9 @@ internal sealed class Login : Feature
             ["freeMagicStone"] = player.FreeMagicStone,
             ["friendPoint"] = player.FriendPoint,
             ["maxStamina"] = rank.Stamina,
-            ["stamina"] = player.Stamina.At(call.Now, rank.Stamina, Account.StaminaSeconds),
+            ["stamina"] = player.StaminaNow(call),
             ["maxEnergy"] = Account.MaxEnergy,
-            ["energy"] = player.Energy.At(call.Now, Account.MaxEnergy, Account.EnergySeconds),
+            ["energy"] = player.EnergyNow(call),
             ["maxCost"] = rank.Cost,
             ["charLimit"] = player.CharLimit,
             ["partyTeamLimit"] = player.Parties.Count,
@@ -126,8 +126,9 @@ internal sealed class Login : Feature
 
     public static JsonArray Numbers(IEnumerable<int> numbers) => new([.. numbers.Select(static n => (JsonNode)n)]);
 
+    /// <summary>How many of each, by id.</summary>
     public static JsonObject Counts(IEnumerable<KeyValuePair<int, int>> counts) =>
-        new(counts.Select(static pair => KeyValuePair.Create(pair.Key.ToString(CultureInfo.InvariantCulture), (JsonNode?)pair.Value)));
+        new(counts.Select(static pair => KeyValuePair.Create($"{pair.Key}", (JsonNode?)pair.Value)));
 
     private static JsonObject Tickets(Account player) => new()
     {

@@ -1,4 +1,3 @@
-using System.Buffers.Binary;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
@@ -47,14 +46,14 @@ internal sealed class NewPlayer : Feature
     }
 
     /// <summary>Never 0, which clients send before they have an account.</summary>
-    public static uint NewChecksum() =>
-        BinaryPrimitives.ReadUInt32LittleEndian(RandomNumberGenerator.GetBytes(4)) is var drawn && drawn != 0 ? drawn : 1;
+    public static uint NewChecksum() => Math.Max(1, BitConverter.ToUInt32(RandomNumberGenerator.GetBytes(4)));
 
     public static string CheckName(string name)
     {
         string trimmed = name.Trim();
         int width = trimmed.Sum(static unit => unit < 255 ? 1 : 2);
-        bool isWhole = trimmed.EnumerateRunes().All(static rune => rune != Rune.ReplacementChar && !Rune.IsControl(rune));
-        return trimmed.Length > 0 && width <= WidestName && isWhole ? trimmed : throw new RefusedException(Texts.BadName);
+        bool isReadable = trimmed.Length > 0
+            && trimmed.EnumerateRunes().All(static rune => rune != Rune.ReplacementChar && !Rune.IsControl(rune));
+        return isReadable && width <= WidestName ? trimmed : throw new RefusedException(Texts.BadName);
     }
 }

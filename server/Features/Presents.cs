@@ -110,7 +110,8 @@ internal sealed partial class Account
         }
         if (reward.SpecialTicket > 0)
         {
-            SpecialTickets[reward.SpecialTicket] = Sum(SpecialTickets.GetValueOrDefault(reward.SpecialTicket), reward.Count);
+            int have = SpecialTickets.GetValueOrDefault(reward.SpecialTicket);
+            SpecialTickets[reward.SpecialTicket] = Sum(have, reward.Count);
         }
         return reward.Char > 0 ? [.. Enumerable.Range(0, reward.Count).Select(_ => AddChar(reward.Char, now))] : [];
     }

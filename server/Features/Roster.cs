@@ -17,7 +17,7 @@ internal sealed class Roster : Feature
     }
 
     public static JsonObject ToJson(IEnumerable<Character> characters) =>
-        new(characters.Select(static (character, i) => KeyValuePair.Create(i.ToString(), (JsonNode?)character.ToJson())));
+        new(characters.Select(static (character, i) => KeyValuePair.Create($"{i}", (JsonNode?)character.ToJson())));
 
     public static JsonArray ToJson(IEnumerable<Party> parties) => new([.. parties.Select(static party => new JsonObject
     {

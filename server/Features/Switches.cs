@@ -3,7 +3,8 @@ using System.Text.Json.Nodes;
 namespace Lanterns.Server;
 
 /// <summary>
-/// What the client shows. A switch goes on when its feature works at both ends; until then the client hides its buttons.
+/// What the client shows. A switch goes on when its feature works at both ends; until then the client hides its
+/// buttons.
 /// </summary>
 internal static class Switches
 {

@@ -13,7 +13,11 @@ internal sealed class FileShelf(string folder, Tricks tricks)
         files ??= Directory.Exists(folder) ? new(Path.GetFullPath(folder)) : null;
 
         // Clients write a blank as "+" in most languages.
-        IFileInfo? file = files?.GetFileInfo(path) is { Exists: true } found ? found : files?.GetFileInfo(path.Replace('+', ' '));
+        IFileInfo? file = files?.GetFileInfo(path);
+        if (file is { Exists: false })
+        {
+            file = files?.GetFileInfo(path.Replace('+', ' '));
+        }
         Trick? trick = tricks.Next(Path.GetFileName(path));
         if (await tricks.Play(context, trick))
         {

@@ -54,8 +54,8 @@ public sealed class GameServer : IDisposable
     public Mischief Mischief { get; } = new();
 
     /// <summary>
-    /// A reply is held back on purpose until its time has come. A game that waits for its transfers before each frame must
-    /// let its clock go on now, or wait for ever.
+    /// A reply is held back on purpose until its time has come. A game that waits for its transfers before each frame
+    /// must let its clock go on now, or wait for ever.
     /// </summary>
     public bool IsHolding => tricks.IsHolding;
 
@@ -79,7 +79,9 @@ public sealed class GameServer : IDisposable
         store.Dispose();
     }
 
-    /// <summary>A page in a browser can send requests here under a name that it controls; the game never does.</summary>
+    /// <summary>
+    /// A page in a browser can send requests here under a name that it controls; the game never does.
+    /// </summary>
     private static Task RefuseStrangers(HttpContext context, RequestDelegate next)
     {
         if (context.Request.Host.Host is "127.0.0.1" or "localhost")

@@ -3,12 +3,12 @@ using System.Collections.Concurrent;
 namespace Lanterns.Server;
 
 /// <summary>
-/// Lets the program that hosts the server make it misbehave, to see what the client does. Each trick is played on the next
-/// request for its verb ("sell_item"), or for its file ("KZ_PatchTCAndroid.json"), and then forgotten.
+/// Lets the program that hosts the server make it misbehave, to see what the client does. Each trick is played on the
+/// next request for its verb ("sell_item"), or for its file ("KZ_PatchTCAndroid.json"), and then forgotten.
 /// </summary>
 public sealed class Mischief
 {
-    private readonly ConcurrentDictionary<string, ConcurrentQueue<Trick>> tricks = new(StringComparer.OrdinalIgnoreCase);
+    private readonly ConcurrentDictionary<string, ConcurrentQueue<Trick>> tricks = new();
 
     /// <summary>How far the server's clock goes ahead of the one it was given.</summary>
     public TimeSpan Ahead { get; set; }
@@ -28,7 +28,7 @@ public sealed class Mischief
     public void Delay(string verb, double seconds) => Add(verb, new(TrickKind.Delay, seconds));
 
     internal Trick? Next(string verb) =>
-        tricks.TryGetValue(verb, out ConcurrentQueue<Trick>? queue) && queue.TryDequeue(out Trick? trick) ? trick : null;
+        tricks.TryGetValue(verb, out var queue) && queue.TryDequeue(out Trick? trick) ? trick : null;
 
     private void Add(string verb, Trick trick) => tricks.GetOrAdd(verb, static _ => new()).Enqueue(trick);
 }

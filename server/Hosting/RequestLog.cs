@@ -18,7 +18,7 @@ internal sealed class RequestLog(string folder, Func<DateTimeOffset> now) : IDis
         line.Append($"{now():yyyy-MM-dd HH:mm:ss} {request.Verb} {request.Uid} #{request.SeqNo}");
         foreach (JsonProperty field in request.Fields.Where(static field => field.Name != "pad"))
         {
-            bool isSecret = Array.Exists(Secrets, word => field.Name.Contains(word, StringComparison.OrdinalIgnoreCase));
+            bool isSecret = Secrets.Any(word => field.Name.Contains(word, StringComparison.OrdinalIgnoreCase));
             line.Append($" {JavaScriptEncoder.UnsafeRelaxedJsonEscaping.Encode(field.Name)}=");
             line.Append(isSecret ? "***" : JsonSerializer.Serialize(field.Value, Json.Compact));
         }

@@ -17,6 +17,8 @@ public sealed record ServerOptions
     /// <summary>The date. A game that runs faster than real time hands in its own clock.</summary>
     public Func<DateTimeOffset> Now { get; init; } = TimeProvider.System.GetUtcNow;
 
-    /// <summary>Luck, from 0 up to but not including 1. The server asks for it on threads of its own, one at a time.</summary>
+    /// <summary>
+    /// Luck, from 0 up to but not including 1. The server asks for it on threads of its own, one at a time.
+    /// </summary>
     public Func<double> Chance { get; init; } = System.Random.Shared.NextDouble;
 }

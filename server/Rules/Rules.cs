@@ -8,7 +8,8 @@ internal static class Rules
     /// <summary>The present of each day of a month on which the player comes.</summary>
     public static IReadOnlyList<Reward> LoginGifts { get; } = Read<List<Reward>>("LoginGifts.json");
 
-    public static IReadOnlyDictionary<string, Reward> GiftCodes { get; } = Read<Dictionary<string, Reward>>("GiftCodes.json");
+    public static IReadOnlyDictionary<string, Reward> GiftCodes { get; } =
+        Read<Dictionary<string, Reward>>("GiftCodes.json");
 
     public static IReadOnlyList<Captain> Captains { get; } = Read<List<Captain>>("Captains.json");
 

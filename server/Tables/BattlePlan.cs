@@ -19,7 +19,9 @@ internal sealed record BattlePlan
 
     public IReadOnlyList<EnemyPlan> EnemyPool { get; init; } = [];
 
-    /// <summary>Everything else goes to the client as it stands: background, music, time limit, rule switches.</summary>
+    /// <summary>
+    /// Everything else goes to the client as it stands: background, music, time limit, rule switches.
+    /// </summary>
     [System.Text.Json.Serialization.JsonExtensionData]
     public Dictionary<string, JsonElement> Rest { get; init; } = [];
 }

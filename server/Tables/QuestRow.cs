@@ -35,10 +35,11 @@ internal sealed record QuestRow
     public int StaminaAt(DateTimeOffset now) => StaminaHalf > 0 && IsBoosted(now) ? (Stamina + 1) / 2 : Stamina;
 
     /// <summary>Between the two times, both included. One that can't be read is the beginning of time.</summary>
-    public bool IsBoosted(DateTimeOffset now) => Parse(UpStartTime) <= now.UtcDateTime && now.UtcDateTime <= Parse(UpEndTime);
+    public bool IsBoosted(DateTimeOffset now) =>
+        Parse(UpStartTime) <= now.UtcDateTime && now.UtcDateTime <= Parse(UpEndTime);
 
     private static DateTime Parse(string? text) =>
-        DateTime.TryParseExact(text, "d-M-yyyy H:m:s", CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTime time)
+        DateTime.TryParseExact(text, "d-M-yyyy H:m:s", CultureInfo.InvariantCulture, default, out DateTime time)
             ? time
             : DateTime.MinValue;
 }

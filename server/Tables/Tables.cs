@@ -11,9 +11,11 @@ internal sealed partial class Tables(string content)
 
     public string Content => content;
 
-    /// <summary>The list under one name of a file: "quest" of "KZ_QuestInfo", for one. Without the file, nothing.</summary>
+    /// <summary>
+    /// The list under one name of a file: "quest" of "KZ_QuestInfo", for one. Without the file, nothing.
+    /// </summary>
     private IReadOnlyList<T> List<T>(string file, string name) =>
-        (IReadOnlyList<T>)loaded.GetOrAdd($"{file} {name}", _ =>
+        (IReadOnlyList<T>)loaded.GetOrAdd($"{file} {name} {typeof(T)}", _ =>
         {
             using JsonDocument? document = Read(file);
             return document?.RootElement.EnumerateObject()
@@ -29,9 +31,7 @@ internal sealed partial class Tables(string content)
     private JsonDocument? Read(string file)
     {
         string path = Path.Combine(content, "data", file + ".json");
-        return File.Exists(path)
-            ? JsonDocument.Parse(File.ReadAllText(path), new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true })
-            : null;
+        return File.Exists(path) ? JsonDocument.Parse(File.ReadAllText(path), Json.Written) : null;
     }
 
     /// <summary>The MD5 of a file in lower-case digits, as clients compare it. Without the file, nothing.</summary>

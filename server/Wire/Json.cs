@@ -11,11 +11,10 @@ internal static class Json
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
-    /// <summary>Tables that people write: any letter case, comments, commas left over.</summary>
-    public static JsonSerializerOptions Tables { get; } = new()
-    {
-        PropertyNameCaseInsensitive = true,
-        ReadCommentHandling = JsonCommentHandling.Skip,
-        AllowTrailingCommas = true,
-    };
+    /// <summary>Tables have names in any letter case.</summary>
+    public static JsonSerializerOptions Tables { get; } = new() { PropertyNameCaseInsensitive = true };
+
+    /// <summary>Files that people write have comments, and commas left over.</summary>
+    public static JsonDocumentOptions Written { get; } =
+        new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 }

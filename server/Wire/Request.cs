@@ -4,7 +4,9 @@ using System.Text.Json;
 
 namespace Lanterns.Server;
 
-/// <summary>What a client asks for: who it is, the number of the player's action, and the fields of the question.</summary>
+/// <summary>
+/// What a client asks for: who it is, the number of the player's action, and the fields of the question.
+/// </summary>
 internal sealed class Request
 {
     private static readonly HashSet<string> Envelope =
@@ -75,17 +77,12 @@ internal sealed class Request
         body.TryGetProperty(name, out JsonElement value) ? value : throw new UnreadableException($"no {name}");
 
     public string Text(string name, int longest) =>
-        Value(name) is { ValueKind: JsonValueKind.String } value && value.GetString()! is var text && text.Length <= longest
-            ? text
+        Value(name) is { ValueKind: JsonValueKind.String } value && value.GetString()!.Length <= longest
+            ? value.GetString()!
             : throw new UnreadableException($"{name} is no text of at most {longest}");
 
     /// <summary>A whole number; some of them travel as text.</summary>
     public int Int(string name) => ToInt(Value(name), name);
-
-    public double Number(string name) =>
-        Value(name) is { ValueKind: JsonValueKind.Number } value && value.TryGetDouble(out double number) && double.IsFinite(number)
-            ? number
-            : throw new UnreadableException($"{name} is no number");
 
     public int[] Ints(string name, int most) =>
         Value(name) is { ValueKind: JsonValueKind.Array } list && list.GetArrayLength() <= most

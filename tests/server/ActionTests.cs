@@ -35,7 +35,8 @@ public sealed class ActionTests : IDisposable
         JsonObject refused = await client.Act("recover_stamina", ("useTicket", 0));
         Assert.Equal((0, "體力已滿。"), ((int)refused["result"]!, (string?)refused["promptMsg"]));
         client.Language = 3;
-        Assert.Equal("Your stamina is full.", (string?)(await client.Act("recover_stamina", ("useTicket", 0)))["promptMsg"]);
+        refused = await client.Act("recover_stamina", ("useTicket", 0));
+        Assert.Equal("Your stamina is full.", (string?)refused["promptMsg"]);
         Assert.Equal(10, (int)(await client.Enter())["player"]!["freeMagicStone"]!);
     }
 
@@ -79,7 +80,7 @@ public sealed class ActionTests : IDisposable
     public async Task Nonsense_is_called_unreadable(string data)
     {
         using Client client = place.NewClient();
-        string reply = await client.SendText("enter_game", data.StartsWith('[') || data.StartsWith('{') ? Client.Encrypt(data) : data);
+        string reply = await client.SendText("enter_game", data[0] is '[' or '{' ? Client.Encrypt(data) : data);
         Assert.StartsWith("_REPLY1_:", reply);
         using var log = new StreamReader(new FileStream(
             Path.Combine(place.Data, "requests.log"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite));

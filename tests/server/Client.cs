@@ -20,7 +20,8 @@ internal sealed class Client(string url) : IDisposable
 
     public int Language { get; set; }
 
-    public HttpClient Http => http;
+    /// <summary>The filler that some requests carry.</summary>
+    public static (string, object) Pad => ("pad", Random.Shared.Next(100000, 999999));
 
     /// <summary>Sends a request with the number that the last action had.</summary>
     public async Task<JsonObject> Ask(string verb, params (string Name, object Value)[] fields) =>
@@ -59,13 +60,13 @@ internal sealed class Client(string url) : IDisposable
     public async Task<JsonObject> Join(string name = "Ann", int starter = 1)
     {
         JsonObject reply = await Act("new_player",
-            ("playerName", name), ("firstSelected", starter), ("pad", Random.Shared.Next(100000, 999999)), ("sig", 2), ("betaCode", ""));
+            ("playerName", name), ("firstSelected", starter), Pad, ("sig", 2), ("betaCode", ""));
         Uid = (int)reply["UID"]!;
         Checksum = reply["checksum"]!.ToString();
         return reply;
     }
 
-    public Task<JsonObject> Enter() => Ask("enter_game", ("pad", Random.Shared.Next(100000, 999999)));
+    public Task<JsonObject> Enter() => Ask("enter_game", Pad);
 
     public void Dispose() => http.Dispose();
 

@@ -68,7 +68,7 @@ public sealed class KillTests : IDisposable
             typeof(GameServer).Assembly.Location, "--port", "0", "--data", place.Data, "--content", place.Content,
         ]) { RedirectStandardOutput = true })!;
         string line = (await process.StandardOutput.ReadLineAsync())!;
-        return new(line.Split(' ').First(static word => word.StartsWith("http", StringComparison.Ordinal)).TrimEnd('.'));
+        return new(line.Split(' ').First(static word => word.StartsWith("http:", default)).TrimEnd('.'));
     }
 
     private async Task Die(int milliseconds)

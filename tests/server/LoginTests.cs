@@ -37,7 +37,7 @@ public sealed class LoginTests : IDisposable
         JsonObject entered = await later.Enter();
         Assert.Equal("result", entered.First().Key);
         Assert.Equal(name, (string?)entered["player"]!["name"]);
-        Assert.Equal([1, 2, 3, 4, 0, 0, 0, 0, 0], entered["party"]![0]!["charUID"]!.AsArray().Select(static uid => (int)uid!));
+        Assert.Equal("[1,2,3,4,0,0,0,0,0]", entered["party"]![0]!["charUID"]!.ToJsonString());
         List<string> order = [.. entered.Select(static member => member.Key)];
         Assert.True(order.IndexOf("partyTeamLimit") < order.IndexOf("party"));
 
@@ -59,10 +59,11 @@ public sealed class LoginTests : IDisposable
         await client.Enter();
         (string Verb, (string, object)[] Fields)[] questions =
         [
-            ("get_login_gift_table", [("year", 2031), ("month", 3), ("md5", "")]), ("get_welcomeback_gift_table", [("md5", "")]),
+            ("get_login_gift_table", [("year", 2031), ("month", 3), ("md5", "")]),
+            ("get_welcomeback_gift_table", [("md5", "")]),
             ("get_notice", []), ("get_all_friend", []), ("get_all_friend_request_count", []), ("get_all_char", []),
             ("get_player_all_title", []), ("get_all_achievements", []), ("get_daily_achievements_ids", []),
-            ("reset_daily_achievements", []), ("get_heart_value", []), ("get_all_weapon", []), ("get_char_lock_list", []),
+            ("reset_daily_achievements", []), ("get_heart_value", []), ("get_all_weapon", []),
             ("update_char_lock_list", [("lockList", new[] { 2, 99 }), ("unlockList", Array.Empty<int>())]),
             ("get_event_info", [("mode", 0)]), ("get_gift_count", []), ("get_gift_after_id", [("giftUID", 0)]),
             ("get_raid_boss_count", [("eventID", 0)]), ("set_push_enabled", [("isEnabled", 1)]),
@@ -74,7 +75,7 @@ public sealed class LoginTests : IDisposable
             JsonObject reply = await client.Ask(verb, fields);
             Assert.True((int)reply["result"]! == 1, $"{verb}: {reply}");
         }
-        Assert.Equal([2], (await client.Ask("get_char_lock_list"))["lockList"]!.AsArray().Select(static uid => (int)uid!));
+        Assert.Equal("[2]", (await client.Ask("get_char_lock_list"))["lockList"]!.ToJsonString());
     }
 
     [Fact]
@@ -95,7 +96,8 @@ public sealed class LoginTests : IDisposable
         JsonObject table = await client.Ask("get_login_gift_table", ("year", 2031), ("month", 4), ("md5", ""));
         JsonObject month = table["loginGift"]![0]!.AsObject();
         Assert.Equal((string?)april["md5LoginGift"], (string?)table["md5"]);
-        Assert.Equal(["month", .. Enumerable.Range(1, 30).Select(static day => $"{day}")], month.Select(static day => day.Key));
+        IEnumerable<string> days = Enumerable.Range(1, 30).Select(static day => $"{day}");
+        Assert.Equal(["month", .. days], month.Select(static day => day.Key));
     }
 
     [Fact]

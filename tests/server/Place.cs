@@ -2,7 +2,9 @@ using Lanterns.Server;
 
 namespace Lanterns.Tests.Server;
 
-/// <summary>A server with folders of its own, a few rows of tables, and a clock that stands still until it is moved.</summary>
+/// <summary>
+/// A server with folders of its own, a few rows of tables, and a clock that stands still until it is moved.
+/// </summary>
 internal sealed class Place : IDisposable
 {
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lanterns");
@@ -18,7 +20,7 @@ internal sealed class Place : IDisposable
               { "rank": 3, "exp": 300, "cost": 44, "stamina": 22, "friend": 21 }
             ] }
             """);
-        Write("content/data/KZ_ItemDefine.json", """{ "item": [{ "id": 1, "sellPrice": 10 }, { "id": 2, "sellPrice": 25 }] }""");
+        Write("content/data/KZ_ItemDefine.json", """{ "item": [{ "id": 1, "sellPrice": 10 }, { "id": 2 }] }""");
     }
 
     public DateTimeOffset Now { get; set; } = new(2031, 3, 30, 12, 0, 0, TimeSpan.Zero);

@@ -11,13 +11,14 @@ public sealed class QuestTests : IDisposable
     {
         place.Write("content/data/KZ_CharacterDefine.json", """
             { "character": [
-              { "id": 1, "element": "fire", "cost": 7 }, { "id": 3, "element": "fire", "cost": 16 }, { "id": 5, "cost": 7 },
-              { "id": 9, "cost": 7 }, { "id": 22, "element": "water", "cost": 4 }, { "id": 2, "maxLevel": 10 }, { "id": 501 }
+              { "id": 2, "maxLevel": 10 }, { "id": 3, "cost": 16 }, { "id": 5, "cost": 7 }, { "id": 9, "cost": 7 },
+              { "id": 22, "element": "water", "cost": 4 }, { "id": 501 }
             ] }
             """);
         place.Write("content/data/KZ_QuestInfo.json", """
             { "quest": [
-              { "id": 10101, "stamina": 6, "reward": { "money": 100, "rexp": 60, "itemID": 1, "itemCount": 2 }, "firstReward": { "stone": 3 } },
+              { "id": 10101, "stamina": 6, "reward": { "money": 100, "rexp": 60, "itemID": 1, "itemCount": 2 },
+                "firstReward": { "money": 7, "stone": 3 } },
               { "id": 10102, "stamina": 6, "depend": 10101, "once": 1, "reward": { "money": 100, "rexp": 60 } },
               { "id": 10103, "stamina": 1, "condition": { "elementOnly": [1] } }
             ] }
@@ -29,8 +30,14 @@ public sealed class QuestTests : IDisposable
                 "overkillDrop": { "eggRate": 100, "eggID": 501, "eggLevel": 4 } }] }
             ]
             """;
+        place.Write("content/data/KZ_EventQuest.json", """
+            { "quest": [{ "id": 20111, "stamina": 2, "name": "Market" }] }
+            """);
         place.Write("content/data/KZ_QuestContent.json", $$"""
-            { "quest": [{ "id": 10101, "bg": 3, "BGM": "WindElement", {{Sections}} }, { "id": 10102, {{Sections}} }, { "id": 10103, {{Sections}} }] }
+            { "quest": [
+              { "id": 10101, "bg": 3, "BGM": "WindElement", {{Sections}} }, { "id": 10102, {{Sections}} },
+              { "id": 10103, {{Sections}} }, { "id": 20111, {{Sections}} }
+            ] }
             """);
     }
 
@@ -46,7 +53,7 @@ public sealed class QuestTests : IDisposable
         client = place.NewClient();
         await client.Join();
         JsonObject quest = await Enter(10101);
-        Assert.Equal((1, 14, 2, 3), ((int)quest["result"]!, (int)quest["newStamina"]!, (int)quest["maxSection"]!, (int)quest["bg"]!));
+        Assert.Equal((14, 2, 3), ((int)quest["newStamina"]!, (int)quest["maxSection"]!, (int)quest["bg"]!));
         Assert.Equal("WindElement", (string?)quest["BGM"]);
         JsonArray[] waves = [.. quest["section"]!.AsArray().Select(static section => section!["enemy"]!.AsArray())];
         Assert.Equal([1, 2], waves.Select(static wave => wave.Count));
@@ -61,11 +68,11 @@ public sealed class QuestTests : IDisposable
         JsonObject late = await Complete(quest, [egg], [item]);
         AssertWon(late);
         JsonObject player = (await client.Enter())["player"]!.AsObject();
-        Assert.Equal((5150, 13, 60), ((int)player["money"]!, (int)player["freeMagicStone"]!, (int)player["exp"]!));
+        Assert.Equal((5157, 13, 60), ((int)player["money"]!, (int)player["freeMagicStone"]!, (int)player["exp"]!));
 
         static void AssertWon(JsonObject reply)
         {
-            Assert.Equal((1, 150, 5150, 60), ((int)reply["result"]!, (int)reply["addMoney"]!, (int)reply["newMoney"]!, (int)reply["addExp"]!));
+            Assert.Equal((157, 5157, 60), ((int)reply["addMoney"]!, (int)reply["newMoney"]!, (int)reply["addExp"]!));
             Assert.Equal(3, (int)reply["firstReward"]!["magicStone"]!);
             Assert.Equal("""{"1":2,"2":1}""", reply["item"]!.ToJsonString());
             Assert.Equal((501, 4), ((int)reply["newCharacter"]![0]!["ID"]!, (int)reply["newCharacter"]![0]!["level"]!));
@@ -99,6 +106,16 @@ public sealed class QuestTests : IDisposable
     }
 
     [Fact]
+    public async Task Quests_for_a_time_are_listed_and_can_be_entered()
+    {
+        client = place.NewClient();
+        await client.Join();
+        JsonObject quest = (await client.Ask("get_event_info", ("mode", 0)))["event"]![0]!.AsObject();
+        Assert.Equal("Market", (string?)quest["name"]);
+        Assert.Equal(18, (int)(await Enter((int)quest["id"]!))["newStamina"]!);
+    }
+
+    [Fact]
     public async Task Revival_has_a_price_and_a_lost_battle_gives_nothing()
     {
         client = place.NewClient();
@@ -120,7 +137,8 @@ public sealed class QuestTests : IDisposable
             new (string, object)[] { ($"charUID{i}", uid), ($"charID{i}", 1), ($"charLevel{i}", 1) });
         return client.Act("enter_quest",
         [
-            ("questID", quest), ("pad", 1), ("mode", 0), ("buyQuestID", 0), ("ownerUID", 0), ("raidUID", 0), ("energyUse", 0),
+            ("questID", quest), Client.Pad, ("mode", 0), ("buyQuestID", 0), ("ownerUID", 0), ("raidUID", 0),
+            ("energyUse", 0),
             .. slots, ("leaderIndex", 0), ("leaderUID", party[0]),
             ("friendPlayerUID", 0), ("friendCharID", 0), ("friendCharLevel", 0),
         ]);
@@ -135,9 +153,10 @@ public sealed class QuestTests : IDisposable
     private Task<JsonObject> Repeat(JsonObject quest, int[] overkills, int[] dead) => client.Ask("complete_quest",
     [
         ("questID", $"{quest["id"]}"), ("timestamp", $"{quest["timestamp"]}"), ("success", 1), ("totalContinue", 0),
-        ("assistPlayerUID", 0), ("moneyDrop", 50), ("soulDrop", 0), ("pad", Random.Shared.Next(100000, 999999)),
-        .. Enumerable.Range(0, 5).SelectMany(static i => new (string, object)[] { ($"usedItemID{i}", 0), ($"usedItemCount{i}", 0) }),
-        ("overkillSuccessList", overkills), ("deadDropSuccessList", dead), ("ownerUID", 0), ("raidUID", 0), ("bossDamage", 0),
-        ("mode", 0), ("battleTime", 12.5), ("recordPlayerUID", 0), ("timeout", 0),
+        ("assistPlayerUID", 0), ("moneyDrop", 50), ("soulDrop", 0), Client.Pad,
+        .. Enumerable.Range(0, 5).Select(static i => ($"usedItemID{i}", (object)0)),
+        .. Enumerable.Range(0, 5).Select(static i => ($"usedItemCount{i}", (object)0)),
+        ("overkillSuccessList", overkills), ("deadDropSuccessList", dead), ("ownerUID", 0), ("raidUID", 0),
+        ("bossDamage", 0), ("mode", 0), ("battleTime", 12.5), ("recordPlayerUID", 0), ("timeout", 0),
     ]);
 }

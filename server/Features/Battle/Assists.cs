@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>Who may lend a character for the next quest. Captains of the house fill the list while players are few.</summary>
+/// <summary>
+/// Who may lend a character for the next quest. Captains of the house fill the list while players are few.
+/// </summary>
 internal sealed class Assists : Feature
 {
     public const int StrangerPoints = 5;

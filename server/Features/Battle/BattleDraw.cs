@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>Draws from a plan what one entry of a quest meets, and remembers what its enemies may leave behind.</summary>
+/// <summary>
+/// Draws from a plan what one entry of a quest meets, and remembers what its enemies may leave behind.
+/// </summary>
 internal sealed class BattleDraw(BattlePlan plan, Func<double> chance)
 {
     /// <summary>By a number that the client reports when it has picked the thing up.</summary>
@@ -11,7 +13,7 @@ internal sealed class BattleDraw(BattlePlan plan, Func<double> chance)
     public JsonArray Sections()
     {
         var pool = new Urn<SectionPlan>(plan.SectionPool, chance);
-        return new([.. plan.Section.Select(section => Section(section.Random != 0 ? pool.Draw() ?? section : section))]);
+        return new([.. plan.Section.Select(section => Section((section.Random != 0 ? pool.Draw() : null) ?? section))]);
     }
 
     private JsonObject Section(SectionPlan section)
@@ -34,7 +36,7 @@ internal sealed class BattleDraw(BattlePlan plan, Func<double> chance)
         return new()
         {
             ["enemy"] = enemies,
-            ["terrainState"] = section.TerrainState is { } states ? JsonNode.Parse(states.GetRawText()) : new JsonArray(),
+            ["terrainState"] = JsonNode.Parse(section.TerrainState?.GetRawText() ?? "[]"),
         };
     }
 
@@ -51,10 +53,15 @@ internal sealed class BattleDraw(BattlePlan plan, Func<double> chance)
     }
 
     /// <summary>A candidate without an id is a place for anyone from the quest's pool.</summary>
-    private static EnemyPlan? Enemy(EnemyPlan? drawn, Urn<EnemyPlan> pool) =>
-        drawn is { Id: > 0, Level: > 0 }
-            ? drawn
-            : pool.DrawAny() is { } other ? other with { Pos = drawn?.Pos ?? 0, MotherCharId = drawn?.MotherCharId ?? 0 } : null;
+    private static EnemyPlan? Enemy(EnemyPlan? drawn, Urn<EnemyPlan> pool)
+    {
+        if (drawn is { Id: > 0, Level: > 0 })
+        {
+            return drawn;
+        }
+        EnemyPlan? other = pool.DrawAny();
+        return other == null ? null : other with { Pos = drawn?.Pos ?? 0, MotherCharId = drawn?.MotherCharId ?? 0 };
+    }
 
     private Drop? Roll(DropPlan? drop, ref bool hasEgg)
     {

@@ -46,22 +46,25 @@ internal sealed class EndQuest : Feature
         QuestPay pay = quest.Reward ?? new();
         QuestPay piece = call.Tables.BattlePlans[sortie.Quest].Drop;
         bool isBoosted = quest.IsBoosted(call.Now);
-        bool isFirst = player.QuestClear.Add(sortie.Quest);
+        QuestPay? first = player.QuestClear.Add(sortie.Quest) ? quest.FirstReward : null;
+
+        // Clients have no place of their own for the money of a first time: it counts with the rest.
         var spoils = new Spoils
         {
-            Money = (pay.Money + Picked(call, "moneyDrop", piece.Money)) * (isBoosted && quest.MoneyUp != 0 ? 2 : 1),
-            Soul = pay.Soul + Picked(call, "soulDrop", piece.Soul),
+            Money = ((pay.Money + Picked(call, "moneyDrop", piece.Money)) * (isBoosted && quest.MoneyUp != 0 ? 2 : 1))
+                + (first?.Money ?? 0),
+            Soul = pay.Soul + Picked(call, "soulDrop", piece.Soul) + (first?.Soul ?? 0),
             Exp = pay.Rexp * (isBoosted && quest.RexpUp != 0 ? 2 : 1),
             Item = pay.ItemId,
             ItemCount = pay.ItemCount,
-            First = isFirst ? quest.FirstReward : null,
+            First = first,
         };
-        player.Money = Account.Sum(player.Money, spoils.Money + (spoils.First?.Money ?? 0));
-        player.Soul = Account.Sum(player.Soul, spoils.Soul + (spoils.First?.Soul ?? 0));
-        player.FreeMagicStone = Account.Sum(player.FreeMagicStone, pay.Stone + (spoils.First?.Stone ?? 0));
+        player.Money = Account.Sum(player.Money, spoils.Money);
+        player.Soul = Account.Sum(player.Soul, spoils.Soul);
+        player.FreeMagicStone = Account.Sum(player.FreeMagicStone, pay.Stone + (first?.Stone ?? 0));
         player.FriendPoint = Account.Sum(player.FriendPoint, sortie.FriendPoints);
         AddItem(player, pay);
-        AddItem(player, spoils.First ?? new());
+        AddItem(player, first ?? new());
         PickUp(call, sortie, spoils);
         Learn(call, spoils.Exp);
         return spoils;
@@ -108,7 +111,7 @@ internal sealed class EndQuest : Feature
         int rank = call.Tables.RankFor(player.Exp, player.Rank);
         if (rank > player.Rank)
         {
-            double stamina = player.Stamina.At(call.Now, call.Tables.Rank(player.Rank).Stamina, Account.StaminaSeconds);
+            double stamina = player.StaminaNow(call);
             player.Rank = rank;
             player.Stamina.Set(Math.Max(stamina, call.Tables.Rank(rank).Stamina), call.Now);
         }
@@ -159,7 +162,7 @@ internal sealed class EndQuest : Feature
             ["itemCount"] = spoils.First?.ItemCount ?? 0,
         };
         reply["newCharacter"] = new JsonArray(
-            [.. player.Characters.Where(character => spoils.Chars.Contains(character.Uid)).Select(static c => c.ToJson())]);
+            [.. spoils.Chars.Select(player.FindChar).OfType<Character>().Select(static found => found.ToJson())]);
         reply["charDataTS"] = player.CharStamp;
         reply["item"] = Login.Counts(player.Items);
         reply["exGachaTicket"] = Login.Counts(player.SpecialTickets);
@@ -167,9 +170,8 @@ internal sealed class EndQuest : Feature
 
     private static void AddStrength(Call call)
     {
-        Account player = call.Player;
-        call.Reply["stamina"] = player.Stamina.At(call.Now, call.Tables.Rank(player.Rank).Stamina, Account.StaminaSeconds);
-        call.Reply["energy"] = player.Energy.At(call.Now, Account.MaxEnergy, Account.EnergySeconds);
+        call.Reply["stamina"] = call.Player.StaminaNow(call);
+        call.Reply["energy"] = call.Player.EnergyNow(call);
     }
 
     private static void Continue(Call call)

@@ -18,7 +18,8 @@ internal sealed class EnterQuest : Feature
         }
         CheckOpen(player, quest);
         CheckParty(call, quest);
-        if (!player.Stamina.Take(quest.StaminaAt(call.Now), call.Now, call.Tables.Rank(player.Rank).Stamina, Account.StaminaSeconds))
+        int full = call.Tables.Rank(player.Rank).Stamina;
+        if (!player.Stamina.Take(quest.StaminaAt(call.Now), call.Now, full, Account.StaminaSeconds))
         {
             throw new RefusedException(Texts.TooLittleStamina);
         }
@@ -38,7 +39,7 @@ internal sealed class EnterQuest : Feature
         reply["errorMsg"] = "";
         reply["UID"] = player.Uid;
         reply["newStamina"] = player.Stamina.Amount;
-        reply["newEnergy"] = player.Energy.At(call.Now, Account.MaxEnergy, Account.EnergySeconds);
+        reply["newEnergy"] = player.EnergyNow(call);
         reply["id"] = id;
         reply["timestamp"] = player.Sortie.Stamp;
         foreach ((string name, JsonElement value) in plan.Rest)
@@ -47,7 +48,7 @@ internal sealed class EnterQuest : Feature
         }
         reply["maxSection"] = sections.Count;
         reply["section"] = sections;
-        reply["drop"] = new JsonObject { ["money"] = plan.Drop.Money, ["soul"] = plan.Drop.Soul, ["exp"] = plan.Drop.Exp };
+        reply["drop"] = ToJson(plan.Drop);
         reply["reward"] = ToJson(quest.Reward ?? new());
         reply["noCont"] = quest.NoCont > 0 ? 1 : 0; // The list of quests has promised it to the player.
     }
@@ -77,7 +78,8 @@ internal sealed class EnterQuest : Feature
         var members = new Dictionary<int, CharacterRow>();
         for (int i = 0; i < Party.Slots && call.Request.Has($"charUID{i}"); i++)
         {
-            Character member = call.Player.FindChar(call.Request.Int($"charUID{i}")) ?? throw new RefusedException(Texts.NotYours);
+            Character member = call.Player.FindChar(call.Request.Int($"charUID{i}"))
+                ?? throw new RefusedException(Texts.NotYours);
             members[member.Uid] = Row(call, member.Id);
         }
         int friendChar = call.Request.Int("friendCharID");
@@ -90,9 +92,9 @@ internal sealed class EnterQuest : Feature
     }
 
     private static CharacterRow Row(Call call, int id) =>
-        call.Tables.Characters.TryGetValue(id, out CharacterRow? row) ? row : throw new UnreadableException($"no character {id}");
+        call.Tables.Characters.GetValueOrDefault(id) ?? throw new UnreadableException($"no character {id}");
 
-    public static JsonObject ToJson(QuestPay pay) => new()
+    private static JsonObject ToJson(QuestPay pay) => new()
     {
         ["money"] = pay.Money,
         ["soul"] = pay.Soul,

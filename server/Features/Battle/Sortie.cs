@@ -16,8 +16,8 @@ internal sealed record Sortie
     public Dictionary<int, Drop> Drops { get; init; } = [];
 
     /// <summary>
-    /// Set when the quest was won. A client that never got the reply, and was restarted since, reports the same battle again:
-    /// it must hear what it won, but not win it twice.
+    /// Set when the quest was won. A client that never got the reply, and was restarted since, reports the same
+    /// battle again: it must hear what it won, but not win it twice.
     /// </summary>
     public Spoils? Spoils { get; set; }
 }

@@ -1,1 +1,14 @@
-return;
+using System.Globalization;
+using Lanterns.Bench;
+
+// bench [NAME...]
+IBench[] benches = [.. typeof(IBench).Assembly.GetTypes()
+    .Where(static type => type.IsAssignableTo(typeof(IBench)) && !type.IsAbstract)
+    .Select(static type => (IBench)Activator.CreateInstance(type)!)
+    .Where(bench => args.Length == 0 || args.Contains(bench.Name))
+    .OrderBy(static bench => bench.Name, StringComparer.Ordinal)];
+foreach (IBench bench in benches)
+{
+    Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{bench.Name,-20} {bench.Measure(),10:0.##}   aim: {bench.Aim}"));
+}
+return benches.Length > 0 ? 0 : 1;

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text;
+using Lanterns.Logic;
 using Lanterns.Platform;
 
 namespace Lanterns.Bench;
@@ -20,8 +21,7 @@ internal sealed class FullSizeSet : IDisposable
     public FullSizeSet()
     {
         Write("KZ_CharacterDefine", text => Wrap(text, "character", Characters, WriteCharacter));
-        Write("KZ_AllCharLevel", text => Each(text, Characters, id => List(text, Levels, level => text.Append(
-            $$"""{"level":{{level}},"hp":{{900 + (level * 37) + id}},"atk":{{200 + (level * 11)}},"def":{{150 + (level * 9)}},"hel":{{80 + (level * 5)}}}"""))));
+        Write("KZ_AllCharLevel", text => Each(text, Characters, id => List(text, Levels, level => WriteLevel(text, id, level))));
         Write("KZ_AllActionDefine", text => Each(text, Characters, id =>
         {
             text.Append("""{"action":""");
@@ -39,7 +39,26 @@ internal sealed class FullSizeSet : IDisposable
     public Folders Folders => Folders.Below(root);
 
     public IEnumerable<byte[]> Files =>
-        Directory.EnumerateFiles(Path.Combine(Folders.Shipped.Root, "Data")).Order(StringComparer.Ordinal).Select(File.ReadAllBytes);
+        Directory.EnumerateFiles(Path.Combine(Folders.Shipped.Root, "Data")).Select(File.ReadAllBytes);
+
+    /// <summary>A game that has loaded all of it.</summary>
+    public Game Load()
+    {
+        var game = new Game(new(Folders));
+        _ = KZ_CharacterTable.Instance;
+        _ = KZ_StringTable.Instance;
+        _ = KZ_LevelTable.Instance;
+        KZ_ActionTable.Instance.LoadData();
+        while (!KZ_ActionTable.Instance.loaded)
+        {
+            game.Step(0.02f);
+        }
+        if (KZ_ActionTable.Instance.actionMap.Count != Characters * Actions || ST.s(Texts).Length == 0)
+        {
+            throw new InvalidDataException("The tables are not complete.");
+        }
+        return game;
+    }
 
     public void Dispose() => Directory.Delete(root, recursive: true);
 
@@ -50,11 +69,17 @@ internal sealed class FullSizeSet : IDisposable
         "Voice":{"Atk":["atk{{{id % 40}}}"],"W":["win{{{id % 40}}}"]}}
         """);
 
+    private static void WriteLevel(StringBuilder text, int id, int level) => text
+        .Append($$"""{"level":{{level}},"hp":{{900 + (level * 37) + id}},"atk":{{200 + (level * 11)}},""")
+        .Append($$""" "def":{{150 + (level * 9)}},"hel":{{80 + (level * 5)}}}""");
+
     private static void WriteAction(StringBuilder text, int id, int action)
     {
-        text.Append($$"""{"name":"Attack {{action}}","charID":{{id}},"actionID":{{action}},"position":1,"aniName":"Attack{{action}}","moveFrame":12,"power":100,"actionType":1,"actionArea":1,"hit":""");
-        List(text, 2, hit => text.Append(
-            $$"""{"type":1,"frame":{{hit * 12}},"effectFileID":{{action}},"effect":{{hit}},"soundName":"hit{{action}}","posY":0.5,"range":0.25,"ratio":50}"""));
+        text.Append($$"""{"name":"Attack {{action}}","charID":{{id}},"actionID":{{action}},"position":1,""")
+            .Append($$""" "aniName":"Attack{{action}}","moveFrame":12,"power":100,"actionType":1,"actionArea":1,"hit":""");
+        List(text, 2, hit => text
+            .Append($$"""{"type":1,"frame":{{hit * 12}},"effectFileID":{{action}},"effect":{{hit}},""")
+            .Append($$""" "soundName":"hit{{action}}","posY":0.5,"range":0.25,"ratio":50}"""));
         text.Append('}');
     }
 

@@ -50,7 +50,8 @@ public sealed partial class KZ_GlobalData
 
     public bool FindHimts(int id) => id > 0 && UIHimts.Contains(id);
 
-    public void ParseTimelyInfo(Json json) => marqueeTexts = json.AllOf("marqueeTexts").LastOrDefault().Text ?? marqueeTexts;
+    public void ParseTimelyInfo(Json json) =>
+        marqueeTexts = json.AllOf("marqueeTexts").LastOrDefault().Text ?? marqueeTexts;
 
     private void ResetFeatures()
     {

@@ -65,8 +65,7 @@ public readonly struct Json
     public Json this[int index] => (uint)index < (uint)Count ? new(element[index]) : default;
 
     /// <summary>The member with exactly this name; the last, if there are several.</summary>
-    public Json this[string name] =>
-        IsObject ? new(Try((element, name), static ask => ask.element.TryGetProperty(ask.name, out var value) ? value : default)) : default;
+    public Json this[string name] => IsObject ? new(Try((element, name), Find)) : default;
 
     /// <summary>The elements of an array; none for anything else.</summary>
     public IEnumerable<Json> Items
@@ -133,6 +132,9 @@ public readonly struct Json
             return default;
         }
     }
+
+    private static JsonElement Find((JsonElement From, string Name) ask) =>
+        ask.From.TryGetProperty(ask.Name, out JsonElement value) ? value : default;
 
     /// <summary>A text may hold half a letter, "\ud83d". It can't be read, but that is no reason to fall over.</summary>
     private static TResult? Try<T, TResult>(T from, Func<T, TResult> read)

@@ -8,7 +8,8 @@ public sealed class KZ_DeadDropDefine
     public const int TREASURE_INDEX = 1;
     public const int EGG_INDEX = 2;
 
-    public static readonly IReadOnlyList<KZ_DropType> typeTable = [KZ_DropType.ITEM, KZ_DropType.TREASURE, KZ_DropType.EGG_1];
+    public static readonly IReadOnlyList<KZ_DropType> typeTable =
+        [KZ_DropType.ITEM, KZ_DropType.TREASURE, KZ_DropType.EGG_1];
 
     private static readonly JsonFields<KZ_DeadDropDefine> Fields = new()
     {

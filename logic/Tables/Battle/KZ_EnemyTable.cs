@@ -84,8 +84,12 @@ public sealed class KZ_EnemyTable : PackedTable<KZ_EnemyTable>
 
     private void ParseEnemyTable(int charID, Json group)
     {
-        foreach (Json item in group.AllOf("enemy").SelectMany(static list => list.Items).Where(static item => item.IsObject))
+        foreach (Json item in group.AllOf("enemy").SelectMany(static list => list.Items))
         {
+            if (!item.IsObject)
+            {
+                continue;
+            }
             KZ_EnemyDefine enemy = KZ_EnemyDefine.ParseJSONObject(charID, item);
             Add(enemyMap, charID, enemy.level, enemy, "level");
         }

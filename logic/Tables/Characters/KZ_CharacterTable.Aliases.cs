@@ -12,7 +12,8 @@ public sealed partial class KZ_CharacterTable
     public int ResolveCharFullPicAlias(KZ_CharacterDefine? define) =>
         Resolve(define, "Full Pic", static define => define.fullPicAlias);
 
-    public int ResolveBattleCharAlias(int charID) => Resolve(charID, "Battle Char", static define => define.battleCharAlias);
+    public int ResolveBattleCharAlias(int charID) =>
+        Resolve(charID, "Battle Char", static define => define.battleCharAlias);
 
     public int ResolveBattleCharAlias(KZ_CharacterDefine? define) =>
         Resolve(define, "Battle Char", static define => define.battleCharAlias);

@@ -11,7 +11,8 @@ internal static class Document
     public static bool Exists(string name)
     {
         Folders folders = Game.Current.Folders;
-        return folders.Shipped.Has($"Data/{name}.json") || ReadBundle(folders.Saved, $"GameData/{name}{Bundle.Extension}") != null;
+        return folders.Shipped.Has($"Data/{name}.json")
+            || ReadBundle(folders.Saved, $"GameData/{name}{Bundle.Extension}") != null;
     }
 
     /// <summary>None when there is no such file; the log says which.</summary>

@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using Lanterns.Content;
 using Lanterns.Content.Sound;
-using Lanterns.Content.Tables;
 
 // content [--root DIR] [--out DIR] [--only PATH-START]
 // content sheet NAME [--root DIR] --out DIR
@@ -31,7 +30,6 @@ if (args is ["sheet", ..])
 }
 
 var watch = Stopwatch.StartNew();
-TableBook.Write(new(root), Path.Combine(output, "data"));
 Batch batch = new Oven(new(root), output).Bake(All<Cookbook>(), Option("--only") ?? "");
 foreach (string failure in batch.Failures)
 {

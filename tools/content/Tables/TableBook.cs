@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Lanterns.Content.Tables;
 
 /// <summary>All data files: as plain files that come with the game, and as bundles that a patch can replace.</summary>
@@ -14,22 +16,6 @@ public sealed class TableBook : Cookbook
             .SelectMany(type => ((ITableSource)Activator.CreateInstance(type)!).Documents(larder)),
     ];
 
-    /// <summary>Writes the folder that comes with the game, and from which the local server reads.</summary>
-    public static void Write(Larder larder, string folder)
-    {
-        Directory.CreateDirectory(folder);
-        List<Document> documents = Documents(larder);
-        foreach (Document document in documents)
-        {
-            File.WriteAllText(Path.Combine(folder, document.Name + ".json"), document.Text);
-        }
-        foreach (string old in Directory.EnumerateFiles(folder, "*.json")
-            .Where(file => documents.All(document => document.Name != Path.GetFileNameWithoutExtension(file))))
-        {
-            File.Delete(old);
-        }
-    }
-
     public override IEnumerable<Recipe> Recipes(Larder larder) =>
         from document in Documents(larder)
         where !document.IsSecret
@@ -37,4 +23,9 @@ public sealed class TableBook : Cookbook
         {
             Ships = document.IsBuiltIn,
         };
+
+    /// <summary>The folder that comes with the game, and from which the local server reads.</summary>
+    public override IEnumerable<PlainFile> PlainFiles(Larder larder) =>
+        Documents(larder).Select(document => new PlainFile($"data/{document.Name}.json", document.Text,
+            () => Encoding.UTF8.GetBytes(document.Text)));
 }

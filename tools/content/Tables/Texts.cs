@@ -19,7 +19,9 @@ public sealed class Texts : ITableSource
 
     public IEnumerable<Document> Documents(Larder larder)
     {
+        // A file with another first column, such as the labels, is not for the tables.
         ILookup<bool, string> files = larder.Files("text", "*.tsv")
+            .Where(file => larder.Text(file).StartsWith(Header, StringComparison.Ordinal))
             .ToLookup(file => file.StartsWith(Episodes, StringComparison.Ordinal));
         return [.. Tables(larder, files[false], Main), .. Tables(larder, files[true], Episode)];
     }

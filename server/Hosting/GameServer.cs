@@ -40,6 +40,7 @@ public sealed class GameServer : IDisposable
         app.MapPost("/kzserver/kz_{verb}.php", (HttpContext context, string verb) => api.Answer(context, verb));
         Share("/kzevent", "event");
         Share("/resources", "bundles");
+        Share("/KZ/Resources/4.0", "bundles"); // Where clients look on a host that serves several games.
 
         void Share(string address, string folder)
         {

@@ -117,4 +117,21 @@ public sealed class LoginTests : IDisposable
         Assert.Equal(0, (int)(await old.Enter())["result"]!);
         Assert.Equal(0, (int)(await old.Act("use_binding_code", ("code", code), ("process", 1)))["result"]!);
     }
+
+    [Theory]
+    [InlineData("/KZ/Resources/4.0/KZ_PatchTCAndroidVer.txt?t=0.5", "7")]
+    [InlineData("/resources/BGM/Wind+Element.kzb", "music")]
+    [InlineData("/kzevent/Data/KZ_NoticeTable.json", "{}")]
+    [InlineData("/resources/%2e%2e/settings.json", "NotFound")]
+    [InlineData("/resources/BGM", "NotFound")]
+    public async Task Files_are_served_from_their_folders_only(string address, string expected)
+    {
+        place.Write("content/bundles/KZ_PatchTCAndroidVer.txt", "7");
+        place.Write("content/bundles/BGM/Wind Element.kzb", "music");
+        place.Write("content/event/Data/KZ_NoticeTable.json", "{}");
+        using var http = new HttpClient();
+        using HttpResponseMessage reply = await http.GetAsync(place.Server.Url + address);
+        string body = await reply.Content.ReadAsStringAsync();
+        Assert.Equal(expected, reply.IsSuccessStatusCode ? body : reply.StatusCode.ToString());
+    }
 }

@@ -6,7 +6,13 @@ namespace Lanterns.Content;
 internal static class SpritePacker
 {
     /// <summary>Keeps a neighbour's colour from showing at a sprite's edge when it is drawn smaller.</summary>
-    private const int Gap = 4;
+    private const int Gap = 8;
+
+    /// <summary>
+    /// So far a sprite's outermost pixels are repeated around it. Without that, a stretched sprite that is full to its edge
+    /// would fade out there.
+    /// </summary>
+    private const int Edge = 2;
 
     public static (SKImage Picture, SpriteSheet Sheet) Pack(IEnumerable<Sprite> sprites, float scale)
     {
@@ -30,8 +36,21 @@ internal static class SpritePacker
         surface.Canvas.Clear(SKColors.Transparent);
         foreach ((SKImage picture, (int x, int y)) in places)
         {
-            surface.Canvas.DrawImage(picture, x, y, SKSamplingOptions.Default);
+            DrawWithEdge(surface.Canvas, picture, x, y);
         }
         return (surface.Snapshot(), new(scale, cuts));
+    }
+
+    private static void DrawWithEdge(SKCanvas canvas, SKImage picture, int x, int y)
+    {
+        using var paint = new SKPaint { BlendMode = SKBlendMode.Src };
+        for (int far = Edge; far > 0; far--)
+        {
+            foreach ((int dx, int dy) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1), (0, -1), (0, 1), (-1, 0), (1, 0) })
+            {
+                canvas.DrawImage(picture, x + dx * far, y + dy * far, SKSamplingOptions.Default, paint);
+            }
+        }
+        canvas.DrawImage(picture, x, y, SKSamplingOptions.Default, paint);
     }
 }

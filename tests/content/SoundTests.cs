@@ -38,6 +38,27 @@ public class SoundTests
         Assert.Equal(tape.Length, Unpack(VorbisFile.Pack(tape)).Length);
     }
 
+    [Fact]
+    public void Whoever_is_in_the_character_table_has_a_voice()
+    {
+        string root = Directory.CreateTempSubdirectory("voices").FullName;
+        Directory.CreateDirectory(Path.Combine(root, "content/data"));
+        File.WriteAllText(Path.Combine(root, "content/data/KZ_CharacterDefine.json"), """
+            {"character": [
+              {"id": 7, "race": 9, "sex": 2, "Voice": {"Apr": ["0007_Appear1"], "Atk": ["0007_Attack1", "0007_Attack2"]}},
+              {"id": 8, "race": 9, "sex": 2, "Voice": {"Apr": ["0007_Appear1"]}},
+              {"id": 9}]}
+            """);
+
+        List<Piece> voices = [.. new VoiceBook().Pieces(new Larder(root))];
+
+        Assert.Equal(
+            ["Voice/0007_Appear1", "Voice/0007_Attack1", "Voice/0007_Attack2", "Sound/0007_Hit1", "Sound/0007_Die1"],
+            voices.Select(voice => voice.Path));
+        Assert.InRange(voices[1].Record().Seconds, .2, 2);
+        Directory.Delete(root, recursive: true);
+    }
+
     /// <summary>The left channel.</summary>
     private static float[] Unpack(byte[] file)
     {

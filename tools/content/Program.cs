@@ -2,13 +2,24 @@ using System.Diagnostics;
 using Lanterns.Content;
 using Lanterns.Content.Sound;
 
-// content [--root DIR] [--out DIR] [--only PATH-START]
-// content sheet NAME [--root DIR] --out DIR
-// content report sound [NAME ...]
+const string Usage = """
+    content [--only PATH-START]        bakes what has changed
+    content report sound [NAME ...]    measures sounds
+    content sheet NAME --out DIR       draws art side by side
+
+    --root DIR    the project, when the current folder isn't in it
+    --out DIR     where to, instead of "baked"
+    """;
 string? Option(string name) => Array.IndexOf(args, name) is >= 0 and int i && i + 1 < args.Length ? args[i + 1] : null;
 
 string root = Option("--root") ?? FindRoot();
 string output = Option("--out") ?? Path.Combine(root, "baked");
+
+if (args is [var first, ..] && !first.StartsWith("--") && first is not ("report" or "sheet"))
+{
+    Console.Error.WriteLine(Usage);
+    return 1;
+}
 
 if (args is ["report", "sound", .. var names])
 {

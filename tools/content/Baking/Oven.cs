@@ -34,7 +34,7 @@ public sealed class Oven(Larder larder, string output)
         Parallel.ForEach(Partitioner.Create(due, EnumerablePartitionerOptions.NoBuffering), order => Bake(order, notes));
         notes.Save();
         PatchLists.Write(output, notes.Files);
-        return new(orders.Count, due.Count, [.. failures.Order(StringComparer.Ordinal)]);
+        return new(orders.Count, due.Count(notes.IsCurrent), [.. failures.Order(StringComparer.Ordinal)]);
     }
 
     internal static string Digest(byte[] bytes) => Convert.ToHexStringLower(MD5.HashData(bytes));
@@ -102,7 +102,7 @@ public sealed class Oven(Larder larder, string output)
     }
 }
 
-/// <param name="Total">how many files belong to the output</param>
-/// <param name="Baked">how many of them were due</param>
+/// <param name="Total">how many recipes there are</param>
+/// <param name="Baked">how many of them were due and came out well</param>
 /// <param name="Failures">a text for each recipe or book that failed</param>
 public sealed record Batch(int Total, int Baked, IReadOnlyList<string> Failures);

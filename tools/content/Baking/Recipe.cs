@@ -9,6 +9,6 @@ namespace Lanterns.Content;
 /// <param name="Make">fills the bundle; runs on any thread, beside others</param>
 public sealed record Recipe(string Path, string Ingredients, Action<BundleWriter> Make)
 {
-    /// <summary>Comes with the program. Everything else reaches the player through the patch list.</summary>
+    /// <summary>Comes with the program as well, for the time before the first download.</summary>
     public bool Ships { get; init; }
 }

@@ -9,15 +9,18 @@ namespace Lanterns.Content.Sound;
 internal sealed class Room
 {
     private const double Gap = .014;
-    private const int Block = 1 << 17;
 
     private readonly Complex[][] echoes;
     private readonly int length;
 
+    /// <summary>The tape is worked on in blocks, each as long as the echo at least.</summary>
+    private readonly int block;
+
     /// <summary>A room in which a clap falls by 60 dB within the given time.</summary>
     public Room(double seconds, int channels)
     {
-        length = Math.Min(Block, (int)((seconds + Gap) * Tape.Rate));
+        length = (int)((seconds + Gap) * Tape.Rate);
+        block = (int)BitOperations.RoundUpToPowerOf2((uint)length);
         echoes = [.. Enumerable.Range(0, channels).Select(c => Echo(seconds, Dice.For($"room {c}")))];
     }
 
@@ -27,20 +30,22 @@ internal sealed class Room
         var answer = tape.Blank();
         for (int c = 0; c < tape.Channels.Length; c++)
         {
-            for (int start = 0; start < tape.Length; start += Block)
+            // Two blocks at a time: the real and the imaginary numbers don't mix on their way.
+            for (int start = 0; start < tape.Length; start += 2 * block)
             {
-                var block = new Complex[2 * Block];
-                for (int i = 0; i < Math.Min(Block, tape.Length - start); i++)
+                var pair = new Complex[2 * block];
+                for (int i = 0; i < block; i++)
                 {
-                    block[i] = Heard(tape, c, start + i);
+                    pair[i] = new(Heard(tape, c, start + i), Heard(tape, c, start + block + i));
                 }
-                Fourier.Forward(block);
-                for (int i = 0; i < block.Length; i++)
+                Fourier.Forward(pair);
+                for (int i = 0; i < pair.Length; i++)
                 {
-                    block[i] *= echoes[c][i];
+                    pair[i] *= echoes[c][i];
                 }
-                Fourier.Back(block);
-                answer.Add([.. block.Select(value => (float)value.Real)], start, c, 1);
+                Fourier.Back(pair);
+                answer.Add([.. pair.Select(value => (float)value.Real)], start, c, 1);
+                answer.Add([.. pair.Select(value => (float)value.Imaginary)], start + block, c, 1);
             }
         }
         return answer;
@@ -48,7 +53,7 @@ internal sealed class Room
 
     // A sound on the far left still reaches the right wall, only more weakly.
     private static double Heard(Tape tape, int channel, int i) =>
-        .7 * tape.Channels[channel][i] + .3 * tape.Channels[^(channel + 1)][i];
+        i >= tape.Length ? 0 : .7 * tape.Channels[channel][i] + .3 * tape.Channels[^(channel + 1)][i];
 
     private Complex[] Echo(double seconds, Dice dice)
     {
@@ -65,7 +70,7 @@ internal sealed class Room
             samples[i] = rumble.High;
         }
         double power = Math.Sqrt(samples.Sum(sample => sample * sample));
-        var echo = new Complex[2 * Block];
+        var echo = new Complex[2 * block];
         for (int i = 0; i < length; i++)
         {
             echo[i] = samples[i] / power;

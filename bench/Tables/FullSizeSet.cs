@@ -39,7 +39,7 @@ internal sealed class FullSizeSet : IDisposable
     public Folders Folders => Folders.Below(root);
 
     public IEnumerable<byte[]> Files =>
-        Directory.EnumerateFiles(Path.Combine(Folders.Shipped.Root, "Data")).Select(File.ReadAllBytes);
+        Directory.EnumerateFiles(Folders.Shipped.Root).Select(File.ReadAllBytes);
 
     /// <summary>A game that has loaded all of it.</summary>
     public Game Load()
@@ -116,6 +116,6 @@ internal sealed class FullSizeSet : IDisposable
     {
         var text = new StringBuilder();
         fill(text);
-        Folders.Shipped.Write($"Data/{name}.json", text.ToString());
+        Folders.Shipped.Write($"{name}.json", text.ToString());
     }
 }

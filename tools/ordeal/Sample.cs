@@ -21,7 +21,7 @@ internal sealed class Sample(Folder folder, string file, Func<bool, Game> read)
         string samples = Path.Combine(AppContext.BaseDirectory, "samples");
         foreach (string file in Directory.EnumerateFiles(samples).Order(StringComparer.Ordinal))
         {
-            place.Folders.Shipped.Write($"Data/{Path.GetFileName(file)}", System.IO.File.ReadAllBytes(file));
+            place.Folders.Shipped.Write(Path.GetFileName(file), System.IO.File.ReadAllBytes(file));
         }
         MethodInfo read = typeof(Sample).GetMethod(nameof(ReadTable), BindingFlags.NonPublic | BindingFlags.Static)!;
         foreach (Type type in typeof(KZ_CharacterTable).Assembly.GetTypes().Where(static type => !type.IsAbstract && IsTable(type)))
@@ -36,7 +36,7 @@ internal sealed class Sample(Folder folder, string file, Func<bool, Game> read)
             var method = read.MakeGenericMethod(type).CreateDelegate<Func<Place, bool, Game>>();
             yield return new(
                 place.Folders.Shipped,
-                $"Data/{Path.GetFileName(file)}",
+                Path.GetFileName(file),
                 isWhole => method(place, isWhole));
         }
     }

@@ -11,7 +11,7 @@ internal static class Document
     public static bool Exists(string name)
     {
         Folders folders = Game.Current.Folders;
-        return folders.Shipped.Has($"Data/{name}.json")
+        return folders.Shipped.Has($"{name}.json")
             || ReadBundle(folders.Saved, $"GameData/{name}{Bundle.Extension}") != null;
     }
 
@@ -27,10 +27,10 @@ internal static class Document
             KZ_Log.Log($">>> {name} load asset bundle");
         }
         bytes ??= isPacked ? ReadBundle(folders.BuiltIn, bundle) : null;
-        bytes ??= folders.Shipped.Read($"Data/{name}.json");
+        bytes ??= folders.Shipped.Read($"{name}.json");
         if (bytes == null)
         {
-            KZ_Log.Error($"Error or time out : there is no Data/{name}.json");
+            KZ_Log.Error($"Error or time out : there is no {name}.json");
         }
         else if (!Utf8.IsValid(bytes))
         {

@@ -6,7 +6,7 @@ public class AirshipTests
     public void The_ship_grows_along_its_curve()
     {
         using var test = new TestGame();
-        test.Game.Folders.Shipped.Write("Data/KZ_AirshipDefine.json", """
+        test.Game.Folders.Shipped.Write("KZ_AirshipDefine.json", """
             {"airship":[{"element":"water","bodyName":"first"},{"element":"Water","bodyName":"late"}],"flightMiles":3,
              "levelTable":[{"level":1,"exp":0},{"level":2,"exp":100},{"level":3,"exp":250}],"shipLevelTable":[{"exp":10}]}
             """);
@@ -43,8 +43,8 @@ public class AirshipTests
     {
         using var test = new TestGame();
         Folder data = test.Game.Folders.Shipped;
-        data.Write("Data/KZ_CharacterDefine.json", """{"character":[{"id":1,"type":2,"element":"fire"},{"id":2}]}""");
-        data.Write("Data/KZ_Weapon.json", """
+        data.Write("KZ_CharacterDefine.json", """{"character":[{"id":1,"type":2,"element":"fire"},{"id":2}]}""");
+        data.Write("KZ_Weapon.json", """
             {"weapon":{"5":{"upgrade":0.05,"type":2,"ability":[7],"stat":[{"id":1,"statType":"atk","value":[100,200],"ability":8}],
              "addStatPool":[{"id":1,"statType":"HP","value":[50,50],"level":30,"ability":9}]}}}
             """);

@@ -7,7 +7,7 @@ public class TableTests
         where T : MasterTable<T>, new()
     {
         T table = MasterTable<T>.Instance;
-        test.Game.Folders.Shipped.Write($"Data/{table.NAME}.json", json);
+        test.Game.Folders.Shipped.Write($"{table.NAME}.json", json);
         test.Step();
         Assert.True(table.loaded);
         return table;
@@ -39,7 +39,7 @@ public class TableTests
     {
         using var test = new TestGame();
         string rows = string.Join(',', Enumerable.Range(1, 99).Select(level => $$"""{"level":{{level}},"exp":{{level * (level - 1) * 50}}}"""));
-        test.Game.Folders.Shipped.Write("Data/KZ_ExpTableC.json", $$"""{"ExpTable":[{{rows}}]}""");
+        test.Game.Folders.Shipped.Write("KZ_ExpTableC.json", $$"""{"ExpTable":[{{rows}}]}""");
         KZ_CharacterExpTable table = KZ_CharacterExpTable.Instance;
         test.Step();
 
@@ -55,9 +55,9 @@ public class TableTests
     {
         using var test = new TestGame();
         Folder shipped = test.Game.Folders.Shipped;
-        shipped.Write("Data/KZ_StringTableTC.json", """{"a":{"1":"first","offset":600000,"2":"二"},"b":{"offset":600000,"2":"late"}}""");
-        shipped.Write("Data/KZ_StringTableEN.json", """{"a":{"offset":600000,"2":"two"}}""");
-        shipped.Write("Data/KZ_StringTable.json", """{"a":{"offset":600000,"2":"ni"}}""");
+        shipped.Write("KZ_StringTableTC.json", """{"a":{"1":"first","offset":600000,"2":"二"},"b":{"offset":600000,"2":"late"}}""");
+        shipped.Write("KZ_StringTableEN.json", """{"a":{"offset":600000,"2":"two"}}""");
+        shipped.Write("KZ_StringTable.json", """{"a":{"offset":600000,"2":"ni"}}""");
         Assert.Equal("", ST.s(600002));
         test.Step();
         Assert.Equal(("first", "二"), (ST.s(1), ST.s(600002)));
@@ -79,7 +79,7 @@ public class TableTests
         test.Game.Folders.Saved.Write("GameData/KZ_StringTable.kzb", "an older format");
         KZ_StringTable.Instance.Reload();
         Assert.Equal("ni", ST.s(600002));
-        shipped.Write("Data/KZ_StringTable.json", "{\"a\":{\"1\":\"cut");
+        shipped.Write("KZ_StringTable.json", "{\"a\":{\"1\":\"cut");
         KZ_StringTable.Instance.Reload();
         Assert.True(KZ_StringTable.Instance.loaded);
         Assert.Equal("", ST.s(600002));
@@ -91,8 +91,8 @@ public class TableTests
     {
         using var test = new TestGame();
         Folders folders = test.Game.Folders;
-        folders.Shipped.Write("Data/KZ_CharacterDefine.json", """{"character":[{"id":12}]}""");
-        folders.Shipped.Write("Data/KZ_HitDropDefine.json", """{"hitDrop":{"1":{"money":50,"ss":30,"rs":20}},"sparkDrop":{"1":{"es":1}}}""");
+        folders.Shipped.Write("KZ_CharacterDefine.json", """{"character":[{"id":12}]}""");
+        folders.Shipped.Write("KZ_HitDropDefine.json", """{"hitDrop":{"1":{"money":50,"ss":30,"rs":20}},"sparkDrop":{"1":{"es":1}}}""");
         Pack(folders.BuiltIn, "KZ_AllCharLevel", """{"12":[{"level":1,"hp":100},{"hp":5,"level":3,"atk":90}],"-3":[]}""");
         Pack(folders.BuiltIn, "KZ_AllEnemyDefine", """
             {"12":{"enemy":[{"level":5,"hp":900,"hitDrop":1,"sparkDrop":9,"deadDrop":3,"action":2},

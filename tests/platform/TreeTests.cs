@@ -93,6 +93,27 @@ public class TreeTests
         Assert.Equal((1, 3), (one.Game.Clock.Frame, two.Game.Clock.Frame));
     }
 
+    [Fact]
+    public void The_games_one_table_makes_itself_outlives_scenes_and_drives_a_second_one_out()
+    {
+        using var test = new TestGame();
+        Table table = Table.Instance;
+        test.Game.World.LoadScene("Home");
+        test.Step();
+        var group = new Node("Group", test.Root);
+        new Node("Other", group).Add<Table>();
+
+        Assert.Same(table, Table.instance);
+        Assert.Equal(("Table", 1, 0), (table.Node.Name, table.Beginnings, group.Children.Count));
+    }
+
+    private sealed class Table : Lasting<Table>
+    {
+        public int Beginnings { get; private set; }
+
+        protected override void OnFirst() => Beginnings++;
+    }
+
     private sealed class Probe : Single<Probe>
     {
         public List<string> Calls { get; } = [];

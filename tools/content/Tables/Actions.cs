@@ -22,32 +22,35 @@ public sealed class Actions : ITableSource
     public IEnumerable<Document> Documents(Larder larder)
     {
         JsonElement book = larder.Json("data/actions.json");
-        Dictionary<int, string> skills = SkillKinds(larder);
+        Dictionary<int, string> quiet = QuietSkills(larder);
         yield return new("KZ_AllActionDefine", new JsonObject(Cast.All(larder).Select(actor => KeyValuePair.Create(
             actor.Id.ToString(CultureInfo.InvariantCulture),
-            (JsonNode?)new JsonObject { ["action"] = new JsonArray([.. ActionsOf(actor, book, skills)]) }))));
+            (JsonNode?)new JsonObject { ["action"] = new JsonArray([.. ActionsOf(actor, book, quiet)]) }))));
     }
 
-    /// <summary>"attack", "heal" or "support" for each skill.</summary>
-    private static Dictionary<int, string> SkillKinds(Larder larder)
+    /// <summary>The blow with which each skill that strikes nobody is shown.</summary>
+    private static Dictionary<int, string> QuietSkills(Larder larder)
     {
-        var kinds = new Dictionary<int, string>();
-        foreach (string file in larder.Files("data", "KZ_Skill*.json").Where(file => !file.Contains("Terrain")))
+        var blows = new Dictionary<int, string>();
+        foreach (JsonElement skill in new[] { "KZ_Skill", "KZ_SkillBoss" }
+            .SelectMany(file => larder.Json($"data/{file}.json").EnumerateObject()).SelectMany(list => list.Value.EnumerateArray()))
         {
-            foreach (JsonElement skill in larder.Json(file).EnumerateObject()
-                .Where(group => group.Value.ValueKind == JsonValueKind.Array).SelectMany(group => group.Value.EnumerateArray()))
+            string kind = skill.GetProperty("type").GetString()!, target = skill.GetProperty("target").GetString()!;
+            if (kind != "attack")
             {
-                kinds.TryAdd(skill.GetProperty("id").GetInt32(), skill.GetProperty("type").GetString()!);
+                blows.TryAdd(skill.GetProperty("id").GetInt32(),
+                    kind == "heal" ? "heal" : target is "enemy" or "allEnemy" ? "curse" : "ward");
             }
         }
-        return kinds;
+        return blows;
     }
 
-    private static IEnumerable<JsonNode> ActionsOf(Cast actor, JsonElement book, Dictionary<int, string> skills)
+    private static IEnumerable<JsonNode> ActionsOf(Cast actor, JsonElement book, Dictionary<int, string> quiet)
     {
         var actions = new SortedDictionary<int, JsonElement> { [Plain] = book.GetProperty("plain").GetProperty(actor.Type) };
-        string kind = skills.GetValueOrDefault(actor.Skill, "attack");
-        actions[Skill] = kind == "attack" ? actions[Plain] : JsonElement.Parse($$"""{"blow":"{{(kind == "heal" ? "heal" : "ward")}}"}""");
+        actions[Skill] = quiet.TryGetValue(actor.Skill, out string? blow)
+            ? JsonSerializer.SerializeToElement(new { blow })
+            : actions[Plain];
         foreach (int owner in new[] { actor.Line, actor.Id }.Distinct())
         {
             if (book.GetProperty("own").TryGetProperty($"{owner}", out JsonElement own))

@@ -1,0 +1,29 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Content.Tables;
+
+/// <summary>What shows on bodies. Everyone has a list, even an empty one: who looks for it would complain.</summary>
+public sealed class BodyEffects : ITableSource
+{
+    private const int Everyone = 0;
+
+    public IEnumerable<Document> Documents(Larder larder)
+    {
+        JsonElement book = larder.Json("data/bodyEffects.json");
+        yield return new("KZ_AllBodyEffect", new JsonObject(Cast.All(larder).Select(body => body.Id).Prepend(Everyone).Select(id =>
+            KeyValuePair.Create(id.ToString(CultureInfo.InvariantCulture), (JsonNode?)new JsonObject
+            {
+                ["id"] = id,
+                ["effect"] = book.TryGetProperty($"{id}", out JsonElement own) ? Entries(own) : new JsonArray(),
+            }))));
+    }
+
+    private static JsonArray Entries(JsonElement modes) => [.. modes.EnumerateObject().Select(mode => new JsonObject
+    {
+        ["mode"] = int.Parse(mode.Name, CultureInfo.InvariantCulture),
+        ["effectType"] = 1,
+        ["particleName"] = mode.Value.GetString(),
+    })];
+}

@@ -1,0 +1,63 @@
+namespace Lanterns.Platform;
+
+/// <summary>Tells where the parts of a figure are. It makes no garbage: it runs for every fighter in every frame.</summary>
+public static class FigureMotion
+{
+    private const int Numbers = 7;
+
+    /// <summary>Fills in what can be seen, from back to front.</summary>
+    /// <param name="seconds">since the clip's start; may run on beyond its end</param>
+    /// <param name="placed">has room for all parts</param>
+    /// <returns>how many were filled in</returns>
+    public static int Place(this FigureSheet figure, FigureClip clip, float seconds, Span<PlacedPart> placed)
+    {
+        float time = clip.Loops ? seconds - MathF.Floor(seconds / clip.Seconds) * clip.Seconds : seconds;
+        time = Math.Clamp(time, 0, clip.Seconds);
+        float frame = time * figure.FrameRate;
+        int mood = clip.Moods[Math.Min((int)frame, clip.Moods.Length - 1)];
+        int[] front = clip.Front != null && time >= clip.FrontFrom && time < clip.FrontTo ? clip.Front : [];
+        int count = 0;
+        for (int i = 0; i < figure.Parts.Length; i++)
+        {
+            if (!front.AsSpan().Contains(i))
+            {
+                Add(figure, clip, i, mood, frame, placed, ref count);
+            }
+        }
+        foreach (int i in front)
+        {
+            Add(figure, clip, i, mood, frame, placed, ref count);
+        }
+        return count;
+    }
+
+    /// <summary>Takes a point of a part's picture, in pixels from its upper left corner, to its place in the figure.</summary>
+    public static Matrix3x2 ToFigure(this FigureSheet figure, in PlacedPart placed)
+    {
+        FigurePart part = figure.Parts[placed.Part];
+        const float radian = MathF.PI / 180;
+        return Matrix3x2.CreateTranslation(-part.PivotX, -part.PivotY) *
+            Matrix3x2.CreateScale(placed.Width / figure.Scale, placed.Height / figure.Scale) *
+            Matrix3x2.CreateSkew(placed.Lean * radian, 0) *
+            Matrix3x2.CreateRotation(placed.Turn * radian) *
+            Matrix3x2.CreateTranslation(placed.X, placed.Y);
+    }
+
+    private static void Add(
+        FigureSheet figure, FigureClip clip, int part, int mood, float frame, Span<PlacedPart> placed, ref int count)
+    {
+        float[][] track = clip.Tracks[part];
+        Span<float> now = stackalloc float[Numbers];
+        for (int i = 0; i < Numbers; i++)
+        {
+            float[] values = track[i];
+            int from = Math.Min((int)frame, values.Length - 1), to = Math.Min(from + 1, values.Length - 1);
+            now[i] = float.Lerp(values[from], values[to], frame - MathF.Floor(frame));
+        }
+        if (now[6] > 0)
+        {
+            int picture = mood < figure.Parts[part].Pictures.Length ? mood : 0;
+            placed[count++] = new(part, picture, now[0], now[1], now[2], now[3], now[4], now[5], now[6]);
+        }
+    }
+}

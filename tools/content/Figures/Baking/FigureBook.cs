@@ -1,0 +1,67 @@
+using System.Globalization;
+using Lanterns.Platform;
+
+namespace Lanterns.Content.Figures;
+
+/// <summary>
+/// Picture, icon, cut-in and battle figure for every row of the character table. A row that borrows another one's art, by an
+/// alias, gets no file of its own.
+/// </summary>
+public sealed class FigureBook : Cookbook
+{
+    /// <summary>Pixels a unit: full pictures are 512 units high, icons 192, cut-ins 512 wide.</summary>
+    private const float FullScale = 2, IconScale = 1.25f, CutInScale = CutIn.Width / 512;
+
+    public override IReadOnlyList<string> Sources => ["content/art/figures", "tools/content/Figures", "platform/Figures"];
+
+    public override IEnumerable<Recipe> Recipes(Larder larder)
+    {
+        IReadOnlyList<FigureRow> rows = FigureRow.Read(larder);
+        HashSet<int> known = [.. rows.Select(row => row.Id)];
+        return rows.SelectMany(row => Recipes(row).Where(recipe =>
+            row.Aliases[recipe.Alias] is var other && (other == row.Id || !known.Contains(other))).Select(recipe => recipe.Recipe));
+    }
+
+    /// <summary>In banners of several people the game cuts out the strip around this place.</summary>
+    internal static float FaceX(FigureRow row) => CutIn.Width / 2 + row.CutInOffset * CutInScale;
+
+    private static IEnumerable<(string Alias, Recipe Recipe)> Recipes(FigureRow row)
+    {
+        string look = row.Creature ?? row.Person.ToString(), offset = row.CutInOffset.ToString(CultureInfo.InvariantCulture);
+        yield return (FigureRow.FullAlias, new($"CharFull/Mon_{row.Id:D4}_n", look, bundle => Full(bundle, row)));
+        yield return (FigureRow.IconAlias, new($"CharBox/Box_Mon_{row.Id:D4}", look, bundle => Icon(bundle, row)));
+        yield return (FigureRow.CutInAlias,
+            new($"CutInNew/Cut-in_Monster{row.Id:D4}", $"{look} {offset}", bundle => Strip(bundle, row)));
+        yield return (FigureRow.BattleAlias, new($"BattleChar/BattleChar{row.Id:D4}Prefab", look, bundle => Battle(bundle, row)));
+    }
+
+    private static void Full(BundleWriter bundle, FigureRow row)
+    {
+        using SKImage picture = row.Draw().Full();
+        bundle.Picture(picture, FullScale);
+    }
+
+    private static void Icon(BundleWriter bundle, FigureRow row)
+    {
+        using SKImage picture = Canvases.Draw(
+            FaceIcon.Size, FaceIcon.Size, canvas => FaceIcon.Paint(canvas, row.Draw()), IconScale);
+        bundle.Picture(picture, IconScale);
+    }
+
+    private static void Strip(BundleWriter bundle, FigureRow row)
+    {
+        using SKImage picture = Canvases.Draw(
+            CutIn.Width, CutIn.Height, canvas => CutIn.Paint(canvas, row.Draw(), FaceX(row)));
+        bundle.Picture(picture, CutInScale);
+    }
+
+    private static void Battle(BundleWriter bundle, FigureRow row)
+    {
+        (FigureSheet sheet, SKImage picture) = new FigureBaker(row.Draw()).Bake();
+        using (picture)
+        {
+            bundle.Add(FigureSheet.FileName, sheet.Write());
+            bundle.Picture(FigureSheet.PictureFile, picture);
+        }
+    }
+}

@@ -1,0 +1,46 @@
+using System.Text.Json;
+
+namespace Lanterns.Content.Figures;
+
+/// <summary>A row of the character table, as far as it is drawn. Whatever it leaves out has a sensible value.</summary>
+/// <param name="Creature">its name in the <see cref="Bestiary"/>; null for people</param>
+/// <param name="CutInOffset">how far right of the middle the face lies in the cut-in, in units of the screen</param>
+/// <param name="Aliases">the character whose pictures of a kind are used, by the alias's name</param>
+public sealed record FigureRow(
+    int Id, CharacterRecord Person, string? Creature, float CutInOffset, IReadOnlyDictionary<string, int> Aliases)
+{
+    public const string IconAlias = "iconAlias", FullAlias = "fullPicAlias", BattleAlias = "battleCharAlias";
+    public const string CutInAlias = "cutInAlias";
+
+    public static IReadOnlyList<FigureRow> Read(Larder larder) =>
+    [
+        .. larder.Json("data/KZ_CharacterDefine.json").GetProperty("character").EnumerateArray()
+            .Select(Read).Where(row => row.Id > 0).DistinctBy(row => row.Id),
+    ];
+
+    /// <summary>Made only where it is drawn, so that a wrong name costs no other figure.</summary>
+    public Figure Draw() =>
+        Creature is { } name ? new CreatureFigure(Bestiary.Find(name)) : new PersonFigure(Person);
+
+    private static FigureRow Read(JsonElement row)
+    {
+        int Number(string name) => row.TryGetProperty(name, out JsonElement value) ? (int)value.GetDouble() : 0;
+        string? Text(string name) => row.TryGetProperty(name, out JsonElement value) ? value.GetString() : null;
+
+        int id = Number("id"), look = Number("look"), sex = Number("sex");
+        var person = new CharacterRecord(
+            look > 0 ? look : id,
+            Enum.TryParse(Text("element"), ignoreCase: true, out Element element) ? element : Element.Fire,
+            Choice<UnitType>(Number("type")) ?? UnitType.Balance,
+            Choice<Race>(Number("race")) ?? Race.Human,
+            Choice<Race>(Number("race2")),
+            Math.Clamp(Number("rare"), 1, 6),
+            sex == 0 ? null : sex == 2);
+        string[] kinds = [IconAlias, FullAlias, BattleAlias, CutInAlias];
+        return new(id, person, Text("creature"), Number("cutInOffsetX"), kinds.ToDictionary(kind => kind, Number));
+    }
+
+    /// <summary>The tables count from 1; 0 is none.</summary>
+    private static T? Choice<T>(int number)
+        where T : struct, Enum => number > 0 && number <= Enum.GetValues<T>().Length ? Enum.GetValues<T>()[number - 1] : null;
+}

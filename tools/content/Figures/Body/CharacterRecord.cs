@@ -1,0 +1,7 @@
+namespace Lanterns.Content.Figures;
+
+/// <summary>What the master data says of a person; everything in their pictures follows from it.</summary>
+/// <param name="Seed">whose dice draw the person; all forms of one person share it</param>
+/// <param name="Woman">left to the dice when the record doesn't say</param>
+public sealed record CharacterRecord(
+    int Seed, Element Element, UnitType Type, Race Race, Race? SecondRace, int Rarity, bool? Woman = null);

@@ -1,0 +1,10 @@
+namespace Lanterns.Content.Figures;
+
+public enum Element
+{
+    Fire,
+    Water,
+    Wood,
+    Light,
+    Dark,
+}

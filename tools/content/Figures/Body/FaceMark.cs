@@ -1,0 +1,12 @@
+namespace Lanterns.Content.Figures;
+
+public enum FaceMark
+{
+    None,
+    Freckles,
+    Mole,
+    Glasses,
+    EyePatch,
+    Scar,
+    Fang,
+}

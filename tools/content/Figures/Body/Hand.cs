@@ -1,0 +1,8 @@
+namespace Lanterns.Content.Figures;
+
+public enum Hand
+{
+    Loose,
+    Fist,
+    Open,
+}

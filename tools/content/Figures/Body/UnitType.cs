@@ -1,0 +1,11 @@
+namespace Lanterns.Content.Figures;
+
+public enum UnitType
+{
+    Balance,
+    Assassin,
+    Tank,
+    Ranger,
+    Mage,
+    Healer,
+}

@@ -1,0 +1,19 @@
+namespace Lanterns.Content.Figures;
+
+/// <summary>Each person has one of the first twelve: it returns on buckle, hem, weapon, hair and background.</summary>
+public enum Motif
+{
+    Star,
+    Moon,
+    Heart,
+    Leaf,
+    Flower,
+    Drop,
+    Flame,
+    Gear,
+    Spark,
+    Clover,
+    Shell,
+    Snow,
+    Sun,
+}

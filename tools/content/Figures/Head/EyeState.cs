@@ -1,0 +1,9 @@
+namespace Lanterns.Content.Figures;
+
+public enum EyeState
+{
+    Open,
+    Arched,
+    Shut,
+    Squeezed,
+}

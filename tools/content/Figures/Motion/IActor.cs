@@ -1,0 +1,12 @@
+namespace Lanterns.Content.Figures;
+
+/// <summary>Whatever takes part in a battle: its parts and how they move.</summary>
+public interface IActor
+{
+    Puppet Puppet { get; }
+
+    /// <summary>The room it needs above the ground, in units.</summary>
+    float Height { get; }
+
+    IReadOnlyList<Clip> Clips { get; }
+}

@@ -1,0 +1,6 @@
+namespace Lanterns.Content.Figures;
+
+public interface IMixable<T>
+{
+    static abstract T Mix(T from, T to, float share);
+}

@@ -1,0 +1,53 @@
+namespace Lanterns.Content.Figures;
+
+/// <summary>The parts of a figure in drawing order, from back to front.</summary>
+public sealed class Puppet(IReadOnlyList<Part> parts)
+{
+    private readonly Dictionary<string, Part> byName = parts.ToDictionary(part => part.Name);
+
+    public IReadOnlyList<Part> Parts { get; } = parts;
+
+    /// <summary>Where the part lies, against where it was drawn.</summary>
+    public SKMatrix Place(Part part, Stance stance)
+    {
+        SKMatrix own = stance[part.Name].Around(part.Pivot);
+        return part.Parent == null ? own : Place(byName[part.Parent], stance).PreConcat(own);
+    }
+
+    public float Alpha(Part part, Stance stance) =>
+        stance[part.Name].Alpha * (part.Parent == null ? 1 : Alpha(byName[part.Parent], stance));
+
+    /// <summary>Paints the figure as it would look made of baked parts: each keeps the light it had at rest.</summary>
+    public void PaintBaked(Ink ink, Stance stance, IEnumerable<Part> order) => Paint(ink, stance, order, holdSun: true);
+
+    public void Paint(Ink ink, Stance stance, IEnumerable<Part>? order = null) =>
+        Paint(ink, stance, order ?? Parts, holdSun: false);
+
+    private void Paint(Ink ink, Stance stance, IEnumerable<Part> order, bool holdSun)
+    {
+        foreach (Part part in order)
+        {
+            float alpha = Alpha(part, stance);
+            if (part.Paint == null || alpha <= 0)
+            {
+                continue;
+            }
+            ink.Within(Place(part, stance), () =>
+            {
+                if (holdSun)
+                {
+                    ink.Sun.Hold(ink.Canvas.TotalMatrix, ink.Facing < 0);
+                }
+                if (alpha < 1)
+                {
+                    ink.Layer(ink.Canvas.LocalClipBounds, alpha, () => part.Paint(stance.Mood));
+                }
+                else
+                {
+                    part.Paint(stance.Mood);
+                }
+            });
+            ink.Sun.Release();
+        }
+    }
+}

@@ -1,0 +1,73 @@
+namespace Lanterns.Content.Figures;
+
+/// <summary>The large picture of a person: alone for the game's screens, or in a place of their element.</summary>
+public sealed class FullPicture
+{
+    public const int Height = 1024;
+    private const float GroundY = 972, TallestFigure = 880, WidestFigure = 744, LargestScale = 1.42f, Margin = 8;
+
+    /// <summary>Parts that don't count when the figure finds its size and place.</summary>
+    private static readonly string[] Loose = ["wheel", "streamer", "far-wing", "near-wing", "tail", "wisps"];
+
+    private readonly Look look;
+    private readonly Grip grip;
+    private readonly Pose pose;
+    private readonly Skeleton body;
+    private readonly bool mirrored;
+
+    public FullPicture(Look look)
+    {
+        this.look = look;
+        (grip, pose) = PicturePoses.For(look);
+        body = new(look, pose, Build.Picture);
+        mirrored = look.Dice.Chance("turn", .36f);
+    }
+
+    /// <summary>Wide enough for wings and weapons, so that nothing ends at an edge in the middle of the sky.</summary>
+    public SKImage Alone()
+    {
+        SKRect own = Room(part => !Loose.Contains(part.Name)), all = Room(_ => true);
+        float scale = Math.Min(Scale(own), (GroundY - Margin) / -all.Top), middle = own.MidX * .55f;
+        int half = (int)Math.Max(Scene.Width / 2, Math.Max(middle - all.Left, all.Right - middle) * scale + Margin);
+        return Canvases.Draw(half * 2, Height, canvas => Paint(new Ink(canvas) { Rim = Rim }, half - middle * scale, scale));
+    }
+
+    /// <summary>768 x 1024.</summary>
+    public void PaintInPlace(SKCanvas canvas)
+    {
+        SKRect room = Room(part => !Loose.Contains(part.Name));
+        float scale = Scale(room), left = room.Left * scale, right = room.Right * scale;
+        float x = Scene.Width / 2 - room.MidX * .55f * scale;
+        x = Math.Clamp(x, Margin - left, Math.Max(Margin - left, Scene.Width - Margin - right));
+
+        var plain = new Ink(canvas);
+        new Backdrop(plain, look).Paint();
+        if (look.Record.Rarity >= 4)
+        {
+            plain.Glow(x, GroundY - 420 * scale, 460 * scale, look.Element.Light.Mix(SKColors.White, .6f), .55f);
+        }
+        Paint(new Ink(canvas) { Rim = Rim }, x, scale);
+        new Foreground(plain, look).Paint(roomAtLeft: x + left > Scene.Width - x - right);
+    }
+
+    private SKColor? Rim => look.Record.Rarity >= 5 ? look.Element.Light.Mix(SKColors.White, .5f) : null;
+
+    private static float Scale(SKRect room) =>
+        Math.Min(LargestScale, Math.Min(TallestFigure / -room.Top, WidestFigure / room.Width));
+
+    private void Paint(Ink ink, float x, float scale) =>
+        ink.At(x, GroundY + (pose.Lift > 0 ? 10 : 0), 0, mirrored ? -scale : scale, scale, () => Paint(ink, _ => true));
+
+    private void Paint(Ink ink, Func<Part, bool> wanted) => ink.At(0, 0, 0, look.Size, look.Size, () =>
+    {
+        Puppet puppet = new Person(new(ink, look, body), grip, inPieces: false).Puppet;
+        puppet.Paint(ink, Wind.Blowing(pose.Sway), puppet.Parts.Where(wanted));
+    });
+
+    /// <summary>The room these parts take, already turned round if the picture is.</summary>
+    private SKRect Room(Func<Part, bool> wanted)
+    {
+        SKRect box = Extent.Of(ink => Paint(ink, wanted));
+        return mirrored ? new(-box.Right, box.Top, -box.Left, box.Bottom) : box;
+    }
+}

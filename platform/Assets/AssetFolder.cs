@@ -24,6 +24,8 @@ public sealed class AssetFolder(Folder folder, Log log)
             ? new StreamReader(new MemoryStream(bytes)).ReadToEnd()
             : null);
 
+    public Place? Place(string path) => Get(path, Platform.Place.Read);
+
     /// <summary>The sound with this name; the bundle's first when left out.</summary>
     public SoundClip? Sound(string path, string? name = null) =>
         Get(path, static (bundle, _) => SoundSet.Read(bundle))?.Find(name);
@@ -60,10 +62,10 @@ public sealed class AssetFolder(Folder folder, Log log)
     private static T? Alive<T>(Entry entry)
         where T : class => entry.Asset != null && entry.Asset.TryGetTarget(out object? asset) ? (T)(entry.Kept = asset) : null;
 
-    private static Texture? Texture(Bundle bundle, string path, string name)
+    internal static Texture? Texture(Bundle bundle, string path, string name)
     {
         string? file = bundle.Names.FirstOrDefault(file => file.EndsWith(".png", StringComparison.Ordinal) &&
-            (file.Length == name.Length + 4 || file[name.Length] == '@') && file.StartsWith(name, StringComparison.Ordinal));
+            file.StartsWith(name, StringComparison.Ordinal) && file[name.Length] is ('.' or '@'));
         if (file == null)
         {
             return null;

@@ -29,6 +29,8 @@ public sealed partial class Assets
 
     public string? Text(string path) => Saved.Text(path) ?? BuiltIn.Text(path);
 
+    public Place? Place(string path) => Saved.Place(path) ?? BuiltIn.Place(path);
+
     public SoundClip? Sound(string path, string? name = null) => Saved.Sound(path, name) ?? BuiltIn.Sound(path, name);
 
     /// <summary>One sprite: "Kit/KitSpriteCollection/panel".</summary>

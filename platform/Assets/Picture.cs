@@ -22,8 +22,19 @@ public sealed record Picture(string Name, Texture? Texture)
     /// <summary>The part that hangs over its own place, such as a shadow.</summary>
     public Vector4 Margin { get; init; }
 
-    /// <summary>What a button shows in its place while it is pressed: the picture called NAME-pressed.</summary>
-    public Picture? Pressed { get; init; }
+    /// <summary>What a button shows in its place while it is pressed: the picture called NAME-pressed, or NAME-focus.</summary>
+    public Picture? Pressed
+    {
+        get;
+        init
+        {
+            field = value;
+            value?.Released = this;
+        }
+    }
+
+    /// <summary>The one that this is the pressed look of.</summary>
+    public Picture? Released { get; private set; }
 
     /// <summary>A picture made of words.</summary>
     public Label? Label { get; init; }

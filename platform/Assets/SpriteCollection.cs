@@ -29,7 +29,8 @@ public sealed class SpriteCollection(string path, IReadOnlyDictionary<string, Pi
         }
         foreach (string name in sheet.Sprites.Keys)
         {
-            if (pictures.TryGetValue(name + "-pressed", out Picture? pressed))
+            if (pictures.TryGetValue(name + "-pressed", out Picture? pressed) ||
+                pictures.TryGetValue(name + "-focus", out pressed))
             {
                 pictures[name] = pictures[name] with { Pressed = pressed };
             }

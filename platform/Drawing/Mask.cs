@@ -6,6 +6,9 @@ public class Mask : Component
     /// <summary>The box around its object's place: left, bottom, right, top in the object's units.</summary>
     public Vector4 Box { get; set; }
 
+    /// <summary>The object that the box belongs to, where it isn't its own: a list's frame stays while its content moves.</summary>
+    public Node? Frame { get; set; }
+
     /// <summary>Whether a point of the window lies in the box, seen by this camera.</summary>
     public bool Contains(Camera camera, Vector2 pixels)
     {
@@ -15,7 +18,8 @@ public class Mask : Component
 
     internal Vector4 Pixels(Camera camera)
     {
-        Vector2 a = camera.ToPixels(Node.ToWorld(new(Box.X, Box.Y, 0))), b = camera.ToPixels(Node.ToWorld(new(Box.Z, Box.W, 0)));
+        Node frame = Frame ?? Node;
+        Vector2 a = camera.ToPixels(frame.ToWorld(new(Box.X, Box.Y, 0))), b = camera.ToPixels(frame.ToWorld(new(Box.Z, Box.W, 0)));
         return new(Math.Min(a.X, b.X), Math.Min(a.Y, b.Y), Math.Max(a.X, b.X), Math.Max(a.Y, b.Y));
     }
 }

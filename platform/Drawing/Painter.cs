@@ -56,6 +56,9 @@ public sealed class Painter(DrawList list)
     }
 
     /// <summary>From the visual's units to the window.</summary>
+    internal Vector2 ToPixels(Vector2 place) => ToPixels(place.X, place.Y);
+
+    /// <inheritdoc cref="ToPixels(Vector2)"/>
     internal Vector2 ToPixels(float x, float y)
     {
         var point = new Vector2(x * matrix.M11 + y * matrix.M21 + matrix.M41, x * matrix.M12 + y * matrix.M22 + matrix.M42);

@@ -25,6 +25,9 @@ public sealed class Input
     /// <summary>Nobody has switched the interface's buttons off.</summary>
     public bool IsOpen => locks.TrueForAll(static held => !held.IsHeld);
 
+    /// <summary>What is typed goes there, and nobody else hears of it.</summary>
+    public TextField? Field { get; internal set; }
+
     public void Post(InputEvent happened) => posted.Enqueue(happened);
 
     /// <summary>
@@ -57,7 +60,13 @@ public sealed class Input
                 break;
             }
             hasTurned |= turns;
-            events.Add(posted.Dequeue());
+            posted.Dequeue();
+            if (Field is { } field && next.Kind is (InputKind.Text or InputKind.KeyDown))
+            {
+                field.Take(next);
+                continue;
+            }
+            events.Add(next);
             if (next.Kind is InputKind.Down or InputKind.Up or InputKind.Move)
             {
                 Pointer = next.Place;

@@ -7,11 +7,11 @@ internal static class LayoutCheck
 
     public static IEnumerable<string> Run(Game game, string file, Node root)
     {
-        foreach (Button button in root.GetAll<Button>())
+        foreach (TouchArea area in root.GetAll<TouchArea>())
         {
-            foreach (Handler handler in button.Handlers.Where(handler => handler.TargetFor(button, button.Target) == null))
+            foreach (Handler handler in area.Handlers.Where(handler => handler.TargetFor(area, area.Target) == null))
             {
-                yield return $"{file}: {button.Node.Path}: no component here or above has a method \"{handler.Name}\"";
+                yield return $"{file}: {area.Node.Path}: no component here or above has a method \"{handler.Name}\"";
             }
         }
         foreach (Text text in root.GetAll<Text>())

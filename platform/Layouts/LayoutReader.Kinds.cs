@@ -15,7 +15,14 @@ internal sealed partial class LayoutReader
         ["label"] = static (reader, tag, node) => reader.MakeLabel(tag, node),
         ["mask"] = static (reader, tag, node) => reader.Fill<Mask>(tag, node),
         ["area"] = static (reader, tag, node) => reader.Fill<TouchArea>(tag, node),
+        ["place"] = static (reader, tag, node) => reader.Fill<PlaceView>(tag, node),
+        ["particles"] = static (reader, tag, node) => reader.Fill<Particles>(tag, node),
         ["button"] = static (reader, tag, node) => reader.MakeButton(tag, node),
+        ["scroll"] = static (reader, tag, node) => reader.MakeScroll(tag, node),
+        ["scrollbar"] = static (reader, tag, node) => reader.MakeScrollBar(tag, node),
+        ["slider"] = static (reader, tag, node) => reader.MakeSlider(tag, node),
+        ["gauge"] = static (reader, tag, node) => reader.MakeGauge(tag, node),
+        ["field"] = static (reader, tag, node) => reader.MakeField(tag, node),
     };
 
     /// <param name="names">attributes whose properties are called otherwise</param>
@@ -59,6 +66,22 @@ internal sealed partial class LayoutReader
         AddChildren(tag, node);
     }
 
+    /// <summary>Hangs most on what moves; what stands inside "fixed" stays with the frame, and components belong to it.</summary>
+    private void AddInside(IEnumerable<Tag> children, Node frame, Node moving, bool inThousandths)
+    {
+        foreach (Tag child in children)
+        {
+            if (child.Kind == "fixed")
+            {
+                AddChildren(child, frame, inThousandths);
+            }
+            else
+            {
+                Add(child, char.IsUpper(child.Kind[0]) ? frame : moving, inThousandths);
+            }
+        }
+    }
+
     /// <summary>What stands inside a button hangs on its child "ButtonGraphic", unless that child is written out.</summary>
     private void MakeButton(Tag tag, Node node)
     {
@@ -80,10 +103,7 @@ internal sealed partial class LayoutReader
                 face.Size = size;
             }
         }
-        foreach (Tag child in children)
-        {
-            Add(child, char.IsUpper(child.Kind[0]) ? node : graphic, false);
-        }
+        AddInside(children, node, graphic, false);
         button.Graphic = node.Find("ButtonGraphic");
         button.Size = size != default || button.Graphic?.Get<Sprite>() is not { } shown ? size
             : new(shown.Box.Z - shown.Box.X, shown.Box.W - shown.Box.Y);

@@ -54,6 +54,10 @@ internal sealed partial class LayoutReader
         {
             return layouts.Assets.Sound(text) ?? throw new FileFormatException("there is no such sound");
         }
+        if (type == typeof(Place))
+        {
+            return layouts.Assets.Place(text) ?? throw new FileFormatException("there is no such place");
+        }
         if (type.IsArray || typeof(IList).IsAssignableFrom(type))
         {
             return List(text, type);

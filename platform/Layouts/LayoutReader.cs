@@ -184,6 +184,10 @@ internal sealed partial class LayoutReader(Layouts layouts, Action<string> compl
         }
         node.Add(component);
         Set(tag, component);
+        if (component is ILayoutContent content)
+        {
+            tag.Hand(content);
+        }
         return component;
     }
 

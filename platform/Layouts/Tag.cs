@@ -55,6 +55,23 @@ internal sealed partial class Tag
     public Tag With(string name, string value) =>
         new(xml, reader, new Dictionary<string, string>(Given) { [name] = value });
 
+    /// <summary>Lets a component read what stands inside.</summary>
+    public void Hand(ILayoutContent content)
+    {
+        if (!xml.HasElements)
+        {
+            return;
+        }
+        try
+        {
+            content.Read(xml);
+        }
+        catch (Exception error) when (error is FormatException or ArgumentException)
+        {
+            Complain(error.Message);
+        }
+    }
+
     /// <summary>Whether it makes an object of this name.</summary>
     public bool Is(string name) => attributes.GetValueOrDefault("name") == name;
 

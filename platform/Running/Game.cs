@@ -35,6 +35,7 @@ public sealed class Game : IDisposable
         World = new(this, setup.Scenes ?? Layouts);
         Stage = new(this);
         Finger = new(this);
+        Tweens = new(this);
     }
 
     /// <summary>The game of this thread.</summary>
@@ -68,6 +69,8 @@ public sealed class Game : IDisposable
 
     /// <summary>What the player touches.</summary>
     public Finger Finger { get; }
+
+    public Tweens Tweens { get; }
 
     public TaskList Tasks { get; }
 
@@ -108,6 +111,7 @@ public sealed class Game : IDisposable
             World.FixedStep();
         }
         World.Frame();
+        Tweens.Advance();
         Tasks.Resume();
         World.LateFrame();
     }

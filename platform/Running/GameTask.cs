@@ -4,7 +4,7 @@ namespace Lanterns.Platform;
 
 /// <summary>
 /// Work that takes several frames, written as an iterator. <c>yield return null</c> waits for the next frame, a number for
-/// that many seconds of game time, another task or iterator for its end, a <see cref="Func{Boolean}"/> until it holds.
+/// that many seconds of game time, another task, iterator or tween for its end, a <see cref="Func{Boolean}"/> until it holds.
 /// </summary>
 public sealed class GameTask
 {
@@ -126,6 +126,11 @@ public sealed class GameTask
                 }
                 awaited = task;
                 (task.followers ??= []).Add(this);
+                return false;
+            case Tween { IsDone: true }:
+                return true;
+            case Tween tween:
+                condition = () => tween.IsDone;
                 return false;
             case Func<bool> until:
                 if (until())

@@ -132,6 +132,13 @@ public sealed class Text : Visual
         }
     }
 
+    /// <summary>How long some words would be in one line.</summary>
+    public float WidthOf(string words)
+    {
+        float scale = Game.Screen.Scale;
+        return TextBlock.WidthOf(Game, words, look, Game.Texts.Language, scale) / scale;
+    }
+
     protected internal override void OnCopied()
     {
         block = new();

@@ -33,6 +33,14 @@ internal sealed class TextBlock
         return fontsVersion != game.Fonts.Version || stands && MathF.Abs(this.pixelsPerUnit - pixelsPerUnit) > 1e-4f;
     }
 
+    /// <summary>The pixels that a text takes in one line.</summary>
+    public static float WidthOf(Game game, string text, in TextLook look, string language, float pixelsPerUnit)
+    {
+        Tools tools = Game.Own<Tools>();
+        tools.Read(text);
+        return Measure(game, tools, look, look.Size * pixelsPerUnit, float.MaxValue, StyleOf(look, pixelsPerUnit, language, 0));
+    }
+
     public void Lay(Game game, string text, in TextLook look, string language, float pixelsPerUnit)
     {
         if (this.pixelsPerUnit == 0)
@@ -47,12 +55,13 @@ internal sealed class TextBlock
         count = 0;
         Tools tools = Game.Own<Tools>();
         tools.Read(text);
+        LetterStyle style = StyleOf(look, pixelsPerUnit, language, 0);
         float size = look.Size * pixelsPerUnit, room = look.Width > 0 ? look.Width * pixelsPerUnit : float.MaxValue;
-        float widest = Measure(game, tools, look, size, float.MaxValue);
+        float widest = Measure(game, tools, look, size, float.MaxValue, style);
         if (widest > room)
         {
             size = look.Wraps ? size : MathF.Floor(size * Math.Max(SmallestShrink, room / widest));
-            widest = Measure(game, tools, look, size, room + 0.5f);
+            widest = Measure(game, tools, look, size, room + 0.5f, style);
         }
         Lines = tools.Ends.Count;
         float step = MathF.Round(size * look.LineSpacing);
@@ -125,17 +134,16 @@ internal sealed class TextBlock
         }
     }
 
-    private LetterStyle StyleOf(in TextLook look, float size, float rim)
+    private static LetterStyle StyleOf(in TextLook look, float pixelsPerUnit, string language, float rim)
     {
         // Large bold letters get a thin round stroke of their own colour, which makes a plain font friendly.
-        float friendly = look.Bold && !look.Serif && look.Size >= 40 ? size * 0.035f : 0;
-        float outline = MathF.Round((rim * pixelsPerUnit + friendly) * 4) / 4;
+        float friendly = look.Bold && !look.Serif && look.Size >= 40 ? look.Size * 0.035f : 0;
+        float outline = MathF.Round((rim + friendly) * pixelsPerUnit * 4) / 4;
         return new(look.Bold, look.Serif, outline, language);
     }
 
-    private float Measure(Game game, Tools tools, in TextLook look, float size, float width)
+    private static float Measure(Game game, Tools tools, in TextLook look, float size, float width, LetterStyle style)
     {
-        LetterStyle style = StyleOf(look, size, 0);
         float pixels = MathF.Max(1, MathF.Round(size));
         tools.Advances.Clear();
         foreach (Rune rune in tools.Text)
@@ -154,7 +162,7 @@ internal sealed class TextBlock
     private void Add(
         Game game, Tools tools, in TextLook look, float size, float top, float step, float rim, Vector2 moved, Color? color)
     {
-        LetterStyle style = StyleOf(look, size, rim);
+        LetterStyle style = StyleOf(look, pixelsPerUnit, language, rim);
         float pixels = MathF.Max(1, MathF.Round(size));
         for (int line = 0, start = 0; line < tools.Ends.Count; start = tools.Ends[line++])
         {

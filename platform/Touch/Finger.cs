@@ -56,6 +56,10 @@ public sealed class Finger
 
     private void Press(TouchArea? area, Vector2 pixels)
     {
+        if (game.Input.Field is { } field && field != area)
+        {
+            field.HasFocus = false;
+        }
         Area = area;
         start = last = pixels;
         since = game.Clock.RealTime;

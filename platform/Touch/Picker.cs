@@ -48,6 +48,18 @@ public static class Picker
         return from.X < to.X && from.Y < to.Y ? (from + to) / 2 : null;
     }
 
+    /// <summary>A pixel in the units of the area's object. Null when no flat camera sees it.</summary>
+    public static Vector2? ToUnits(TouchArea area, Vector2 pixels)
+    {
+        Camera? camera = area.Game.Stage.Cameras.LastOrDefault(camera => camera.IsLive && camera.Sees(area.Node));
+        if (camera is not { IsDeep: false })
+        {
+            return null;
+        }
+        Vector3 place = area.Node.FromWorld(camera.Ray(pixels).Start);
+        return new(place.X, place.Y);
+    }
+
     private static TouchArea? At(Game game, Camera camera, Vector2 pixels, int layers)
     {
         Vector2 part = pixels / new Vector2(game.Screen.Width, game.Screen.Height);

@@ -37,6 +37,12 @@ public class TouchArea : Component
     /// <summary>A finger rests on it.</summary>
     public bool IsPressed { get; private set; }
 
+    /// <summary>All methods that it calls by name.</summary>
+    public virtual IEnumerable<Handler> Handlers => [];
+
+    /// <summary>Whose methods they are; the nearest component that has them when left out.</summary>
+    public Component? Target { get; set; }
+
     /// <summary>Left, bottom, right, top around the object.</summary>
     public Vector4 Box => new(Center - Size / 2, Center.X + Size.X / 2, Center.Y + Size.Y / 2);
 

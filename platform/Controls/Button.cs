@@ -15,9 +15,6 @@ public sealed class Button : TouchArea
     /// <summary>What gives way under the finger: the child "ButtonGraphic".</summary>
     public Node? Graphic { get; set; }
 
-    /// <summary>Whose methods are called; the nearest component that has them when left out.</summary>
-    public Component? Target { get; set; }
-
     public string DownHandler { get => down?.Name ?? ""; set => down = Make(value); }
 
     public string UpHandler { get => up?.Name ?? ""; set => up = Make(value); }
@@ -26,13 +23,31 @@ public sealed class Button : TouchArea
 
     public string HoldHandler { get => hold?.Name ?? ""; set => hold = Make(value); }
 
-    public string DragHandler { get => drag?.Name ?? ""; set => drag = Make(value); }
+    public string DragHandler
+    {
+        get => drag?.Name ?? "";
+        set
+        {
+            drag = Make(value);
+            TakesDrags |= drag != null;
+        }
+    }
 
     /// <summary>Plays when it is clicked.</summary>
     public SoundClip? Sound { get; set; }
 
-    /// <summary>All that it needs.</summary>
-    public IEnumerable<Handler> Handlers => new[] { down, up, click, hold, drag }.OfType<Handler>();
+    /// <summary>It goes where the finger goes: along x, along y, or anywhere.</summary>
+    public Way Moves
+    {
+        get;
+        set
+        {
+            field = value;
+            TakesDrags |= value != Way.Nowhere;
+        }
+    }
+
+    public override IEnumerable<Handler> Handlers => new[] { down, up, click, hold, drag }.OfType<Handler>();
 
     protected internal override void OnPress(Vector2 pixels)
     {
@@ -65,6 +80,10 @@ public sealed class Button : TouchArea
 
     protected internal override void OnDrag(Vector2 units, Vector2 pixels)
     {
+        if (Moves != Way.Nowhere)
+        {
+            Node.Position += new Vector3(Moves == Way.Y ? 0 : units.X, Moves == Way.X ? 0 : units.Y, 0);
+        }
         base.OnDrag(units, pixels);
         drag?.Call(this, Target);
     }

@@ -1,0 +1,79 @@
+namespace Lanterns.App;
+
+/// <summary>Shows one of everything that a layout can hold, so that each can be seen, touched and heard.</summary>
+public sealed class WorkbenchClass : Component
+{
+    [Child("Lantern")]
+    private readonly ClipPlayer lantern = null!;
+
+    [Child("Lantern/Sparks")]
+    private readonly Particles sparks = null!;
+
+    [Child("Card")]
+    private readonly Button card = null!;
+
+    [Child("Sheet/Volume")]
+    private readonly Slider volume = null!;
+
+    [Child("Sheet/Health")]
+    private readonly Gauge health = null!;
+
+    [Child("Sheet/Name")]
+    private readonly TextField captain = null!;
+
+    [Child("Sheet/Greeting")]
+    private readonly Text greeting = null!;
+
+    [Child("Sheet/List")]
+    private readonly ScrollArea list = null!;
+
+    [Child("Sheet/List/Content/Dummy")]
+    private readonly Node dummy = null!;
+
+    [Child("Music")]
+    private readonly AudioSource music = null!;
+
+    private int taps;
+
+    protected override void OnCreated()
+    {
+        const int Rows = 30;
+        for (int i = 0; i < Rows; i++)
+        {
+            Node row = dummy.Copy(dummy.Parent);
+            row.Y = -0.08f - i * 0.14f;
+            row.Name = $"Row{i}";
+            row.Find<Text>("ButtonGraphic/Count")!.Words = $"{i + 1}";
+            row.Active = true;
+        }
+        list.ContentLength = 0.02f + Rows * 0.14f;
+        volume.Value = music.Volume;
+        Greet();
+    }
+
+    private void Light()
+    {
+        lantern.Play("Light");
+        sparks.Emit(24);
+        taps++;
+        health.Value = 1 - taps % 10 / 10f;
+    }
+
+    private void Choose(Button row)
+    {
+        Vector3 size = row.Node.Scale;
+        Game.Tweens.Scale(row.Node, size * new Vector3(1.04f, 1.04f, 1), 0.1f).ThereAndBack();
+    }
+
+    private void ChangeVolume() => music.Volume = volume.Value;
+
+    private void Greet() => greeting.Words = captain.Words.Length == 0 ? "" : $"<color=#2FA093>{captain.Words}</color> ★";
+
+    private void ReleaseCard() => Game.Tweens.Move(card.Node, new(330, 420, -2), 0.3f).With(Ease.SineOut);
+
+    private void NextLanguage()
+    {
+        string[] languages = ["en", "tc", "jp", "sc"];
+        Game.Texts.Language = languages[(Array.IndexOf(languages, Game.Texts.Language) + 1) % languages.Length];
+    }
+}

@@ -1,0 +1,191 @@
+namespace Lanterns.Platform;
+
+/// <summary>
+/// Takes typed text once it is touched, until something else is touched or Enter is pressed. What is put together from several
+/// keys, as Chinese and Japanese are, arrives when it is finished.
+/// </summary>
+public sealed class TextField : TouchArea
+{
+    private string words = "";
+    private int caret;
+    private Handler? change, done;
+
+    /// <summary>Shows the words; they begin at its place.</summary>
+    public Text Text { get; set; } = null!;
+
+    /// <summary>Stands where the next letter goes.</summary>
+    public Visual? Caret { get; set; }
+
+    /// <summary>Shown while there are no words.</summary>
+    public Node? Hint { get; set; }
+
+    /// <summary>Looks pressed as long as the field is typed into.</summary>
+    public Sprite? Face { get; set; }
+
+    /// <summary>How much fits in: a Latin letter counts 1, a Chinese character 2. 0: anything.</summary>
+    public int MaxWidth { get; set; }
+
+    /// <summary>Takes digits only.</summary>
+    public bool Digits { get; set; }
+
+    public Action? Changed { get; set; }
+
+    /// <summary>Enter was pressed.</summary>
+    public Action? Done { get; set; }
+
+    public string ChangeHandler { get => change?.Name ?? ""; set => change = value.Length == 0 ? null : new(value); }
+
+    public string DoneHandler { get => done?.Name ?? ""; set => done = value.Length == 0 ? null : new(value); }
+
+    public string Words
+    {
+        get => words;
+        set
+        {
+            words = value;
+            caret = value.Length;
+            Show();
+        }
+    }
+
+    /// <summary>What is typed comes here.</summary>
+    public bool HasFocus
+    {
+        get => Game.Input.Field == this;
+        set
+        {
+            if (value != HasFocus)
+            {
+                TextField? other = Game.Input.Field;
+                Game.Input.Field = value ? this : null;
+                other?.Show();
+                Show();
+            }
+        }
+    }
+
+    public override IEnumerable<Handler> Handlers => new[] { change, done }.OfType<Handler>();
+
+    internal void Take(InputEvent typed)
+    {
+        if (typed.Kind == InputKind.Text)
+        {
+            Insert(typed.Text);
+            return;
+        }
+        switch (typed.Text)
+        {
+            case "Back" when caret > 0:
+                int from = Before(caret);
+                Change(words.Remove(from, caret - from), from);
+                break;
+            case "Delete" when caret < words.Length:
+                Change(words.Remove(caret, After(caret) - caret), caret);
+                break;
+            case "Left" when caret > 0:
+                caret = Before(caret);
+                break;
+            case "Right" when caret < words.Length:
+                caret = After(caret);
+                break;
+            case "Home":
+                caret = 0;
+                break;
+            case "End":
+                caret = words.Length;
+                break;
+            case "Escape":
+                HasFocus = false;
+                break;
+            case "Enter":
+                HasFocus = false;
+                Done?.Invoke();
+                done?.Call(this, Target);
+                break;
+        }
+        Show();
+    }
+
+    protected internal override void OnCreated() => Show();
+
+    protected internal override void OnPress(Vector2 pixels)
+    {
+        base.OnPress(pixels);
+        caret = words.Length;
+        HasFocus = true;
+    }
+
+    protected internal override void OnFrame()
+    {
+        if (Caret != null && HasFocus)
+        {
+            Caret.Enabled = Game.Clock.RealTime % 1 < 0.6;
+        }
+    }
+
+    protected internal override void OnDisabled() => HasFocus = false;
+
+    protected internal override void OnCopied()
+    {
+        base.OnCopied();
+        (ChangeHandler, DoneHandler) = (ChangeHandler, DoneHandler);
+    }
+
+    private static int WidthOf(string text) => text.Sum(static letter => letter < 255 ? 1 : 2);
+
+    private int Before(int place) => place - (place > 1 && char.IsLowSurrogate(words[place - 1]) ? 2 : 1);
+
+    private int After(int place) => place + (place + 1 < words.Length && char.IsHighSurrogate(words[place]) ? 2 : 1);
+
+    private void Insert(string typed)
+    {
+        string fitting = string.Concat(typed.Where(letter => !char.IsControl(letter) && (!Digits || char.IsAsciiDigit(letter))));
+        while (MaxWidth > 0 && fitting.Length > 0 && WidthOf(words) + WidthOf(fitting) > MaxWidth)
+        {
+            fitting = fitting[..^(fitting.Length > 1 && char.IsLowSurrogate(fitting[^1]) ? 2 : 1)];
+        }
+        if (fitting.Length > 0)
+        {
+            Change(words.Insert(caret, fitting), caret + fitting.Length);
+            Show();
+        }
+    }
+
+    private void Change(string to, int newCaret)
+    {
+        (words, caret) = (to, newCaret);
+        Changed?.Invoke();
+        change?.Call(this, Target);
+    }
+
+    /// <summary>A text longer than the field shows the part around the caret.</summary>
+    private void Show()
+    {
+        if (Text == null)
+        {
+            return;
+        }
+        bool hasFocus = Node.World != null && HasFocus;
+        float room = Size.X - 2 * (Text.Node.X - Center.X + Size.X / 2);
+        int start = 0, end = words.Length;
+        while (start < caret && Text.WidthOf(words[start..caret]) > room)
+        {
+            start = After(start);
+        }
+        while (end > caret && Text.WidthOf(words[start..end]) > room)
+        {
+            end = Before(end);
+        }
+        Text.Words = words[start..end];
+        if (Caret != null)
+        {
+            Caret.Enabled = hasFocus;
+            Caret.Node.X = Text.Node.X + Text.WidthOf(words[start..caret]);
+        }
+        Hint?.Active = words.Length == 0 && !hasFocus;
+        if (Face?.Picture is { } face && (hasFocus ? face.Pressed : face.Released) is { } other)
+        {
+            Face.Picture = other;
+        }
+    }
+}

@@ -1,0 +1,27 @@
+namespace Lanterns.Platform;
+
+/// <summary>Something that plays named clips: <c>node.Get&lt;IClips&gt;()?.Play("Win")</c>.</summary>
+public interface IClips
+{
+    /// <summary>In the order of their file.</summary>
+    IReadOnlyList<string> Names { get; }
+
+    /// <summary>The clip that plays; null when none does.</summary>
+    string? Playing { get; }
+
+    float Speed { get; set; }
+
+    /// <summary>Where the clip stands, in seconds.</summary>
+    float Time { get; set; }
+
+    /// <summary>Starts it from its beginning. False when there is none of this name.</summary>
+    bool Play(string name);
+
+    /// <summary>Leaves everything where it is.</summary>
+    void Stop();
+
+    /// <summary>In seconds; 0 when there is none of this name.</summary>
+    float Length(string name);
+
+    bool Loops(string name);
+}

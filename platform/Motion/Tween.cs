@@ -1,0 +1,73 @@
+namespace Lanterns.Platform;
+
+/// <summary>One change that runs by itself: see <see cref="Tweens"/>. A task can wait for it with <c>yield return</c>.</summary>
+public sealed class Tween
+{
+    private readonly Action<float> show;
+    private readonly float seconds;
+    private float time;
+    private float delay;
+    private Ease ease = Ease.SineOut;
+    private bool returns;
+    private Action? then;
+
+    internal Tween(object owner, float seconds, Action<float> show) => (Owner, this.seconds, this.show) = (owner, seconds, show);
+
+    /// <summary>What it changes. It ends with that.</summary>
+    public object Owner { get; }
+
+    public bool IsDone { get; private set; }
+
+    public Tween With(Ease ease)
+    {
+        this.ease = ease;
+        return this;
+    }
+
+    /// <summary>Waits so long before it starts.</summary>
+    public Tween After(float seconds)
+    {
+        delay = seconds;
+        return this;
+    }
+
+    /// <summary>Goes back the same way, in the same time.</summary>
+    public Tween ThereAndBack()
+    {
+        returns = true;
+        return this;
+    }
+
+    public Tween Then(Action then)
+    {
+        this.then = then;
+        return this;
+    }
+
+    /// <summary>Ends it where it stands.</summary>
+    public void Stop() => IsDone = true;
+
+    internal void Advance(float delta)
+    {
+        if (Owner is Node { IsDestroyed: true } or Component { IsDestroyed: true })
+        {
+            IsDone = true;
+        }
+        if (IsDone)
+        {
+            return;
+        }
+        time += delta;
+        float done = seconds <= 0 ? 1 : Math.Clamp((time - delay) / seconds, 0, returns ? 2 : 1);
+        if (time < delay)
+        {
+            return;
+        }
+        IsDone = seconds <= 0 || done == (returns ? 2 : 1);
+        show(ease.Of(IsDone && returns ? 0 : done > 1 ? 2 - done : done));
+        if (IsDone)
+        {
+            then?.Invoke();
+        }
+    }
+}

@@ -1,0 +1,188 @@
+namespace Lanterns.Platform;
+
+/// <summary>
+/// Many small pictures that fly and fade: sparks, petals, coins. Starts anew whenever its object comes into use. Two numbers
+/// give the least and the most, of which each particle draws its own.
+/// </summary>
+public sealed class Particles : Visual
+{
+    private RandomSource random = new(1);
+    private Particle[] alive = [];
+    private int count;
+    private float time;
+    private float due;
+
+    public Picture? Sprite { get; set; }
+
+    /// <summary>New ones a second.</summary>
+    public float Rate { get; set; }
+
+    /// <summary>So many at once at the beginning.</summary>
+    public int Burst { get; set; }
+
+    /// <summary>For how many seconds new ones come.</summary>
+    public float Duration { get; set; } = 1;
+
+    /// <summary>Begins again after <see cref="Duration"/>.</summary>
+    public bool Loops { get; set; }
+
+    /// <summary>Seconds that each one lives.</summary>
+    public Vector2 Life { get; set; } = Vector2.One;
+
+    /// <summary>Units a second.</summary>
+    public Vector2 Speed { get; set; } = new(100, 200);
+
+    /// <summary>Where they fly, in degrees: 0 to the right, 90 up.</summary>
+    public float Direction { get; set; } = 90;
+
+    /// <summary>How many degrees they spread over.</summary>
+    public float Spread { get; set; } = 360;
+
+    /// <summary>Pulls them, in units a second, each second.</summary>
+    public Vector2 Gravity { get; set; }
+
+    /// <summary>The share of their speed that they lose in a second.</summary>
+    public float Drag { get; set; }
+
+    /// <summary>The box that they start in.</summary>
+    public Vector2 Area { get; set; }
+
+    /// <summary>How large they are at first and at last, as a factor.</summary>
+    public Vector2 Size { get; set; } = Vector2.One;
+
+    /// <summary>How they are turned at first.</summary>
+    public Vector2 Turn { get; set; }
+
+    /// <summary>Degrees a second.</summary>
+    public Vector2 Spin { get; set; }
+
+    /// <summary>The colours that they go through.</summary>
+    public Color[] Colors { get; set; } = [Color.White, Color.Clear];
+
+    public bool Glows { get; set; }
+
+    /// <summary>New ones come.</summary>
+    public bool IsPlaying { get; private set; }
+
+    /// <summary>The longest that one lives.</summary>
+    public float StartLifetime => Life.Y;
+
+    public int Count => count;
+
+    public void Play()
+    {
+        (time, due, IsPlaying) = (0, 0, true);
+        Emit(Burst);
+    }
+
+    /// <summary>No new ones come; the others fly on.</summary>
+    public void Stop() => IsPlaying = false;
+
+    public void Emit(int more)
+    {
+        for (; more > 0 && Sprite != null; more--)
+        {
+            if (count == alive.Length)
+            {
+                Array.Resize(ref alive, Math.Max(16, count * 2));
+            }
+            float angle = (Direction + random.Between(-Spread / 2, Spread / 2)) * MathF.PI / 180;
+            alive[count++] = new()
+            {
+                Place = Area * new Vector2(random.Between(-0.5f, 0.5f), random.Between(-0.5f, 0.5f)),
+                Speed = new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * Draw(Speed),
+                Life = Draw(Life),
+                Turn = Draw(Turn),
+                Spin = Draw(Spin),
+            };
+        }
+    }
+
+    protected internal override void OnEnabled()
+    {
+        count = 0;
+        Play();
+    }
+
+    protected internal override void OnCopied()
+    {
+        // What flies by chance must not take draws away from the game's own.
+        random = new((ulong)Game.Own<Seeds>().Next++);
+        (alive, count) = ([], 0);
+    }
+
+    protected internal override void OnFrame()
+    {
+        float seconds = Game.Clock.Delta, slower = MathF.Pow(1 - Math.Clamp(Drag, 0, 1), seconds);
+        for (int i = 0; i < count; i++)
+        {
+            ref Particle one = ref alive[i];
+            one.Age += seconds;
+            if (one.Age >= one.Life)
+            {
+                one = alive[--count];
+                i--;
+                continue;
+            }
+            one.Speed = one.Speed * slower + Gravity * seconds;
+            one.Place += one.Speed * seconds;
+            one.Turn += one.Spin * seconds;
+        }
+        if (IsPlaying)
+        {
+            time += seconds;
+            due += Rate * seconds;
+            Emit((int)due);
+            due -= (int)due;
+            if (time >= Duration)
+            {
+                IsPlaying = false;
+                if (Loops)
+                {
+                    Play();
+                }
+            }
+        }
+    }
+
+    protected internal override void Paint(Painter painter)
+    {
+        if (Sprite == null)
+        {
+            return;
+        }
+        Vector2 half = Sprite.Size / 2;
+        foreach (ref readonly Particle one in alive.AsSpan(0, count))
+        {
+            float age = one.Age / one.Life, size = float.Lerp(Size.X, Size.Y, age), turn = one.Turn * MathF.PI / 180;
+            Vector2 x = new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * size, y = new Vector2(-x.Y, x.X) * half.Y;
+            x *= half.X;
+            ref Quad quad = ref painter.Add(Sprite.Texture, Sprite.Piece, DrawList.Pack(ColorAt(age) * Color));
+            quad.A = painter.ToPixels(one.Place - x + y);
+            quad.B = painter.ToPixels(one.Place + x + y);
+            quad.C = painter.ToPixels(one.Place + x - y);
+            quad.D = painter.ToPixels(one.Place - x - y);
+            quad.Glows = Glows;
+        }
+    }
+
+    private float Draw(Vector2 range) => random.Between(range.X, range.Y);
+
+    private Color ColorAt(float age)
+    {
+        float place = age * (Colors.Length - 1);
+        int from = Math.Min((int)place, Colors.Length - 1), to = Math.Min(from + 1, Colors.Length - 1);
+        return Colors[from] + (Colors[to] - Colors[from]) * (place - from);
+    }
+
+    private struct Particle
+    {
+        public Vector2 Place, Speed;
+        public float Age, Life, Turn, Spin;
+    }
+
+    private sealed class Seeds
+    {
+        public int Next { get; set; } = 1;
+    }
+}

@@ -1,0 +1,53 @@
+namespace Lanterns.Platform;
+
+/// <summary>
+/// Shows a place behind everything, moving a little all the time. It fills the screen from its lower edge up; a lower screen
+/// loses the upper part.
+/// </summary>
+public sealed class PlaceView : Visual
+{
+    public Place? Place { get; set; }
+
+    /// <summary>Shows the layers that lie before the figures; a second view behind them shows the others.</summary>
+    public bool InFront { get; set; }
+
+    /// <summary>How far the view has gone to the right: near things move more than far ones.</summary>
+    public float Way { get; set; }
+
+    /// <summary>The height that the place fills; 0 for the whole screen.</summary>
+    public float Height { get; set; }
+
+    protected internal override void Paint(Painter painter)
+    {
+        if (Place == null)
+        {
+            return;
+        }
+        Screen screen = Game.Screen;
+        float time = (float)Game.Clock.Time, wide = Math.Max(Screen.UnitsWide, screen.Width / screen.Scale);
+        float high = Height == 0 ? screen.UnitsHigh : Height;
+        for (int i = 0; i < Place.Sheet.Layers.Count; i++)
+        {
+            PlaceLayer layer = Place.Sheet.Layers[i];
+            if (layer.InFront != InFront || Place.Textures[i] is not { } texture)
+            {
+                continue;
+            }
+            float fromGround = Place.Sheet.Height - high / 2 - layer.Y, fromTop = high / 2 - layer.Y;
+            float top = float.Lerp(fromGround, fromTop, layer.Stay) + layer.Bob * MathF.Sin(time * 0.9f + i);
+            float left = layer.X - Screen.UnitsWide / 2 - Way * layer.Depth - time * layer.Drift;
+            if (layer.Wrap > 0)
+            {
+                left = -wide / 2 - layer.Width + Remainder(left + wide / 2 + layer.Width, layer.Wrap);
+            }
+            do
+            {
+                painter.Add(texture, new(left, top - layer.Height, left + layer.Width, top), new(0, 0, 1, 1), Color.White);
+                left += layer.Wrap;
+            }
+            while (layer.Wrap > 0 && left < wide / 2);
+        }
+    }
+
+    private static float Remainder(float value, float of) => value - MathF.Floor(value / of) * of;
+}

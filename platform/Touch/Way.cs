@@ -1,0 +1,10 @@
+namespace Lanterns.Platform;
+
+/// <summary>Where something may be moved.</summary>
+public enum Way
+{
+    Nowhere,
+    X,
+    Y,
+    Anywhere,
+}

@@ -1,0 +1,170 @@
+using System.Text.Json;
+using Lanterns.Content;
+using Lanterns.Content.Tables;
+
+namespace Lanterns.Tests.Content;
+
+/// <summary>Faults that nobody sees while writing data: names of things that don't exist, and gaps.</summary>
+public sealed class DataTests
+{
+    private static readonly Larder Larder = new(Root());
+
+    private static readonly Dictionary<string, JsonElement> Tables = TableBook.Documents(Larder)
+        .ToDictionary(document => document.Name, document => JsonSerializer.Deserialize<JsonElement>(document.Text));
+
+    private static readonly JsonElement[] Characters = Rows("KZ_CharacterDefine"), Quests = [.. Rows("KZ_QuestInfo"), .. Rows("KZ_EventQuest")];
+
+    private static readonly JsonElement[] Skills =
+        [.. Rows("KZ_Skill"), .. Rows("KZ_SkillLeader"), .. Rows("KZ_SkillTerrain"), .. Rows("KZ_SkillPlayer"), .. Rows("KZ_SkillBoss")];
+
+    [Fact]
+    public void WhatOneTableNamesTheOtherHas()
+    {
+        var missing = new List<string>();
+        Check("character", Ids(Characters), [
+            .. Deep("KZ_EvolveDefine", "CharID", "output", "input"), .. Deep("KZ_SkillTerrainExchange", "charID"),
+            .. Deep("KZ_QuestContent", "eggID"), .. Deep("KZ_EventQuest", "dropChar"), .. Deep("KZ_TerrainState", "resistChar"),
+            1, 3, 5, 6, 7, 9, 11]);
+        Check("skill", Ids(Skills), [
+            .. Deep("KZ_CharacterDefine", "skill", "leaderSkill"), .. Deep("KZ_SyncRateDefine", "breakSkill"),
+            .. Deep("KZ_AllEnemyDefine", "skill"), .. Deep("KZ_Ability", "ChangeNormalSkill")]);
+        Check("ability", Ids(Rows("KZ_Ability")), [.. Deep("KZ_CharacterDefine", "ability", "syncAbility"), .. Deep("KZ_Ability", "abilityNot")]);
+        Check("item", Ids(Rows("KZ_ItemDefine")), [
+            .. Deep("KZ_QuestContent", "itemID"), .. Deep("KZ_QuestInfo", "itemID"), .. Deep("KZ_AlchemyDefine", "item", "output"),
+            .. Deep("KZ_Ability", "item", "itemEx")]);
+        Check("quest", Ids(Quests), [.. Quests.Select(quest => Number(quest, "depend")), 1000, 10112, 10113, 10175]);
+        Check("content of quest", Ids(Rows("KZ_QuestContent")), Ids(Quests));
+        Check("terrain state", Ids(Rows("KZ_TerrainState")), [
+            .. Deep("KZ_AllEnemyDefine", "terrainState"),
+            .. Walk(Tables["KZ_QuestContent"]).Where(found => found.Name == "terrainState")
+                .SelectMany(found => found.Value.EnumerateArray()).Select(state => Number(state, "id"))]);
+        Assert.Empty(missing);
+
+        void Check(string kind, IEnumerable<int> there, IEnumerable<int> named) =>
+            missing.AddRange(named.Where(id => id != 0).Except(there).Select(id => $"no {kind} {id}"));
+    }
+
+    [Fact]
+    public void EverythingHasItsTextsInAllLanguages()
+    {
+        int[] needed =
+        [
+            .. Ids(Characters).SelectMany(id => new[] { 600000 + id, 700000 + id }),
+            .. Ids(Rows("KZ_ItemDefine")).SelectMany(id => new[] { 100000 + id, 200000 + id }),
+            .. Ids(Rows("KZ_Ability")).SelectMany(id => new[] { 1700000 + id, 1800000 + id }),
+            .. Ids(Rows("KZ_SkillLeader")).SelectMany(id => new[] { 300000 + id, 400000 + id }),
+            .. Ids(Rows("KZ_SkillTerrain")).SelectMany(id => new[] { 800000 + id, 900000 + id }),
+            .. Ids([.. Rows("KZ_Skill"), .. Rows("KZ_SkillBoss")]).SelectMany(id => new[] { 1000000 + id, 1100000 + id }),
+            .. Ids(Rows("KZ_SkillPlayer")).Select(id => 2800000 + id),
+            .. Characters.Select(person => 1400000 + Number(person, "race")),
+            .. Quests.Select(quest => 500000 + Number(quest, "id")),
+            .. Rows("KZ_QuestInfo").Select(quest => 500000 + (Math.Min(1, Number(quest, "chapter")) * 10000) + ZoneOf(quest)),
+            .. Rows("KZ_EventQuest").Select(quest => 520000 + ZoneOf(quest)),
+            .. Walk(Tables["KZ_AllEnemyDefine"]).Where(found => found.Name.StartsWith("speech", StringComparison.Ordinal))
+                .Select(speech => 10000000 + Number(speech.Value, "id")),
+        ];
+        foreach (string language in new[] { "KZ_StringTableEN", "KZ_StringTableTC", "KZ_StringTable", "KZ_StringTableSC" })
+        {
+            List<JsonProperty> texts = [.. Tables[language].EnumerateObject().SelectMany(group => group.Value.EnumerateObject())];
+            Assert.Distinct(texts.Select(text => text.Name));
+            Assert.DoesNotContain(texts, text => string.IsNullOrWhiteSpace(text.Value.GetString()));
+            Assert.Empty(needed.Distinct().Except(texts.Select(text => int.Parse(text.Name))));
+        }
+
+        static int ZoneOf(JsonElement quest) => (Number(quest, "chapter") * 100) + (Number(quest, "zone") * 10);
+    }
+
+    /// <summary>A missing row counts as 0: a character would jump to the last level, a player rank up for nothing.</summary>
+    [Fact]
+    public void CurvesRiseWithoutGaps()
+    {
+        for (char letter = 'A'; letter <= 'G'; letter++)
+        {
+            AssertRises(Rows($"KZ_ExpTable{letter}"), "level", "exp", 99);
+        }
+        AssertRises(Rows("KZ_PlayerRank"), "rank", "exp", 999);
+        foreach (JsonElement person in Characters.Where(person => Number(person, "id") < 500))
+        {
+            JsonElement[] levels = [.. Tables["KZ_AllCharLevel"].GetProperty($"{Number(person, "id")}").EnumerateArray()];
+            AssertRises(levels, "level", "hp", Number(person, "maxLevel"));
+        }
+
+        static void AssertRises(JsonElement[] rows, string step, string value, int last)
+        {
+            Assert.Equal(Enumerable.Range(1, last), rows.Select(row => Number(row, step)));
+            Assert.All(rows.Zip(rows.Skip(1)), pair => Assert.True(Number(pair.First, value) < Number(pair.Second, value)));
+        }
+    }
+
+    /// <summary>The sample data shows off all rules, and no key is misspelt: the game would skip it.</summary>
+    [Fact]
+    public void EveryEffectAndConditionIsUsed()
+    {
+        (string Name, JsonElement Value)[] found =
+            [.. new[] { "KZ_Skill", "KZ_SkillLeader", "KZ_SkillTerrain", "KZ_SkillPlayer", "KZ_SkillBoss", "KZ_Ability", "KZ_ItemDefine",
+                "KZ_TerrainState" }.SelectMany(table => Walk(Tables[table]))];
+        Assert.Equal(RuleKeys.Effects.Order(), Keys(name => name is "modifier" or "function"));
+        Assert.Equal(RuleKeys.Conditions.Order(), Keys(name => name is "source" || name.Contains("ondition")));
+
+        IEnumerable<string> Keys(Func<string, bool> belongs) => found.Where(item => belongs(item.Name))
+            .SelectMany(item => Each(item.Value))
+            .SelectMany(item => item.EnumerateObject()).Select(member => member.Name).Distinct().Order();
+    }
+
+    /// <summary>A crew as strong as its enemies needs a few blows for each, and survives a few more than it needs.</summary>
+    [Fact]
+    public void FightsAreNeitherOverAtOnceNorHopeless()
+    {
+        JsonElement curves = Larder.Json("data/curves.json");
+        IReadOnlyList<Cast> cast = Cast.All(Larder);
+        foreach (JsonElement plan in Rows("KZ_QuestContent").Where(plan => Number(plan, "id") < 20000))
+        {
+            foreach ((_, JsonElement enemies) in Walk(plan).Where(found => found.Name == "enemy"))
+            {
+                foreach (JsonElement place in enemies.EnumerateArray())
+                {
+                    int level = Number(place, "level"), id = Number(place, "id");
+                    JsonElement enemy = Tables["KZ_AllEnemyDefine"].GetProperty($"{id}").GetProperty("enemy").EnumerateArray()
+                        .Single(row => Number(row, "level") == level);
+                    Stats friend = Growth.At(curves, cast.Single(person => person.Id == (level < 30 ? 2 : 3)), level);
+                    double blows = Number(enemy, "hp") / (friend.Atk - (Number(enemy, "def") / 2d));
+                    double bites = friend.Hp / (Number(enemy, "atk") - (friend.Def / 2));
+                    Assert.True(blows is > 0.8 and < 40 && bites is > 2.5 and < 16, $"{id} at {level}: {blows:0.0} blows, {bites:0.0} bites");
+                }
+            }
+        }
+    }
+
+    private static string Root()
+    {
+        string folder = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(folder, "Lanterns.slnx")))
+        {
+            folder = Path.GetDirectoryName(folder)!;
+        }
+        return folder;
+    }
+
+    private static JsonElement[] Rows(string table) =>
+        [.. Tables[table].EnumerateObject().Where(list => list.Value.ValueKind == JsonValueKind.Array).SelectMany(list => list.Value.EnumerateArray())];
+
+    private static IEnumerable<int> Ids(IEnumerable<JsonElement> rows) => rows.Select(row => Number(row, "id"));
+
+    private static int Number(JsonElement row, string name) => row.TryGetProperty(name, out JsonElement value) ? value.GetInt32() : 0;
+
+    /// <summary>The numbers under some names, however deep they lie, alone or in lists.</summary>
+    private static IEnumerable<int> Deep(string table, params string[] names) =>
+        Walk(Tables[table]).Where(found => names.Contains(found.Name))
+            .SelectMany(found => Each(found.Value))
+            .Where(value => value.ValueKind == JsonValueKind.Number).Select(value => value.GetInt32());
+
+    private static IEnumerable<JsonElement> Each(JsonElement json) =>
+        json.ValueKind == JsonValueKind.Array ? json.EnumerateArray() : [json];
+
+    private static IEnumerable<(string Name, JsonElement Value)> Walk(JsonElement json) => json.ValueKind switch
+    {
+        JsonValueKind.Object => json.EnumerateObject().SelectMany(member => Walk(member.Value).Prepend((member.Name, member.Value))),
+        JsonValueKind.Array => json.EnumerateArray().SelectMany(Walk),
+        _ => [],
+    };
+}

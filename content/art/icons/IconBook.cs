@@ -24,8 +24,6 @@ internal static class IconBook
 
     public static IEnumerable<string> Names => byName.Keys;
 
-    public static Icon? Find(string name) => byName.GetValueOrDefault(name);
-
     /// <summary>Draws an icon with its middle at x, y.</summary>
     public static void Icon(this Painter p, string name, float x, float y, float size)
     {

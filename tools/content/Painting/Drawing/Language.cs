@@ -4,14 +4,6 @@ internal enum Language { English, TraditionalChinese, Japanese, SimplifiedChines
 
 internal static class Languages
 {
-    public static readonly IReadOnlyDictionary<string, Language> ByCode = new Dictionary<string, Language>
-    {
-        ["en"] = Language.English,
-        ["tc"] = Language.TraditionalChinese,
-        ["jp"] = Language.Japanese,
-        ["sc"] = Language.SimplifiedChinese,
-    };
-
     /// <summary>The letters of a font family differ by country: 直 and 骨 are drawn differently in each.</summary>
     public static string FontSuffix(this Language language) => language switch
     {

@@ -54,10 +54,6 @@ internal sealed partial class Painter(SKCanvas canvas, Language language)
         colours.Dispose();
     }
 
-    /// <summary>A finished picture, smooth at any size.</summary>
-    public void Image(SKImage picture, Box place) =>
-        Canvas.DrawImage(picture, place, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-
     /// <summary>A line of dashes; a dash of almost nothing is a round dot.</summary>
     public void Dashes(SKPath line, SKColor colour, float width, float dash, float gap)
     {

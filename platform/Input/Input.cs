@@ -22,8 +22,8 @@ public sealed class Input
     /// <summary>What happened in this frame.</summary>
     public IReadOnlyList<InputEvent> Events => events;
 
-    /// <summary>Nobody has switched the interface's buttons off.</summary>
-    public bool IsOpen => locks.TrueForAll(static held => !held.IsHeld);
+    /// <summary>The interface's buttons answer: nobody has switched them off, or somebody on again since.</summary>
+    public bool IsOpen => locks.FindLast(static held => held.IsHeld) is not { IsOpen: false };
 
     /// <summary>What is typed goes there, and nobody else hears of it.</summary>
     public TextField? Field { get; internal set; }
@@ -35,16 +35,21 @@ public sealed class Input
     /// leave a dead window.
     /// </summary>
     /// <param name="owner">a component or a task</param>
-    public InputLock Lock(object owner)
-    {
-        var held = new InputLock(owner);
-        locks.Add(held);
-        return held;
-    }
+    public InputLock Lock(object owner) => Hold(owner, isOpen: false);
+
+    /// <summary>Switches the buttons on for a window that has to be answered, whoever has switched them off before.</summary>
+    public InputLock Unlock(object owner) => Hold(owner, isOpen: true);
 
     /// <summary>Whether this key went down in this frame.</summary>
     public bool Pressed(string key) =>
         events.Exists(happened => happened.Kind == InputKind.KeyDown && happened.Text == key);
+
+    private InputLock Hold(object owner, bool isOpen)
+    {
+        var held = new InputLock(owner, isOpen);
+        locks.Add(held);
+        return held;
+    }
 
     internal void Begin()
     {

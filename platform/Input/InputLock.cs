@@ -1,9 +1,12 @@
 namespace Lanterns.Platform;
 
-/// <summary>Keeps the interface's buttons switched off as long as it is held and its owner lives.</summary>
-public sealed class InputLock(object owner) : IDisposable
+/// <summary>Keeps the interface's buttons switched off, or on, as long as it is held and its owner lives.</summary>
+public sealed class InputLock(object owner, bool isOpen) : IDisposable
 {
     private bool isReleased;
+
+    /// <summary>The buttons answer in spite of earlier locks.</summary>
+    public bool IsOpen => isOpen;
 
     public bool IsHeld => !isReleased && owner switch
     {

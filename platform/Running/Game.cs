@@ -24,6 +24,7 @@ public sealed class Game : IDisposable
         Folders = setup.Folders;
         Fonts = setup.Fonts;
         Speaker = setup.Speaker;
+        Browser = setup.Browser;
         Screen = setup.Screen;
         Preferences = new(Folders.Saved, Log);
         Web = new(Clock, setup.Http);
@@ -59,6 +60,8 @@ public sealed class Game : IDisposable
 
     public ISpeaker Speaker { get; }
 
+    public IBrowser Browser { get; }
+
     public Screen Screen { get; }
 
     public Texts Texts { get; }
@@ -91,6 +94,19 @@ public sealed class Game : IDisposable
     /// </summary>
     public static T Own<T>()
         where T : class, new() => (T)(Slot<T>() ??= new T());
+
+    /// <summary>Shows a page in the browser. An address that leads elsewhere than to the web is refused.</summary>
+    public void OpenPage(string address)
+    {
+        if (WebAddress.IsSafe(address))
+        {
+            Browser.Open(address);
+        }
+        else
+        {
+            Log.Warn($"\"{address}\" is no page on the web.");
+        }
+    }
 
     /// <summary>Makes this the game of the thread, for code that works on it between two steps.</summary>
     public void Enter() => current = this;

@@ -17,6 +17,8 @@ public sealed class GameSetup
 
     public ISpeaker Speaker { get; init; } = new SilentSpeaker();
 
+    public IBrowser Browser { get; init; } = new NoBrowser();
+
     public Screen Screen { get; init; } = new(1080, 1920);
 
     /// <summary>Left out, the scenes are those of the built-in folder.</summary>

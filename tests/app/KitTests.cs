@@ -1,5 +1,3 @@
-using Lanterns.App;
-using Lanterns.Platform;
 
 namespace Lanterns.Tests.App;
 

@@ -1,0 +1,130 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// Asks the server and sees it through: the overlay, the wait, another try under the same number when no answer comes, the
+/// server's refusal, the store when this version is too old. In a screen's task:
+/// <code>
+/// var sale = new Ask&lt;KZ_ClientSellItem&gt;(request => request.Execute(id, count));
+/// yield return sale.Run();
+/// if (sale.Reply is { } reply) { ... }
+/// </code>
+/// </summary>
+/// <param name="send">starts the request; called again for each try</param>
+public sealed class Ask<T>(Action<T> send)
+    where T : KZ_Client, new()
+{
+    /// <summary>The game asks by itself, not for something that the player did: it takes no new number.</summary>
+    public bool IsStep { get; init; }
+
+    /// <summary>The player can't leave it; only try again.</summary>
+    public bool IsMust { get; init; }
+
+    /// <summary>The overlay stays, for the next request follows at once.</summary>
+    public bool KeepsOverlay { get; init; }
+
+    /// <summary>Works without the overlay. A failure is then no answer, without a word to the player.</summary>
+    public bool IsQuiet { get; init; }
+
+    /// <summary>Where the overlay is shown, if not at its usual depth.</summary>
+    public Vector3? At { get; init; }
+
+    /// <summary>The player has left it after a failure.</summary>
+    public Action? Cancelled { get; init; }
+
+    /// <summary>What happens when the server says no. Left out, its words are shown.</summary>
+    public Action<T>? Refused { get; init; }
+
+    /// <summary>The answer, once the server has done what was asked; null until then, and when it hasn't.</summary>
+    public T? Reply { get; private set; }
+
+    public IEnumerator Run()
+    {
+        if (!IsStep)
+        {
+            KZ_Client.NewSeqNo();
+        }
+        while (true)
+        {
+            ShowOverlay();
+            var request = new T();
+            send(request);
+            yield return null;
+            while (!request.IsTimeout() && !request.CheckReply())
+            {
+                yield return null;
+            }
+            if (!request.IsTimeout() && !request.ParseError())
+            {
+                Answered(request);
+                yield break;
+            }
+            if (IsQuiet)
+            {
+                yield break;
+            }
+
+            bool? again = null;
+            ShowOverlay();
+            if (IsMust)
+            {
+                KZ_ConnectingMsgClass.ReConnecting(() => again = true);
+            }
+            else
+            {
+                KZ_ConnectingMsgClass.ReConnecting(() => again = true, () => again = false);
+            }
+            yield return new Func<bool>(() => again != null);
+            if (again == false)
+            {
+                Cancelled?.Invoke();
+                yield break;
+            }
+        }
+    }
+
+    private void ShowOverlay()
+    {
+        if (IsQuiet)
+        {
+            return;
+        }
+        if (At is { } place)
+        {
+            KZ_ConnectingMsgClass.Show(place);
+        }
+        else
+        {
+            KZ_ConnectingMsgClass.Show();
+        }
+    }
+
+    private void Answered(T request)
+    {
+        if (!IsQuiet && !(KeepsOverlay && request.result))
+        {
+            KZ_ConnectingMsgClass.hide();
+        }
+        if (request.result)
+        {
+            Reply = request;
+        }
+        else if (request.versionFail)
+        {
+            KZ_MessageDialogClass.Show(request.promptMsg, null, () => OpenStore(request), true);
+        }
+        else if (Refused != null)
+        {
+            Refused(request);
+        }
+        else if (!IsQuiet)
+        {
+            KZ_MessageDialogClass.ShowServerError(request.promptMsg, request.backTitle);
+        }
+    }
+
+    private static void OpenStore(T request)
+    {
+        Game.Current.OpenPage(request.androidURL);
+        KZ_MessageDialogClass.BackTitleFunc();
+    }
+}

@@ -1,0 +1,116 @@
+namespace Lanterns.App;
+
+/// <summary>Covers the screen while the server is asked, and offers another try when it doesn't answer.</summary>
+public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWindow
+{
+    private const int FailureText = 10, LineWidth = 16;
+
+    [Child("MainLayer")] private readonly Node Connecting = null!;
+    [Child("FailLayer")] private readonly Node FailLayer = null!;
+    [Child("FailLayer2")] private readonly Node FailLayer2 = null!;
+    [Child("FailLayer/Text")] private readonly Text failText = null!;
+    [Child("FailLayer2/Text")] private readonly Text failText2 = null!;
+
+    private string code = "";
+    private Action? retryCallback;
+    private Action? cancelCallback;
+    private InputLock? input;
+
+    public static string Layout => "MessageConnect";
+
+    public static void Show()
+    {
+        CreateUI();
+        instance?.ShowConnecting();
+    }
+
+    /// <summary>Shows it before layers that lie further in front than usual.</summary>
+    public static void Show(Vector3 pos)
+    {
+        Show();
+        if (instance != null)
+        {
+            instance.Node.Position = pos;
+        }
+    }
+
+    /// <summary>Moves the sign to the upper edge, where it doesn't cover a loading picture.</summary>
+    public static void AnchorTop()
+    {
+        if (instance != null)
+        {
+            instance.Connecting.Position = new(0, ScreenCmd.HightUI() * 0.5f - 250, 0);
+        }
+    }
+
+    public static void hide() => HideImmediately();
+
+    public static void HideImmediately()
+    {
+        if (instance != null)
+        {
+            instance.Node.Active = false;
+            instance.Lock(false);
+        }
+    }
+
+    /// <summary>Offers another try, or to leave it.</summary>
+    public static void ReConnecting(Action? retryCallback, Action? cancelCallback) => Fail(retryCallback, cancelCallback, true);
+
+    /// <summary>Offers another try only: for what must not be given up.</summary>
+    public static void ReConnecting(Action? retryCallback) => Fail(retryCallback, null, false);
+
+    /// <summary>It is shown, whatever it says.</summary>
+    public static bool IsConnection() => instance is { Node.Active: true };
+
+    /// <summary>Adds a line to the next failure's text.</summary>
+    public static void SetMessage(string msg)
+    {
+        if (instance != null)
+        {
+            instance.code = msg;
+        }
+    }
+
+    public void TryAgainButtonClick()
+    {
+        Action? retry = retryCallback;
+        ShowConnecting();
+        retry?.Invoke();
+    }
+
+    public void CancelButtonClick()
+    {
+        HideImmediately();
+        cancelCallback?.Invoke();
+    }
+
+    private static void Fail(Action? retry, Action? cancel, bool mayCancel)
+    {
+        CreateUI();
+        if (instance is not { } overlay)
+        {
+            return;
+        }
+        (overlay.retryCallback, overlay.cancelCallback) = (retry, cancel);
+        Node layer = mayCancel ? overlay.FailLayer : overlay.FailLayer2;
+        (overlay.FailLayer.Active, overlay.FailLayer2.Active, overlay.Connecting.Active) = (mayCancel, !mayCancel, false);
+        layer.Get<UIFadeInOut>()?.ScaleEffect(0.1f, false);
+        string text = ST.sys(FailureText) + (overlay.code.Length > 0 ? "\n" + overlay.code : "");
+        overlay.failText.Words = overlay.failText2.Words = StringCommand.LimitMultiLine(text, LineWidth)!;
+        overlay.code = "";
+        overlay.Lock(false);
+    }
+
+    private void ShowConnecting()
+    {
+        (Node.Active, Connecting.Active, FailLayer.Active, FailLayer2.Active) = (true, true, false, false);
+        Lock(true);
+    }
+
+    private void Lock(bool isLocked)
+    {
+        input?.Dispose();
+        input = isLocked ? Game.Input.Lock(this) : null;
+    }
+}

@@ -1,0 +1,51 @@
+namespace Lanterns.App;
+
+/// <summary>A short note that goes away by itself. It belongs to the scenes that have one; elsewhere nothing is shown.</summary>
+public sealed class KZ_MessageClass : Single<KZ_MessageClass>
+{
+    private const int LineWidth = 17;
+    private const float Seconds = 1.5f, FadeSeconds = 0.1f;
+
+    [Child("Text")] private readonly Text TextMesshMsg = null!;
+    [Child("BG")] private readonly Sprite background = null!;
+    [Child("BG")] private readonly UIEffectColor colorEff = null!;
+
+    private float WaitTime;
+
+    public static void Show(string msg) => instance?.Start(StringCommand.LimitMultiLine(msg, LineWidth) ?? "");
+
+    public static void Show(IEnumerable<string> lines) =>
+        instance?.Start(string.Concat(lines.Select(static line => "\n" + StringCommand.LimitMultiLine(line, LineWidth))));
+
+    /// <summary>A text from the table.</summary>
+    public static void Show(int msgID) => Show(ST.s(msgID));
+
+    /// <summary>One of the game's own messages.</summary>
+    public static void ShowSys(int msgID) => Show(ST.sys(msgID));
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Node.Active = false;
+    }
+
+    protected override void OnFrame()
+    {
+        WaitTime += Game.Clock.Delta;
+        TextMesshMsg.Color = TextMesshMsg.Color with { A = colorEff.GetColor().A };
+        if (WaitTime > Seconds)
+        {
+            Node.Active = false;
+        }
+    }
+
+    private void Start(string text)
+    {
+        WaitTime = 0;
+        Node.Active = true;
+        TextMesshMsg.Words = text;
+        background.Size = TextMesshMsg.Extent + new Vector2(120, 44);
+        colorEff.FadeIn(FadeSeconds);
+        TextMesshMsg.Color = TextMesshMsg.Color with { A = 0 };
+    }
+}

@@ -1,0 +1,122 @@
+namespace Lanterns.App;
+
+/// <summary>The one box in which the game tells something or asks for a decision.</summary>
+public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWindow
+{
+    public const string TitleScene = "KZ_TitleScene";
+
+    private const int LineWidth = 18;
+
+    /// <summary>Room above and below the text, and the lowest box that looks like one.</summary>
+    private const float Around = 330, Lowest = 480;
+
+    [Child("Text")] private readonly Text TextMeshMsg = null!;
+    [Child("Panel")] private readonly Sprite panel = null!;
+    [Child("BuyButton")] private readonly Node ButtonBuy = null!;
+    [Child("OKButton")] private readonly Node ButtonOK = null!;
+    [Child("CancelButton")] private readonly Node ButtonCancel = null!;
+    [Child("CloseButton")] private readonly Node ButtonClose = null!;
+    [Child("CloseOKButton")] private readonly Node ButtonCloseOK = null!;
+    [Child] private readonly UIFadeInOut DlgFadeInOut = null!;
+    [Child] private readonly KZ_BackButtonClass BackButtonChecker = null!;
+
+    private string MSG = "";
+    private Action? CallBack;
+    private Action? CloseCallBack;
+    private InputLock? input;
+
+    public static string Layout => "MessageDialog";
+
+    protected override bool KeepsBackKey => true;
+
+    /// <param name="okCallback">with it there are two buttons; without it one</param>
+    /// <param name="closeOK">the one button agrees instead of closing</param>
+    public static void Show(string? msg, Action? okCallback = null, Action? closeCallback = null, bool closeOK = false)
+    {
+        CreateUI();
+        instance?.Set(msg, okCallback, closeCallback, closeOK);
+    }
+
+    /// <summary>Shows what the server has to say against a request.</summary>
+    /// <param name="backTitle">the game has to start again afterwards</param>
+    public static void ShowServerError(string promptMsg, bool backTitle) =>
+        Show(promptMsg, null, backTitle ? BackTitleFunc : null, true);
+
+    public static void BackTitleFunc() => Game.Current.World.LoadScene(TitleScene);
+
+    public void Set(string? msg, Action? callback, Action? closeCallback, bool closeOK)
+    {
+        input?.Dispose();
+        input = Game.Input.Unlock(this);
+        Node.Active = true;
+        DlgFadeInOut.ScaleEffect(0.2f, 1.15f, 5, true);
+        (CallBack, CloseCallBack) = (callback, closeCallback);
+
+        ButtonBuy.Active = false;
+        ButtonOK.Active = ButtonCancel.Active = callback != null;
+        ButtonClose.Active = callback == null && !closeOK;
+        ButtonCloseOK.Active = callback == null && closeOK;
+
+        MSG = StringCommand.LimitMultiLine(msg, LineWidth) ?? "";
+        FitTo(MSG);
+        StopTask(nameof(SetMsgText));
+        StartTask(SetMsgText());
+    }
+
+    /// <summary>Offers to buy instead of asking for a yes.</summary>
+    public void ShowBuyButton()
+    {
+        if (ButtonOK.Active)
+        {
+            (ButtonOK.Active, ButtonBuy.Active) = (false, true);
+        }
+    }
+
+    public void SetPos(Vector3 pos) => Node.Position = pos;
+
+    public bool IsEnable() => Node.Active;
+
+    public void OKButtonClick() => Close(CallBack);
+
+    public void CloseButtonClick() => Close(CloseCallBack);
+
+    protected override void OnFrame()
+    {
+        if (BackButtonChecker.IsBackButtonClick(true))
+        {
+            CloseButtonClick();
+        }
+    }
+
+    /// <summary>The input is given back before the action runs: what that opens may want to switch it off.</summary>
+    private void Close(Action? action)
+    {
+        Node.Active = false;
+        input?.Dispose();
+        input = null;
+        action?.Invoke();
+    }
+
+    /// <summary>The box is as high as its text needs.</summary>
+    private void FitTo(string text)
+    {
+        TextMeshMsg.Words = text;
+        float high = MathF.Max(Lowest, TextMeshMsg.Extent.Y + Around);
+        TextMeshMsg.Words = "";
+        panel.Size = panel.Size with { Y = high };
+        foreach (Node button in new[] { ButtonBuy, ButtonOK, ButtonCancel, ButtonClose, ButtonCloseOK })
+        {
+            button.Y = 122 - high / 2;
+        }
+    }
+
+    /// <summary>The text comes when the box has grown.</summary>
+    private IEnumerator SetMsgText()
+    {
+        while (!DlgFadeInOut.IsScaleEnd())
+        {
+            yield return null;
+        }
+        TextMeshMsg.Words = MSG;
+    }
+}

@@ -1,0 +1,43 @@
+namespace Lanterns.Tests.App;
+
+public class AskTests
+{
+    [Fact]
+    public void A_lost_reply_offers_another_try_under_the_same_number()
+    {
+        using var port = new Port();
+        var numbers = new List<int>();
+        port.Server.Mischief.Drop("new_player");
+        var ask = new Ask<KZ_ClientNewPlayer>(request =>
+        {
+            request.Execute("Ann", 1, "");
+            numbers.Add(request.seqNo);
+        });
+        port.Data.StartTask(ask.Run());
+        Assert.False(port.Game.Input.IsOpen);
+        port.Until(() => port.Game.Input.IsOpen);
+        Assert.True(KZ_ConnectingMsgClass.IsConnection());
+
+        KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+        port.Until(() => ask.Reply != null);
+
+        Assert.Equal(numbers[0], Assert.Single(numbers.Skip(1)));
+        Assert.Equal(4, port.Data.charData.Count);
+        Assert.False(KZ_ConnectingMsgClass.IsConnection());
+    }
+
+    [Fact]
+    public void A_refusal_is_shown_and_the_screen_answers_again()
+    {
+        using var port = new Port();
+        port.Server.Mischief.Refuse("check_server", "We are mending the pier.");
+        var ask = new Ask<KZ_ClientCheckServer>(static request => request.Execute());
+        port.Data.StartTask(ask.Run());
+        port.Until(() => KZ_MessageDialogClass.instance is { Node.Active: true });
+        port.Until(() => port.Game.World.Find("MessageDialog")!.Find<Text>("Text")!.Words.Contains("pier"));
+
+        Assert.Null(ask.Reply);
+        KZ_MessageDialogClass.instance!.CloseButtonClick();
+        Assert.True(port.Game.Input.IsOpen && !KZ_MessageDialogClass.instance.IsEnable());
+    }
+}

@@ -1,0 +1,67 @@
+using Lanterns.Server;
+
+namespace Lanterns.Tests.App;
+
+/// <summary>A game with the project's own layouts, and a server for it on this machine.</summary>
+internal sealed class Port : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
+
+    public Port()
+    {
+        string content = Path.Combine(Root, "content");
+        Server = GameServer.Start(new() { Data = Path.Combine(folder, "server"), Content = content });
+        Game = new(new(new(new(folder), new(content), new(content)))
+        {
+            Rooms = [typeof(Ask<>).Assembly, typeof(KZ_GlobalData).Assembly],
+        });
+        new Node("Anchor (MiddleCenter)", Game.World.SceneRoot);
+        Data = new Node("GlobalData", Game.World.SceneRoot).Add<KZ_GlobalData>();
+        Data.serverPath = Server.Url + "/kzserver";
+    }
+
+    /// <summary>The project's root folder.</summary>
+    public static string Root { get; } = FindRoot();
+
+    public Game Game { get; }
+
+    public GameServer Server { get; }
+
+    public KZ_GlobalData Data { get; }
+
+    /// <summary>Goes on until it holds, at most half a minute of the game's time.</summary>
+    public void Until(Func<bool> holds)
+    {
+        for (int frame = 0; !holds(); frame++)
+        {
+            Assert.True(frame < 600, string.Join('\n', Game.Log.Lines.TakeLast(10)));
+            Step();
+        }
+    }
+
+    public void Step()
+    {
+        while (Game.Web.IsBusy && !Server.IsHolding)
+        {
+            Thread.Sleep(1);
+        }
+        Game.Step(0.05f);
+    }
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        Server.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    private static string FindRoot()
+    {
+        string? folder = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(folder!, "Lanterns.slnx")))
+        {
+            folder = Path.GetDirectoryName(folder);
+        }
+        return folder!;
+    }
+}

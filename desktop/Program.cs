@@ -1,5 +1,11 @@
 using Lanterns.Desktop;
+using Lanterns.Desktop.Tours;
 
+if (args is ["--help" or "-h"])
+{
+    Console.WriteLine(Options.Help);
+    return 0;
+}
 Options options;
 try
 {
@@ -11,6 +17,11 @@ catch (FormatException error)
     return 2;
 }
 
-using var window = new GameWindow(options.Size, screen => Start.Game(options, screen));
+if (options.Tour != null)
+{
+    return TourProgram.Run(options);
+}
+using var start = new Start(options);
+using var window = new GameWindow(options.Size, screen => start.Game(screen, new()));
 window.Run();
 return 0;

@@ -13,13 +13,12 @@ internal sealed class InstalledFonts : IDisposable
     private readonly Dictionary<string, SKTypeface[]> opened = [];
     private readonly string[] files = OperatingSystem.IsLinux() ? [.. FilesOf(Folders())] : [];
 
-    /// <summary>The family's face that comes nearest to regular or bold. Null when the machine hasn't got the family.</summary>
-    public SKTypeface? Find(string family, bool bold)
+    /// <summary>The family's face that comes nearest to this weight; 400 is regular, 700 bold. Null when the machine hasn't got the family.</summary>
+    public SKTypeface? Find(string family, int weight)
     {
-        int weight = bold ? 700 : 400;
         if (!OperatingSystem.IsLinux())
         {
-            SKTypeface? face = SKFontManager.Default.MatchFamily(family, bold ? SKFontStyle.Bold : SKFontStyle.Normal);
+            SKTypeface? face = SKFontManager.Default.MatchFamily(family, new SKFontStyle(weight, 5, SKFontStyleSlant.Upright));
             return face?.FamilyName == family ? face : null;
         }
         // "Noto Sans CJK TC" stands in "NotoSansCJK-Bold.ttc", beside its sisters.
@@ -32,14 +31,14 @@ internal sealed class InstalledFonts : IDisposable
     }
 
     /// <summary>Any font that can write this.</summary>
-    public SKTypeface? WithCharacter(int codePoint, bool bold)
+    public SKTypeface? WithCharacter(int codePoint, int weight)
     {
         if (!OperatingSystem.IsLinux())
         {
             return SKFontManager.Default.MatchCharacter(codePoint);
         }
         return files.SelectMany(Open).Where(face => CanWrite(face, codePoint))
-            .MinBy(face => Math.Abs(face.FontWeight - (bold ? 700 : 400)));
+            .MinBy(face => Math.Abs(face.FontWeight - weight));
     }
 
     public static bool CanWrite(SKTypeface face, int codePoint)

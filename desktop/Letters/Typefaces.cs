@@ -8,6 +8,8 @@ internal sealed class Typefaces : IDisposable
     /// <summary>Round, warm letters for languages with an alphabet.</summary>
     private static readonly string[] Round = ["Nunito", "Quicksand", "Arial Rounded MT Bold"];
 
+    private const int Regular = 400, Medium = 500, Bold = 700;
+
     private readonly InstalledFonts installed = new();
     private readonly Dictionary<(bool Bold, bool Serif, string Language), SKTypeface[]> chosen = [];
     private readonly Dictionary<(int CodePoint, bool Bold, bool Serif, string Language), SKTypeface> known = [];
@@ -21,7 +23,7 @@ internal sealed class Typefaces : IDisposable
             // Signs that both kinds of writing use, such as "…", belong to the language.
             bool isLatin = codePoint < 0x2000;
             face = choice.Skip(isLatin ? 0 : 1).Append(choice[0]).FirstOrDefault(face => InstalledFonts.CanWrite(face, codePoint))
-                ?? installed.WithCharacter(codePoint, style.Bold) ?? choice[^1];
+                ?? installed.WithCharacter(codePoint, style.Bold ? Bold : Regular) ?? choice[^1];
             known.Add(key, face);
         }
         return face;
@@ -35,16 +37,16 @@ internal sealed class Typefaces : IDisposable
         var key = (style.Bold, style.Serif, style.Language);
         if (!chosen.TryGetValue(key, out SKTypeface[]? faces))
         {
-            SKTypeface own = Find(FamiliesOf(style.Language, style.Serif), style.Bold) ?? SKTypeface.Default;
-            SKTypeface latin = (style.Serif ? null : Find(Round, style.Bold)) ?? own;
+            SKTypeface own = Find(FamiliesOf(style.Language, style.Serif), style.Bold ? Bold : Regular) ?? SKTypeface.Default;
+            SKTypeface latin = (style.Serif ? null : Find(Round, style.Bold ? Bold : Medium)) ?? own;
             faces = [latin, own];
             chosen.Add(key, faces);
         }
         return faces;
     }
 
-    private SKTypeface? Find(string[] families, bool bold) =>
-        families.Select(family => installed.Find(family, bold)).FirstOrDefault(static face => face != null);
+    private SKTypeface? Find(string[] families, int weight) =>
+        families.Select(family => installed.Find(family, weight)).FirstOrDefault(static face => face != null);
 
     /// <summary>The same character is written differently in Taiwan, Japan and China.</summary>
     private static string[] FamiliesOf(string language, bool serif) => (language, serif) switch

@@ -91,8 +91,6 @@ internal sealed class GameWindow : Xna.Game
         if (disposing)
         {
             renderer?.Dispose();
-            (game?.Speaker as IDisposable)?.Dispose();
-            (game?.Fonts as IDisposable)?.Dispose();
             game?.Dispose();
         }
         base.Dispose(disposing);

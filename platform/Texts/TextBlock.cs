@@ -137,7 +137,7 @@ internal sealed class TextBlock
     private static LetterStyle StyleOf(in TextLook look, float pixelsPerUnit, string language, float rim)
     {
         // Large bold letters get a thin round stroke of their own colour, which makes a plain font friendly.
-        float friendly = look.Bold && !look.Serif && look.Size >= 40 ? look.Size * 0.035f : 0;
+        float friendly = look.Bold && !look.Serif && look.Size >= 40 ? look.Size * 0.0175f : 0;
         float outline = MathF.Round((rim + friendly) * pixelsPerUnit * 4) / 4;
         return new(look.Bold, look.Serif, outline, language);
     }

@@ -1,0 +1,45 @@
+namespace Lanterns.Desktop.Tours;
+
+/// <summary>Runs the whole program by the steps of a file, as fast as it can.</summary>
+internal static class TourProgram
+{
+    /// <returns>the program's exit code</returns>
+    public static int Run(Options options)
+    {
+        try
+        {
+            string text = File.ReadAllText(options.Tour!);
+            bool takesPictures = TourLine.Read(text).Any(static line => line.Name == "shot");
+            using VirtualScreen? screen = takesPictures ? VirtualScreen.StartIfNeeded() : null;
+            using var start = new Start(options);
+            using Darkroom? darkroom = takesPictures ? new(start.Log) : null;
+            (int width, int height) = options.Size ?? (1080, 1920);
+            var tour = new Tour(clock => start.Game(new(width, height), clock))
+            {
+                Output = Console.Out,
+                Shoot = darkroom == null ? null : (game, name) => Save(darkroom.Shoot(game), options.Out, name),
+            };
+            tour.Run(text);
+            tour.Game.Quit();
+            tour.Game.Dispose();
+            return 0;
+        }
+        catch (TourFault fault)
+        {
+            Console.Error.WriteLine($"{options.Tour}: {fault.Message}");
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine(error.Message);
+        }
+        return 1;
+    }
+
+    private static void Save(byte[] png, string folder, string name)
+    {
+        string file = Path.Combine(folder, name + ".png");
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllBytes(file, png);
+        Console.WriteLine(file);
+    }
+}

@@ -1,0 +1,56 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace Lanterns.Desktop.Tours;
+
+/// <summary>A screen that nobody sees, for pictures taken on a machine without one.</summary>
+internal sealed partial class VirtualScreen : IDisposable
+{
+    private readonly Process server;
+
+    private VirtualScreen(Process server) => this.server = server;
+
+    /// <summary>Null when the machine has a screen, or can do without.</summary>
+    /// <exception cref="IOException">There is no screen, and no virtual one could be started.</exception>
+    public static VirtualScreen? StartIfNeeded()
+    {
+        if (!OperatingSystem.IsLinux() || Has("DISPLAY") || Has("WAYLAND_DISPLAY"))
+        {
+            return null;
+        }
+        try
+        {
+            // It chooses a free number by itself and writes it down.
+            Process server = Process.Start(new ProcessStartInfo(
+                "Xvfb", ["-displayfd", "1", "-screen", "0", "640x480x24", "-nolisten", "tcp"])
+            {
+                RedirectStandardOutput = true,
+                RedirectStandardError = true,
+            })!;
+            string? number = server.StandardOutput.ReadLine();
+            if (string.IsNullOrEmpty(number))
+            {
+                throw new IOException($"The virtual screen doesn't start: {server.StandardError.ReadToEnd()}");
+            }
+            // The libraries below read the system's own list of variables, which .NET only copies.
+            SetVariable("DISPLAY", $":{number}", 1);
+            return new(server);
+        }
+        catch (System.ComponentModel.Win32Exception)
+        {
+            throw new IOException("Pictures need a screen, or the package xvfb for a virtual one.");
+        }
+    }
+
+    public void Dispose()
+    {
+        server.Kill();
+        server.WaitForExit();
+        server.Dispose();
+    }
+
+    private static bool Has(string variable) => !string.IsNullOrEmpty(Environment.GetEnvironmentVariable(variable));
+
+    [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int SetVariable(string name, string value, int overwrite);
+}

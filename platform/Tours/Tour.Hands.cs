@@ -1,0 +1,97 @@
+namespace Lanterns.Platform;
+
+/// <content>What a tour does. All of it goes the way that a player's finger and keys go.</content>
+public sealed partial class Tour
+{
+    private void Hold(string path, double seconds)
+    {
+        Vector2 place = PlaceOf(path);
+        Game.Input.Post(new(InputKind.Move, place));
+        Game.Input.Post(new(InputKind.Down, place));
+        Wait(seconds);
+        Game.Input.Post(new(InputKind.Up, place));
+        Frame();
+    }
+
+    /// <param name="way">in units, y upwards</param>
+    private void Drag(string path, Vector2 way)
+    {
+        const int Steps = 12;
+        Vector2 from = PlaceOf(path), step = way * new Vector2(1, -1) * Game.Screen.Scale / Steps;
+        Game.Input.Post(new(InputKind.Move, from));
+        Game.Input.Post(new(InputKind.Down, from));
+        Frame();
+        for (int i = 1; i <= Steps; i++)
+        {
+            Game.Input.Post(new(InputKind.Move, from + step * i));
+            Frame();
+        }
+        // A finger that rests before it leaves doesn't fling the list on.
+        Wait(0.2);
+        Game.Input.Post(new(InputKind.Up, from + step * Steps));
+        Frame();
+    }
+
+    private void Type(string text)
+    {
+        foreach (System.Text.Rune letter in text.EnumerateRunes())
+        {
+            Game.Input.Post(new(InputKind.Text, Text: letter.ToString()));
+        }
+        Frame();
+    }
+
+    private void Press(string key)
+    {
+        Game.Input.Post(new(InputKind.KeyDown, Text: key));
+        Frame();
+        Game.Input.Post(new(InputKind.KeyUp, Text: key));
+        Frame();
+    }
+
+    /// <summary>
+    /// Where to touch an object. What isn't there yet, or still moves or is covered, gets a moment's time. What stays covered
+    /// is touched all the same, and doesn't answer.
+    /// </summary>
+    private Vector2 PlaceOf(string path)
+    {
+        double end = Game.Clock.RealTime + ShortWait;
+        Vector2? last = null;
+        while (true)
+        {
+            TouchArea? area = TourPath.Find(Game.World, path) is { } node ? AreaOf(node) : null;
+            Vector2? place = area == null ? null : Picker.MiddleOf(area);
+            bool isFree = place is { } middle && Game.Input.IsOpen && Reaches(Picker.At(Game, middle), area!);
+            if (isFree && place == last || Game.Clock.RealTime >= end)
+            {
+                if (!isFree && place is { } covered)
+                {
+                    Output.WriteLine(Game.Input.IsOpen
+                        ? $"{path} is covered by {Picker.At(Game, covered)?.Node.Path ?? "nothing, but switched off"}"
+                        : $"{path} can't be touched: the buttons are switched off");
+                }
+                return place ?? throw new TourFault(
+                    area != null ? $"{area.Node.Path} lies outside the window"
+                    : TourPath.Find(Game.World, path) is { } found ? $"{found.Path} is nothing to touch"
+                    : TourPath.Explain(Game.World, path));
+            }
+            last = place;
+            Frame();
+        }
+    }
+
+    /// <summary>A list is also reached through the rows in it.</summary>
+    private static bool Reaches(TouchArea? touched, TouchArea wanted)
+    {
+        Node? node = touched?.Node;
+        while (node != null && node != wanted.Node)
+        {
+            node = node.Parent;
+        }
+        return node != null;
+    }
+
+    /// <summary>A button is touched on any of its parts, and a cell on the button that fills it.</summary>
+    private static TouchArea? AreaOf(Node node) =>
+        node.GetAll<TouchArea>().FirstOrDefault(static area => area.Node.IsActiveInTree) ?? node.GetAbove<TouchArea>();
+}

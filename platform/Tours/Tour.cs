@@ -1,0 +1,145 @@
+namespace Lanterns.Platform;
+
+/// <summary>
+/// Plays the game by the steps of a text file, by the game's clock and as fast as it can. <see cref="Steps"/> holds what a
+/// line can say; others may add theirs.
+/// </summary>
+public sealed partial class Tour
+{
+    /// <summary>How long "until" waits, in seconds of the game.</summary>
+    private const double LongestWait = 30;
+
+    /// <summary>How long a player looks for what he was told to touch.</summary>
+    private const double ShortWait = 2;
+
+    /// <summary>
+    /// Seconds of the real clock after which a transfer counts as one that nobody will answer. Time then goes on, and the game
+    /// gives it up by its own clock.
+    /// </summary>
+    private const double LongestTransfer = 20;
+
+    private readonly Func<Clock, Game> start;
+    private double patience = LongestTransfer;
+
+    /// <param name="start">starts the game anew, on the same files, with this clock</param>
+    public Tour(Func<Clock, Game> start)
+    {
+        this.start = start;
+        Game = Begin(new());
+        Steps = new()
+        {
+            ["scene"] = words => Until(() => Game.World.Scene == words[0], () => $"scene {Game.World.Scene} is open"),
+            ["until"] = words => Until(() => Shows(words), () => See(words)),
+            ["expect"] = words => Expect(Shows(words), See(words)),
+            ["gone"] = words => Until(() => TourPath.Find(Game.World, words[0]) == null, () => "it is still shown", ShortWait),
+            ["tap"] = words => Hold(words[0], 0),
+            ["hold"] = words => Hold(words[0], Number(words[1])),
+            ["drag"] = words => Drag(words[0], new(Number(words[1]), Number(words[2]))),
+            ["type"] = words => Type(words[0]),
+            ["key"] = words => Press(words[0]),
+            ["wait"] = words => Wait(Number(words[0])),
+            ["print"] = words => Output.WriteLine(See(words)),
+            ["shot"] = words => Shoot?.Invoke(Game, words[0]),
+            ["restart"] = _ => Restart(asPerson: true),
+            ["kill"] = _ => Restart(asPerson: false),
+            ["clock"] = words => Game.Clock.SetNow(Date(words[0])),
+        };
+    }
+
+    public Game Game { get; private set; }
+
+    /// <summary>What each first word of a line does. It gets the other words.</summary>
+    public Dictionary<string, Action<IReadOnlyList<string>>> Steps { get; }
+
+    /// <summary>Takes a picture of the game, by this name. Without it "shot" does nothing: a test needs no window.</summary>
+    public Action<Game, string>? Shoot { get; init; }
+
+    public TextWriter Output { get; init; } = TextWriter.Null;
+
+    /// <exception cref="TourFault">A step failed. The message names its line and what was there instead.</exception>
+    public void Run(string text)
+    {
+        foreach (TourLine line in TourLine.Read(text))
+        {
+            try
+            {
+                if (!Steps.TryGetValue(line.Name, out Action<IReadOnlyList<string>>? step))
+                {
+                    throw new TourFault($"there is no such step; there are {string.Join(", ", Steps.Keys)}");
+                }
+                step([.. line.Words.Skip(1)]);
+            }
+            catch (Exception error) when (error is TourFault or ArgumentOutOfRangeException or FormatException)
+            {
+                string reason = error is ArgumentOutOfRangeException ? "a word is missing" : error.Message;
+                throw new TourFault($"line {line.Number}: {line.Text}: {reason}");
+            }
+        }
+    }
+
+    /// <summary>One frame. None begins while something is on its way from a server, or each transfer would take minutes.</summary>
+    public void Frame()
+    {
+        if (Game.Web.IsBusy)
+        {
+            SpinWait.SpinUntil(() => !Game.Web.IsBusy, TimeSpan.FromSeconds(patience));
+            patience = Game.Web.IsBusy ? 0 : LongestTransfer;
+        }
+        Game.Step(1f / Game.FramesPerSecond);
+    }
+
+    public void Wait(double seconds)
+    {
+        double end = Game.Clock.RealTime + seconds;
+        do
+        {
+            Frame();
+        }
+        while (Game.Clock.RealTime < end);
+    }
+
+    /// <param name="see">what is there instead, for the message</param>
+    public void Until(Func<bool> condition, Func<string> see, double seconds = LongestWait)
+    {
+        double end = Game.Clock.RealTime + seconds;
+        while (!condition())
+        {
+            if (Game.Clock.RealTime >= end)
+            {
+                throw new TourFault(see());
+            }
+            Frame();
+        }
+    }
+
+    private static void Expect(bool holds, string seen)
+    {
+        if (!holds)
+        {
+            throw new TourFault(seen);
+        }
+    }
+
+    private static float Number(string word) => float.Parse(word, System.Globalization.CultureInfo.InvariantCulture);
+
+    private static DateTime Date(string word) => DateTime.Parse(word, System.Globalization.CultureInfo.InvariantCulture);
+
+    private void Restart(bool asPerson)
+    {
+        if (asPerson)
+        {
+            Game.Quit();
+        }
+        var clock = new Clock(Game.Clock.UtcNow);
+        Game.Dispose();
+        Game = Begin(clock);
+    }
+
+    /// <summary>A player never sees a game before its first frame.</summary>
+    private Game Begin(Clock clock)
+    {
+        Game game = start(clock);
+        game.Step(0);
+        return game;
+    }
+}

@@ -20,10 +20,11 @@ internal sealed class Order(Camera camera)
     public void Sort()
     {
         Span<Item> span = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(items);
-        bool isSorted = true;
+        bool isSorted = true, isDeep = Camera.IsDeep;
         for (int i = 0; i < span.Length; i++)
         {
-            span[i].Depth = Camera.DepthOf(span[i].Visual.Node);
+            Node node = span[i].Visual.Node;
+            span[i].Depth = isDeep ? Camera.DepthOf(node) : node.Matrix.M43;
             isSorted &= i == 0 || span[i - 1].CompareTo(span[i]) <= 0;
         }
         if (!isSorted)

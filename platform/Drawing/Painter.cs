@@ -3,20 +3,23 @@ namespace Lanterns.Platform;
 /// <summary>Takes what the visuals show, in their own units, and puts it on the draw list, in pixels.</summary>
 public sealed class Painter(DrawList list)
 {
-    private Camera camera = null!;
+    private Matrix4x4 view;
     private Matrix4x4 matrix;
+    private bool isDeep;
+    private float depth;
     private Color color;
     private uint packed;
     private int clip;
 
     /// <summary>Pixels that one unit of the visual takes up: for letters, which are made for their size.</summary>
-    public float PixelsPerUnit { get; private set; }
+    public float PixelsPerUnit => new Vector2(matrix.M21, matrix.M22).Length() / (isDeep ? depth : 1);
 
     /// <summary>The visual's place in the window.</summary>
     public Vector2 Origin => ToPixels(0, 0);
 
     /// <summary>It is neither turned nor mirrored nor stretched.</summary>
-    public bool IsUpright { get; private set; }
+    public bool IsUpright => !isDeep && matrix.M12 == 0 && matrix.M21 == 0 && matrix.M11 > 0 &&
+        MathF.Abs(matrix.M11 + matrix.M22) < 1e-4f;
 
     /// <summary>Draws a piece of a picture.</summary>
     /// <param name="box">left, bottom, right, top in the visual's units</param>
@@ -24,7 +27,7 @@ public sealed class Painter(DrawList list)
     public ref Quad Add(Texture? texture, Vector4 box, Vector4 piece, Color tint)
     {
         ref Quad quad = ref Add(texture, piece, tint == Color.White ? packed : DrawList.Pack(tint * color));
-        if (camera.IsDeep)
+        if (isDeep)
         {
             quad.A = ToPixels(box.X, box.W);
             quad.B = ToPixels(box.Z, box.W);
@@ -62,26 +65,25 @@ public sealed class Painter(DrawList list)
     internal Vector2 ToPixels(float x, float y)
     {
         var point = new Vector2(x * matrix.M11 + y * matrix.M21 + matrix.M41, x * matrix.M12 + y * matrix.M22 + matrix.M42);
-        return camera.IsDeep ? point / MathF.Max(x * matrix.M14 + y * matrix.M24 + matrix.M44, 1e-4f) : point;
+        return isDeep ? point / MathF.Max(x * matrix.M14 + y * matrix.M24 + matrix.M44, 1e-4f) : point;
     }
 
-    internal void Paint(Camera camera, Visual visual, float depth, int clip)
+    internal void Begin(Camera camera) => (view, isDeep) = (camera.Matrix, camera.IsDeep);
+
+    internal void Paint(Visual visual, float depth, int clip)
     {
-        if (camera.IsDeep && depth <= 0)
+        if (isDeep && depth <= 0)
         {
             return;
         }
-        this.camera = camera;
+        this.depth = depth;
         this.clip = clip;
         if (color != visual.Color || packed == 0)
         {
             color = visual.Color;
             packed = DrawList.Pack(color);
         }
-        matrix = visual.Node.Matrix * camera.Matrix;
-        PixelsPerUnit = new Vector2(matrix.M21, matrix.M22).Length() / (camera.IsDeep ? depth : 1);
-        IsUpright = !camera.IsDeep && matrix.M12 == 0 && matrix.M21 == 0 && matrix.M11 > 0 &&
-            MathF.Abs(matrix.M11 + matrix.M22) < 1e-4f;
+        matrix = visual.Node.Matrix * view;
         visual.Paint(this);
     }
 }

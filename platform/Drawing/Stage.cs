@@ -63,6 +63,7 @@ public sealed class Stage
                 continue;
             }
             camera.Reset();
+            painter.Begin(camera);
             int whole = ClipOf(camera);
             Order order = OrderOf(i);
             order.Sort();
@@ -70,7 +71,7 @@ public sealed class Stage
             {
                 if (item.Visual.Enabled && item.Visual.Color.A > 0)
                 {
-                    painter.Paint(camera, item.Visual, item.Depth, item.Mask == null ? whole : ClipOf(item.Mask, camera, whole));
+                    painter.Paint(item.Visual, item.Depth, item.Mask == null ? whole : ClipOf(item.Mask, camera, whole));
                 }
             }
         }

@@ -33,6 +33,9 @@ public sealed class WorkbenchClass : Component
     [Child("Music")]
     private readonly AudioSource music = null!;
 
+    [Child("Photo")]
+    private readonly TextureQuad photo = null!;
+
     private int taps;
 
     protected override void OnCreated()
@@ -56,6 +59,7 @@ public sealed class WorkbenchClass : Component
         lantern.Play("Light");
         sparks.Emit(24);
         taps++;
+        photo.Texture = Game.Stage.Photograph(lantern.Node, 200, 250, 0.8f);
         health.Value = 1 - taps % 10 / 10f;
     }
 

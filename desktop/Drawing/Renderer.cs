@@ -1,7 +1,7 @@
 namespace Lanterns.Desktop.Drawing;
 
 /// <summary>Hands the quads of a frame to the graphics card.</summary>
-internal sealed class Renderer : IDisposable
+internal sealed class Renderer : IDarkroom, IDisposable
 {
     /// <summary>Quads that one draw call can reach with indices of two bytes.</summary>
     private const int MostQuads = 16384;
@@ -32,7 +32,7 @@ internal sealed class Renderer : IDisposable
 
     public void Draw(DrawList list)
     {
-        device.Clear(Night);
+        device.Clear(list.IsClear ? Xna.Color.Transparent : Night);
         maker.Make(list);
         if (maker.QuadCount > 0)
         {
@@ -50,6 +50,8 @@ internal sealed class Renderer : IDisposable
         device.SetRenderTarget(null);
         return Png.Pack(target);
     }
+
+    byte[] IDarkroom.Develop(DrawList list, int width, int height) => Shoot(list, width, height);
 
     public void Dispose()
     {

@@ -38,7 +38,7 @@ internal sealed class GameWindow : Xna.Game
     protected override void LoadContent()
     {
         game = start(new(Window.ClientBounds.Width, Window.ClientBounds.Height));
-        renderer = new(GraphicsDevice, game.Log);
+        game.Stage.Darkroom = renderer = new(GraphicsDevice, game.Log);
         input = new(game, Window);
         Window.KeyDown += (_, pressed) =>
         {

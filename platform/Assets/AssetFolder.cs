@@ -14,6 +14,10 @@ public sealed class AssetFolder(Folder folder, Log log)
 
     public Texture? Texture(string path) => Get(path, static (bundle, path) => Texture(bundle, path, "main"));
 
+    /// <summary>The layout that a bundle holds, as it is written.</summary>
+    internal string? Layout(string path) => Get(path, static (bundle, _) =>
+        bundle.Read("main.xml") is { } bytes ? new LayoutText(new StreamReader(new MemoryStream(bytes)).ReadToEnd()) : null)?.Xml;
+
     public SpriteCollection? Sprites(string path) => Get(path, static (bundle, path) =>
         bundle.Read("sprites.json") is { } list && Texture(bundle, path, "sprites") is { } texture
             ? SpriteCollection.Cut(path, SpriteSheet.Read(list), texture)
@@ -88,6 +92,8 @@ public sealed class AssetFolder(Folder folder, Log log)
             return null;
         }
     }
+
+    private sealed record LayoutText(string Xml);
 
     private sealed record Entry(DateTime Written, WeakReference<object>? Asset)
     {

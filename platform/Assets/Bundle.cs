@@ -10,7 +10,7 @@ namespace Lanterns.Platform;
 /// <item><c>main.png</c>, or <c>main@2x.png</c> with two pixels a unit: a picture</item>
 /// <item><c>sprites.json</c> with <c>sprites.png</c>: a collection, see <see cref="SpriteSheet"/></item>
 /// <item><c>figure.json</c> with <c>figure.png</c>: a figure made of parts that move</item>
-/// <item><c>main.xml</c>: a layout; it may use the bundle's other pictures</item>
+/// <item><c>main.xml</c>: a layout</item>
 /// <item><c>NAME.ogg</c>, <c>NAME.wav</c>: a sound called NAME</item>
 /// </list>
 /// </summary>

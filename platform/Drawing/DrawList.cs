@@ -8,6 +8,9 @@ public sealed class DrawList
     /// <summary>Parts of the window that a quad can be kept inside: left, top, right, bottom in pixels. The first is the whole window.</summary>
     public List<Vector4> Clips { get; } = [];
 
+    /// <summary>Nothing lies behind the quads; otherwise the night sky does.</summary>
+    public bool IsClear { get; init; }
+
     public int Count { get; private set; }
 
     public ReadOnlySpan<Quad> Quads => quads.AsSpan(0, Count);

@@ -68,7 +68,9 @@ public sealed class Painter(DrawList list)
         return isDeep ? point / MathF.Max(x * matrix.M14 + y * matrix.M24 + matrix.M44, 1e-4f) : point;
     }
 
-    internal void Begin(Camera camera) => (view, isDeep) = (camera.Matrix, camera.IsDeep);
+    /// <param name="view">from the world to pixels</param>
+    /// <param name="isDeep">further things are smaller</param>
+    internal void Begin(in Matrix4x4 view, bool isDeep = false) => (this.view, this.isDeep) = (view, isDeep);
 
     internal void Paint(Visual visual, float depth, int clip)
     {

@@ -1,7 +1,7 @@
 namespace Lanterns.Platform;
 
 /// <summary>Turns the tree into a draw list. What is shown is looked up anew only when the tree has changed.</summary>
-public sealed class Stage
+public sealed partial class Stage
 {
     private readonly Game game;
     private readonly List<(Visual Visual, Mask? Mask)> visuals = [];
@@ -63,7 +63,7 @@ public sealed class Stage
                 continue;
             }
             camera.Reset();
-            painter.Begin(camera);
+            painter.Begin(camera.Matrix, camera.IsDeep);
             int whole = ClipOf(camera);
             Order order = OrderOf(i);
             order.Sort();

@@ -14,6 +14,8 @@ public sealed class Layouts : ISceneSource
 
     public const string StylesFile = "layouts/styles.xml";
 
+    private const string Folder = "layouts/";
+
     private readonly Game game;
     private readonly Dictionary<string, Node?> templates = [];
     private Dictionary<string, XElement>? styles;
@@ -50,7 +52,7 @@ public sealed class Layouts : ISceneSource
         return copy;
     }
 
-    public bool Has(string name) => game.Folders.BuiltIn.Has(FileOf(name));
+    public bool Has(string name) => Open(FileOf(name)) != null;
 
     /// <summary>Makes a scene from its file.</summary>
     public Node? Build(string name) => Template($"scenes/{name}.xml")?.Copy();
@@ -63,9 +65,16 @@ public sealed class Layouts : ISceneSource
         return root == null ? [.. problems, $"{file} can't be read"] : [.. problems, .. LayoutCheck.Run(game, file, root)];
     }
 
-    internal static string FileOf(string name) => $"layouts/{name}.xml";
+    internal static string FileOf(string name) => $"{Folder}{name}.xml";
 
-    internal string? Open(string file) => game.Folders.BuiltIn.ReadText(file);
+    /// <summary>A layout may also lie in a bundle, which may have been downloaded.</summary>
+    internal string? Open(string file)
+    {
+        string? path = file.StartsWith(Folder, StringComparison.Ordinal) ? file[Folder.Length..^".xml".Length] : null;
+        return path == null
+            ? game.Folders.BuiltIn.ReadText(file)
+            : Assets.Saved.Layout(path) ?? game.Folders.BuiltIn.ReadText(file) ?? Assets.BuiltIn.Layout(path);
+    }
 
     internal Picture? PictureOf(string name) =>
         name.Contains('/') ? Assets.Picture(name) : Assets.Sprites(Kit)?[name] ?? Assets.Sprites(Icons)?[name];

@@ -16,6 +16,9 @@ public sealed class FigureBaker
     /// <summary>A face may grow beyond its usual box: a shouting mouth, raised brows.</summary>
     private const int FaceMargin = 20;
 
+    /// <summary>Clear pixels around a part: its edge is smooth whichever way it is turned.</summary>
+    private const int ClearMargin = 2;
+
     private readonly Figure figure;
     private readonly Ink ink;
     private readonly IActor actor;
@@ -62,11 +65,8 @@ public sealed class FigureBaker
             return;
         }
         int moods = part.HasMoods ? Enum.GetValues<Mood>().Length : 1;
-        if (part.HasMoods)
-        {
-            int margin = (int)(FaceMargin * scale);
-            box = SKRectI.Intersect(SKRectI.Inflate(box, margin, margin), bitmap.Info.Rect);
-        }
+        int margin = ClearMargin + (part.HasMoods ? (int)(FaceMargin * scale) : 0);
+        box = SKRectI.Intersect(SKRectI.Inflate(box, margin, margin), bitmap.Info.Rect);
         for (int mood = 0; mood < moods; mood++)
         {
             if (mood > 0)

@@ -35,7 +35,8 @@ public sealed record FigureRow(
             Choice<Race>(Number("race")) ?? Race.Human,
             Choice<Race>(Number("race2")),
             Math.Clamp(Number("rare"), 1, 6),
-            sex == 0 ? null : sex == 2);
+            sex == 0 ? null : sex == 2,
+            Text("wears") ?? "");
         string[] kinds = [IconAlias, FullAlias, BattleAlias, CutInAlias];
         return new(id, person, Text("creature"), Number("cutInOffsetX"), kinds.ToDictionary(kind => kind, Number));
     }

@@ -12,16 +12,6 @@ public abstract class Arms(Subject subject) : Painter(subject)
     /// <summary>A shield hides the hand that holds it.</summary>
     public virtual bool ItemHidesHand => false;
 
-    public static Arms Of(Subject subject) => subject.Look.Record.Type switch
-    {
-        UnitType.Balance => new BalanceArms(subject),
-        UnitType.Assassin => new AssassinArms(subject),
-        UnitType.Tank => new TankArms(subject),
-        UnitType.Ranger => new RangerArms(subject),
-        UnitType.Mage => new MageArms(subject),
-        _ => new HealerArms(subject),
-    };
-
     /// <summary>Above rarity 3 everything held grows a little.</summary>
     public void Paint(Action thing)
     {

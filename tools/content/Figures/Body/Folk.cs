@@ -21,13 +21,6 @@ public abstract class Folk(Subject subject) : Painter(subject)
     /// <summary>Small things that float round the figure in pictures.</summary>
     public virtual void Wisps() { }
 
-    public static IReadOnlyList<Folk> Of(Subject subject)
-    {
-        CharacterRecord record = subject.Look.Record;
-        IEnumerable<Race> races = new[] { record.Race, record.SecondRace }.OfType<Race>().Distinct();
-        return [.. races.Select(race => Create(race, subject)).OfType<Folk>()];
-    }
-
     protected Tones Scales => Element.Mix(Hair.Base, .25f);
 
     /// <summary>
@@ -49,20 +42,4 @@ public abstract class Folk(Subject subject) : Painter(subject)
         Ink.Cord("-1,-17 8,2", 2.6f, Hair.Line);
         Ink.Cord("8,2 20,-12", 2.6f, Hair.Line);
     });
-
-    private static Folk? Create(Race race, Subject subject) => race switch
-    {
-        Race.Elf => new ElfFolk(subject),
-        Race.Beast => new BeastFolk(subject),
-        Race.Dragon => new DragonFolk(subject),
-        Race.Spirit => new SpiritFolk(subject),
-        Race.Machine => new MachineFolk(subject),
-        Race.Undead => new UndeadFolk(subject),
-        Race.Mer => new MerFolk(subject),
-        Race.Bird => new BirdFolk(subject),
-        Race.Giant => new GiantFolk(subject),
-        Race.Fairy => new FairyFolk(subject),
-        Race.Slime => new SlimeFolk(subject),
-        _ => null,
-    };
 }

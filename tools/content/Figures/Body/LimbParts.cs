@@ -4,7 +4,7 @@ namespace Lanterns.Content.Figures;
 public sealed class LimbParts(Subject subject, Outfit outfit, Grip grip, bool inPieces)
 {
     public static readonly string[] NearArm = ["near-forearm", "near-arm", "near-held", "near-hand", "near-shoulder"];
-    private readonly Arms arms = Arms.Of(subject);
+    private readonly Arms arms = Armoury.Of(subject);
 
     /// <summary>The arm with a shield lies in front of the body.</summary>
     public bool HasShield => arms.ItemHidesHand;

@@ -19,21 +19,23 @@ public sealed class Look
         Stature = Stature.For(Dice);
         Colours = new Colouring(record, Dice, IsElder);
         Clothes = ClothColours.For(record, Dice);
-        Motif = (Motif)Dice.Roll("motif", Motifs.Personal);
+        Motif = (Motif)record.Choice("sign", Dice.Roll("motif", Motifs.Personal));
         Variant = Dice.Roll("variant", 4);
-        Cut = Dice.Chance("clothes", .66f) ? Variant / 2 : 2;
-        Weapon = Dice.Roll("wpn", 4);
-        Beast = (BeastKind)Dice.Roll("beast", 6);
+        Cut = record.Choice("clothes", Dice.Chance("clothes", .66f) ? Variant / 2 : 2);
+        Weapon = record.Choice("weapon", Dice.Roll("wpn", 4));
+        Beast = (BeastKind)record.Choice("beast", Dice.Roll("beast", 6));
         EyeShape = Woman ? Dice.Roll("eye", 5) : Dice.Pick("eye", 0, 1, 1, 3, 4, 2);
-        Fringe = Woman ? Dice.Roll("fringe", 8) : Dice.Pick("fringe", 0, 3, 6, 7, 5, 3, 4, 6);
+        Fringe = record.Choice("fringe", Woman ? Dice.Roll("fringe", 8) : Dice.Pick("fringe", 0, 3, 6, 7, 5, 3, 4, 6));
         BackHair = Woman ? Dice.Pick("back", 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 4) : Dice.Pick("back", 0, 0, 2, 7, 10, 0, 3, 10);
         if (IsElder)
         {
             BackHair = Woman ? HairStyles.Buns : Dice.Pick("back", 0, HairStyles.Shoulders, 0);
         }
+        BackHair = record.Choice("hair", BackHair);
         Mark = FaceMarkOf();
         HeadFree = !(Is(Race.Beast) || Is(Race.Dragon) || Is(Race.Giant));
-        Hat = Dice.Roll("hat", 4);
+        Hat = record.Choice("hat", Dice.Roll("hat", 4));
+        Place = record.Choice("place", Dice.Chance("place", .5f) ? 1 : 0);
         Breadth = BreadthOf();
         Size = Is(Race.Fairy) ? .88f : Is(Race.Giant) ? 1.12f : 1;
         OwnMood = Dice.Pick("mood", Expression.Smile, Expression.Calm, Expression.Smile, Expression.Grin, Expression.Smirk);
@@ -72,6 +74,9 @@ public sealed class Look
     public FaceMark Mark { get; }
 
     public int Hat { get; }
+
+    /// <summary>Which of the element's places lies behind.</summary>
+    public int Place { get; }
 
     public float Breadth { get; }
 

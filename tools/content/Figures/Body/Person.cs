@@ -17,7 +17,7 @@ public sealed class Person
     {
         this.subject = subject;
         outfit = Wardrobe.Of(subject);
-        folk = Folk.Of(subject);
+        folk = Peoples.Of(subject);
         var limbs = new LimbParts(subject, outfit, grip, inPieces);
         if (inPieces)
         {

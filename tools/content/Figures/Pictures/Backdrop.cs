@@ -20,7 +20,7 @@ public sealed class Backdrop(Ink ink, Look look)
         {
             Rays();
         }
-        Scene.For(look, ink).Paint();
+        Scenery.Behind(look, ink).Paint();
         if (rarity >= 2)
         {
             Rings();

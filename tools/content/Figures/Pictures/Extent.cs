@@ -8,11 +8,11 @@ public static class Extent
     private const int Pixels = 260, GroundRow = 230;
     private const float Scale = .15f;
 
-    /// <summary>Glows and soft shadows don't count.</summary>
-    private const byte Solid = 150;
+    /// <summary>Limits: glows and soft shadows don't count as solid, but can be seen.</summary>
+    public const byte Solid = 150, Seen = 8;
 
     /// <param name="paint">paints with the given ink, standing on 0,0</param>
-    public static SKRect Of(Action<Ink> paint)
+    public static SKRect Of(Action<Ink> paint, byte limit = Solid)
     {
         using var bitmap = new SKBitmap(Pixels, Pixels, SKColorType.Bgra8888, SKAlphaType.Premul);
         using (var canvas = new SKCanvas(bitmap))
@@ -22,7 +22,7 @@ public static class Extent
             canvas.Scale(Scale);
             paint(new Ink(canvas));
         }
-        SKRectI box = Of(bitmap, Solid);
+        SKRectI box = Of(bitmap, limit);
         const float middle = Pixels / 2f;
         return new(
             (box.Left - middle) / Scale, (box.Top - GroundRow) / Scale, (box.Right - middle) / Scale,

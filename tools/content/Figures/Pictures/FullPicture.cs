@@ -26,9 +26,9 @@ public sealed class FullPicture
     /// <summary>Wide enough for wings and weapons, so that nothing ends at an edge in the middle of the sky.</summary>
     public SKImage Alone()
     {
-        SKRect own = Room(part => !Loose.Contains(part.Name)), all = Room(_ => true);
+        SKRect own = Room(part => !Loose.Contains(part.Name)), all = Room(_ => true), seen = Room(_ => true, Extent.Seen);
         float scale = Math.Min(Scale(own), (GroundY - Margin) / -all.Top), middle = own.MidX * .55f;
-        int half = (int)Math.Max(Scene.Width / 2, Math.Max(middle - all.Left, all.Right - middle) * scale + Margin);
+        int half = (int)Math.Max(Scene.Width / 2, Math.Max(middle - seen.Left, seen.Right - middle) * scale + Margin);
         return Canvases.Draw(half * 2, Height, canvas => Paint(new Ink(canvas) { Rim = Rim }, half - middle * scale, scale));
     }
 
@@ -65,9 +65,9 @@ public sealed class FullPicture
     });
 
     /// <summary>The room these parts take, already turned round if the picture is.</summary>
-    private SKRect Room(Func<Part, bool> wanted)
+    private SKRect Room(Func<Part, bool> wanted, byte limit = Extent.Solid)
     {
-        SKRect box = Extent.Of(ink => Paint(ink, wanted));
+        SKRect box = Extent.Of(ink => Paint(ink, wanted), limit);
         return mirrored ? new(-box.Right, box.Top, -box.Left, box.Bottom) : box;
     }
 }

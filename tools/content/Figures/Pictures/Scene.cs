@@ -15,22 +15,6 @@ public abstract class Scene(Ink ink, Air air, Dice dice)
 
     public abstract void Paint();
 
-    /// <summary>Two places for each element.</summary>
-    public static Scene For(Look look, Ink ink)
-    {
-        var air = Air.For(look);
-        Dice dice = look.Dice;
-        bool second = dice.Chance("place", .5f);
-        return look.Record.Element switch
-        {
-            Element.Fire => second ? new ForgeTown(ink, air, dice) : new Flames(ink, air, dice),
-            Element.Water => second ? new Reef(ink, air, dice) : new Waves(ink, air, dice),
-            Element.Wood => second ? new DeepForest(ink, air, dice) : new Hills(ink, air, dice),
-            Element.Light => second ? new SunTemple(ink, air, dice) : new Clouds(ink, air, dice),
-            _ => second ? new CrystalCave(ink, air, dice) : new NightTowers(ink, air, dice),
-        };
-    }
-
     /// <summary>Strews small things over the upper part of the picture.</summary>
     protected void Scatter(int count, float lowest, float smallest, float largest, Action<int, Vector2, float> draw)
     {

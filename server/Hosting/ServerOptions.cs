@@ -20,5 +20,7 @@ public sealed record ServerOptions
     /// <summary>
     /// Luck, from 0 up to but not including 1. The server asks for it on threads of its own, one at a time.
     /// </summary>
+#pragma warning disable RS0030 // The server's one source of chance.
     public Func<double> Chance { get; init; } = System.Random.Shared.NextDouble;
+#pragma warning restore RS0030
 }

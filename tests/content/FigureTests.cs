@@ -28,7 +28,7 @@ public sealed class FigureTests : IDisposable
     [Fact]
     public void Equal_rows_give_equal_bytes()
     {
-        const string rows = """{"id": 3, "element": "dark", "type": 5, "race": 4, "rare": 6}, {"id": 4, "creature": "star-whale"}""";
+        const string rows = """{"id": 3, "element": "dark", "race": 4, "rare": 6}, {"id": 4, "creature": "star-whale"}""";
         Assert.All(Recipes(rows).Zip(Recipes(rows)), pair => Assert.Equal(Bake(pair.First), Bake(pair.Second)));
     }
 
@@ -37,7 +37,11 @@ public sealed class FigureTests : IDisposable
     {
         var sheet = new FigureSheet(
             2, 100, "right", 10,
-            [new("cape", 4, 6, [new(0, 0, 8, 8)]), new("face", 0, 0, [new(8, 0, 8, 8), new(16, 0, 8, 8)]), new("flash", 0, 0, [default])],
+            [
+                new("cape", 4, 6, [new(0, 0, 8, 8)]),
+                new("face", 0, 0, [new(8, 0, 8, 8), new(16, 0, 8, 8)]),
+                new("flash", 0, 0, [default]),
+            ],
             [
                 new("attack", .2f, true, [0, 1, 0], [0], .1f, .2f,
                 [

@@ -92,7 +92,7 @@ public sealed class FigureBaker
         if (figure.IsEnemy)
         {
             // The game turns enemies round: their light has to come from the upper right here.
-            ink.Sun.Hold(canvas.TotalMatrix, mirrored: false);
+            ink.Sun.Hold(canvas.TotalMatrix);
         }
         part.Paint?.Invoke(mood);
         ink.Sun.Release();

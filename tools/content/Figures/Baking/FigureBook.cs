@@ -18,8 +18,12 @@ public sealed class FigureBook : Cookbook
     {
         IReadOnlyList<FigureRow> rows = FigureRow.Read(larder);
         HashSet<int> known = [.. rows.Select(row => row.Id)];
-        return rows.SelectMany(row => Recipes(row).Where(recipe =>
-            row.Aliases[recipe.Alias] is var other && (other == row.Id || !known.Contains(other))).Select(recipe => recipe.Recipe));
+        bool Borrows(FigureRow row, string alias) => row.Aliases[alias] != row.Id && known.Contains(row.Aliases[alias]);
+        return
+            from row in rows
+            from made in Recipes(row)
+            where !Borrows(row, made.Alias)
+            select made.Recipe;
     }
 
     /// <summary>In banners of several people the game cuts out the strip around this place.</summary>
@@ -32,7 +36,8 @@ public sealed class FigureBook : Cookbook
         yield return (FigureRow.IconAlias, new($"CharBox/Box_Mon_{row.Id:D4}", look, bundle => Icon(bundle, row)));
         yield return (FigureRow.CutInAlias,
             new($"CutInNew/Cut-in_Monster{row.Id:D4}", $"{look} {offset}", bundle => Strip(bundle, row)));
-        yield return (FigureRow.BattleAlias, new($"BattleChar/BattleChar{row.Id:D4}Prefab", look, bundle => Battle(bundle, row)));
+        yield return (FigureRow.BattleAlias,
+            new($"BattleChar/BattleChar{row.Id:D4}Prefab", look, bundle => Battle(bundle, row)));
     }
 
     private static void Full(BundleWriter bundle, FigureRow row)

@@ -24,14 +24,16 @@ public sealed class FigureTracks(Puppet puppet, IReadOnlyList<Part> parts, float
         foreach (Stance stance in stances)
         {
             SKMatrix place = puppet.Place(part, stance);
-            Vector2 pivot = place.MapPoint(part.Pivot), across = new(place.ScaleX, place.SkewY), down = new(place.SkewX, place.ScaleY);
+            Vector2 pivot = place.MapPoint(part.Pivot);
+            Vector2 across = new(place.ScaleX, place.SkewY), down = new(place.SkewX, place.ScaleY);
             // Past half a circle the angle goes on growing, or the part would whirl back between two frames.
             turn = Angle.Of(across) + MathF.Round((turn - Angle.Of(across)) / 360) * 360;
             down = down.Turned(-turn);
             float lean = Angle.Of(new(down.Y, down.X));
             frames.Add([-pivot.X * size, pivot.Y * size, -turn, -lean, across.Length(), down.Y, puppet.Alpha(part, stance)]);
         }
-        return [.. Enumerable.Range(0, frames[0].Length).Select(number => Still([.. frames.Select(frame => Round(frame[number]))]))];
+        return [.. Enumerable.Range(0, frames[0].Length)
+            .Select(number => Still([.. frames.Select(frame => Round(frame[number]))]))];
     }
 
     private static float[] Still(float[] values) => values.All(value => value == values[0]) ? [values[0]] : values;

@@ -1,16 +1,15 @@
 namespace Lanterns.Content.Figures;
 
 /// <summary>
-/// The sun stands at the upper left of the screen, whichever way a part is turned. Baked parts keep the light they had at
-/// rest: while the sun is held, turning the canvas no longer matters, only mirroring it.
+/// The sun stands at the upper left of the screen, whichever way a part is turned. While it is held, it stays at the upper left
+/// of what the canvas was then: turned round as a whole, the picture is lit as it should be.
 /// </summary>
 public sealed class Sun
 {
     private static readonly Vector2 OnScreen = new(-.58f, -.81f);
     private SKMatrix held = SKMatrix.Identity;
 
-    public void Hold(SKMatrix canvas, bool mirrored) =>
-        held = canvas.PreConcat(SKMatrix.CreateScale(mirrored ? -1 : 1, 1));
+    public void Hold(SKMatrix canvas) => held = canvas;
 
     public void Release() => held = SKMatrix.Identity;
 

@@ -17,15 +17,9 @@ public sealed class Puppet(IReadOnlyList<Part> parts)
     public float Alpha(Part part, Stance stance) =>
         stance[part.Name].Alpha * (part.Parent == null ? 1 : Alpha(byName[part.Parent], stance));
 
-    /// <summary>Paints the figure as it would look made of baked parts: each keeps the light it had at rest.</summary>
-    public void PaintBaked(Ink ink, Stance stance, IEnumerable<Part> order) => Paint(ink, stance, order, holdSun: true);
-
-    public void Paint(Ink ink, Stance stance, IEnumerable<Part>? order = null) =>
-        Paint(ink, stance, order ?? Parts, holdSun: false);
-
-    private void Paint(Ink ink, Stance stance, IEnumerable<Part> order, bool holdSun)
+    public void Paint(Ink ink, Stance stance, IEnumerable<Part>? order = null)
     {
-        foreach (Part part in order)
+        foreach (Part part in order ?? Parts)
         {
             float alpha = Alpha(part, stance);
             if (part.Paint == null || alpha <= 0)
@@ -34,10 +28,6 @@ public sealed class Puppet(IReadOnlyList<Part> parts)
             }
             ink.Within(Place(part, stance), () =>
             {
-                if (holdSun)
-                {
-                    ink.Sun.Hold(ink.Canvas.TotalMatrix, ink.Facing < 0);
-                }
                 if (alpha < 1)
                 {
                     ink.Layer(ink.Canvas.LocalClipBounds, alpha, () => part.Paint(stance.Mood));
@@ -47,7 +37,6 @@ public sealed class Puppet(IReadOnlyList<Part> parts)
                     part.Paint(stance.Mood);
                 }
             });
-            ink.Sun.Release();
         }
     }
 }

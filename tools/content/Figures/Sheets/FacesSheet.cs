@@ -16,7 +16,8 @@ public static class FacesSheet
         {
             Figure figure = rows[i].Draw();
             float x = i % Columns * Cell + 10, y = i / Columns * CellHeight + 12;
-            Place(canvas, x, y, Face / FaceIcon.Size, new(0, 0, FaceIcon.Size, FaceIcon.Size), () => FaceIcon.Paint(canvas, figure));
+            Place(canvas, x, y, Face / FaceIcon.Size, new(0, 0, FaceIcon.Size, FaceIcon.Size),
+                () => FaceIcon.Paint(canvas, figure));
             Place(canvas, x + Face + 8, y, Face / CutIn.Height, new(0, 0, CutIn.Width, CutIn.Height),
                 () => CutIn.Paint(canvas, figure, FigureBook.FaceX(rows[i])));
         }

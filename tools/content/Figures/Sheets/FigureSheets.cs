@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>Everyone in the character table: people in their places, all faces and cut-ins, creatures, and how they move.</summary>
+/// <summary>Everyone in the character table: people in their places, faces and cut-ins, creatures, and how they move.</summary>
 public sealed class FigureSheets : ISheet
 {
     public string Name => "figures";
@@ -9,7 +9,8 @@ public sealed class FigureSheets : ISheet
     {
         IReadOnlyList<FigureRow> rows = FigureRow.Read(larder);
         FigureRow[] people = [.. rows.Where(row => row.Creature == null)];
-        Write(folder, "figures", PeopleSheet.Width, PeopleSheet.Height(people.Length), canvas => PeopleSheet.Paint(canvas, people));
+        Write(folder, "figures", PeopleSheet.Width, PeopleSheet.Height(people.Length),
+            canvas => PeopleSheet.Paint(canvas, people));
         Write(folder, "faces", FacesSheet.Width, FacesSheet.Height(rows.Count), canvas => FacesSheet.Paint(canvas, rows));
         Write(folder, "creatures", CreaturesSheet.Width, CreaturesSheet.Height, CreaturesSheet.Paint);
         Write(folder, "motion", MotionSheet.Width, MotionSheet.Height, canvas => MotionSheet.Paint(canvas, rows));

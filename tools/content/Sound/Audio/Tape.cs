@@ -28,18 +28,18 @@ internal sealed class Tape(int channels, int length, bool loops)
     public void Add(float[] sound, int start, int channel, float gain)
     {
         float[] samples = Channels[channel];
-        for (int i = 0; i < sound.Length; i++)
+        int at = loops ? (start % length + length) % length : start;
+        foreach (float sample in sound)
         {
-            int at = start + i;
-            if (loops)
+            if (loops && at == length)
             {
-                at = (at % length + length) % length;
+                at = 0;
             }
-            else if (at < 0 || at >= length)
+            if (at >= 0 && at < length)
             {
-                continue;
+                samples[at] += sample * gain;
             }
-            samples[at] += sound[i] * gain;
+            at++;
         }
     }
 

@@ -9,13 +9,12 @@ internal static class Studio
 
     public static Tape Record(Score score)
     {
-        var song = Arranger.Arrange(score);
+        Song song = Arranger.Arrange(score);
         var tape = new Tape(2, (int)Math.Round(song.Seconds * Tape.Rate), loops: true);
         var room = tape.Blank();
-        var stems = song.Parts.AsParallel().AsOrdered()
-            .Select(part => Play(part, tape.Blank(), Dice.For(score.Name + part.Name)));
-        foreach (var (part, stem) in song.Parts.Zip(stems))
+        foreach (Part part in song.Parts)
         {
+            Tape stem = Play(part, tape.Blank(), Dice.For(score.Name + part.Name));
             double gain = Loudness.Gain(part.Level - Loudness.Of(stem) + MusicLoudness);
             tape.Add(stem, gain);
             room.Add(stem, gain * part.Wet);

@@ -7,14 +7,16 @@ namespace Lanterns.Desktop.Sound;
 /// <summary>Unpacks an Ogg Vorbis or WAV file into samples of 16 bits, as far as it is asked to.</summary>
 internal sealed class PcmFile : IDisposable
 {
-    private readonly VorbisReader? vorbis;
+    private readonly byte[] file;
     private readonly ReadOnlyMemory<byte> wave;
     private float[] samples = [];
+    private VorbisReader? vorbis;
     private int position;
 
     /// <exception cref="InvalidDataException">The file is neither, or damaged.</exception>
     public PcmFile(byte[] file)
     {
+        this.file = file;
         if (!file.AsSpan().StartsWith("RIFF"u8))
         {
             vorbis = new(new MemoryStream(file));
@@ -67,7 +69,12 @@ internal sealed class PcmFile : IDisposable
     public void Rewind()
     {
         position = 0;
-        vorbis?.SeekTo(0L);
+        if (vorbis != null)
+        {
+            // A reader that goes back lands some samples beside the start, and the loop clicks. A new one begins exactly there.
+            vorbis.Dispose();
+            vorbis = new(new MemoryStream(file));
+        }
     }
 
     public void Dispose() => vorbis?.Dispose();

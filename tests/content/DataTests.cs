@@ -135,7 +135,7 @@ public sealed class DataTests
         }
     }
 
-    private static string Root()
+    internal static string Root()
     {
         string folder = AppContext.BaseDirectory;
         while (!File.Exists(Path.Combine(folder, "Lanterns.slnx")))

@@ -36,7 +36,11 @@ internal sealed class Start : IDisposable
             Speaker = speaker,
             Rooms = [typeof(App.UIFadeInOut).Assembly, typeof(Start).Assembly],
         });
-        game.Texts.Language = options.Language ?? game.Texts.Language;
+        if (options.Language is { } language)
+        {
+            game.Texts.Language = language;
+            game.Preferences.Set("Localization", Array.IndexOf(["tc", "jp", "sc", "en"], language));
+        }
         if (options.Layout is { } layout)
         {
             ShowAlone(game, layout);

@@ -36,6 +36,9 @@ public sealed class WorkbenchClass : Component
     [Child("Photo")]
     private readonly TextureQuad photo = null!;
 
+    [Child("Sailor")]
+    private readonly FigureView sailor = null!;
+
     private int taps;
 
     protected override void OnCreated()
@@ -50,6 +53,8 @@ public sealed class WorkbenchClass : Component
             row.Active = true;
         }
         list.ContentLength = 0.02f + Rows * 0.14f;
+        // Figures come with the download.
+        sailor.Figure = Game.Assets.Figure("BattleChar/BattleChar0001Prefab");
         volume.Value = music.Volume;
         Greet();
     }
@@ -58,6 +63,7 @@ public sealed class WorkbenchClass : Component
     {
         lantern.Play("Light");
         sparks.Emit(24);
+        sailor.Play("Win");
         taps++;
         photo.Texture = Game.Stage.Photograph(lantern.Node, 200, 250, 0.8f);
         health.Value = 1 - taps % 10 / 10f;

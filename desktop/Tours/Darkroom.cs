@@ -3,7 +3,7 @@ using Lanterns.Desktop.Drawing;
 namespace Lanterns.Desktop.Tours;
 
 /// <summary>Takes pictures of a game that has no window. The graphics library insists on one; it stays small and dark.</summary>
-internal sealed class Darkroom : Xna.Game
+internal sealed class Darkroom : Xna.Game, IDarkroom
 {
     private readonly Log log;
     private Renderer? renderer;
@@ -23,6 +23,8 @@ internal sealed class Darkroom : Xna.Game
     }
 
     public byte[] Shoot(Platform.Game game) => renderer!.Shoot(game.Stage.Draw(), game.Screen.Width, game.Screen.Height);
+
+    byte[] IDarkroom.Develop(DrawList list, int width, int height) => renderer!.Shoot(list, width, height);
 
     protected override void LoadContent() => renderer = new(GraphicsDevice, log);
 

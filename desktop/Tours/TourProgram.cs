@@ -14,7 +14,12 @@ internal static class TourProgram
             using var start = new Start(options);
             using Darkroom? darkroom = takesPictures ? new(start.Log) : null;
             (int width, int height) = options.Size ?? (1080, 1920);
-            var tour = new Tour(clock => start.Game(new(width, height), clock))
+            var tour = new Tour(clock =>
+            {
+                Platform.Game game = start.Game(new(width, height), clock);
+                game.Stage.Darkroom = darkroom;
+                return game;
+            })
             {
                 Output = Console.Out,
                 Shoot = darkroom == null ? null : (game, name) => Save(darkroom.Shoot(game), options.Out, name),

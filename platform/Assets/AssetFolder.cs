@@ -30,6 +30,8 @@ public sealed class AssetFolder(Folder folder, Log log)
 
     public Place? Place(string path) => Get(path, Platform.Place.Read);
 
+    public Figure? Figure(string path) => Get(path, Platform.Figure.Read);
+
     /// <summary>The sound with this name; the bundle's first when left out.</summary>
     public SoundClip? Sound(string path, string? name = null) =>
         Get(path, static (bundle, _) => SoundSet.Read(bundle))?.Find(name);

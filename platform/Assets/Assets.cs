@@ -31,6 +31,8 @@ public sealed partial class Assets
 
     public Place? Place(string path) => Saved.Place(path) ?? BuiltIn.Place(path);
 
+    public Figure? Figure(string path) => Saved.Figure(path) ?? BuiltIn.Figure(path);
+
     public SoundClip? Sound(string path, string? name = null) => Saved.Sound(path, name) ?? BuiltIn.Sound(path, name);
 
     /// <summary>One sprite: "Kit/KitSpriteCollection/panel".</summary>

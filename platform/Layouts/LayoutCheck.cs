@@ -14,6 +14,10 @@ internal static class LayoutCheck
                 yield return $"{file}: {area.Node.Path}: no component here or above has a method \"{handler.Name}\"";
             }
         }
+        foreach (ClipPlayer player in root.GetAll<ClipPlayer>().Where(static player => player.Names.Count == 0))
+        {
+            yield return $"{file}: {player.Node.Path}: there are no clips in \"{player.File}\"";
+        }
         foreach (Text text in root.GetAll<Text>())
         {
             string? problem = text.Label is { } label

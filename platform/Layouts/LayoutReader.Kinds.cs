@@ -16,6 +16,7 @@ internal sealed partial class LayoutReader
         ["mask"] = static (reader, tag, node) => reader.Fill<Mask>(tag, node),
         ["area"] = static (reader, tag, node) => reader.Fill<TouchArea>(tag, node),
         ["place"] = static (reader, tag, node) => reader.Fill<PlaceView>(tag, node),
+        ["figure"] = static (reader, tag, node) => reader.Fill<FigureView>(tag, node),
         ["particles"] = static (reader, tag, node) => reader.Fill<Particles>(tag, node),
         ["button"] = static (reader, tag, node) => reader.MakeButton(tag, node),
         ["scroll"] = static (reader, tag, node) => reader.MakeScroll(tag, node),

@@ -58,6 +58,10 @@ internal sealed partial class LayoutReader
         {
             return layouts.Assets.Place(text) ?? throw new FileFormatException("there is no such place");
         }
+        if (type == typeof(Figure))
+        {
+            return layouts.Assets.Figure(text) ?? throw new FileFormatException("there is no such figure");
+        }
         if (type.IsArray || typeof(IList).IsAssignableFrom(type))
         {
             return List(text, type);

@@ -4,17 +4,16 @@ namespace Lanterns.Platform;
 
 /// <summary>
 /// Plays the clips of a <see cref="ClipFile"/> on its object's children. The clips stand in the layout, inside this component,
-/// or in a file below "layouts".
+/// or in a file of their own.
 /// </summary>
 public sealed class ClipPlayer : Component, IClips, ILayoutContent
 {
     private ClipFile? file;
     private Clip? clip;
     private (Node? Node, Vector4 Start)[] targets = [];
-    private float time;
-    private bool isPlaying;
+    private Playhead head;
 
-    /// <summary>Where the clips are: "Effects/Coin" for layouts/Effects/Coin.xml.</summary>
+    /// <summary>Where the clips are: "Effects/Coin" for clips/Effects/Coin.xml.</summary>
     public string File { get; set; } = "";
 
     /// <summary>The clip that starts whenever the object comes into use.</summary>
@@ -24,14 +23,14 @@ public sealed class ClipPlayer : Component, IClips, ILayoutContent
 
     public IReadOnlyList<string> Names => [.. Clips.Select(clip => clip.Name)];
 
-    public string? Playing => isPlaying ? clip?.Name : null;
+    public string? Playing => head.IsMoving ? clip?.Name : null;
 
     public float Time
     {
-        get => time;
+        get => head.Time;
         set
         {
-            time = value;
+            head.Time = value;
             Show();
         }
     }
@@ -52,12 +51,12 @@ public sealed class ClipPlayer : Component, IClips, ILayoutContent
             clip = found;
             targets = [.. found.Tracks.Select(track => Node.Find(track.Path)).Zip(found.Tracks, (node, track) => (node, RestOf(node, track.Kind)))];
         }
-        isPlaying = true;
-        Time = 0;
+        head.Start();
+        Show();
         return true;
     }
 
-    public void Stop() => isPlaying = false;
+    public void Stop() => head.Stop();
 
     public float Length(string name) => Find(name)?.Seconds ?? 0;
 
@@ -73,23 +72,17 @@ public sealed class ClipPlayer : Component, IClips, ILayoutContent
 
     protected internal override void OnFrame()
     {
-        if (!isPlaying)
+        if (head.IsMoving)
         {
-            return;
+            head.Advance(Game.Clock.Delta * Speed, clip!.Seconds, clip.Loops);
+            Show();
         }
-        float next = time + Game.Clock.Delta * Speed;
-        if (next >= clip!.Seconds)
-        {
-            isPlaying = clip.Loops && clip.Seconds > 0;
-            next = isPlaying ? next % clip.Seconds : clip.Seconds;
-        }
-        Time = next;
     }
 
     protected internal override void OnCopied()
     {
         // The copy's children stand where the original's were moved to; it starts anew from there.
-        (clip, targets, isPlaying) = (null, [], false);
+        (clip, targets, head) = (null, [], default);
     }
 
     private static Vector4 RestOf(Node? node, TrackKind kind) => node == null ? default : kind switch
@@ -102,7 +95,7 @@ public sealed class ClipPlayer : Component, IClips, ILayoutContent
 
     private ClipFile? Open()
     {
-        if (File.Length > 0 && Game.Layouts.Open(Layouts.FileOf(File)) is { } text)
+        if (File.Length > 0 && Game.Folders.BuiltIn.ReadText($"clips/{File}.xml") is { } text)
         {
             try
             {
@@ -110,7 +103,7 @@ public sealed class ClipPlayer : Component, IClips, ILayoutContent
             }
             catch (Exception error) when (error is FormatException or System.Xml.XmlException or ArgumentException)
             {
-                Game.Log.Error($"{Layouts.FileOf(File)}: {error.Message}");
+                Game.Log.Error($"clips/{File}.xml: {error.Message}");
             }
         }
         return null;
@@ -151,13 +144,13 @@ public sealed class ClipPlayer : Component, IClips, ILayoutContent
             Track track = clip!.Tracks[i];
             if (track.Kind == TrackKind.Picture)
             {
-                if (node.Get<Sprite>() is { } sprite && track.NameAt(time) is { } name && sprite.Picture?.Name != name)
+                if (node.Get<Sprite>() is { } sprite && track.NameAt(head.Time) is { } name && sprite.Picture?.Name != name)
                 {
                     sprite.Picture = Game.Layouts.PictureOf(name);
                 }
                 continue;
             }
-            Apply(node, track.Kind, track.At(time), targets[i].Start, isRest: false);
+            Apply(node, track.Kind, track.At(head.Time), targets[i].Start, isRest: false);
         }
     }
 

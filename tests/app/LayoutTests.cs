@@ -17,6 +17,7 @@ public class LayoutTests
         {
             Rooms = [typeof(Lanterns.App.UIFadeInOut).Assembly],
         });
+        game.Texts.Source = Texts(Path.Combine(content, "text"));
         IEnumerable<string> files = new[] { "layouts", "scenes" }
             .SelectMany(folder => Directory.EnumerateFiles(Path.Combine(content, folder), "*.xml", SearchOption.AllDirectories))
             .Select(file => Path.GetRelativePath(content, file).Replace('\\', '/'))
@@ -26,6 +27,16 @@ public class LayoutTests
         string problems = string.Join('\n', files.SelectMany(game.Layouts.Check));
         Directory.Delete(saved, recursive: true);
         Assert.True(problems.Length == 0, problems);
+    }
+
+    /// <summary>A text a line, with its number first and then a column for each language.</summary>
+    private static Func<int, string, string?> Texts(string folder)
+    {
+        string[] head = ["id", "en", "tc", "jp", "sc"];
+        Dictionary<string, string[]> rows = Directory.EnumerateFiles(folder, "*.tsv", SearchOption.AllDirectories)
+            .SelectMany(File.ReadLines).Select(line => line.Split('\t'))
+            .GroupBy(cells => cells[0]).ToDictionary(rows => rows.Key, rows => rows.First());
+        return (id, language) => rows.GetValueOrDefault($"{id}")?.ElementAtOrDefault(Array.IndexOf(head, language));
     }
 
     private static string FindProject()

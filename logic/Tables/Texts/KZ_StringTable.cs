@@ -7,16 +7,23 @@ public sealed class KZ_StringTable : TextTable<KZ_StringTable>
 
     protected override IEnumerable<string> Documents => [NAME + Suffix];
 
-    /// <summary>
-    /// The language that the player chose, else the build's. Simplified Chinese may lack a file of its own and then reads the
-    /// common one.
-    /// </summary>
+    /// <summary>The language that the player chose, else the build's.</summary>
+    private static int Language => Game.Current.Preferences.Get("Localization", (int)KZ_ProjectSetting.Instance.localization);
+
+    /// <summary>Simplified Chinese may lack a file of its own and then reads the common one.</summary>
     private static string Suffix =>
-        (KZ_Localization)Game.Current.Preferences.Get("Localization", (int)KZ_ProjectSetting.Instance.localization) switch
+        (KZ_Localization)Language switch
         {
             KZ_Localization.TraditionalChinese => "TC",
             KZ_Localization.English => "EN",
             KZ_Localization.SimplifiedChinese when Document.Exists("KZ_StringTableSC") => "SC",
             _ => "",
         };
+
+    /// <summary>From now on layouts show these texts, and their labels in the same language.</summary>
+    protected override void Link()
+    {
+        Game.Texts.Language = KZ_Define.GetLocalizationPath(Language).ToLowerInvariant();
+        Game.Texts.Source = (id, _) => stringMap.GetValueOrDefault(id);
+    }
 }

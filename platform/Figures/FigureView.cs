@@ -1,0 +1,94 @@
+namespace Lanterns.Platform;
+
+/// <summary>
+/// Shows a figure that moves; its object's place is the ground between the feet. A negative width of the object turns it
+/// round.
+/// </summary>
+public sealed class FigureView : Visual, IClips
+{
+    private PlacedPart[] placed = [];
+    private FigureClip? clip;
+    private Playhead head;
+
+    public Figure? Figure
+    {
+        get;
+        set
+        {
+            string? last = clip?.Name;
+            field = value;
+            clip = null;
+            placed = new PlacedPart[value?.Sheet.Parts.Length ?? 0];
+            Play(last ?? Start);
+        }
+    }
+
+    /// <summary>The clip that plays whenever the object comes into use.</summary>
+    public string Start { get; set; } = "Stand";
+
+    public float Speed { get; set; } = 1;
+
+    public IReadOnlyList<string> Names => [.. Figure?.Sheet.Clips.Select(static clip => clip.Name) ?? []];
+
+    public string? Playing => head.IsMoving ? clip?.Name : null;
+
+    public float Time { get => head.Time; set => head.Time = value; }
+
+    public bool Play(string name)
+    {
+        if (Figure?.Sheet.Find(name) is not { } found)
+        {
+            return false;
+        }
+        clip = found;
+        head.Start();
+        return true;
+    }
+
+    public void Stop() => head.Stop();
+
+    public float Length(string name) => Figure?.Sheet.Find(name)?.Seconds ?? 0;
+
+    public bool Loops(string name) => Figure?.Sheet.Find(name)?.Loops ?? false;
+
+    protected internal override void OnEnabled() => Play(Start);
+
+    protected internal override void OnFrame()
+    {
+        if (clip != null && head.IsMoving)
+        {
+            head.Advance(Game.Clock.Delta * Speed, clip.Seconds, clip.Loops);
+        }
+    }
+
+    protected internal override void Paint(Painter painter)
+    {
+        if (Figure is not { } figure || clip == null)
+        {
+            return;
+        }
+        FigureSheet sheet = figure.Sheet;
+        var whole = new Vector4(
+            figure.Texture.PixelWidth, figure.Texture.PixelHeight, figure.Texture.PixelWidth, figure.Texture.PixelHeight);
+        int count = sheet.Place(clip, head.Time, placed);
+        foreach (ref readonly PlacedPart part in placed.AsSpan(0, count))
+        {
+            FigurePicture cut = sheet.Parts[part.Part].Pictures[part.Picture];
+            Matrix3x2 place = sheet.ToFigure(part);
+            ref Quad quad = ref painter.Add(
+                figure.Texture, new Vector4(cut.X, cut.Y, cut.X + cut.W, cut.Y + cut.H) / whole,
+                DrawList.Pack(Color.Fade(part.Alpha)));
+            quad.A = ToPixels(0, 0);
+            quad.B = ToPixels(cut.W, 0);
+            quad.C = ToPixels(cut.W, cut.H);
+            quad.D = ToPixels(0, cut.H);
+
+            Vector2 ToPixels(float x, float y)
+            {
+                // The figure's own y runs down.
+                Vector2 point = Vector2.Transform(new(x, y), place);
+                return painter.ToPixels(point.X, -point.Y);
+            }
+        }
+    }
+}

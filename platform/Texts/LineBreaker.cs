@@ -3,14 +3,49 @@ using System.Text;
 namespace Lanterns.Platform;
 
 /// <summary>Finds where a text wraps. Chinese and Japanese wrap anywhere but before a closing or after an opening mark.</summary>
-internal static class LineBreaker
+public static class LineBreaker
 {
     private const string NeverFirst =
         "、。，．・：；？！…‥ー～）］｝〕〉》」』】〙〗〟’”»ヽヾゝゞ々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ%％℃!),.:;?]}";
     private const string NeverLast = "（［｛〔〈《「『【〘〖〝‘“«([{";
 
-    /// <summary>Fills in how many characters each line takes. Spaces at a line's end count to it.</summary>
+    /// <summary>A last line shorter than this part of the others looks forgotten.</summary>
+    private const float Lonely = 0.2f;
+
+    /// <summary>
+    /// Fills in the end of each line; spaces at a line's end belong to it. No short word stands alone in the last: rather all
+    /// lines become a little shorter.
+    /// </summary>
     public static void Break(IReadOnlyList<Rune> text, IReadOnlyList<float> advances, float width, List<int> ends)
+    {
+        BreakAt(text, advances, width, ends);
+        int lines = ends.Count;
+        for (float narrower = 0.95f; IsLonely() && narrower > 0.7f; narrower -= 0.05f)
+        {
+            BreakAt(text, advances, width * narrower, ends);
+            if (ends.Count > lines)
+            {
+                BreakAt(text, advances, width, ends);
+                return;
+            }
+        }
+
+        bool IsLonely()
+        {
+            if (ends.Count < 2 || text[ends[^2] - 1].Value == '\n')
+            {
+                return false;
+            }
+            float last = 0;
+            for (int i = ends[^2]; i < text.Count; i++)
+            {
+                last += advances[i];
+            }
+            return last < width * Lonely;
+        }
+    }
+
+    private static void BreakAt(IReadOnlyList<Rune> text, IReadOnlyList<float> advances, float width, List<int> ends)
     {
         ends.Clear();
         int start = 0, lastChance = -1;

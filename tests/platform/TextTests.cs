@@ -1,0 +1,57 @@
+using System.Text;
+using Lanterns.Platform;
+
+namespace Lanterns.Tests.Platform;
+
+public class TextTests
+{
+    /// <summary>A Latin letter is 1 wide, a Chinese one 2.</summary>
+    [Theory]
+    [InlineData(12, "the lanterns are lit tonight", "the lanterns|are lit|tonight")]
+    [InlineData(8, "浮燈航路、浮燈", "浮燈航|路、浮燈")]
+    [InlineData(6, "他說「浮燈」。", "他說|「浮|燈」。")]
+    [InlineData(20, "one two three four five I", "one two three four|five I")]
+    [InlineData(6, "a\n\nAirships", "a||Airshi|ps")]
+    public void Lines_end_where_a_reader_expects_it(float width, string text, string lines)
+    {
+        Rune[] letters = [.. text.EnumerateRunes()];
+        var ends = new List<int>();
+        LineBreaker.Break(letters, [.. letters.Select(letter => letter.Value < 0x1100 ? 1f : 2f)], width, ends);
+
+        Assert.Equal(lines, string.Join('|', ends.Select((end, i) => text[(i == 0 ? 0 : ends[i - 1])..end].TrimEnd())));
+    }
+
+    [Fact]
+    public void A_text_shrinks_before_it_wraps_and_leaves_its_colour_tags_out()
+    {
+        using var test = new TestGame();
+        Text text = new Node("Text", test.Root).Add<Text>();
+        (text.Size, text.Width) = (40, 200);
+        text.Words = "<color=#2FA093FF>12345</color>67890";
+        Assert.Equal((1, 200), (text.Lines, text.Extent.X));
+        text.Words += "12";
+        Assert.Equal(1, text.Lines);
+        Assert.InRange(text.Extent.X, 180, 200);
+        text.Words += "3456";
+        Assert.Equal(2, text.Lines);
+    }
+
+    [Fact]
+    public void Labels_and_numbered_texts_follow_the_player_s_language()
+    {
+        using var test = new TestGame();
+        test.Write(Labels.File, "label\ten\ttc\nCommon/YES\tYes\t確定\nCommon/NO\tNo\t取消\n");
+        test.Game.Texts.Source = (id, language) => $"{language} {id}";
+        test.Write("layouts/Test.xml", "<layout><label name='Yes' text='Common/YES'/><text name='Text' id='7'/></layout>");
+        Node node = test.Game.Layouts.Make("Test", test.Root)!;
+        Text yes = node.Find<Text>("Yes")!, text = node.Find<Text>("Text")!;
+        Assert.Equal(("Yes", "en 7"), (yes.Words, text.Words));
+        test.Game.Texts.Language = "tc";
+        Assert.Equal(("確定", "tc 7"), (yes.Words, text.Words));
+
+        SpriteCollection labels = test.Game.Assets.Sprites("EN/UI/CommonTextSpriteCollection")!;
+        node.Find<Sprite>("Yes")!.Picture = labels["NO"];
+        Assert.Equal("No", yes.Words);
+        Assert.Null(test.Game.Assets.Sprites("EN/UI/NobodyTextSpriteCollection"));
+    }
+}

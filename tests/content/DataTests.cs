@@ -12,10 +12,12 @@ public sealed class DataTests
     private static readonly Dictionary<string, JsonElement> Tables = TableBook.Documents(Larder)
         .ToDictionary(document => document.Name, document => JsonSerializer.Deserialize<JsonElement>(document.Text));
 
-    private static readonly JsonElement[] Characters = Rows("KZ_CharacterDefine"), Quests = [.. Rows("KZ_QuestInfo"), .. Rows("KZ_EventQuest")];
+    private static readonly JsonElement[] Characters = Rows("KZ_CharacterDefine");
+
+    private static readonly JsonElement[] Quests = Rows("KZ_QuestInfo", "KZ_EventQuest");
 
     private static readonly JsonElement[] Skills =
-        [.. Rows("KZ_Skill"), .. Rows("KZ_SkillLeader"), .. Rows("KZ_SkillTerrain"), .. Rows("KZ_SkillPlayer"), .. Rows("KZ_SkillBoss")];
+        Rows("KZ_Skill", "KZ_SkillLeader", "KZ_SkillTerrain", "KZ_SkillPlayer", "KZ_SkillBoss");
 
     [Fact]
     public void WhatOneTableNamesTheOtherHas()
@@ -23,15 +25,17 @@ public sealed class DataTests
         var missing = new List<string>();
         Check("character", Ids(Characters), [
             .. Deep("KZ_EvolveDefine", "CharID", "output", "input"), .. Deep("KZ_SkillTerrainExchange", "charID"),
-            .. Deep("KZ_QuestContent", "eggID"), .. Deep("KZ_EventQuest", "dropChar"), .. Deep("KZ_TerrainState", "resistChar"),
+            .. Deep("KZ_QuestContent", "eggID"), .. Deep("KZ_EventQuest", "dropChar"),
+            .. Deep("KZ_TerrainState", "resistChar"),
             1, 3, 5, 6, 7, 9, 11]);
         Check("skill", Ids(Skills), [
             .. Deep("KZ_CharacterDefine", "skill", "leaderSkill"), .. Deep("KZ_SyncRateDefine", "breakSkill"),
             .. Deep("KZ_AllEnemyDefine", "skill"), .. Deep("KZ_Ability", "ChangeNormalSkill")]);
-        Check("ability", Ids(Rows("KZ_Ability")), [.. Deep("KZ_CharacterDefine", "ability", "syncAbility"), .. Deep("KZ_Ability", "abilityNot")]);
+        Check("ability", Ids(Rows("KZ_Ability")),
+            [.. Deep("KZ_CharacterDefine", "ability", "syncAbility"), .. Deep("KZ_Ability", "abilityNot")]);
         Check("item", Ids(Rows("KZ_ItemDefine")), [
-            .. Deep("KZ_QuestContent", "itemID"), .. Deep("KZ_QuestInfo", "itemID"), .. Deep("KZ_AlchemyDefine", "item", "output"),
-            .. Deep("KZ_Ability", "item", "itemEx")]);
+            .. Deep("KZ_QuestContent", "itemID"), .. Deep("KZ_QuestInfo", "itemID"),
+            .. Deep("KZ_AlchemyDefine", "item", "output"), .. Deep("KZ_Ability", "item", "itemEx")]);
         Check("quest", Ids(Quests), [.. Quests.Select(quest => Number(quest, "depend")), 1000, 10112, 10113, 10175]);
         Check("content of quest", Ids(Rows("KZ_QuestContent")), Ids(Quests));
         Check("terrain state", Ids(Rows("KZ_TerrainState")), [
@@ -54,18 +58,19 @@ public sealed class DataTests
             .. Ids(Rows("KZ_Ability")).SelectMany(id => new[] { 1700000 + id, 1800000 + id }),
             .. Ids(Rows("KZ_SkillLeader")).SelectMany(id => new[] { 300000 + id, 400000 + id }),
             .. Ids(Rows("KZ_SkillTerrain")).SelectMany(id => new[] { 800000 + id, 900000 + id }),
-            .. Ids([.. Rows("KZ_Skill"), .. Rows("KZ_SkillBoss")]).SelectMany(id => new[] { 1000000 + id, 1100000 + id }),
+            .. Ids(Rows("KZ_Skill", "KZ_SkillBoss")).SelectMany(id => new[] { 1000000 + id, 1100000 + id }),
             .. Ids(Rows("KZ_SkillPlayer")).Select(id => 2800000 + id),
             .. Characters.Select(person => 1400000 + Number(person, "race")),
             .. Quests.Select(quest => 500000 + Number(quest, "id")),
-            .. Rows("KZ_QuestInfo").Select(quest => 500000 + (Math.Min(1, Number(quest, "chapter")) * 10000) + ZoneOf(quest)),
+            .. Rows("KZ_QuestInfo").Select(quest => (Number(quest, "chapter") > 0 ? 510000 : 500000) + ZoneOf(quest)),
             .. Rows("KZ_EventQuest").Select(quest => 520000 + ZoneOf(quest)),
-            .. Walk(Tables["KZ_AllEnemyDefine"]).Where(found => found.Name.StartsWith("speech", StringComparison.Ordinal))
+            .. Walk(Tables["KZ_AllEnemyDefine"]).Where(found => found.Name is "speechBefore" or "speechAfter")
                 .Select(speech => 10000000 + Number(speech.Value, "id")),
         ];
-        foreach (string language in new[] { "KZ_StringTableEN", "KZ_StringTableTC", "KZ_StringTable", "KZ_StringTableSC" })
+        foreach (string language in new[] { "EN", "TC", "", "SC" })
         {
-            List<JsonProperty> texts = [.. Tables[language].EnumerateObject().SelectMany(group => group.Value.EnumerateObject())];
+            List<JsonProperty> texts = [.. Tables["KZ_StringTable" + language].EnumerateObject()
+                .SelectMany(group => group.Value.EnumerateObject())];
             Assert.Distinct(texts.Select(text => text.Name));
             Assert.DoesNotContain(texts, text => string.IsNullOrWhiteSpace(text.Value.GetString()));
             Assert.Empty(needed.Distinct().Except(texts.Select(text => int.Parse(text.Name))));
@@ -74,7 +79,7 @@ public sealed class DataTests
         static int ZoneOf(JsonElement quest) => (Number(quest, "chapter") * 100) + (Number(quest, "zone") * 10);
     }
 
-    /// <summary>A missing row counts as 0: a character would jump to the last level, a player rank up for nothing.</summary>
+    /// <summary>A missing row counts as 0: a character would jump to the last level.</summary>
     [Fact]
     public void CurvesRiseWithoutGaps()
     {
@@ -85,14 +90,15 @@ public sealed class DataTests
         AssertRises(Rows("KZ_PlayerRank"), "rank", "exp", 999);
         foreach (JsonElement person in Characters.Where(person => Number(person, "id") < 500))
         {
-            JsonElement[] levels = [.. Tables["KZ_AllCharLevel"].GetProperty($"{Number(person, "id")}").EnumerateArray()];
-            AssertRises(levels, "level", "hp", Number(person, "maxLevel"));
+            JsonElement levels = Tables["KZ_AllCharLevel"].GetProperty($"{Number(person, "id")}");
+            AssertRises([.. levels.EnumerateArray()], "level", "hp", Number(person, "maxLevel"));
         }
 
         static void AssertRises(JsonElement[] rows, string step, string value, int last)
         {
             Assert.Equal(Enumerable.Range(1, last), rows.Select(row => Number(row, step)));
-            Assert.All(rows.Zip(rows.Skip(1)), pair => Assert.True(Number(pair.First, value) < Number(pair.Second, value)));
+            Assert.All(rows.Zip(rows.Skip(1)),
+                pair => Assert.True(Number(pair.First, value) < Number(pair.Second, value)));
         }
     }
 
@@ -101,8 +107,7 @@ public sealed class DataTests
     public void EveryEffectAndConditionIsUsed()
     {
         (string Name, JsonElement Value)[] found =
-            [.. new[] { "KZ_Skill", "KZ_SkillLeader", "KZ_SkillTerrain", "KZ_SkillPlayer", "KZ_SkillBoss", "KZ_Ability", "KZ_ItemDefine",
-                "KZ_TerrainState" }.SelectMany(table => Walk(Tables[table]))];
+            [.. Skills.Concat(Rows("KZ_Ability", "KZ_ItemDefine", "KZ_TerrainState")).SelectMany(Walk)];
         Assert.Equal(RuleKeys.Effects.Order(), Keys(name => name is "modifier" or "function"));
         Assert.Equal(RuleKeys.Conditions.Order(), Keys(name => name is "source" || name.Contains("ondition")));
 
@@ -111,7 +116,7 @@ public sealed class DataTests
             .SelectMany(item => item.EnumerateObject()).Select(member => member.Name).Distinct().Order();
     }
 
-    /// <summary>A crew as strong as its enemies needs a few blows for each, and survives a few more than it needs.</summary>
+    /// <summary>A crew as strong as its enemies needs a few blows for each, and survives as many.</summary>
     [Fact]
     public void FightsAreNeitherOverAtOnceNorHopeless()
     {
@@ -124,12 +129,13 @@ public sealed class DataTests
                 foreach (JsonElement place in enemies.EnumerateArray())
                 {
                     int level = Number(place, "level"), id = Number(place, "id");
-                    JsonElement enemy = Tables["KZ_AllEnemyDefine"].GetProperty($"{id}").GetProperty("enemy").EnumerateArray()
-                        .Single(row => Number(row, "level") == level);
+                    JsonElement enemy = Tables["KZ_AllEnemyDefine"].GetProperty($"{id}").GetProperty("enemy")
+                        .EnumerateArray().Single(row => Number(row, "level") == level);
                     Stats friend = Growth.At(curves, cast.Single(person => person.Id == (level < 30 ? 2 : 3)), level);
                     double blows = Number(enemy, "hp") / (friend.Atk - (Number(enemy, "def") / 2d));
                     double bites = friend.Hp / (Number(enemy, "atk") - (friend.Def / 2));
-                    Assert.True(blows is > 0.8 and < 40 && bites is > 2.5 and < 16, $"{id} at {level}: {blows:0.0} blows, {bites:0.0} bites");
+                    Assert.True(blows is > 0.8 and < 40 && bites is > 2.5 and < 16,
+                        $"{id} at {level}: {blows:0.0} blows, {bites:0.0} bites");
                 }
             }
         }
@@ -145,12 +151,15 @@ public sealed class DataTests
         return folder;
     }
 
-    private static JsonElement[] Rows(string table) =>
-        [.. Tables[table].EnumerateObject().Where(list => list.Value.ValueKind == JsonValueKind.Array).SelectMany(list => list.Value.EnumerateArray())];
+    private static JsonElement[] Rows(params string[] tables) =>
+        [.. tables.SelectMany(table => Tables[table].EnumerateObject())
+            .Where(list => list.Value.ValueKind == JsonValueKind.Array)
+            .SelectMany(list => list.Value.EnumerateArray())];
 
     private static IEnumerable<int> Ids(IEnumerable<JsonElement> rows) => rows.Select(row => Number(row, "id"));
 
-    private static int Number(JsonElement row, string name) => row.TryGetProperty(name, out JsonElement value) ? value.GetInt32() : 0;
+    private static int Number(JsonElement row, string name) =>
+        row.TryGetProperty(name, out JsonElement value) ? value.GetInt32() : 0;
 
     /// <summary>The numbers under some names, however deep they lie, alone or in lists.</summary>
     private static IEnumerable<int> Deep(string table, params string[] names) =>
@@ -163,7 +172,8 @@ public sealed class DataTests
 
     private static IEnumerable<(string Name, JsonElement Value)> Walk(JsonElement json) => json.ValueKind switch
     {
-        JsonValueKind.Object => json.EnumerateObject().SelectMany(member => Walk(member.Value).Prepend((member.Name, member.Value))),
+        JsonValueKind.Object =>
+            json.EnumerateObject().SelectMany(member => Walk(member.Value).Prepend((member.Name, member.Value))),
         JsonValueKind.Array => json.EnumerateArray().SelectMany(Walk),
         _ => [],
     };

@@ -9,6 +9,8 @@ namespace Lanterns.Tests.Content;
 
 public sealed class ReadingTests
 {
+    private const BindingFlags Inherited = BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy;
+
     [Fact]
     public void TheGameReadsAllItsTablesWithoutAComplaint()
     {
@@ -22,9 +24,9 @@ public sealed class ReadingTests
 
         List<Component> tables = [.. typeof(KZ_CharacterTable).Assembly.GetTypes()
             .Where(type => !type.IsAbstract && BaseOf(type) != null)
-            .Select(type => (Component)BaseOf(type)!.GetProperty("Instance", BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy)!
-                .GetValue(null)!)
-            .Where(table => documents.Exists(document => document.Name.StartsWith(Get<string>(table, "NAME").Replace("{0}", ""))))];
+            .Select(type => (Component)BaseOf(type)!.GetProperty("Instance", Inherited)!.GetValue(null)!)
+            .Where(table => documents.Exists(document =>
+                document.Name.StartsWith(Get<string>(table, "NAME").Replace("{0}", ""), StringComparison.Ordinal)))];
         test.Step();
         tables.ForEach(table => table.GetType().GetMethod("LoadData")!.Invoke(table, null));
         test.Step(20);
@@ -39,5 +41,7 @@ public sealed class ReadingTests
     }
 
     private static Type? BaseOf(Type? type) =>
-        type is null || (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(MasterTable<>)) ? type : BaseOf(type.BaseType);
+        type is null || (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(MasterTable<>))
+            ? type
+            : BaseOf(type.BaseType);
 }

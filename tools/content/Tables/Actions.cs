@@ -33,7 +33,8 @@ public sealed class Actions : ITableSource
     {
         var blows = new Dictionary<int, string>();
         foreach (JsonElement skill in new[] { "KZ_Skill", "KZ_SkillBoss" }
-            .SelectMany(file => larder.Json($"data/{file}.json").EnumerateObject()).SelectMany(list => list.Value.EnumerateArray()))
+            .SelectMany(file => larder.Json($"data/{file}.json").EnumerateObject())
+            .SelectMany(list => list.Value.EnumerateArray()))
         {
             string kind = skill.GetProperty("type").GetString()!, target = skill.GetProperty("target").GetString()!;
             if (kind != "attack")
@@ -47,7 +48,10 @@ public sealed class Actions : ITableSource
 
     private static IEnumerable<JsonNode> ActionsOf(Cast actor, JsonElement book, Dictionary<int, string> quiet)
     {
-        var actions = new SortedDictionary<int, JsonElement> { [Plain] = book.GetProperty("plain").GetProperty(actor.Type) };
+        var actions = new SortedDictionary<int, JsonElement>
+        {
+            [Plain] = book.GetProperty("plain").GetProperty(actor.Type),
+        };
         actions[Skill] = quiet.TryGetValue(actor.Skill, out string? blow)
             ? JsonSerializer.SerializeToElement(new { blow })
             : actions[Plain];
@@ -82,7 +86,8 @@ public sealed class Actions : ITableSource
                 ? place
                 : throw new FormatException($"actions.json: {area} is no area"),
             ["dimBG"] = number == Skill ? 1 : 0,
-            ["hit"] = new JsonArray([.. blow.GetProperty("hits").EnumerateArray().Select((hit, i) => Hit(actor, blow, hit, i))]),
+            ["hit"] = new JsonArray(
+                [.. blow.GetProperty("hits").EnumerateArray().Select((hit, i) => Hit(actor, blow, hit, i))]),
         };
     }
 

@@ -12,7 +12,8 @@ public sealed class BodyEffects : ITableSource
     public IEnumerable<Document> Documents(Larder larder)
     {
         JsonElement book = larder.Json("data/bodyEffects.json");
-        yield return new("KZ_AllBodyEffect", new JsonObject(Cast.All(larder).Select(body => body.Id).Prepend(Everyone).Select(id =>
+        IEnumerable<int> bodies = Cast.All(larder).Select(body => body.Id).Prepend(Everyone);
+        yield return new("KZ_AllBodyEffect", new JsonObject(bodies.Select(id =>
             KeyValuePair.Create(id.ToString(CultureInfo.InvariantCulture), (JsonNode?)new JsonObject
             {
                 ["id"] = id,

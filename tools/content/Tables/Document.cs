@@ -7,7 +7,10 @@ namespace Lanterns.Content.Tables;
 /// <summary>One data file, by the name under which the game loads it.</summary>
 public sealed record Document(string Name, string Text)
 {
-    private static readonly JsonSerializerOptions Readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    private static readonly JsonSerializerOptions Readable = new()
+    {
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+    };
 
     /// <summary>These come with the program as bundles: they are the largest, and every battle needs them.</summary>
     private static readonly HashSet<string> BuiltIn =

@@ -5,8 +5,8 @@ using System.Text.Json.Nodes;
 namespace Lanterns.Content.Tables;
 
 /// <summary>
-/// Enemies at every level at which a quest or another enemy calls them. Their values follow a curve; what they do is written in
-/// "enemies.json".
+/// Enemies at every level at which a quest or another enemy calls them. Their values follow a curve; what they do is
+/// written in "enemies.json".
 /// </summary>
 public sealed class Enemies : ITableSource
 {
@@ -15,9 +15,10 @@ public sealed class Enemies : ITableSource
         JsonElement curves = larder.Json("data/curves.json").GetProperty("enemies");
         JsonElement book = larder.Json("data/enemies.json");
         ILookup<int, int> levels = Levels(larder, book);
-        yield return new("KZ_AllEnemyDefine", new JsonObject(Cast.All(larder).Where(enemy => enemy.IsEnemy).Select(enemy =>
-            KeyValuePair.Create(enemy.Id.ToString(CultureInfo.InvariantCulture), (JsonNode?)Group(enemy, levels[enemy.Id],
-                curves, book.GetProperty($"{enemy.Id}"))))));
+        IEnumerable<Cast> enemies = Cast.All(larder).Where(enemy => enemy.IsEnemy);
+        yield return new("KZ_AllEnemyDefine", new JsonObject(enemies.Select(enemy => KeyValuePair.Create(
+            enemy.Id.ToString(CultureInfo.InvariantCulture),
+            (JsonNode?)Group(enemy, levels[enemy.Id], curves, book.GetProperty($"{enemy.Id}"))))));
     }
 
     /// <summary>An enemy's values at a level.</summary>
@@ -39,7 +40,8 @@ public sealed class Enemies : ITableSource
     private static IEnumerable<(int Id, int Level)> Called(JsonElement json) => json.ValueKind switch
     {
         JsonValueKind.Array => json.EnumerateArray().SelectMany(Called),
-        JsonValueKind.Object => json.TryGetProperty("id", out JsonElement id) && json.TryGetProperty("level", out JsonElement level)
+        JsonValueKind.Object => json.TryGetProperty("id", out JsonElement id)
+            && json.TryGetProperty("level", out JsonElement level)
             ? [(id.GetInt32(), level.GetInt32())]
             : json.EnumerateObject().SelectMany(member => Called(member.Value)),
         _ => [],
@@ -47,8 +49,10 @@ public sealed class Enemies : ITableSource
 
     private static JsonObject Group(Cast enemy, IEnumerable<int> levels, JsonElement curves, JsonElement own)
     {
-        JsonArray Choices(string name) => own.TryGetProperty(name, out JsonElement list) ? [.. list.EnumerateArray().Select(Copy)] : [];
-        double Number(string name, double without) => own.TryGetProperty(name, out JsonElement value) ? value.GetDouble() : without;
+        JsonArray Choices(string name) =>
+            own.TryGetProperty(name, out JsonElement list) ? [.. list.EnumerateArray().Select(Copy)] : [];
+        double Number(string name, double without) =>
+            own.TryGetProperty(name, out JsonElement value) ? value.GetDouble() : without;
         var group = new JsonObject
         {
             ["enemy"] = new JsonArray([.. levels.Select(level =>
@@ -57,7 +61,8 @@ public sealed class Enemies : ITableSource
                 return (JsonNode)new JsonObject
                 {
                     ["level"] = level, ["scale"] = Number("scale", 1), ["hp"] = (int)stats.Hp, ["atk"] = (int)stats.Atk,
-                    ["def"] = (int)stats.Def, ["hel"] = (int)stats.Hel, ["overkill"] = (int)(stats.Hp * Number("overkill", 0.5)),
+                    ["def"] = (int)stats.Def, ["hel"] = (int)stats.Hel,
+                    ["overkill"] = (int)(stats.Hp * Number("overkill", 0.5)),
                     ["elite"] = (int)Number("elite", 0), ["hitDrop"] = (int)Number("hitDrop", 1),
                     ["sparkDrop"] = (int)Number("sparkDrop", 1), ["action"] = level >= Number("grownUp", 999) ? 2 : 1,
                 };

@@ -30,7 +30,8 @@ public sealed class Growth : ITableSource
     {
         JsonElement people = curves.GetProperty("people"), own = people.GetProperty("own");
         Stats start = Stats.Read(people.GetProperty("start").GetProperty(person.Type));
-        double rarity = people.GetProperty("rarity")[person.Rarity].GetDouble(), growth = people.GetProperty("growth").GetDouble();
+        double rarity = people.GetProperty("rarity")[person.Rarity].GetDouble();
+        double growth = people.GetProperty("growth").GetDouble();
         bool isSpecial = own.TryGetProperty($"{person.Id}", out JsonElement special) ||
             own.TryGetProperty($"{person.Line}", out special);
         Stats mine = isSpecial ? Stats.Read(special) : Stats.One;

@@ -18,7 +18,8 @@ public sealed class Ranks : ITableSource
         {
             rows.Add(new JsonObject
             {
-                ["rank"] = rank, ["cost"] = Allowed("cost"), ["stamina"] = Allowed("stamina"), ["friend"] = Allowed("friend"),
+                ["rank"] = rank, ["cost"] = Allowed("cost"), ["stamina"] = Allowed("stamina"),
+                ["friend"] = Allowed("friend"),
                 ["exp"] = total,
             });
             total += (int)Math.Round(step * Math.Pow(rank, bend) / 5) * 5;
@@ -26,7 +27,8 @@ public sealed class Ranks : ITableSource
             int Allowed(string what)
             {
                 JsonElement rule = rules.GetProperty(what);
-                double value = rule.GetProperty("start").GetDouble() + (rule.GetProperty("each").GetDouble() * (rank - 1));
+                double each = rule.GetProperty("each").GetDouble();
+                double value = rule.GetProperty("start").GetDouble() + (each * (rank - 1));
                 return (int)Math.Min(value, rule.GetProperty("top").GetDouble());
             }
         }

@@ -20,5 +20,6 @@ public readonly record struct Stats(double Hp, double Atk, double Def, double He
 
     /// <summary>The value at a level, when each level adds the same share of the first one.</summary>
     public Stats At(int level, Stats growth) => this * new Stats(
-        1 + growth.Hp * (level - 1), 1 + growth.Atk * (level - 1), 1 + growth.Def * (level - 1), 1 + growth.Hel * (level - 1));
+        1 + growth.Hp * (level - 1), 1 + growth.Atk * (level - 1),
+        1 + growth.Def * (level - 1), 1 + growth.Hel * (level - 1));
 }

@@ -5,7 +5,7 @@ namespace Lanterns.Content.Tables;
 /// <summary>All data files: as plain files that come with the game, and as bundles that a patch can replace.</summary>
 public sealed class TableBook : Cookbook
 {
-    /// <summary>None: each bundle depends on its text alone, so that a patch holds only the tables that changed.</summary>
+    /// <summary>None: each file depends on its text alone, so that a patch holds only what changed.</summary>
     public override IReadOnlyList<string> Sources => [];
 
     public static List<Document> Documents(Larder larder) =>

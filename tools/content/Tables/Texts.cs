@@ -4,8 +4,8 @@ using System.Text.Json.Nodes;
 namespace Lanterns.Content.Tables;
 
 /// <summary>
-/// All texts. They lie in tab-separated files, a text a line, four languages side by side. The game loads one file a language;
-/// those below "episodes" have files of their own.
+/// All texts. They lie in tab-separated files, a text a line, four languages side by side. The game loads one file a
+/// language; those below "episodes" have files of their own.
 /// </summary>
 public sealed class Texts : ITableSource
 {
@@ -26,7 +26,7 @@ public sealed class Texts : ITableSource
         return [.. Tables(larder, files[false], Main), .. Tables(larder, files[true], Episode)];
     }
 
-    /// <summary>The rows of a file: a number and its texts in the order English, traditional Chinese, Japanese, simplified.</summary>
+    /// <summary>A number and its texts: English, traditional Chinese, Japanese, simplified Chinese.</summary>
     /// <exception cref="FormatException">A line that isn't a row; the message names it.</exception>
     public static IEnumerable<(int Id, string[] Languages)> Rows(Larder larder, string file)
     {
@@ -39,7 +39,8 @@ public sealed class Texts : ITableSource
                 continue;
             }
             string[] cells = line.Split('\t');
-            if (cells.Length != 5 || !int.TryParse(cells[0], NumberStyles.None, CultureInfo.InvariantCulture, out int id))
+            if (cells.Length != 5
+                || !int.TryParse(cells[0], NumberStyles.None, CultureInfo.InvariantCulture, out int id))
             {
                 throw new FormatException($"{file}, line {i + 1}: not a number and four texts between tabs");
             }

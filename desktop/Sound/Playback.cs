@@ -3,13 +3,19 @@ using Microsoft.Xna.Framework.Audio;
 namespace Lanterns.Desktop.Sound;
 
 /// <summary>One sound on its way to the loudspeaker.</summary>
-internal sealed class Playback(SoundClip clip, ISamples samples, float volume, float pitch) : IPlayback
+internal sealed class Playback(SoundClip clip, ISamples samples, float volume, float pitch, bool loops) : IPlayback
 {
     /// <summary>Pieces that the sound card has in hand; one plays while the next waits.</summary>
     private const int PiecesInHand = 2;
 
+    /// <summary>A loop begins in the echo of its own end: without a fade it clicks.</summary>
+    private const float LoopFade = 0.02f;
+
     private DynamicSoundEffectInstance? voice;
     private float loudness = 1;
+
+    /// <summary>Its share of the volume, and how that changes in a second.</summary>
+    private float level = loops ? 0 : 1, rise = 1 / LoopFade;
 
     public SoundClip Clip { get; } = clip;
 
@@ -23,9 +29,13 @@ internal sealed class Playback(SoundClip clip, ISamples samples, float volume, f
 
     public bool IsPaused { get; set; }
 
-    public void Stop()
+    public void Stop(float fade = 0)
     {
-        if (!IsOver)
+        if (fade > 0 && IsPlaying && voice != null)
+        {
+            rise = -1 / fade;
+        }
+        else if (!IsOver)
         {
             IsOver = true;
             voice?.Dispose();
@@ -35,7 +45,8 @@ internal sealed class Playback(SoundClip clip, ISamples samples, float volume, f
 
     /// <summary>Once a frame: hands over what was unpacked, and follows the volumes.</summary>
     /// <param name="master">the volume over everything</param>
-    public void Update(float master, bool isAside)
+    /// <param name="seconds">since the last frame</param>
+    public void Update(float master, bool isAside, float seconds)
     {
         while (!IsOver && (voice?.PendingBufferCount ?? 0) < PiecesInHand && samples.Next() is { } piece)
         {
@@ -45,7 +56,11 @@ internal sealed class Playback(SoundClip clip, ISamples samples, float volume, f
             };
             voice.SubmitBuffer(piece);
         }
-        if (samples.IsOver && voice is null or { PendingBufferCount: 0 })
+        if (!IsPaused && voice != null)
+        {
+            level = Math.Clamp(level + rise * seconds, 0, 1);
+        }
+        if ((samples.IsOver && voice is null or { PendingBufferCount: 0 }) || (rise < 0 && level == 0))
         {
             Stop();
         }
@@ -53,7 +68,7 @@ internal sealed class Playback(SoundClip clip, ISamples samples, float volume, f
         {
             return;
         }
-        float wanted = Math.Clamp(Volume * master, 0, 1);
+        float wanted = Math.Clamp(Volume * master * level, 0, 1);
         if (loudness != wanted || voice.State == SoundState.Stopped)
         {
             voice.Volume = loudness = wanted;

@@ -53,7 +53,8 @@ internal sealed class Speaker : ISpeaker, IDisposable
         }
         try
         {
-            var playback = new Playback(clip, isEffect ? new ShortSound(clip, loops) : new LongSound(clip, loops), volume, pitch)
+            var playback = new Playback(clip, isEffect ? new ShortSound(clip, loops) : new LongSound(clip, loops),
+                volume, pitch, loops)
             {
                 Start = time,
             };
@@ -77,7 +78,7 @@ internal sealed class Speaker : ISpeaker, IDisposable
             Playback one = playing[i];
             try
             {
-                one.Update(Volume, isAside);
+                one.Update(Volume, isAside, (float)seconds);
             }
             catch (Exception error)
             {

@@ -63,6 +63,13 @@ public sealed partial class KZ_GlobalData : Lasting<KZ_GlobalData>
         started = true;
     }
 
+    /// <summary>What the player has set is heard at once, wherever it was set.</summary>
+    protected override void OnFrame()
+    {
+        Game.Speaker.Volume = mainVolume;
+        Game.Own<ButtonSounds>().Volume = sfxVolume;
+    }
+
     /// <summary>The player may never come back from a pause.</summary>
     protected override void OnPaused(bool paused)
     {

@@ -1,12 +1,17 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Plays one long sound, such as music, and short ones over it. It falls silent when its object is switched off, and begins
-/// again with it if it was told to.
+/// Plays one long sound, such as music, and short ones over it; all follow its volume at once. It falls silent when its object
+/// is switched off, and begins again with it if it was told to.
 /// </summary>
 public sealed class AudioSource : Component
 {
+    /// <summary>Seconds in which a loop goes down before another one begins.</summary>
+    private const float ChangeSeconds = 0.5f;
+
     private IPlayback? playback;
+    private float rest;
+    private List<(IPlayback Playback, float Volume)> shorts = [];
 
     public SoundClip? Clip { get; set; }
 
@@ -15,8 +20,11 @@ public sealed class AudioSource : Component
         get;
         set
         {
-            field = value;
-            playback?.Volume = value;
+            if (field != value)
+            {
+                field = value;
+                Balance();
+            }
         }
     } = 1;
 
@@ -25,29 +33,44 @@ public sealed class AudioSource : Component
     /// <summary>Starts whenever its object comes into use.</summary>
     public bool PlaysOnEnable { get; set; }
 
-    public bool IsPlaying => playback is { IsPlaying: true };
+    public bool IsPlaying => rest > 0 || playback is { IsPlaying: true };
 
     public bool IsPaused
     {
-        get => playback is { IsPaused: true };
-        set => playback?.IsPaused = value;
+        get => rest <= 0 && playback is { IsPaused: true };
+        set
+        {
+            rest = 0;
+            playback?.IsPaused = value;
+        }
     }
 
-    /// <summary>From the beginning.</summary>
+    /// <summary>From the beginning. A loop waits until the last one has gone down.</summary>
     public void Play()
     {
-        Stop();
-        playback = Clip == null ? null : Game.Speaker.Play(Clip, Volume, 0, Loops);
+        rest = Loops && IsPlaying ? ChangeSeconds : 0;
+        playback?.Stop(rest);
+        playback = Clip == null ? null : Game.Speaker.Play(Clip, Loudness(), 0, Loops);
+        playback?.IsPaused = rest > 0;
     }
 
+    /// <summary>Ends everything that it plays.</summary>
     public void Stop()
     {
-        playback?.Stop();
+        playback?.Stop(Loops ? ChangeSeconds : 0);
         playback = null;
+        rest = 0;
+        shorts.ForEach(static one => one.Playback.Stop());
+        shorts.Clear();
     }
 
-    /// <summary>Plays a sound to its end without disturbing the other.</summary>
-    public void PlayOnce(SoundClip clip, float volume = 1) => Game.Speaker.Play(clip, volume * Volume, 0, false);
+    /// <summary>Plays a sound to its end without disturbing the others.</summary>
+    /// <param name="pitch">in octaves, from -1 to 1</param>
+    public void PlayOnce(SoundClip clip, float volume = 1, float pitch = 0)
+    {
+        shorts.RemoveAll(static one => !one.Playback.IsPlaying);
+        shorts.Add((Game.Speaker.Play(clip, volume * Volume, pitch, false), volume));
+    }
 
     protected internal override void OnEnabled()
     {
@@ -57,7 +80,28 @@ public sealed class AudioSource : Component
         }
     }
 
+    protected internal override void OnFrame()
+    {
+        if (rest > 0)
+        {
+            rest -= Game.Clock.RealDelta;
+            playback?.IsPaused = rest > 0;
+        }
+        if (Loops)
+        {
+            playback?.Volume = Loudness();
+        }
+    }
+
     protected internal override void OnDisabled() => Stop();
 
-    protected internal override void OnCopied() => playback = null;
+    protected internal override void OnCopied() => (playback, rest, shorts) = (null, 0, []);
+
+    private float Loudness() => Loops ? Volume * Game.Own<Speech>().MusicShare : Volume;
+
+    private void Balance()
+    {
+        playback?.Volume = Loudness();
+        shorts.ForEach(one => one.Playback.Volume = one.Volume * Volume);
+    }
 }

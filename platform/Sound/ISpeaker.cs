@@ -20,7 +20,8 @@ public interface IPlayback
 
     bool IsPaused { get; set; }
 
-    void Stop();
+    /// <param name="fade">seconds in which it goes down first</param>
+    void Stop(float fade = 0);
 }
 
 /// <summary>For a game without a sound device: everything plays to its end, unheard.</summary>
@@ -42,6 +43,6 @@ public sealed class SilentSpeaker : ISpeaker
 
         public bool IsPaused { get; set; }
 
-        public void Stop() => isStopped = true;
+        public void Stop(float fade = 0) => isStopped = true;
     }
 }

@@ -8,7 +8,11 @@ public sealed class TestGame : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
 
-    public TestGame() => Game = new(new(Folders.Below(folder)) { Rooms = [typeof(TestGame).Assembly] });
+    public TestGame(ISpeaker? speaker = null) => Game = new(new(Folders.Below(folder))
+    {
+        Rooms = [typeof(TestGame).Assembly],
+        Speaker = speaker ?? new SilentSpeaker(),
+    });
 
     public Game Game { get; }
 

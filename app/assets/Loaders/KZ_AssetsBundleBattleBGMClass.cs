@@ -1,0 +1,22 @@
+namespace Lanterns.App;
+
+/// <summary>Fetches music.</summary>
+public sealed class KZ_AssetsBundleBattleBGMClass : Loader
+{
+    private const string Fallback = "BGM/Wind Element";
+
+    public SoundClip? bgmClip { get; private set; }
+
+    public void Load(string Bgm) => LoadWithPath("BGM/" + Bgm);
+
+    /// <param name="Bgm">one that doesn't exist gives the piece that came with the game</param>
+    public void LoadWithPath(string Bgm) => (bgmClip, Loaded) = (Find(Bgm), true);
+
+    public override void Reset()
+    {
+        base.Reset();
+        bgmClip = null;
+    }
+
+    internal static SoundClip? Find(string path) => Game.Current.Assets.Sound(path) ?? Game.Current.Assets.Sound(Fallback);
+}

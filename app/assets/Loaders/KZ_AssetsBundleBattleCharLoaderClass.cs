@@ -1,0 +1,11 @@
+namespace Lanterns.App;
+
+/// <summary>Fetches the figure of a character that fights.</summary>
+public sealed class KZ_AssetsBundleBattleCharLoaderClass : Loader
+{
+    /// <summary>A new copy, which belongs to whoever asked for it. It stays when the loader is reset.</summary>
+    public Node? newChar { get; private set; }
+
+    public void LoadAndResolvingAlias(int charId) => (newChar, Loaded) =
+        (Templates.Copy($"BattleChar/BattleChar{KZ_CharacterTable.Instance.ResolveBattleCharAlias(charId):D4}Prefab"), true);
+}

@@ -57,7 +57,7 @@ internal static class Mutations
     private static byte[][] Utf8(params string[] texts) => [.. texts.Select(Encoding.UTF8.GetBytes)];
 
     /// <summary>Half of the files only get other values, so that they stay JSON and go wrong further in.</summary>
-    private static byte[] Damage(byte[] good, Random random)
+    public static byte[] Damage(byte[] good, Random random)
     {
         List<byte> bytes = [.. good];
         bool isGentle = random.Next(2) == 0;

@@ -13,6 +13,7 @@ internal sealed class Place(string root)
     public void WriteSettings() => Folders.Shipped.Write("settings.json", $$"""
         {"baseKey":"{{new string('b', 32)}}","baseVector":"{{new string('b', 16)}}",
          "saveKey":"{{new string('s', 32)}}","saveVector":"{{new string('s', 16)}}",
+         "apiKey":"{{new string('a', 32)}}","apiVector":"{{new string('a', 16)}}",
          "questKey":"{{new string('q', 32)}}","questVector":"{{new string('q', 16)}}"}
         """);
 

@@ -38,8 +38,14 @@ internal sealed class Client(string url) : IDisposable
     {
         JsonObject body = new()
         {
-            ["deviceID"] = "test", ["UID"] = Uid, ["checksum"] = Checksum, ["clientVer"] = "4.07", ["buildLang"] = 0,
-            ["clientLang"] = Language, ["platform"] = 7, ["seqNo"] = SeqNo,
+            ["deviceID"] = "test",
+            ["UID"] = Uid,
+            ["checksum"] = Checksum,
+            ["clientVer"] = "4.07",
+            ["buildLang"] = 0,
+            ["clientLang"] = Language,
+            ["platform"] = 7,
+            ["seqNo"] = SeqNo,
         };
         foreach ((string name, object value) in fields)
         {

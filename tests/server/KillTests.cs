@@ -66,7 +66,8 @@ public sealed class KillTests : IDisposable
         process = Process.Start(new ProcessStartInfo("dotnet",
         [
             typeof(GameServer).Assembly.Location, "--port", "0", "--data", place.Data, "--content", place.Content,
-        ]) { RedirectStandardOutput = true })!;
+        ])
+        { RedirectStandardOutput = true })!;
         string line = (await process.StandardOutput.ReadLineAsync())!;
         return new(line.Split(' ').First(static word => word.StartsWith("http:", default)).TrimEnd('.'));
     }

@@ -60,12 +60,14 @@ internal static class PictureBook
             p.Icon(icon, 96, 98, 140);
             p.Fill(new Box(0, 0, 192, 192).Rounded(), Palette.Well.Fade(faded), SKBlendMode.SrcATop);
         }
-    }) { Ships = true };
+    })
+    { Ships = true };
 
     private static FlatPicture Device(string name, string icon, float size) => new(name, size, size, p =>
     {
         using SKAutoCanvasRestore placed = p.At(size / 2, size / 2 - size * .03f, size / 134);
         p.CharmDisc(0, 0);
         p.Icon(icon, 0, 0, 74);
-    }) { Ships = true };
+    })
+    { Ships = true };
 }

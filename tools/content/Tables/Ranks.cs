@@ -18,7 +18,9 @@ public sealed class Ranks : ITableSource
         {
             rows.Add(new JsonObject
             {
-                ["rank"] = rank, ["cost"] = Allowed("cost"), ["stamina"] = Allowed("stamina"),
+                ["rank"] = rank,
+                ["cost"] = Allowed("cost"),
+                ["stamina"] = Allowed("stamina"),
                 ["friend"] = Allowed("friend"),
                 ["exp"] = total,
             });

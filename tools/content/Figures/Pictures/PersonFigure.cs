@@ -9,7 +9,13 @@ public sealed class PersonFigure(CharacterRecord record) : Figure
 
     private static readonly Pose Rushing = new()
     {
-        Lean = 14, Head = -4, FarArm = (70, 30), NearArm = (-60, -60), Weapon = 34, Item = -30, Sway = 36,
+        Lean = 14,
+        Head = -4,
+        FarArm = (70, 30),
+        NearArm = (-60, -60),
+        Weapon = 34,
+        Item = -30,
+        Sway = 36,
     };
 
     public Look Look { get; } = new(record);

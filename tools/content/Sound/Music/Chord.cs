@@ -6,11 +6,20 @@ internal sealed record Chord(int Root, int Bass, int[] Tones)
     // Root, third and fifth come first, then what is added.
     private static readonly Dictionary<string, int[]> Kinds = new()
     {
-        [""] = [0, 4, 7], ["m"] = [0, 3, 7],
-        ["7"] = [0, 4, 7, 10], ["m7"] = [0, 3, 7, 10], ["maj7"] = [0, 4, 7, 11],
-        ["6"] = [0, 4, 7, 9], ["m6"] = [0, 3, 7, 9], ["add9"] = [0, 4, 7, 2], ["madd9"] = [0, 3, 7, 2],
-        ["sus4"] = [0, 5, 7], ["sus2"] = [0, 2, 7], ["7sus4"] = [0, 5, 7, 10],
-        ["dim"] = [0, 3, 6], ["m7b5"] = [0, 3, 6, 10],
+        [""] = [0, 4, 7],
+        ["m"] = [0, 3, 7],
+        ["7"] = [0, 4, 7, 10],
+        ["m7"] = [0, 3, 7, 10],
+        ["maj7"] = [0, 4, 7, 11],
+        ["6"] = [0, 4, 7, 9],
+        ["m6"] = [0, 3, 7, 9],
+        ["add9"] = [0, 4, 7, 2],
+        ["madd9"] = [0, 3, 7, 2],
+        ["sus4"] = [0, 5, 7],
+        ["sus2"] = [0, 2, 7],
+        ["7sus4"] = [0, 5, 7, 10],
+        ["dim"] = [0, 3, 6],
+        ["m7b5"] = [0, 3, 6, 10],
     };
 
     public static Chord Read(string name)

@@ -5,7 +5,13 @@ internal static class Pitch
 {
     private static readonly Dictionary<char, int> Letters = new()
     {
-        ['c'] = 0, ['d'] = 2, ['e'] = 4, ['f'] = 5, ['g'] = 7, ['a'] = 9, ['b'] = 11,
+        ['c'] = 0,
+        ['d'] = 2,
+        ['e'] = 4,
+        ['f'] = 5,
+        ['g'] = 7,
+        ['a'] = 9,
+        ['b'] = 11,
     };
 
     /// <summary>The letters that a key sharpens. Our music keeps to one, two or three sharps.</summary>

@@ -36,7 +36,11 @@ public sealed class CreatureClips(BodyPlan plan, IReadOnlyList<CreaturePart> par
         float bounce = Angle.Cos(720 * time / step);
         return new()
         {
-            Up = (12 + 12 * bounce) / plan.Weight, Squash = -.04f * bounce, Turn = -5, Head = 4 * bounce, Arms = 14 + 14 * bounce,
+            Up = (12 + 12 * bounce) / plan.Weight,
+            Squash = -.04f * bounce,
+            Turn = -5,
+            Head = 4 * bounce,
+            Arms = 14 + 14 * bounce,
             Tail = 16 + 8 * bounce,
         };
     }
@@ -52,7 +56,10 @@ public sealed class CreatureClips(BodyPlan plan, IReadOnlyList<CreaturePart> par
             [Creature.Shadow] = new() { Shift = new(now.Back, 0), Wide = 1 + now.Squash - hover * .002f, Alpha = 1 - now.Fade },
             [Creature.Root] = new()
             {
-                Shift = new(now.Back, -hover), Turn = now.Turn, High = 1 - now.Squash, Wide = 1 + now.Squash * .6f,
+                Shift = new(now.Back, -hover),
+                Turn = now.Turn,
+                High = 1 - now.Squash,
+                Wide = 1 + now.Squash * .6f,
                 Alpha = 1 - now.Fade,
             },
         };

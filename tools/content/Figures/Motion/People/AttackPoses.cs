@@ -23,13 +23,28 @@ public sealed record AttackPoses(Key<Pose>[] Keys, float Impact)
     {
         Pose windUp = ready with
         {
-            Lean = -14, Head = -8, FarArm = shield ? (50, 30) : (70, 20), NearArm = (-150, -40),
-            FarLeg = (34, -12), NearLeg = (-8, -34), Weapon = 84, Back = 24, Sway = -6,
+            Lean = -14,
+            Head = -8,
+            FarArm = shield ? (50, 30) : (70, 20),
+            NearArm = (-150, -40),
+            FarLeg = (34, -12),
+            NearLeg = (-8, -34),
+            Weapon = 84,
+            Back = 24,
+            Sway = -6,
         };
         Pose blow = ready with
         {
-            Lean = 24, Head = 12, FarArm = shield ? (30, 50) : (-58, 30), NearArm = (-292, 12),
-            FarLeg = (60, -60), NearLeg = (-48, 4), Weapon = -84, Item = shield ? 10 : 110, Back = -56, Sway = 36,
+            Lean = 24,
+            Head = 12,
+            FarArm = shield ? (30, 50) : (-58, 30),
+            NearArm = (-292, 12),
+            FarLeg = (60, -60),
+            NearLeg = (-48, 4),
+            Weapon = -84,
+            Item = shield ? 10 : 110,
+            Back = -56,
+            Sway = 36,
         };
         Pose through = blow with { Lean = 28, NearArm = (-334, 8), Weapon = -134, Back = -62, Sway = 10 };
         Pose back = ready with { NearArm = (ready.NearArm.Upper - 360, ready.NearArm.Lower) };
@@ -45,8 +60,12 @@ public sealed record AttackPoses(Key<Pose>[] Keys, float Impact)
     {
         Pose raised = ready with
         {
-            Lean = 3, FarArm = (88, 2), NearArm = (48, 44),
-            FarLeg = (30, -14), NearLeg = (-34, 8), Item = 0,
+            Lean = 3,
+            FarArm = (88, 2),
+            NearArm = (48, 44),
+            FarLeg = (30, -14),
+            NearLeg = (-34, 8),
+            Item = 0,
         };
         Pose drawn = raised with { Lean = -2, NearArm = (-70, 150), Sway = 14 };
         Pose loose = drawn with { Lean = 4, NearArm = (-100, 110), Item = -8, Sway = -6 };
@@ -62,8 +81,13 @@ public sealed record AttackPoses(Key<Pose>[] Keys, float Impact)
     {
         Pose aimed = ready with
         {
-            Lean = 4, Head = 2, FarArm = (74, 14), NearArm = (46, 44),
-            FarLeg = (30, -14), NearLeg = (-34, 8), Weapon = -88,
+            Lean = 4,
+            Head = 2,
+            FarArm = (74, 14),
+            NearArm = (46, 44),
+            FarLeg = (30, -14),
+            NearLeg = (-34, 8),
+            Weapon = -88,
         };
         Pose recoil = aimed with { Lean = -8, FarArm = (88, 20), NearArm = (34, 74), Weapon = -106, Back = 14, Sway = -10 };
         return new(
@@ -79,13 +103,24 @@ public sealed record AttackPoses(Key<Pose>[] Keys, float Impact)
     {
         Pose gather = ready with
         {
-            Lean = -6, Head = 4, FarArm = (20, 100), NearArm = (-66, -50),
-            Weapon = 26, Back = 10, Sway = -14,
+            Lean = -6,
+            Head = 4,
+            FarArm = (20, 100),
+            NearArm = (-66, -50),
+            Weapon = 26,
+            Back = 10,
+            Sway = -14,
         };
         Pose thrust = ready with
         {
-            Lean = 9, Head = -4, FarArm = (92, 4), NearArm = (-128, -22),
-            Weapon = -28, Item = -10, Back = -14, Sway = 36,
+            Lean = 9,
+            Head = -4,
+            FarArm = (92, 4),
+            NearArm = (-128, -22),
+            Weapon = -28,
+            Item = -10,
+            Back = -14,
+            Sway = 36,
         };
         return new(
             [

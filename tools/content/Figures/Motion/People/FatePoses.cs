@@ -21,8 +21,15 @@ public static class FatePoses
         Pose crouch = ready with { Lean = 12, Head = 6, FarLeg = (44, -76), NearLeg = (26, -70), Sway = 0 };
         Pose jump = ready with
         {
-            Lean = -3, Head = -6, FarArm = up, NearArm = (-100, -34),
-            FarLeg = (20, -66), NearLeg = (-16, -50), Weapon = 30, Lift = 58, Sway = 4,
+            Lean = -3,
+            Head = -6,
+            FarArm = up,
+            NearArm = (-100, -34),
+            FarLeg = (20, -66),
+            NearLeg = (-16, -50),
+            Weapon = 30,
+            Lift = 58,
+            Sway = 4,
         };
         Pose cheer = ready with { Lean = -5, Head = -8, FarArm = up, NearArm = (-106, -30), Weapon = 24, Sway = 14 };
         Pose landing = crouch with { FarArm = up, NearArm = (-90, -40) };
@@ -38,13 +45,28 @@ public static class FatePoses
     {
         Pose buckled = ready with
         {
-            Lean = -12, Head = 10, FarArm = (30, 40), NearArm = (-30, -20),
-            FarLeg = (40, -66), NearLeg = (14, -60), Weapon = 96, Back = 16, Sway = -8,
+            Lean = -12,
+            Head = 10,
+            FarArm = (30, 40),
+            NearArm = (-30, -20),
+            FarLeg = (40, -66),
+            NearLeg = (14, -60),
+            Weapon = 96,
+            Back = 16,
+            Sway = -8,
         };
         Pose lying = buckled with
         {
-            Lean = -4, Head = 2, FarArm = (74, 20), NearArm = (14, 30),
-            FarLeg = (24, -38), NearLeg = (-4, -12), Weapon = 2, Item = 4, Fall = 86, Sway = -14,
+            Lean = -4,
+            Head = 2,
+            FarArm = (74, 20),
+            NearArm = (14, 30),
+            FarLeg = (24, -38),
+            NearLeg = (-4, -12),
+            Weapon = 2,
+            Item = 4,
+            Fall = 86,
+            Sway = -14,
         };
         return
         [
@@ -57,7 +79,15 @@ public static class FatePoses
 
     private static Pose Thrown(Pose ready) => ready with
     {
-        Lean = -20, Head = -12, FarArm = (74, 44), NearArm = (-76, -34),
-        FarLeg = (30, -8), NearLeg = (4, -26), Weapon = 66, Item = -36, Back = 26, Sway = -26,
+        Lean = -20,
+        Head = -12,
+        FarArm = (74, 44),
+        NearArm = (-76, -34),
+        FarLeg = (30, -8),
+        NearLeg = (4, -26),
+        Weapon = 66,
+        Item = -36,
+        Back = 26,
+        Sway = -26,
     };
 }

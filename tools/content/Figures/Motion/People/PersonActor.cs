@@ -77,7 +77,10 @@ public sealed class PersonActor : IActor
             [Person.Shadow] = new() { Shift = new(pose.Back, 0), Wide = 1 - pose.Lift * .004f + pose.Fall * .014f },
             [Person.Root] = new()
             {
-                Turn = pose.Fall, Shift = new Vector2(-3.1f, -1.6f) * pose.Fall, Wide = look.Size, High = look.Size,
+                Turn = pose.Fall,
+                Shift = new Vector2(-3.1f, -1.6f) * pose.Fall,
+                Wide = look.Size,
+                High = look.Size,
             },
             [Person.Torso] = new() { Turn = -lean, Shift = body.Pelvis - rest.Pelvis },
             [Person.HeadPart] = new() { Turn = body.HeadTurn + lean },

@@ -19,10 +19,20 @@ public sealed record PlaceSheet(float Height, IReadOnlyList<PlaceLayer> Layers, 
         IncludeFields = true,
     };
 
-    public static PlaceSheet Read(byte[] json) =>
-        JsonSerializer.Deserialize<PlaceSheet>(json, Format) ?? throw new InvalidDataException("An empty place.");
+    public static PlaceSheet Read(byte[] json)
+    {
+        Json sheet = Json.Parse(json);
+        return sheet["layers"].IsArray
+            ? new(
+                sheet["height"].Float,
+                [.. sheet["layers"].Items.Select(PlaceLayer.Read)],
+                sheet["points"].IsArray ? [.. sheet["points"].Items.Select(PointOf)] : null)
+            : throw new InvalidDataException("An empty place.");
+    }
 
     public byte[] Write() => JsonSerializer.SerializeToUtf8Bytes(this, Format);
+
+    private static Vector2 PointOf(Json point) => new(point["x"].Float, point["y"].Float);
 }
 
 /// <summary>One picture of a place.</summary>
@@ -37,4 +47,10 @@ public sealed record PlaceSheet(float Height, IReadOnlyList<PlaceLayer> Layers, 
 /// with the ground, 1 stays, as the moon does.
 /// </param>
 public sealed record PlaceLayer(string Picture, float X, float Y, float Width, float Height, float Wrap = 0, float Drift = 0,
-    float Depth = 0, float Bob = 0, bool InFront = false, float Stay = 0);
+    float Depth = 0, float Bob = 0, bool InFront = false, float Stay = 0)
+{
+    internal static PlaceLayer Read(Json layer) => new(
+        layer["picture"].Word, layer["x"].Float, layer["y"].Float, layer["width"].Float, layer["height"].Float,
+        layer["wrap"].Float, layer["drift"].Float, layer["depth"].Float, layer["bob"].Float, layer["inFront"].IsTrue,
+        layer["stay"].Float);
+}

@@ -15,8 +15,15 @@ public sealed record SpriteSheet(float Scale, IReadOnlyDictionary<string, Sprite
         DefaultIgnoreCondition = System.Text.Json.Serialization.JsonIgnoreCondition.WhenWritingNull,
     };
 
-    public static SpriteSheet Read(byte[] json) =>
-        JsonSerializer.Deserialize<SpriteSheet>(json, Format) ?? throw new InvalidDataException("An empty sprite list.");
+    /// <summary>Read by hand, as are all files that the first screen needs: a serializer takes longer to wake up.</summary>
+    public static SpriteSheet Read(byte[] json)
+    {
+        Json sheet = Json.Parse(json);
+        return sheet["sprites"].IsObject
+            ? new(sheet["scale"].Float, sheet["sprites"].Members.ToDictionary(
+                static sprite => sprite.Name, static sprite => SpriteCut.Read(sprite.Value)))
+            : throw new InvalidDataException("An empty sprite list.");
+    }
 
     public byte[] Write() => JsonSerializer.SerializeToUtf8Bytes(this, Format);
 }
@@ -26,4 +33,10 @@ public sealed record SpriteSheet(float Scale, IReadOnlyDictionary<string, Sprite
 /// what stays unstretched when the sprite is sliced, measured from this piece's edges: left, top, right, bottom
 /// </param>
 /// <param name="Margin">the part that hangs over the sprite's own place, such as its shadow: left, top, right, bottom</param>
-public sealed record SpriteCut(int X, int Y, int W, int H, int[]? Border = null, int[]? Margin = null);
+public sealed record SpriteCut(int X, int Y, int W, int H, int[]? Border = null, int[]? Margin = null)
+{
+    internal static SpriteCut Read(Json cut) => new(
+        cut["x"].Int, cut["y"].Int, cut["w"].Int, cut["h"].Int, Edges(cut["border"]), Edges(cut["margin"]));
+
+    private static int[]? Edges(Json edges) => edges.IsArray ? [.. edges.Ints()] : null;
+}

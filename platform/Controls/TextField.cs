@@ -139,7 +139,8 @@ public sealed class TextField : TouchArea
 
     private void Insert(string typed)
     {
-        string fitting = string.Concat(typed.Where(letter => !char.IsControl(letter) && (!Digits || char.IsAsciiDigit(letter))));
+        string fitting = string.Concat(
+            typed.Where(letter => !char.IsControl(letter) && (!Digits || char.IsAsciiDigit(letter))));
         while (MaxWidth > 0 && fitting.Length > 0 && WidthOf(words) + WidthOf(fitting) > MaxWidth)
         {
             fitting = fitting[..^(fitting.Length > 1 && char.IsLowSurrogate(fitting[^1]) ? 2 : 1)];

@@ -17,13 +17,14 @@ public sealed class Preferences
         this.log = log;
         if (folder.Read(FileName) is { } bytes)
         {
-            try
+            Json saved = Json.Parse(bytes);
+            foreach ((string name, Json value) in saved.Members)
             {
-                values = new(JsonSerializer.Deserialize<Dictionary<string, string>>(bytes) ?? [], StringComparer.Ordinal);
+                values[name] = value.Word;
             }
-            catch (JsonException error)
+            if (!saved.IsObject)
             {
-                log.Warn($"{FileName}: {error.Message}");
+                log.Warn($"{FileName} is damaged; the settings begin anew.");
             }
         }
     }

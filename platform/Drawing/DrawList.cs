@@ -1,11 +1,13 @@
 namespace Lanterns.Platform;
 
-/// <summary>All quads of a frame, from the furthest to the nearest. Kept from frame to frame, so that a warm one costs no memory.</summary>
+/// <summary>All quads of a frame, from the furthest to the nearest. Its room is kept, so that a warm frame costs no memory.</summary>
 public sealed class DrawList
 {
     private Quad[] quads = new Quad[1024];
 
-    /// <summary>Parts of the window that a quad can be kept inside: left, top, right, bottom in pixels. The first is the whole window.</summary>
+    /// <summary>
+    /// Parts of the window that a quad can be kept inside: left, top, right, bottom in pixels. The first is the whole window.
+    /// </summary>
     public List<Vector4> Clips { get; } = [];
 
     /// <summary>Nothing lies behind the quads; otherwise the night sky does.</summary>

@@ -19,7 +19,8 @@ public class Mask : Component
     internal Vector4 Pixels(Camera camera)
     {
         Node frame = Frame ?? Node;
-        Vector2 a = camera.ToPixels(frame.ToWorld(new(Box.X, Box.Y, 0))), b = camera.ToPixels(frame.ToWorld(new(Box.Z, Box.W, 0)));
+        Vector2 a = camera.ToPixels(frame.ToWorld(new(Box.X, Box.Y, 0)));
+        Vector2 b = camera.ToPixels(frame.ToWorld(new(Box.Z, Box.W, 0)));
         return new(Math.Min(a.X, b.X), Math.Min(a.Y, b.Y), Math.Max(a.X, b.X), Math.Max(a.Y, b.Y));
     }
 }

@@ -123,7 +123,8 @@ public sealed partial class Stage
         {
             Mask? outer = mask.Node.Parent?.GetAbove<Mask>();
             Vector4 around = List.Clips[outer == null ? whole : ClipOf(outer, camera, whole)], box = mask.Pixels(camera);
-            box = new(Math.Max(box.X, around.X), Math.Max(box.Y, around.Y), Math.Min(box.Z, around.Z), Math.Min(box.W, around.W));
+            box = new(
+                Math.Max(box.X, around.X), Math.Max(box.Y, around.Y), Math.Min(box.Z, around.Z), Math.Min(box.W, around.W));
             index = List.Clips.Count;
             List.Clips.Add(box);
             clips.Add((mask, camera), index);

@@ -23,7 +23,8 @@ internal static class LayoutCheck
             string? problem = text.Label is { } label
                 ? Missing($"label \"{label.Name}\"", label.Words.GetValueOrDefault)
                 : text.Id != 0 ? Missing($"text {text.Id}", language => game.Texts.Find(text.Id, language))
-                : text.Words.Any(char.IsLetter) ? $"\"{text.Words}\" is the same in every language: give an id or a label, or a sample"
+                : text.Words.Any(char.IsLetter)
+                    ? $"\"{text.Words}\" is the same in every language: give an id or a label, or a sample"
                 : null;
             if (problem != null)
             {

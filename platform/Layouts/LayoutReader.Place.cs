@@ -17,7 +17,9 @@ internal sealed partial class LayoutReader
         if (tag.Take("turn") is { } turn)
         {
             string[] parts = turn.Split(',');
-            node.Angles = parts.Length == 1 ? new(0, 0, Number(turn)) : new(Number(parts[0]), Number(parts[1]), Number(parts[2]));
+            node.Angles = parts.Length == 3
+                ? new(Number(parts[0]), Number(parts[1]), Number(parts[2]))
+                : new(0, 0, Number(turn));
         }
         node.Active = tag.Take("active", true);
         if (tag.Take("anchor") is { } anchor)

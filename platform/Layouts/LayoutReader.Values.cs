@@ -15,7 +15,7 @@ internal sealed partial class LayoutReader
         }
         catch (Exception error) when (error is FormatException or OverflowException or ArgumentException)
         {
-            tag.Complain($"\"{text}\" is no {type.Name}{(error is FileFormatException ? ": " + error.Message : "")}");
+            tag.Complain($"\"{text}\" is no {type.Name}{(error is NotFoundException ? ": " + error.Message : "")}");
             return null;
         }
     }
@@ -44,23 +44,23 @@ internal sealed partial class LayoutReader
         }
         if (type == typeof(Picture))
         {
-            return layouts.PictureOf(text) ?? throw new FileFormatException("there is no such sprite");
+            return layouts.PictureOf(text) ?? throw new NotFoundException("there is no such sprite");
         }
         if (type == typeof(Texture))
         {
-            return layouts.Assets.Texture(text) ?? throw new FileFormatException("there is no such picture");
+            return layouts.Assets.Texture(text) ?? throw new NotFoundException("there is no such picture");
         }
         if (type == typeof(SoundClip))
         {
-            return layouts.Assets.Sound(text) ?? throw new FileFormatException("there is no such sound");
+            return layouts.Assets.Sound(text) ?? throw new NotFoundException("there is no such sound");
         }
         if (type == typeof(Place))
         {
-            return layouts.Assets.Place(text) ?? throw new FileFormatException("there is no such place");
+            return layouts.Assets.Place(text) ?? throw new NotFoundException("there is no such place");
         }
         if (type == typeof(Figure))
         {
-            return layouts.Assets.Figure(text) ?? throw new FileFormatException("there is no such figure");
+            return layouts.Assets.Figure(text) ?? throw new NotFoundException("there is no such figure");
         }
         if (type.IsArray || typeof(IList).IsAssignableFrom(type))
         {
@@ -116,14 +116,12 @@ internal sealed partial class LayoutReader
         var list = (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(item))!;
         foreach (string path in text.Split(';', StringSplitOptions.TrimEntries))
         {
-            if (path.Length > 0 && OneReference(from, path, item) is not { } found)
+            object? found = path.Length == 0 ? null : OneReference(from, path, item);
+            if (path.Length > 0 && found == null)
             {
                 return null;
             }
-            else
-            {
-                list.Add(path.Length == 0 ? null : OneReference(from, path, item));
-            }
+            list.Add(found);
         }
         return type.IsArray ? ToArray(list, item) : list;
     }
@@ -141,5 +139,5 @@ internal sealed partial class LayoutReader
         return null;
     }
 
-    private sealed class FileFormatException(string message) : FormatException(message);
+    private sealed class NotFoundException(string message) : FormatException(message);
 }

@@ -42,7 +42,8 @@ internal sealed partial class LayoutReader(Layouts layouts, Action<string> compl
     }
 
     private Node? Read(
-        string file, IReadOnlyDictionary<string, string> given, Node? parent, bool inThousandths, IEnumerable<KeyValuePair<string, string>> over)
+        string file, IReadOnlyDictionary<string, string> given, Node? parent, bool inThousandths,
+        IEnumerable<KeyValuePair<string, string>> over)
     {
         if (files.Contains(file))
         {

@@ -6,7 +6,8 @@ namespace Lanterns.Platform;
 /// <summary>Sets a component's fields and properties by name. An attribute may begin with a small letter.</summary>
 internal static class Members
 {
-    private const BindingFlags Any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.IgnoreCase;
+    private const BindingFlags Any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic |
+        BindingFlags.IgnoreCase;
 
     private static readonly ConcurrentDictionary<(Type, string), MemberInfo?> Known = new();
 

@@ -37,7 +37,8 @@ public sealed class ClipFile
     {
         if (!Enum.TryParse(xml.Name.LocalName, ignoreCase: true, out TrackKind kind))
         {
-            throw new FormatException($"a clip has no <{xml.Name.LocalName}>, only {string.Join(", ", Enum.GetNames<TrackKind>()).ToLowerInvariant()}");
+            string kinds = string.Join(", ", Enum.GetNames<TrackKind>()).ToLowerInvariant();
+            throw new FormatException($"a clip has no <{xml.Name.LocalName}>, only {kinds}");
         }
         Ease ease = xml.Attribute("ease") is { } written ? Enum.Parse<Ease>(written.Value, ignoreCase: true)
             : kind is TrackKind.Show or TrackKind.Picture ? Ease.Step : Ease.SineInOut;
@@ -65,62 +66,13 @@ public sealed class ClipFile
                 return new(time, new(color.R, color.G, color.B, color.A));
             default:
                 float[] n = [.. value.Split(',').Select(part => float.Parse(part, CultureInfo.InvariantCulture))];
-                return new(time, n.Length switch { 1 => kind == TrackKind.Turn ? new(0, 0, n[0], 0) : new(n[0]), 2 => new(n[0], n[1], 0, 0), _ => new(n[0], n[1], n[2], 0) });
+                return new(time, n.Length switch
+                {
+                    1 when kind == TrackKind.Turn => new(0, 0, n[0], 0),
+                    1 => new(n[0]),
+                    2 => new(n[0], n[1], 0, 0),
+                    _ => new(n[0], n[1], n[2], 0),
+                });
         }
     }
 }
-
-/// <param name="Seconds">its length</param>
-public sealed record Clip(string Name, float Seconds, bool Loops, IReadOnlyList<Track> Tracks);
-
-public enum TrackKind
-{
-    /// <summary>x,y or x,y,z, from where the object stood.</summary>
-    Move,
-
-    /// <summary>Degrees, from how it stood.</summary>
-    Turn,
-
-    /// <summary>A factor, or one for each direction.</summary>
-    Scale,
-    Color,
-
-    /// <summary>From 0, unseen, to 1.</summary>
-    Fade,
-
-    /// <summary>true or false: its switch.</summary>
-    Show,
-
-    /// <summary>The name of a sprite.</summary>
-    Picture,
-}
-
-/// <param name="Path">whose; empty for the object that plays</param>
-public sealed record Track(TrackKind Kind, string Path, Ease Ease, IReadOnlyList<Key> Keys)
-{
-    /// <summary>Its value at a time.</summary>
-    public Vector4 At(float time)
-    {
-        int next = Next(time);
-        if (next == 0 || next == Keys.Count)
-        {
-            return Keys[next == 0 ? 0 : next - 1].Value;
-        }
-        Key a = Keys[next - 1], b = Keys[next];
-        return Vector4.Lerp(a.Value, b.Value, Ease.Of((time - a.Time) / (b.Time - a.Time)));
-    }
-
-    public string? NameAt(float time) => Keys[Math.Max(0, Next(time) - 1)].Name;
-
-    private int Next(float time)
-    {
-        int next = 0;
-        while (next < Keys.Count && Keys[next].Time <= time)
-        {
-            next++;
-        }
-        return next;
-    }
-}
-
-public readonly record struct Key(float Time, Vector4 Value, string? Name = null);

@@ -49,7 +49,11 @@ public sealed class ClipPlayer : Component, IClips, ILayoutContent
         {
             PutBack();
             clip = found;
-            targets = [.. found.Tracks.Select(track => Node.Find(track.Path)).Zip(found.Tracks, (node, track) => (node, RestOf(node, track.Kind)))];
+            targets = [.. found.Tracks.Select(track =>
+            {
+                Node? node = Node.Find(track.Path);
+                return (node, RestOf(node, track.Kind));
+            })];
         }
         head.Start();
         Show();

@@ -26,7 +26,7 @@ public sealed class Sprite : Visual
     /// <summary>In units; the picture's own size when left at 0.</summary>
     public Vector2 Size { get; set; }
 
-    /// <summary>The point of the picture that lies on the object's place: (0, 0) is the lower left corner, (1, 1) the upper right.</summary>
+    /// <summary>The point of the picture that lies on the object's place: (0, 0) is its lower left corner, (1, 1) the opposite.</summary>
     public Vector2 Pivot { get; set; } = new(0.5f);
 
     /// <summary>The part that is drawn: left, bottom, width, height, each from 0 to 1.</summary>

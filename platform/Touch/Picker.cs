@@ -64,7 +64,8 @@ public static class Picker
     {
         Vector2 part = pixels / new Vector2(game.Screen.Width, game.Screen.Height);
         Vector4 view = camera.Viewport;
-        if (!camera.Enabled || part.X < view.X || part.X > view.X + view.Z || 1 - part.Y < view.Y || 1 - part.Y > view.Y + view.W)
+        if (!camera.Enabled || part.X < view.X || part.X > view.X + view.Z ||
+            1 - part.Y < view.Y || 1 - part.Y > view.Y + view.W)
         {
             return null;
         }

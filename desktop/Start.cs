@@ -1,16 +1,24 @@
+using System.Globalization;
 using Lanterns.Desktop.Letters;
 using Lanterns.Desktop.Sound;
+using Lanterns.Logic;
+using Lanterns.Server;
 
 namespace Lanterns.Desktop;
 
 /// <summary>Puts the game together for this machine.</summary>
 internal sealed class Start : IDisposable
 {
-    private const string Name = "lanterns-aloft";
+    private const string Name = "lanterns-aloft", FirstScene = "KZ_LogoScene", LanguageKey = "Localization";
+
+    /// <summary>In the order of their numbers.</summary>
+    private static readonly string[] Languages = ["tc", "jp", "sc", "en"];
 
     private readonly Options options;
     private readonly SystemFonts fonts = new();
     private readonly ISpeaker speaker;
+    private GameServer? server;
+    private Clock? clock;
 
     public Start(Options options)
     {
@@ -25,6 +33,7 @@ internal sealed class Start : IDisposable
 
     public Platform.Game Game(Screen screen, Clock clock)
     {
+        this.clock = clock;
         var game = new Platform.Game(new(FoldersOf(options))
         {
             Log = Log,
@@ -34,27 +43,55 @@ internal sealed class Start : IDisposable
             Screen = screen,
             Fonts = fonts,
             Speaker = speaker,
-            Rooms = [typeof(App.UIFadeInOut).Assembly, typeof(Start).Assembly],
+            Rooms = [typeof(App.UIFadeInOut).Assembly, typeof(KZ_GlobalData).Assembly, typeof(Start).Assembly],
         });
-        if (options.Language is { } language)
-        {
-            game.Texts.Language = language;
-            game.Preferences.Set("Localization", Array.IndexOf(["tc", "jp", "sc", "en"], language));
-        }
+        ChooseLanguage(game);
         if (options.Layout is { } layout)
         {
             ShowAlone(game, layout);
             return game;
         }
-        game.World.LoadScene("Workbench");
+        string host = options.Server?.TrimEnd('/') ?? (server ??= StartServer()).Url;
+        Settings.Current = Settings.Current with { MainHost = host, JapaneseHost = host, JapaneseTestHost = host, ResourceHost = host };
+        game.World.LoadScene(FirstScene);
         return game;
     }
 
     public void Dispose()
     {
+        server?.Dispose();
         (speaker as IDisposable)?.Dispose();
         fonts.Dispose();
     }
+
+    /// <summary>A new player starts in the language of the system; later the game's own choice goes first.</summary>
+    private void ChooseLanguage(Platform.Game game)
+    {
+        if (options.Language != null || !game.Preferences.Has(LanguageKey))
+        {
+            game.Preferences.Set(LanguageKey, Array.IndexOf(Languages, options.Language ?? SystemLanguage()));
+        }
+        game.Texts.Language = Languages[Math.Clamp(game.Preferences.Get(LanguageKey), 0, Languages.Length - 1)];
+    }
+
+    private static string SystemLanguage()
+    {
+        CultureInfo culture = CultureInfo.CurrentUICulture;
+        return culture.TwoLetterISOLanguageName switch
+        {
+            "ja" => "jp",
+            "zh" => culture.Parent.Name == "zh-Hant" || culture.Name == "zh-Hant" ? "tc" : "sc",
+            _ => "en",
+        };
+    }
+
+    /// <summary>The game's server on this machine. It lives in the time of the game, which a tour runs faster than real time.</summary>
+    private GameServer StartServer() => GameServer.Start(new()
+    {
+        Data = Path.Combine(DataFolder(options), "server"),
+        Content = Path.Combine(RootFolder(), "baked"),
+        Now = () => clock!.UtcNow,
+    });
 
     /// <summary>One layout, with the words that it gives as examples.</summary>
     private static void ShowAlone(Platform.Game game, string layout)
@@ -64,13 +101,14 @@ internal sealed class Start : IDisposable
         game.Layouts.Make(layout, game.World.SceneRoot);
     }
 
+    private static string DataFolder(Options options) => options.Data ?? Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), Name);
+
     private static Folders FoldersOf(Options options)
     {
-        string data = options.Data ?? Path.Combine(
-            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), Name);
         string root = RootFolder(), baked = Path.Combine(root, "baked");
         // Layouts, scenes and labels are read as people write them.
-        return new(new(data), new(Path.Combine(baked, "data")), new(Path.Combine(baked, "builtin"), Path.Combine(root, "content")));
+        return new(new(DataFolder(options)), new(Path.Combine(baked, "data")), new(Path.Combine(baked, "builtin"), Path.Combine(root, "content")));
     }
 
     /// <summary>The project's folder while it is built here; otherwise the program's own.</summary>

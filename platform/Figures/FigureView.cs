@@ -28,6 +28,9 @@ public sealed class FigureView : Visual, IClips
 
     public float Speed { get; set; } = 1;
 
+    /// <summary>Lets also those clips start again at their end that usually rest there.</summary>
+    public bool Repeats { get; set; }
+
     public IReadOnlyList<string> Names => [.. Figure?.Sheet.Clips.Select(static clip => clip.Name) ?? []];
 
     public string? Playing => head.IsMoving ? clip?.Name : null;
@@ -57,7 +60,7 @@ public sealed class FigureView : Visual, IClips
     {
         if (clip != null && head.IsMoving)
         {
-            head.Advance(Game.Clock.Delta * Speed, clip.Seconds, clip.Loops);
+            head.Advance(Game.Clock.Delta * Speed, clip.Seconds, clip.Loops || Repeats);
         }
     }
 

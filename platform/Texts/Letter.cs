@@ -15,4 +15,7 @@ internal struct Letter
 
     /// <summary>The colour as the renderer takes it, for the text's colour of the last frame.</summary>
     public uint Packed;
+
+    /// <summary>Which one of the text it is.</summary>
+    public int Index;
 }

@@ -72,6 +72,9 @@ public sealed class Text : Visual
     /// <summary>Stands for the words while the layout is looked at alone.</summary>
     public string? Sample { get; set; }
 
+    /// <summary>How many of its letters are seen: for words that come one by one. The others keep their places.</summary>
+    public int Shown { get; set; } = int.MaxValue;
+
     /// <summary>The height of its letters.</summary>
     public float Size { get => look.Size; set => Set(ref look.Size, value); }
 
@@ -156,7 +159,7 @@ public sealed class Text : Visual
     internal void PaintFor(Painter painter, Color tint)
     {
         Refresh(painter.PixelsPerUnit);
-        block.Paint(painter, Color * tint);
+        block.Paint(painter, Color * tint, Shown);
     }
 
     private void Refresh(float pixelsPerUnit)

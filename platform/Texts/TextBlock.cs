@@ -84,7 +84,8 @@ internal sealed class TextBlock
         Add(game, tools, look, size, top, step, 0, default, null);
     }
 
-    public void Paint(Painter painter, Color ink)
+    /// <param name="shown">how many of the letters</param>
+    public void Paint(Painter painter, Color ink, int shown)
     {
         if (ink != packedFor)
         {
@@ -93,7 +94,7 @@ internal sealed class TextBlock
         float scale = painter.PixelsPerUnit / pixelsPerUnit;
         if (!painter.IsUpright)
         {
-            PaintTurned(painter);
+            PaintTurned(painter, shown);
             return;
         }
         Vector2 origin = painter.Origin;
@@ -103,6 +104,10 @@ internal sealed class TextBlock
         }
         foreach (ref Letter letter in letters.AsSpan(0, count))
         {
+            if (letter.Index >= shown)
+            {
+                continue;
+            }
             Vector2 a = origin + letter.Place * scale, c = a + letter.Size * scale;
             ref Quad quad = ref painter.Add(letter.Texture, letter.Piece, letter.Packed);
             quad.A = a;
@@ -112,10 +117,14 @@ internal sealed class TextBlock
         }
     }
 
-    private void PaintTurned(Painter painter)
+    private void PaintTurned(Painter painter, int shown)
     {
         foreach (ref Letter letter in letters.AsSpan(0, count))
         {
+            if (letter.Index >= shown)
+            {
+                continue;
+            }
             Vector2 a = letter.Place / pixelsPerUnit, c = (letter.Place + letter.Size) / pixelsPerUnit;
             ref Quad quad = ref painter.Add(letter.Texture, letter.Piece, letter.Packed);
             quad.A = painter.ToPixels(a.X, -a.Y);
@@ -174,14 +183,14 @@ internal sealed class TextBlock
                 if (tools.Text[i].Value >= ' ')
                 {
                     Glyph glyph = game.Fonts.Letter(tools.Text[i].Value, pixels, style);
-                    Add(glyph, pen, color ?? tools.Colors[i]);
+                    Add(glyph, pen, color ?? tools.Colors[i], i);
                     pen.X += tools.Advances[i];
                 }
             }
         }
     }
 
-    private void Add(Glyph glyph, Vector2 pen, Color? color)
+    private void Add(Glyph glyph, Vector2 pen, Color? color, int index)
     {
         if (glyph.Texture == null)
         {
@@ -198,6 +207,7 @@ internal sealed class TextBlock
             Place = new Vector2(MathF.Round(pen.X), pen.Y) + glyph.Offset,
             Size = glyph.Size,
             Color = color,
+            Index = index,
         };
     }
 

@@ -15,7 +15,7 @@ public class LayoutTests
         string saved = Directory.CreateTempSubdirectory("lanterns").FullName;
         using var game = new Game(new(new(new(saved), new(baked), new(baked, content)))
         {
-            Rooms = [typeof(Lanterns.App.UIFadeInOut).Assembly],
+            Rooms = [typeof(UIFadeInOut).Assembly, typeof(KZ_GlobalData).Assembly],
         });
         game.Texts.Source = Texts(Path.Combine(content, "text"));
         IEnumerable<string> files = new[] { "layouts", "scenes" }

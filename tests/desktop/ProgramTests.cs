@@ -11,7 +11,7 @@ public sealed class ProgramTests : IDisposable
     [Fact]
     public void A_tour_takes_pictures_without_a_screen()
     {
-        (int code, string output) = Play("scene Workbench\nuntil Workbench\nshot first", "--size", "540x960");
+        (int code, string output) = Play("until Workbench\nshot first", "--layout", "Workbench", "--size", "540x960");
 
         Assert.True(code == 0, output);
         using SKBitmap picture = SKBitmap.Decode(Path.Combine(folder, "first.png"));
@@ -22,7 +22,7 @@ public sealed class ProgramTests : IDisposable
     [Fact]
     public void A_tour_that_fails_ends_the_program_with_its_line()
     {
-        (int code, string output) = Play("scene Workbench\n\nexpect Workbench Nonsense");
+        (int code, string output) = Play("until Workbench\n\nexpect Workbench Nonsense", "--layout", "Workbench");
 
         Assert.Equal(1, code);
         Assert.Contains("line 3: expect Workbench Nonsense", output);

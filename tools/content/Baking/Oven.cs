@@ -10,6 +10,9 @@ public sealed class Oven(Larder larder, string output)
     /// <summary>Every bundle depends on how bundles are written.</summary>
     private static readonly string[] Tools = ["BundleWriter.cs", "SpritePacker.cs", "Skyline.cs"];
 
+    /// <summary>Names further bundles that come with the program.</summary>
+    private const string ShippedList = "art/comes-with-the-program.txt";
+
     private readonly Folder output = new(output);
     private readonly ConcurrentBag<string> failures = [];
 
@@ -43,6 +46,7 @@ public sealed class Oven(Larder larder, string output)
     {
         var fingerprint = new Fingerprint(larder.Root);
         var orders = new Dictionary<string, Order>();
+        HashSet<string> shipped = [.. larder.Files("art", Path.GetFileName(ShippedList)).SelectMany(file => larder.Text(file).Split('\n'))];
         foreach (Cookbook book in books)
         {
             try
@@ -51,7 +55,8 @@ public sealed class Oven(Larder larder, string output)
                 string Origin(string ingredients) => Fingerprint.Of($"{sources}\n{ingredients}");
                 IEnumerable<Order> found =
                 [
-                    .. book.Recipes(larder).Select(recipe => Order.Of(recipe, Origin($"{recipe.Ships} {recipe.Ingredients}"))),
+                    .. book.Recipes(larder).Select(recipe => shipped.Contains(recipe.Path) ? recipe with { Ships = true } : recipe)
+                        .Select(recipe => Order.Of(recipe, Origin($"{recipe.Ships} {recipe.Ingredients}"))),
                     .. book.PlainFiles(larder).Select(file => Order.Of(file, Origin(file.Ingredients))),
                 ];
                 foreach (Order order in found.Where(order => !orders.TryAdd(order.Name, order)))

@@ -1,0 +1,63 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// The way between the larger parts of the game. Who wants to go on sets <see cref="KZ_GlobalData.nextScene"/> and opens this
+/// scene; it fetches what the next part needs.
+/// </summary>
+public sealed partial class KZ_LoadingClass : Component
+{
+    public const string SceneName = "KZ_LoadingScene", HomeScene = "KZ_HomeScene", NewGameScene = "KZ_NewGameScene";
+
+    [Child("LoadingUIPrefab")] private readonly Node loadingUI = null!;
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    protected override void OnStart()
+    {
+        Game.Assets.ReleaseUnused();
+        StartTask(WaitDataAndStart());
+    }
+
+    protected override void OnDestroyed() => Game.Assets.ReleaseUnused();
+
+    private IEnumerator WaitDataAndStart()
+    {
+        // What runs across the home screen is no reason to stay outside.
+        yield return new LoginStep<KZ_ClientGetTimelyInfo>(static request => request.Execute()) { IsOptional = true }.Run();
+        yield return Data.nextScene switch
+        {
+            KZ_NextScene.NEW_GAME => NewGame(),
+            KZ_NextScene.ENTER_GAME => EnterGame(),
+            KZ_NextScene.BACK_HOME or KZ_NextScene.RAID_BOSS => BackHome(),
+            _ => BackToTitle(),
+        };
+    }
+
+    private IEnumerator NewGame()
+    {
+        loadingUI.Active = false;
+        var check = new Ask<KZ_ClientCheckServer>(static request => request.Execute())
+        {
+            IsStep = true,
+            Cancelled = KZ_MessageDialogClass.BackTitleFunc,
+            Refused = LoginRefusal.Show,
+        };
+        yield return check.Run();
+        if (check.Reply != null)
+        {
+            Game.World.LoadScene(NewGameScene);
+        }
+    }
+
+    private IEnumerator BackHome()
+    {
+        yield return 0.5f;
+        Game.World.LoadScene(HomeScene);
+    }
+
+    private IEnumerator BackToTitle()
+    {
+        KZ_MessageDialogClass.BackTitleFunc();
+        yield break;
+    }
+}

@@ -62,8 +62,11 @@ public sealed class Folder(string root, params string[] further)
     /// Writes the file beside its place and renames it: whoever ends the program at any moment leaves the old file or the new
     /// one, never a piece.
     /// </summary>
+    /// <param name="isPrecious">
+    /// wait until it is on the disk itself, so that it also outlives a power failure; what can be fetched again needn't
+    /// </param>
     /// <exception cref="IOException">The name leads out of the folder, or the disk refuses.</exception>
-    public void Write(string name, ReadOnlySpan<byte> bytes)
+    public void Write(string name, ReadOnlySpan<byte> bytes, bool isPrecious = true)
     {
         string path = PathOf(name) ?? throw new IOException($"\"{name}\" is no name for a file here.");
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
@@ -71,7 +74,7 @@ public sealed class Folder(string root, params string[] further)
         using (FileStream file = File.Create(beside))
         {
             file.Write(bytes);
-            file.Flush(flushToDisk: true);
+            file.Flush(flushToDisk: isPrecious);
         }
         File.Move(beside, path, overwrite: true);
     }

@@ -40,7 +40,9 @@ public sealed class Transfer : IDisposable
     public float Progress =>
         work.IsCompleted ? 1 : Interlocked.Read(ref expected) is > 0 and long all ? (float)Interlocked.Read(ref received) / all : 0;
 
-    private bool IsTooLate => clock.RealTime >= end;
+    internal Task<byte[]> Work => work;
+
+    internal bool IsTooLate => clock.RealTime >= end;
 
     /// <summary>Ends the transfer if it still runs.</summary>
     public void Dispose() => cancel.Cancel();

@@ -21,8 +21,11 @@ public sealed class Web : IDisposable
     {
         get
         {
-            open.RemoveAll(static transfer => transfer.IsDone);
-            return open.Count > 0;
+            lock (open)
+            {
+                open.RemoveAll(static transfer => transfer.IsDone);
+                return open.Count > 0;
+            }
         }
     }
 
@@ -41,16 +44,27 @@ public sealed class Web : IDisposable
     public Transfer Post(string address, IEnumerable<KeyValuePair<string, string>> form, double seconds = 30) =>
         Send(new(HttpMethod.Post, address) { Content = new FormUrlEncodedContent(form) }, seconds);
 
+    /// <summary>Fetches many files without waiting for the game's frames between them.</summary>
+    /// <param name="target">where they go</param>
+    /// <param name="atOnce">so many at a time; the next ones start when these have arrived</param>
+    public Download Download(Folder target, IReadOnlyList<FileToFetch> files, int atOnce) => new(this, target, files, atOnce);
+
     public void Dispose()
     {
-        open.ForEach(static transfer => transfer.Dispose());
+        lock (open)
+        {
+            open.ForEach(static transfer => transfer.Dispose());
+        }
         client.Dispose();
     }
 
     private Transfer Send(HttpRequestMessage request, double seconds)
     {
         var transfer = new Transfer(clock, client, request, seconds);
-        open.Add(transfer);
+        lock (open)
+        {
+            open.Add(transfer);
+        }
         return transfer;
     }
 }

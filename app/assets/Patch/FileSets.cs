@@ -1,0 +1,54 @@
+namespace Lanterns.App;
+
+/// <summary>What different moments of the game need, by folder. Names that the server doesn't have are passed over.</summary>
+internal static class FileSets
+{
+    /// <summary>Those who may join in the first hour.</summary>
+    private static readonly int[] FirstCharacters = [1, 3, 5, 6, 7, 9, 11, 14, 18, 36, 38, 40, 129, 132, 135, 141];
+
+    private static readonly string[] FirstFolders =
+        ["Sound", "BattleEffect", "CharBox", "BattleBG", "DramaBG", "ZoneMap", "BGM"];
+
+    private static PatchTable Server => KZ_PatchListClass.Instance.PatchTable;
+
+    private static KZ_CharacterTable Characters => KZ_CharacterTable.Instance;
+
+    private static string Language => KZ_Define.GetLocalizationPath();
+
+    public static IEnumerable<(string Folder, IEnumerable<string> Files)> All =>
+        Server.Select(static folder => (folder.Key, (IEnumerable<string>)folder.Value.Keys));
+
+    /// <summary>Everything but the art of characters that the player doesn't have, and stories.</summary>
+    public static IEnumerable<(string Folder, IEnumerable<string> Files)> Mini
+    {
+        get
+        {
+            string[] art = ["BattleChar", "CharFull", "CutInNew", "CutIn" + Language, "Drama", "Voice"];
+            int[] owned =
+                [.. KZ_GlobalData.Instance.charData.Select(static owned => owned.ID).Where(static id => id != 0).Distinct()];
+            return [.. All.Where(folder => !art.Contains(folder.Folder)), .. ArtOf(owned)];
+        }
+    }
+
+    /// <summary>What the first hour shows.</summary>
+    public static IEnumerable<(string Folder, IEnumerable<string> Files)> Tutorial =>
+        [.. All.Where(static folder => FirstFolders.Contains(folder.Folder)), .. ArtOf(FirstCharacters)];
+
+    public static IEnumerable<(string Folder, IEnumerable<string> Files)> ArtOf(IReadOnlyCollection<int> ids) =>
+    [
+        ("BattleChar", ids.Select(static id => $"BattleChar{Characters.ResolveBattleCharAlias(id):D4}Prefab")),
+        ("CharFull", ids.Select(static id => $"Mon_{Characters.ResolveCharFullPicAlias(id):D4}_n")),
+        ("CutInNew", ids.Select(static id => $"Cut-in_Monster{Characters.ResolveCutInAlias(id):D4}")),
+        ("CutIn" + Language, ids.Select(static id => $"Cut-in_Monster{Characters.ResolveCutInAlias(id):D4}-skill")),
+        ("Voice", ids.SelectMany(static id => VoicesOf(Characters.GetCharDefine(id).Voice))),
+    ];
+
+    /// <param name="paths">"BGM/Title", with or without an extension</param>
+    public static IEnumerable<(string Folder, IEnumerable<string> Files)> Named(IEnumerable<string> paths) => paths
+        .Where(static path => path.Contains('/'))
+        .GroupBy(static path => path[..path.LastIndexOf('/')], static path => Path.GetFileNameWithoutExtension(path))
+        .Select(static folder => (folder.Key, (IEnumerable<string>)folder));
+
+    private static IEnumerable<string> VoicesOf(KZ_CharacterVoiceDefine voice) =>
+        [.. voice.Attack, .. voice.Appear, .. voice.Skill, .. voice.Win];
+}

@@ -1,0 +1,126 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// Fetches files from the resource server, and only those that this device lacks. Wait for the task that an order returns, or
+/// look at <see cref="downLoadCount"/> of <see cref="downLoadTotal"/> once a frame.
+/// </summary>
+public sealed class JX_DownLoadPatchClass : Component
+{
+    private const int FailedText = 12;
+
+    private Dictionary<string, List<string>> queue = [];
+    private readonly Queue<Arrival> failed = new();
+    private Download? running;
+
+    /// <summary>What has to be fetched is known.</summary>
+    public bool isBuildList { get; private set; }
+
+    /// <summary>Files that have arrived.</summary>
+    public int downLoadCount { get; private set; }
+
+    public int downLoadTotal { get; private set; } = 1;
+
+    /// <summary>The file that arrived last, with its folder.</summary>
+    public string LastFile { get; private set; } = "";
+
+    /// <summary>Works without a word to the player, and gives up when a file fails.</summary>
+    public bool IsQuiet { get; set; }
+
+    private static KZ_PatchListClass List => KZ_PatchListClass.Instance;
+
+    public GameTask DownLoadAll() => Begin(static () => FileSets.All);
+
+    /// <summary>Without the art of characters that the player doesn't have.</summary>
+    public GameTask DownLoadAllMini() => Begin(static () => FileSets.Mini);
+
+    /// <summary>What the first hour of the game shows.</summary>
+    public GameTask DownLoadTutorial() => Begin(static () => FileSets.Tutorial);
+
+    /// <param name="patchList">"BGM/Title", with or without an extension</param>
+    public GameTask DownLoad(IEnumerable<string> patchList) => Begin(() => FileSets.Named(patchList));
+
+    /// <summary>The tables that are among the files of this download.</summary>
+    public IReadOnlyList<string> GetGameDataList() => queue.GetValueOrDefault("GameData") ?? [];
+
+    protected override void OnDestroyed() => running?.Dispose();
+
+    private GameTask Begin(Func<IEnumerable<(string, IEnumerable<string>)>> choose)
+    {
+        (isBuildList, downLoadCount, downLoadTotal, queue) = (false, 0, 1, []);
+        failed.Clear();
+        StopTask(nameof(Run));
+        return StartTask(Run(choose));
+    }
+
+    private IEnumerator Run(Func<IEnumerable<(string, IEnumerable<string>)>> choose)
+    {
+        yield return new Func<bool>(static () => KZ_CharacterTable.Instance.loaded);
+        queue = JX_PatchCheckClass.Missing(choose()).ToDictionary();
+        foreach ((string folder, List<string> files) in queue)
+        {
+            // Whoever is stopped on the way finds out by looking into the files what has arrived.
+            files.ForEach(file => List.PatchTableLocal.Of(folder)[file] = "");
+        }
+        downLoadTotal = queue.Values.Sum(static files => files.Count);
+        isBuildList = true;
+        if (downLoadTotal == 0)
+        {
+            yield break;
+        }
+        List.Save();
+        foreach (string folder in Lanes.Order([.. queue.Keys]))
+        {
+            yield return Fetch(folder);
+            List.Save();
+            if (failed.Count > 0)
+            {
+                yield break;
+            }
+        }
+        Game.Assets.ReleaseUnused();
+    }
+
+    private IEnumerator Fetch(string folder)
+    {
+        running?.Dispose();
+        running = Game.Web.Download(Game.Folders.Saved, [.. queue[folder].Select(FileIn)], Lanes.Of(folder));
+        while (!running.IsDone && !(IsQuiet && failed.Count > 0))
+        {
+            foreach (Arrival arrival in running.Take())
+            {
+                Take(folder, arrival);
+            }
+            if (!IsQuiet && failed.Count > 0 && KZ_MessageDialogClass.instance is not { Node.Active: true })
+            {
+                Arrival failure = failed.Dequeue();
+                KZ_MessageDialogClass.Show(
+                    $"{ST.sys(FailedText)}( {(failure.IsLate ? 1011 : 1012)} )", null, failure.Retry, closeOK: true);
+            }
+            yield return null;
+        }
+
+        FileToFetch FileIn(string file)
+        {
+            string name = $"{folder}/{file}{Bundle.Extension}";
+            return new(PatchAddress.Of(name), name);
+        }
+    }
+
+    private void Take(string folder, Arrival arrival)
+    {
+        if (arrival.Error != null)
+        {
+            KZ_Log.Warning($"{arrival.File.Address}: {arrival.Error}");
+            failed.Enqueue(arrival);
+            return;
+        }
+        string file = Path.GetFileNameWithoutExtension(arrival.File.Name);
+        List.PatchTableLocal.Of(folder)[file] = arrival.Digest;
+        LastFile = $"{folder}/{file}";
+        downLoadCount++;
+        if (arrival.Digest != List.PatchTable.Of(folder).GetValueOrDefault(file))
+        {
+            KZ_Log.Warning($"{LastFile} isn't what the patch list names. The next login fetches it again.");
+        }
+    }
+}

@@ -1,0 +1,86 @@
+namespace Lanterns.App;
+
+/// <summary>Tells whether this device holds the files that the server's list names.</summary>
+public static class JX_PatchCheckClass
+{
+    private static Folder Saved => Game.Current.Folders.Saved;
+
+    /// <param name="all">everything; otherwise without the art of characters that the player doesn't have</param>
+    public static bool PatchExist(bool all) => !Missing(all ? FileSets.All : FileSets.Mini).Any();
+
+    /// <summary>What the first hour of the game shows is there.</summary>
+    public static bool PatchTutorialExist() => !Missing(FileSets.Tutorial).Any();
+
+    /// <summary>
+    /// The files that have to be fetched. What was downloaded is known by its digest; where that isn't known, the file itself is
+    /// looked into, and the digest remembered.
+    /// </summary>
+    internal static IEnumerable<(string Folder, List<string> Files)> Missing(
+        IEnumerable<(string Folder, IEnumerable<string> Files)> wanted)
+    {
+        KZ_PatchListClass list = KZ_PatchListClass.Instance;
+        foreach ((string folder, IEnumerable<string> files) in wanted)
+        {
+            if (list.PatchTable.TryGetValue(folder, out Dictionary<string, string>? server))
+            {
+                List<string> missing = Missing(folder, files, server, list.PatchTableLocal.Of(folder));
+                if (missing.Count > 0)
+                {
+                    yield return (folder, missing);
+                }
+            }
+        }
+    }
+
+    private static List<string> Missing(
+        string folder, IEnumerable<string> files, Dictionary<string, string> server, Dictionary<string, string> local)
+    {
+        HashSet<string> there = FilesIn(folder);
+        List<string> missing = [], unknown = [];
+        foreach (string file in files)
+        {
+            // The server asks for nothing where it gives no digest.
+            if (!server.TryGetValue(file, out string? wanted) || wanted.Length == 0)
+            {
+                continue;
+            }
+            if (!there.Contains(file))
+            {
+                missing.Add(file);
+            }
+            else if (!local.TryGetValue(file, out string? has) || has.Length == 0)
+            {
+                unknown.Add(file);
+            }
+            else if (has != wanted)
+            {
+                missing.Add(file);
+            }
+        }
+        foreach ((string file, string digest) in Digests(folder, unknown))
+        {
+            local[file] = digest;
+            if (digest != server[file])
+            {
+                missing.Add(file);
+            }
+        }
+        return missing;
+    }
+
+    /// <summary>One look into the folder is quicker than one for each file.</summary>
+    private static HashSet<string> FilesIn(string folder)
+    {
+        string path = Path.Combine(Saved.Root, folder);
+        return Directory.Exists(path)
+            ? [.. Directory.EnumerateFiles(path, "*" + Bundle.Extension).Select(Path.GetFileNameWithoutExtension).OfType<string>()]
+            : [];
+    }
+
+    private static IEnumerable<(string File, string Digest)> Digests(string folder, List<string> files)
+    {
+        Folder saved = Saved;
+        return files.AsParallel().AsOrdered().Select(file =>
+            (file, saved.Read($"{folder}/{file}{Bundle.Extension}") is { Length: > 0 } bytes ? KZ_Define.CalculateMD5(bytes) : ""));
+    }
+}

@@ -1,0 +1,78 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// Which files the server has for the player's language, and which of them this device holds. <see cref="PatchRefresh"/> fetches
+/// the server's list, <see cref="JX_PatchCheckClass"/> compares the two, <see cref="JX_DownLoadPatchClass"/> fetches files.
+/// </summary>
+public sealed class KZ_PatchListClass : Lasting<KZ_PatchListClass>
+{
+    private string language = "none";
+
+    /// <summary>The server's files.</summary>
+    public PatchTable PatchTable { get; private set; } = [];
+
+    /// <summary>The files that were downloaded.</summary>
+    public PatchTable PatchTableLocal { get; private set; } = [];
+
+    /// <summary>The server's list is there and could be read.</summary>
+    public bool sourceValid { get; private set; }
+
+    /// <summary>The version of the list that was accepted last.</summary>
+    public string FileVersionLocal => Game.Folders.Saved.ReadText("/" + FileName("VerLocal.txt")) ?? "";
+
+    /// <summary>Each language has files of its own.</summary>
+    public static string FileName(string rest) => $"KZ_Patch{KZ_Define.GetLocalizationPath()}Android{rest}";
+
+    /// <summary>Reads the lists of the player's language, unless they are read already.</summary>
+    public void Open()
+    {
+        if (language == KZ_Define.GetLocalizationPath())
+        {
+            return;
+        }
+        language = KZ_Define.GetLocalizationPath();
+        PatchTable? source = PatchTable.Read(Game.Folders.Saved.Read("/" + FileName(".json")));
+        (PatchTable, sourceValid) = (source ?? [], source != null);
+        PatchTableLocal = PatchTable.Read(Game.Folders.Saved.Read("/" + FileName("Local.json"))) ?? [];
+    }
+
+    /// <summary>Takes over a new list from the server, and its version with it.</summary>
+    /// <returns>false when it can't be read; then the next login fetches it again</returns>
+    public bool Accept(byte[] list, string version)
+    {
+        if (PatchTable.Read(list) is not { } table)
+        {
+            return false;
+        }
+        Open();
+        try
+        {
+            Game.Folders.Saved.Write("/" + FileName(".json"), list);
+            Game.Folders.Saved.Write("/" + FileName("VerLocal.txt"), version);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            KZ_Log.Error("The patch list can't be kept: " + error.Message);
+            return false;
+        }
+        (PatchTable, sourceValid) = (table, true);
+        return true;
+    }
+
+    /// <summary>Remembers what this device holds.</summary>
+    public void Save() => Game.Folders.Saved.Write("/" + FileName("Local.json"), PatchTableLocal.Write());
+
+    /// <summary>Forgets it, so that the next login looks into every file and fetches those that are damaged.</summary>
+    public void FileRestore()
+    {
+        Open();
+        Game.Folders.Saved.Write("/" + FileName("VerLocal.txt"), "");
+        foreach (Dictionary<string, string> files in PatchTableLocal.Values)
+        {
+            files.Clear();
+        }
+        Save();
+    }
+
+    protected override void OnFirst() => Open();
+}

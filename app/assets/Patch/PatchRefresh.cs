@@ -1,0 +1,69 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// Asks the resource server whether its list of files has changed, and fetches it then:
+/// <code>
+/// var refresh = new PatchRefresh();
+/// yield return refresh.Run();
+/// if (refresh.IsValid &amp;&amp; !JX_PatchCheckClass.PatchExist(KZ_DownLoadPatchClass.downLoadAll)) { ... }
+/// </code>
+/// When it doesn't work, the player is told, may try again, and comes back to the title.
+/// </summary>
+public sealed class PatchRefresh
+{
+    private const int FailedText = 12;
+
+    /// <summary>The game looks by itself: without a word to the player.</summary>
+    public bool IsQuiet { get; init; }
+
+    /// <summary>The server's list is there. Until then nothing may be said about files.</summary>
+    public bool IsValid { get; private set; }
+
+    /// <summary>There are other files than the last time.</summary>
+    public bool IsNew { get; private set; }
+
+    private static KZ_PatchListClass List => KZ_PatchListClass.Instance;
+
+    public IEnumerator Run()
+    {
+        List.Open();
+        while (true)
+        {
+            Transfer version = Fetch("Ver.txt");
+            yield return new Func<bool>(() => version.IsDone);
+            if (List.sourceValid && version.Error == null && version.Text.Length > 0 && version.Text == List.FileVersionLocal)
+            {
+                IsValid = true;
+                yield break;
+            }
+
+            // Also when no version came: only the server knows whether the old list still holds.
+            Transfer list = Fetch(".json");
+            yield return new Func<bool>(() => list.IsDone);
+            if (list.Error == null && List.Accept(list.Bytes, version.Text))
+            {
+                IsValid = IsNew = true;
+                yield break;
+            }
+            KZ_Log.Error($"The patch list didn't come: {list.Error ?? "it is damaged"}");
+            if (IsQuiet)
+            {
+                yield break;
+            }
+            if (list.Error == null)
+            {
+                KZ_MessageDialogClass.Show(ST.sys(FailedText), null, KZ_MessageDialogClass.BackTitleFunc, closeOK: true);
+                yield break;
+            }
+
+            bool again = false;
+            KZ_ConnectingMsgClass.Show();
+            KZ_ConnectingMsgClass.ReConnecting(() => again = true, KZ_MessageDialogClass.BackTitleFunc);
+            yield return new Func<bool>(() => again);
+            KZ_ConnectingMsgClass.hide();
+        }
+    }
+
+    private static Transfer Fetch(string file) =>
+        Game.Current.Web.Get(PatchAddress.Of(KZ_PatchListClass.FileName(file)), Download.Fresh);
+}

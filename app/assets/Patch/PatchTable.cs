@@ -1,0 +1,61 @@
+namespace Lanterns.App;
+
+/// <summary>Files by folder, each with the MD5 digest of its content. An empty digest isn't known.</summary>
+public sealed class PatchTable : Dictionary<string, Dictionary<string, string>>
+{
+    /// <summary>Null when the text is no list. What would lead out of the game's own folder is left out.</summary>
+    public static PatchTable? Read(byte[]? text)
+    {
+        Json list = Json.Parse(text);
+        if (!list.IsObject)
+        {
+            return null;
+        }
+        var table = new PatchTable();
+        foreach ((string folder, Json files) in list.Members)
+        {
+            if (Game.Current.Folders.Saved.PathOf(folder + "/file") == null)
+            {
+                KZ_Log.Error($"The patch list names a folder that is none of the game's: {folder}");
+                continue;
+            }
+            Dictionary<string, string> known = table.Of(folder);
+            foreach ((string file, Json digest) in files.Members)
+            {
+                if (Game.Current.Folders.Saved.PathOf(file) == null || file.Contains('/') || file.Contains('\\'))
+                {
+                    KZ_Log.Error($"The patch list names a file that is none of the game's: {folder}/{file}");
+                    continue;
+                }
+                known[file] = digest.Word;
+            }
+        }
+        return table;
+    }
+
+    /// <summary>A folder's files; an empty table for one that isn't there yet.</summary>
+    public Dictionary<string, string> Of(string folder)
+    {
+        if (!TryGetValue(folder, out Dictionary<string, string>? files))
+        {
+            Add(folder, files = []);
+        }
+        return files;
+    }
+
+    public string Write() => JsonWriter.Write(
+        list =>
+        {
+            foreach ((string folder, Dictionary<string, string> files) in this)
+            {
+                list.Object(folder, members =>
+                {
+                    foreach ((string file, string digest) in files)
+                    {
+                        members.Add(file, digest);
+                    }
+                });
+            }
+        },
+        forPeople: true);
+}

@@ -1,0 +1,91 @@
+using System.Collections.Concurrent;
+using System.Security.Cryptography;
+
+namespace Lanterns.Platform;
+
+/// <summary>Many files on their way into a folder. Whoever started it looks once a frame what has arrived.</summary>
+public sealed class Download : IDisposable
+{
+    /// <summary>Asks those on the way not to hand out an older copy.</summary>
+    public static readonly IReadOnlyList<KeyValuePair<string, string>> Fresh =
+        [new("Cache-Control", "max-age=0, no-cache, no-store"), new("Pragma", "no-cache")];
+
+    private readonly ConcurrentQueue<Arrival> arrivals = new();
+    private readonly CancellationTokenSource end = new();
+    private readonly Web web;
+    private readonly Folder target;
+    private readonly Task work;
+
+    internal Download(Web web, Folder target, IReadOnlyList<FileToFetch> files, int atOnce)
+    {
+        this.web = web;
+        this.target = target;
+        work = Task.Run(async () =>
+        {
+            foreach (FileToFetch[] group in files.Chunk(atOnce))
+            {
+                await Task.WhenAll(group.Select(Fetch));
+            }
+        });
+    }
+
+    /// <summary>All files are there, and were taken.</summary>
+    public bool IsDone => work.IsCompleted && arrivals.IsEmpty;
+
+    /// <summary>What has happened since the last call.</summary>
+    public IEnumerable<Arrival> Take()
+    {
+        while (arrivals.TryDequeue(out Arrival? arrival))
+        {
+            yield return arrival;
+        }
+    }
+
+    /// <summary>Ends it. What has arrived stays.</summary>
+    public void Dispose() => end.Cancel();
+
+    private async Task Fetch(FileToFetch file)
+    {
+        while (true)
+        {
+            Arrival arrival = await Try(file);
+            end.Token.ThrowIfCancellationRequested();
+            if (arrival.Error == null)
+            {
+                arrivals.Enqueue(arrival);
+                return;
+            }
+            var again = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+            arrivals.Enqueue(arrival with { Retry = () => again.TrySetResult() });
+            await again.Task.WaitAsync(end.Token);
+        }
+    }
+
+    private async Task<Arrival> Try(FileToFetch file)
+    {
+        using Transfer transfer = web.Get(file.Address, Fresh);
+        try
+        {
+            // The time limit is one of the game's clock, which only its frames move on.
+            while (await Task.WhenAny(transfer.Work, Task.Delay(100, end.Token)) != transfer.Work)
+            {
+                end.Token.ThrowIfCancellationRequested();
+                if (transfer.IsTooLate)
+                {
+                    return new(file) { Error = transfer.Error, IsLate = true };
+                }
+            }
+            byte[] bytes = await transfer.Work;
+            if (bytes.Length == 0)
+            {
+                return new(file) { Error = "The server sent an empty file." };
+            }
+            target.Write(file.Name, bytes, isPrecious: false);
+            return new(file) { Digest = Convert.ToHexStringLower(MD5.HashData(bytes)) };
+        }
+        catch (Exception error) when (error is not OperationCanceledException || !end.IsCancellationRequested)
+        {
+            return new(file) { Error = error.Message };
+        }
+    }
+}

@@ -1,0 +1,110 @@
+namespace Lanterns.Tests.App;
+
+public class PatchTests
+{
+    [Fact]
+    public void Folders_take_turns_and_large_files_share_the_line_with_few()
+    {
+        using var quay = new Quay();
+        quay.Publish(("BGM", 3), ("GameData", 2), ("Sound", 5), ("CharBox", 9));
+        quay.LogIn();
+
+        Assert.Equal((19, 19), (quay.Engine.downLoadCount, quay.Engine.downLoadTotal));
+        var files = quay.Lookout.Seen.Where(static one => one.File.Contains('/')).ToList();
+        Assert.Equal(["CharBox", "BGM", "GameData", "Sound"], files.Select(static one => FolderOf(one.File)).Distinct());
+        Assert.Equal([5, 2, 2, 4], files.GroupBy(static one => FolderOf(one.File)).Select(static folder =>
+        {
+            int open = 0;
+            return folder.Max(one => open += one.IsStart ? 1 : -1);
+        }));
+        // The sixth starts when the first five have arrived.
+        Assert.Equal([.. Enumerable.Repeat(true, 5), .. Enumerable.Repeat(false, 5), true], files.Take(11).Select(static one => one.IsStart));
+    }
+
+    [Fact]
+    public void What_has_arrived_is_not_fetched_again()
+    {
+        using var quay = new Quay();
+        quay.Publish(("CharBox", 40));
+        quay.Lookout.Last = 22; // The list, its version, and 20 files.
+        quay.Engine.StartTask(new PatchRefresh().Run());
+        quay.Until(static () => KZ_PatchListClass.Instance.sourceValid);
+        quay.Engine.DownLoadAll();
+        quay.Until(() => quay.Engine.downLoadCount == 20);
+        quay.Game.Folders.Saved.Write("CharBox/File21.kzb.new", "half a fi");
+
+        quay.Start();
+        quay.LogIn();
+        Assert.Equal(20, quay.Fetched.Count());
+        quay.Start();
+        quay.LogIn();
+        Assert.Equal(["KZ_PatchTCAndroidVer.txt"], quay.Lookout.Asked);
+    }
+
+    [Fact]
+    public void A_damaged_file_is_found_by_the_repair()
+    {
+        using var quay = new Quay();
+        quay.Publish(("BGM", 3));
+        quay.LogIn();
+        byte[] file = quay.Game.Folders.Saved.Read("BGM/File2.kzb")!;
+        file[^1]++;
+        quay.Game.Folders.Saved.Write("BGM/File2.kzb", file);
+        quay.Start();
+        quay.LogIn();
+        Assert.Empty(quay.Fetched);
+
+        KZ_PatchListClass.Instance.FileRestore();
+        quay.Start();
+        quay.LogIn();
+        Assert.Equal(["BGM/File2.kzb"], quay.Fetched);
+    }
+
+    [Fact]
+    public void Half_a_list_is_refused_and_asked_for_again_at_the_next_login()
+    {
+        using var quay = new Quay();
+        quay.Publish(("BGM", 1));
+        quay.LogIn();
+        quay.Publish(("BGM", 2));
+        quay.Server.Mischief.Garble("KZ_PatchTCAndroid.json");
+        quay.LogIn();
+        Assert.True(KZ_MessageDialogClass.instance!.IsEnable());
+        Assert.Single(quay.Fetched);
+
+        quay.Start();
+        quay.LogIn();
+        Assert.Equal(["BGM/File2.kzb"], quay.Fetched);
+    }
+
+    [Fact]
+    public void Names_that_lead_out_of_the_games_folder_are_refused()
+    {
+        using var quay = new Quay();
+        quay.Publish(("BGM", 1));
+        quay.PublishList("""
+            "../../outside":{"a":"1"},"CharBox":{"../../../b":"2"},
+            """);
+        quay.LogIn();
+        Assert.Equal(["BGM/File1.kzb"], quay.Fetched);
+        Assert.Equal(2, quay.Game.Log.Lines.Count(static line => line.Contains("none of the game's")));
+    }
+
+    [Fact]
+    public void A_file_that_fails_waits_for_the_player_and_the_rest_with_it()
+    {
+        using var quay = new Quay();
+        quay.Publish(("BGM", 3));
+        quay.Server.Mischief.Refuse("File1.kzb", "");
+        quay.Engine.StartTask(new PatchRefresh().Run());
+        quay.Until(static () => KZ_PatchListClass.Instance.sourceValid);
+        GameTask task = quay.Engine.DownLoadAll();
+        quay.Until(static () => KZ_MessageDialogClass.instance is { Node.Active: true });
+        Assert.Equal(1, quay.Engine.downLoadCount);
+        KZ_MessageDialogClass.instance!.CloseButtonClick();
+        quay.Until(() => task.IsDone);
+        Assert.Equal(3, quay.Engine.downLoadCount);
+    }
+
+    private static string FolderOf(string file) => file.Split('/')[0];
+}

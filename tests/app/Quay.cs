@@ -1,0 +1,110 @@
+using Lanterns.Server;
+
+namespace Lanterns.Tests.App;
+
+/// <summary>A device that can be switched off and on again, and a server whose files the test decides.</summary>
+internal sealed class Quay : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
+    private readonly Dictionary<string, byte[]> published = [];
+    private int edition;
+
+    public Quay()
+    {
+        Content = new(Path.Combine(folder, "content"));
+        Content.Write("settings.json", File.ReadAllText(Path.Combine(Port.Root, "content", "settings.json")));
+        Server = GameServer.Start(new() { Data = Path.Combine(folder, "server"), Content = Content.Root });
+        Start();
+    }
+
+    public Folder Content { get; }
+
+    public GameServer Server { get; }
+
+    public Game Game { get; private set; } = null!;
+
+    /// <summary>What the game asks the server for.</summary>
+    public Lookout Lookout { get; private set; } = null!;
+
+    public JX_DownLoadPatchClass Engine { get; private set; } = null!;
+
+    /// <summary>Files that were fetched since the last start, without the lists.</summary>
+    public IEnumerable<string> Fetched => Lookout.Asked.Where(static file => file.EndsWith(Bundle.Extension, StringComparison.Ordinal));
+
+    /// <summary>Switches the device on, as it was left.</summary>
+    public void Start()
+    {
+        Game?.Dispose();
+        Lookout = new();
+        string content = Path.Combine(Port.Root, "content");
+        Game = new(new(new(new(Path.Combine(folder, "saved")), new(content), new(content)))
+        {
+            Rooms = [typeof(Ask<>).Assembly, typeof(KZ_GlobalData).Assembly],
+            Http = Lookout,
+        });
+        new Node("Anchor (MiddleCenter)", Game.World.SceneRoot);
+        Game.World.SceneRoot.Add<KZ_GlobalData>().patchPath = Server.Url + "/resources";
+        Engine = Game.World.SceneRoot.Add<JX_DownLoadPatchClass>();
+    }
+
+    /// <summary>Puts files onto the server: so many of a folder, each with its own content.</summary>
+    public void Publish(params (string Folder, int Count)[] folders)
+    {
+        foreach ((string folder, int count) in folders)
+        {
+            for (int i = 1; i <= count; i++)
+            {
+                published[$"{folder}/File{i}"] = [.. Baker.Picture, (byte)i];
+            }
+        }
+        PublishList();
+    }
+
+    /// <summary>Puts the list of all files onto the server, with another version.</summary>
+    /// <param name="more">members that no honest server would list</param>
+    public void PublishList(string more = "")
+    {
+        var folders = published.GroupBy(static file => file.Key[..file.Key.IndexOf('/')], static file =>
+            $"\"{file.Key[(file.Key.IndexOf('/') + 1)..]}\":\"{KZ_Define.CalculateMD5(file.Value)}\"");
+        string list = "{" + more + string.Join(',', folders.Select(static folder => $"\"{folder.Key}\":{{{string.Join(',', folder)}}}")) + "}";
+        foreach ((string name, byte[] bytes) in published)
+        {
+            Content.Write($"bundles/{name}{Bundle.Extension}", bytes);
+        }
+        Content.Write("bundles/KZ_PatchTCAndroid.json", list);
+        Content.Write("bundles/KZ_PatchTCAndroidVer.txt", $"edition {++edition}");
+    }
+
+    /// <summary>What each login does: asks for the list, then fetches what is missing.</summary>
+    public void LogIn()
+    {
+        GameTask task = Engine.StartTask(Steps());
+        Until(() => task.IsDone);
+
+        IEnumerator<object?> Steps()
+        {
+            yield return new PatchRefresh().Run();
+            if (!JX_PatchCheckClass.PatchExist(all: true))
+            {
+                yield return Engine.DownLoadAll();
+            }
+        }
+    }
+
+    public void Until(Func<bool> holds)
+    {
+        for (int frame = 0; !holds(); frame++)
+        {
+            Assert.True(frame < 2000, string.Join('\n', Game.Log.Lines.TakeLast(10)));
+            Thread.Sleep(1);
+            Game.Step(0.02f);
+        }
+    }
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        Server.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+}

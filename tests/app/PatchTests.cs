@@ -99,8 +99,7 @@ public class PatchTests
         quay.Engine.StartTask(new PatchRefresh().Run());
         quay.Until(static () => KZ_PatchListClass.Instance.sourceValid);
         GameTask task = quay.Engine.DownLoadAll();
-        quay.Until(static () => KZ_MessageDialogClass.instance is { Node.Active: true });
-        Assert.Equal(1, quay.Engine.downLoadCount);
+        quay.Until(() => KZ_MessageDialogClass.instance is { Node.Active: true } && quay.Engine.downLoadCount == 1);
         KZ_MessageDialogClass.instance!.CloseButtonClick();
         quay.Until(() => task.IsDone);
         Assert.Equal(3, quay.Engine.downLoadCount);

@@ -5,7 +5,7 @@ namespace Lanterns.Logic;
 /// text they came from. A load always ends with <see cref="loaded"/> true, even when the table stays empty: who waits for it
 /// goes on.
 /// </summary>
-public abstract class MasterTable<TSelf> : Lasting<TSelf>
+public abstract class MasterTable<TSelf> : Lasting<TSelf>, IGameTable
     where TSelf : MasterTable<TSelf>, new()
 {
     /// <summary>The name of its data file.</summary>
@@ -25,6 +25,10 @@ public abstract class MasterTable<TSelf> : Lasting<TSelf>
     protected virtual bool IsPacked => false;
 
     protected virtual IEnumerable<string> Documents => [NAME];
+
+    bool IGameTable.LoadsByItself => LoadsByItself;
+
+    bool IGameTable.Reads(string file) => Documents.Contains(file);
 
     public void LoadData()
     {

@@ -1,0 +1,72 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// Gets a picture of an event, such as a banner: from this device, or else from the event server.
+/// <code>
+/// var picture = new KZ_ImageLoader();
+/// yield return picture.Load(banner.name);
+/// quad.Texture = picture.texture;
+/// </code>
+/// </summary>
+public sealed class KZ_ImageLoader
+{
+    /// <summary>The server sends a smaller picture where it has none.</summary>
+    private const int Narrowest = 32;
+
+    /// <summary>Null when there is none; the log says why.</summary>
+    public Texture? texture { get; private set; }
+
+    /// <param name="fileName">with its extension</param>
+    public IEnumerator Load(string fileName)
+    {
+        texture = null;
+        Folder saved = Game.Current.Folders.Saved;
+        string file = "/Image/" + fileName;
+        if (!saved.Has(file))
+        {
+            string address = $"{KZ_GlobalData.Instance.eventDataPath}/Image/{Uri.EscapeDataString(fileName)}";
+            using Transfer transfer = Game.Current.Web.Get(address, Download.Fresh);
+            yield return new Func<bool>(() => transfer.IsDone);
+            if (transfer.Error != null)
+            {
+                KZ_Log.Warning($"{address}: {transfer.Error}");
+                yield break;
+            }
+            Keep(file, transfer.Bytes);
+        }
+        texture = Read(file);
+    }
+
+    private static void Keep(string file, byte[] bytes)
+    {
+        try
+        {
+            Game.Current.Folders.Saved.Write(file, bytes);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            KZ_Log.Error($"{file} can't be kept: {error.Message}");
+        }
+    }
+
+    /// <summary>A file that turns out to be no picture is thrown away, and fetched again the next time.</summary>
+    private static Texture? Read(string file)
+    {
+        Folder saved = Game.Current.Folders.Saved;
+        if (saved.Read(file) is not { } bytes)
+        {
+            return null;
+        }
+        try
+        {
+            var picture = new Texture(file, bytes);
+            return picture.PixelWidth > Narrowest ? picture : null;
+        }
+        catch (InvalidDataException error)
+        {
+            KZ_Log.Error(error.Message);
+            saved.Delete(file);
+            return null;
+        }
+    }
+}

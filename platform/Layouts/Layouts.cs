@@ -7,7 +7,7 @@ namespace Lanterns.Platform;
 /// Makes screens and their parts from the files in <c>layouts</c>, and scenes from those in <c>scenes</c>. A file is read
 /// once; what the game gets are copies.
 /// </summary>
-public sealed class Layouts : ISceneSource
+public sealed class Layouts
 {
     /// <summary>Where sprites are looked for that are named without their collection.</summary>
     public const string Kit = "Kit/KitSpriteCollection", Icons = "Kit/IconSpriteCollection";

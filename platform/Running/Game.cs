@@ -33,7 +33,7 @@ public sealed class Game : IDisposable
         Texts = new(Folders.BuiltIn);
         Assets = new(this);
         Layouts = new(this, setup);
-        World = new(this, setup.Scenes ?? Layouts);
+        World = new(this);
         Stage = new(this);
         Finger = new(this);
         Tweens = new(this);

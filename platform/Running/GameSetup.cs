@@ -21,9 +21,6 @@ public sealed class GameSetup
 
     public Screen Screen { get; init; } = new(1080, 1920);
 
-    /// <summary>Left out, the scenes are those of the built-in folder.</summary>
-    public ISceneSource? Scenes { get; init; }
-
     /// <summary>Where the component classes are that layouts name.</summary>
     public IReadOnlyList<System.Reflection.Assembly> Rooms { get; init; } = [];
 

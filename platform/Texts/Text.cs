@@ -1,19 +1,5 @@
 namespace Lanterns.Platform;
 
-public enum Align
-{
-    Left,
-    Center,
-    Right,
-}
-
-public enum Rise
-{
-    Top,
-    Middle,
-    Bottom,
-}
-
 /// <summary>
 /// Writes words, with <c>&lt;color=#RRGGBBAA&gt;colours&lt;/color&gt;</c> and line breaks. Letters are made for the pixels
 /// they take up, so they are sharp in every window; they are laid out anew only when something has changed.

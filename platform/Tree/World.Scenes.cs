@@ -3,7 +3,6 @@ namespace Lanterns.Platform;
 /// <content>Scenes: what one part of the game shows. Loading one takes away the last, but for what was kept.</content>
 public sealed partial class World
 {
-    private readonly ISceneSource scenes;
     private Node sceneRoot;
     private SceneLoad? opening;
 
@@ -43,7 +42,7 @@ public sealed partial class World
     {
         try
         {
-            return scenes.Build(name) ?? throw new FileNotFoundException("There is no such scene.");
+            return Game.Layouts.Build(name) ?? throw new FileNotFoundException("There is no such scene.");
         }
         catch (Exception error)
         {

@@ -9,10 +9,9 @@ public sealed partial class World
     private readonly CallbackLists lists = new();
     private readonly List<Component> starting = [];
 
-    internal World(Game game, ISceneSource scenes)
+    internal World(Game game)
     {
         Game = game;
-        this.scenes = scenes;
         Root = new("") { IsActiveInTree = true };
         Root.Belong(this);
         sceneRoot = new("Scene", Root);

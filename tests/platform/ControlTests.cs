@@ -34,6 +34,13 @@ public sealed class ControlTests : IDisposable
         test.Tap(back);
         Assert.Equal(["back"], calls);
 
+        back.Held = () => calls.Add("held");
+        test.Game.Input.Post(new(InputKind.Down, Picker.MiddleOf(back)!.Value));
+        test.Step(8);
+        test.Game.Input.Post(new(InputKind.Up, Picker.MiddleOf(back)!.Value));
+        test.Step();
+        Assert.Equal(["back", "held"], calls);
+
         TouchArea? At(float x, float y) => Picker.At(test, test.Game.Screen.ToPixels(new(x, y)));
     }
 

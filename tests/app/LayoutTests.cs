@@ -26,7 +26,7 @@ public class LayoutTests
 
         string problems = string.Join('\n', files.SelectMany(game.Layouts.Check));
         Directory.Delete(saved, recursive: true);
-        Assert.True(problems.Length == 0, problems);
+        Assert.True(problems.Length == 0, $"{problems}\n(New pictures have to be baked: dotnet run --project tools/content)");
     }
 
     /// <summary>A text a line, with its number first and then a column for each language.</summary>

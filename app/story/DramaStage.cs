@@ -8,7 +8,10 @@ internal sealed class DramaStage(Node layer)
     private const int Places = 3;
     private const float FigureDepth = -340, Outside = 1080, SlideSeconds = 0.75f;
 
-    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+    private readonly KZ_VoicePlayer voices = new Node("VoicePlayer", layer).Add<KZ_VoicePlayer>();
+    private readonly KZ_SoundPlayer effects = new Node("SoundPlayer", layer).Add<KZ_SoundPlayer>();
+
+    public StageFiles Files { get; } = new(layer);
 
     /// <summary>How long figures take to come and go.</summary>
     public float FadeSeconds { get; set; } = 0.25f;
@@ -21,7 +24,7 @@ internal sealed class DramaStage(Node layer)
     /// <param name="width">in widths of the screen</param>
     public IEnumerator ShowBackground(string name, float width)
     {
-        yield return StageFiles.Fetch(name);
+        yield return Files.Fetch(name);
         Assets assets = Game.Assets;
         Place? place = width == 1 ? assets.Place(name) ?? assets.Place(AnyBackground) : null;
         Texture? texture = place == null ? assets.Texture(name) ?? assets.Texture(AnyBackground) : null;
@@ -60,7 +63,7 @@ internal sealed class DramaStage(Node layer)
             KZ_Log.Error("Texture not found!: " + name);
             yield break;
         }
-        yield return StageFiles.Fetch(name);
+        yield return Files.Fetch(name);
         if ((Game.Assets.Texture(name) ?? Game.Assets.Texture(AnyPicture)) is not { } texture)
         {
             KZ_Log.Error("Slot incorrect in AVG.");
@@ -87,7 +90,7 @@ internal sealed class DramaStage(Node layer)
         }
         string place = "TachiSS" + Math.Abs(slot);
         yield return Remove(place, 0);
-        yield return StageFiles.Fetch(name);
+        yield return Files.Fetch(name);
         var figure = new FigureView
         {
             Figure = Game.Assets.Figure(name) ?? Game.Assets.Figure(AnyFigure),
@@ -137,34 +140,13 @@ internal sealed class DramaStage(Node layer)
 
     public IEnumerator ChangeMusic(string name)
     {
-        if (Game.World.Find("Main Camera")?.Get<AudioSource>() is not { } source)
-        {
-            yield break;
-        }
-        if (source.Clip != null)
-        {
-            float volume = source.Volume;
-            yield return Game.Tweens.Add(source, 0.5f, done => source.Volume = volume * (1 - done)).With(Ease.Even);
-            source.Stop();
-            source.Volume = volume;
-        }
-        yield return StageFiles.Fetch(name);
-        source.Clip = Game.Assets.Sound(name) ?? source.Clip;
-        source.Loops = true;
-        source.Play();
+        yield return Files.Fetch(name);
+        JX_BGMClass.instance?.Play(name);
     }
 
-    public void Say(string voice) => Play(voice, Data.voiceVolume);
+    public void Say(string voice) => voices.PlayWithPath(voice, alway: true);
 
-    public void PlayEffect(string name) => Play(name, Data.sfxVolume);
-
-    private static void Play(string path, float volume)
-    {
-        if (Game.Assets.Sound(path) is { } sound)
-        {
-            Game.Speaker.Play(sound, volume, 0, false);
-        }
-    }
+    public void PlayEffect(string name) => effects.PlayWithPath(name);
 
     private Node? Find(int slot) => layer.Find("TachiSS" + slot) ?? layer.Find("TachiS" + slot);
 

@@ -79,14 +79,14 @@ public sealed partial class KZ_Drama
     private IEnumerator QueueVoice(Match found)
     {
         string name = DramaStage.VoiceFolder + found.Groups[1].Value;
-        yield return StageFiles.Fetch(name);
+        yield return stage.Files.Fetch(name);
         voiceQueue.Add(name);
     }
 
     private IEnumerator QueueEffect(Match found)
     {
         string name = found.Groups[1].Value;
-        yield return StageFiles.Fetch(name);
+        yield return stage.Files.Fetch(name);
         sfxQueue.Add((name, (int)Of(found, 2)));
     }
 

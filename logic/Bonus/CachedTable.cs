@@ -43,6 +43,15 @@ public abstract class CachedTable<TSelf> : Lasting<TSelf>
         loaded = true;
     }
 
+    /// <summary>Fetches the server's file when it has another digest than the copy here. Nobody has to wait for it.</summary>
+    public void Refresh(string digest)
+    {
+        if (digest.Length > 0 && digest != md5)
+        {
+            StartTask(KZ_DataFileLoader.Load(FILENAME, LoadData));
+        }
+    }
+
     public virtual void Reset() => loaded = notExist = false;
 
     public void SaveData()

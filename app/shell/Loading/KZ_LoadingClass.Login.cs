@@ -58,6 +58,9 @@ public sealed partial class KZ_LoadingClass
             KZ_MessageDialogClass.Show(ST.s(AccountHasMoved), null, KZ_MessageDialogClass.BackTitleFunc, true);
             yield break;
         }
+        KZ_NoticeTable.Instance.Refresh(Data.md5Notice);
+        KZ_BannerTable.Instance.Refresh(Data.md5Banner);
+        KZ_GachaBannerDefine.Instance.Refresh(Data.md5GachaBanner);
         hasCharacters = entered.serverCharDataTS == Data.charDataTS;
         foreach (LoginStep step in Steps)
         {
@@ -74,7 +77,8 @@ public sealed partial class KZ_LoadingClass
         loadingUI.Active = true;
         yield return new Func<bool>(static () =>
             KZ_CharacterTable.Instance.loaded && KZ_LevelTable.Instance.loaded && KZ_PlayerRankTable.Instance.loaded);
-        Game.World.LoadScene(HomeScene);
+        yield return TipsWait();
+        Game.World.LoadScene(Downloads.HomeScene);
     }
 
     /// <summary>The server gets the whole list, whatever it knows already.</summary>

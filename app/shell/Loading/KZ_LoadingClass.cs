@@ -9,12 +9,15 @@ public sealed partial class KZ_LoadingClass : Component
     public const string SceneName = "KZ_LoadingScene", HomeScene = "KZ_HomeScene", NewGameScene = "KZ_NewGameScene";
 
     [Child("LoadingUIPrefab")] private readonly Node loadingUI = null!;
+    [Child("TipsLayer")] private readonly KZ_TipsClass tips = null!;
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     protected override void OnStart()
     {
         Game.Assets.ReleaseUnused();
+        KZ_ConnectingMsgClass.CreateUI();
+        KZ_ConnectingMsgClass.AnchorTop();
         StartTask(WaitDataAndStart());
     }
 
@@ -22,8 +25,12 @@ public sealed partial class KZ_LoadingClass : Component
 
     private IEnumerator WaitDataAndStart()
     {
-        // What runs across the home screen is no reason to stay outside.
-        yield return new LoginStep<KZ_ClientGetTimelyInfo>(static request => request.Execute()) { IsOptional = true }.Run();
+        var news = new LoginStep<KZ_ClientGetTimelyInfo>(static request => request.Execute()) { IsOptional = true };
+        yield return news.Run();
+        if (!news.IsOver)
+        {
+            yield break;
+        }
         yield return Data.nextScene switch
         {
             KZ_NextScene.NEW_GAME => NewGame(),
@@ -45,19 +52,27 @@ public sealed partial class KZ_LoadingClass : Component
         yield return check.Run();
         if (check.Reply != null)
         {
-            Game.World.LoadScene(NewGameScene);
+            Game.World.LoadScene(Downloads.HasFirstSet ? NewGameScene : Downloads.FirstScene);
         }
     }
 
     private IEnumerator BackHome()
     {
+        KZ_ConnectingMsgClass.HideImmediately();
+        yield return TipsWait();
         yield return 0.5f;
         Game.World.LoadScene(HomeScene);
     }
 
+    /// <summary>Nobody said where to go.</summary>
     private IEnumerator BackToTitle()
     {
         KZ_MessageDialogClass.BackTitleFunc();
         yield break;
+    }
+
+    private IEnumerator TipsWait()
+    {
+        yield return new Func<bool>(() => !tips.download);
     }
 }

@@ -13,6 +13,8 @@ namespace Lanterns.App;
 public sealed class Ask<T>(Action<T> send)
     where T : KZ_Client, new()
 {
+    private const int NewerVersion = 15;
+
     /// <summary>The game asks by itself, not for something that the player did: it takes no new number.</summary>
     public bool IsStep { get; init; }
 
@@ -110,7 +112,7 @@ public sealed class Ask<T>(Action<T> send)
         }
         else if (request.versionFail)
         {
-            KZ_MessageDialogClass.Show(request.promptMsg, null, () => OpenStore(request), true);
+            KZ_MessageDialogClass.Show(request.promptMsg + ST.sys(NewerVersion), null, () => OpenStore(request), true);
         }
         else if (Refused != null)
         {
@@ -124,7 +126,13 @@ public sealed class Ask<T>(Action<T> send)
 
     private static void OpenStore(T request)
     {
-        Game.Current.OpenPage(request.androidURL);
+        int store = KZ_ProjectSetting.Instance.buildLocalization switch
+        {
+            KZ_Localization.English => 562,
+            KZ_Localization.Japanese => 563,
+            _ => 561,
+        };
+        Game.Current.OpenPage(request.androidURL.Length > 0 ? request.androidURL : ST.sys(store));
         KZ_MessageDialogClass.BackTitleFunc();
     }
 }

@@ -41,7 +41,7 @@ public sealed partial class KZ_NewGameMainClass
             (int card, int chosen) = Starters[i];
             Node button = ButtonUIFadeInOut[i].Node;
             button.Find<Text>("ButtonGraphic/Name")!.Id = ST.CHAR_NAME + card;
-            button.Find<Text>("ButtonGraphic/Des")!.Id = CharacterStory + card;
+            button.Find<Text>("ButtonGraphic/Des")!.Id = ST.CHAR_DESC + card;
             button.Find<TextureQuad>("ButtonGraphic/Icon")!.Texture = FullPicture(card);
             button.Find<TextureQuad>("ButtonGraphic/CutIn")!.Texture =
                 Game.Assets.Texture($"CutInNew/Cut-in_Monster{table.ResolveCutInAlias(chosen):D4}");
@@ -64,7 +64,7 @@ public sealed partial class KZ_NewGameMainClass
         CharChooseLayer.Active = false;
         CharConfirmLayer.Active = true;
         TextMeshName.Id = ST.CHAR_NAME + charID;
-        TextMeshDes.Id = CharacterStory + charID;
+        TextMeshDes.Id = ST.CHAR_DESC + charID;
         SpriteElement.Picture = Game.Assets.Sprites(Layouts.Icons)?[KZ_Define.ElementSpriteName[(int)define.element1]];
         CharFull = Game.Layouts.Make($"Prefabs/NewChar{SelectChar - 1}Prefab", CharConfirmLayer)!;
         foreach (string part in new[] { "CharFull", "CharFullShd" })

@@ -4,7 +4,7 @@ namespace Lanterns.App;
 public sealed partial class KZ_NewGameMainClass : Component
 {
     private const int Title = 710, SecondTitle = 715, Explanation = 711, FirstName = 716;
-    private const int OpeningStory = 5001, CharacterStory = 700000;
+    private const int OpeningStory = 5001;
 
     /// <summary>Units a second, as the animator counts them.</summary>
     private const float SlideSpeed = 3500;
@@ -54,6 +54,7 @@ public sealed partial class KZ_NewGameMainClass : Component
         InputName.Words = ST.sys(FirstName);
         InputName.Pressed = ClearFirstName;
         LoadCards();
+        JX_BGMClass.instance?.Play("BGM/Title");
     }
 
     /// <summary>Who touches the suggested name wants another one.</summary>

@@ -3,6 +3,7 @@ namespace Lanterns.App;
 /// <summary>The title: waits for the account and the texts, and lets the player in.</summary>
 public sealed partial class KZ_TitleClass : Component
 {
+    private const string Music = "BGM/Title";
     private const int Rings = 3;
 
     [Child("TitleLayer/Title")] private readonly TextureQuad gameName = null!;
@@ -44,6 +45,7 @@ public sealed partial class KZ_TitleClass : Component
         }
         version.Words = "Version " + (IsJapanese ? KZ_Define.CLIENT_VERSION_STR_JP : KZ_Define.CLIENT_VERSION_STR);
         gameName.Texture = Game.Assets.Texture("Place/Logo" + KZ_Define.GetLocalizationPath());
+        JX_BGMClass.instance?.Play(Music);
         StartTask(WaitDataAndStart());
     }
 

@@ -7,17 +7,18 @@ public static class ST
 {
     public const int SKILL_NAME = 300000;
     public const int CHAR_NAME = 600000;
+    public const int CHAR_DESC = 700000;
+    public const int SYSTEM = 1300000;
     public const int EXTICKET = 1900000;
     public const int WEAPON = 3100000;
     public const int WEAPON_DESC = 3200000;
 
-    private const int System = 1300000;
     private const int Speech = 10000000;
 
     /// <summary>An unknown number gives an empty text.</summary>
     public static string s(int id) => KZ_StringTable.Instance.stringMap.GetValueOrDefault(id, "");
 
-    public static string sys(int id) => s(id + System);
+    public static string sys(int id) => s(id + SYSTEM);
 
     public static string battleSpeech(int charID, int speechID) => s(speechID + Speech);
 

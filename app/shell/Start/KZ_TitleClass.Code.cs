@@ -1,0 +1,43 @@
+namespace Lanterns.App;
+
+/// <content>The code with which another device takes this game over.</content>
+public sealed partial class KZ_TitleClass
+{
+    private const int YourCode = 947, NoCaptain = 948;
+
+    public void GetBindingCodeClick()
+    {
+        SystemCloseButtonClick();
+        if (Data.playerData.UID == 0)
+        {
+            KZ_MessageDialogClass.Show(ST.sys(NoCaptain), closeOK: true);
+        }
+        else if (Data.bindingCode.Length > 0)
+        {
+            ShowBindingCode(Data.bindingCode);
+        }
+        else
+        {
+            StartTask(coNewBindingCode());
+        }
+    }
+
+    public void BindingCodeLayerClose() => BindingCodeLayer.Node.Active = false;
+
+    private IEnumerator coNewBindingCode()
+    {
+        var ask = new Ask<KZ_ClientNewBindingCode>(static request => request.Execute()) { IsStep = true };
+        yield return ask.Run();
+        if (ask.Reply != null && Data.bindingCode.Length > 0)
+        {
+            ShowBindingCode(Data.bindingCode);
+        }
+    }
+
+    private void ShowBindingCode(string code)
+    {
+        BindingCodeLayer.Node.Find<Text>("Text")!.Words = ST.sys(YourCode);
+        BindingCodeLayer.Node.Find<Text>("Code")!.Words = code;
+        Open(BindingCodeLayer);
+    }
+}

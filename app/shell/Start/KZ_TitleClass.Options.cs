@@ -1,0 +1,87 @@
+namespace Lanterns.App;
+
+/// <content>The menu of the title, and the way to bring a game here from another device.</content>
+public sealed partial class KZ_TitleClass
+{
+    private const int NoSavedGame = 929, StartAnew = 930;
+
+    [Child("Options/SystemLayer")] private readonly UIFadeInOut SystemLayer = null!;
+    [Child("Options/InheritanceOptionLayer")] private readonly UIFadeInOut InheritanceOptionLayer = null!;
+    [Child("Options/BindingCodeLayer")] private readonly UIFadeInOut BindingCodeLayer = null!;
+    [Child("Options/FileRestoreLayer")] private readonly UIFadeInOut FileRestoreLayer = null!;
+    [Child("Options/LanguageLayer")] private readonly UIFadeInOut LanguageLayer = null!;
+    [Child("Options/RescueCode")] private readonly KZ_RescueCodeClass codeDialog = null!;
+
+    /// <summary>The menu opens only once the way into the game does.</summary>
+    private bool IsReady => StartButton.Active;
+
+    public void SystemButtonClick()
+    {
+        if (IsReady)
+        {
+            Open(SystemLayer);
+            SystemLayer.Node.FindDeep("LanguageButton")?.Active = !IsJapanese;
+        }
+    }
+
+    public void SystemCloseButtonClick() => SystemLayer.Node.Active = false;
+
+    public void InheritacceOptionClick()
+    {
+        if (!IsReady)
+        {
+            return;
+        }
+        SystemCloseButtonClick();
+        if (IsJapanese)
+        {
+            InheritnaceButtonClick();
+        }
+        else
+        {
+            Open(InheritanceOptionLayer);
+        }
+    }
+
+    public void InheritacceOptionCloseClick() => InheritanceOptionLayer.Node.Active = false;
+
+    public void UseBindingCodeClick()
+    {
+        InheritacceOptionCloseClick();
+        codeDialog.ShowBinding();
+    }
+
+    /// <summary>Looks for a game that the phone's own network has kept.</summary>
+    public void InheritnaceButtonClick()
+    {
+        InheritacceOptionCloseClick();
+        if (Data.started)
+        {
+            StartTask(StartLoadCloudState());
+        }
+    }
+
+    public void StartNewGame() => KZ_MessageDialogClass.Show(ST.sys(StartAnew), ConfirmedStartNewGame);
+
+    public void ConfirmedStartNewGame()
+    {
+        Data.Reset();
+        Data.Save();
+        StarButtonClick();
+    }
+
+    /// <summary>No network but a phone's keeps games: it answers that there is none.</summary>
+    private IEnumerator StartLoadCloudState()
+    {
+        KZ_ConnectingMsgClass.Show();
+        yield return 2;
+        KZ_ConnectingMsgClass.hide();
+        KZ_MessageDialogClass.Show(ST.sys(NoSavedGame), StartNewGame);
+    }
+
+    private static void Open(UIFadeInOut layer)
+    {
+        layer.Node.Active = true;
+        layer.ScaleEffect(0.2f, false);
+    }
+}

@@ -1,0 +1,93 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// Takes a code on the title: one that brings a game here from another device, or, after nine taps on a hidden place, one with
+/// which the game's support helps a player.
+/// </summary>
+public sealed class KZ_RescueCodeClass : Component
+{
+    private const int HiddenTaps = 9, MoveHere = 2051, Done = 702, NothingToRecover = 28;
+
+    /// <summary>Seconds after which the taps are counted anew.</summary>
+    private const double TapPause = 10;
+
+    [Child("Dialog")] private readonly UIFadeInOut FadeInOut = null!;
+    [Child("Dialog/InputCode")] private readonly TextField InputCode = null!;
+    [Child("Dialog/Text")] private readonly Node rescueText = null!;
+    [Child("Dialog/Text2")] private readonly Node bindingText = null!;
+
+    private bool IsBindingCode;
+    private int ClickCount;
+    private double LastTime;
+
+    private static KZ_TitleClass? Title => Game.Current.World.FindAny<KZ_TitleClass>();
+
+    public void ShowBinding() => Show(isBinding: true);
+
+    public void HidingButtonDown()
+    {
+        double now = Game.Clock.RealTime;
+        ClickCount = now - LastTime > TapPause ? 1 : ClickCount + 1;
+        LastTime = now;
+        if (ClickCount == HiddenTaps)
+        {
+            Show(isBinding: false);
+        }
+    }
+
+    public void CloseButtonClick() => FadeInOut.ScaleHideEffect(false);
+
+    public void OKButtonClick()
+    {
+        string code = InputCode.Words.Trim();
+        if (code.Length == 0)
+        {
+            return;
+        }
+        InputCode.HasFocus = false;
+        StartTask(IsBindingCode ? Send<KZ_ClientUseBindingCode>(code, 0) : Send<KZ_ClientUseRescueCode>(code, 0));
+    }
+
+    private void Show(bool isBinding)
+    {
+        (IsBindingCode, ClickCount) = (isBinding, 0);
+        (rescueText.Active, bindingText.Active) = (!isBinding, isBinding);
+        FadeInOut.Node.Active = true;
+        FadeInOut.ScaleEffect(0.1f, 1.1f, 4);
+    }
+
+    /// <param name="process">0 asks what the code stands for, 1 does it</param>
+    private IEnumerator Send<T>(string code, int process)
+        where T : KZ_TakeOverClient, new()
+    {
+        var ask = new Ask<T>(request => request.Execute(code, process))
+        {
+            // To agree belongs to the question, which has taken a number of its own.
+            IsStep = process != 0,
+        };
+        yield return ask.Run();
+        FadeInOut.Node.Active = false;
+        if (ask.Reply is not { } reply)
+        {
+            yield break;
+        }
+        if (reply.isBackendInheritance && !reply.isBackendInheritanceProcessed)
+        {
+            KZ_Log.Log("inheritanceUID:" + reply.inheritanceUID);
+            KZ_Client.NewSeqNo();
+            string question = string.Format(ST.sys(MoveHere), reply.inheritanceUID, reply.inheritanceUID);
+            KZ_MessageDialogClass.Show(question, () => StartTask(Send<T>(code, 1)));
+            yield break;
+        }
+        InputCode.Words = "";
+        if (reply.isBackendInheritance)
+        {
+            // A battle of the game that was here before is nobody's any more.
+            Title?.DeleteSnapshot();
+        }
+        Title?.RefreshPlayerUID();
+        KZ_MessageDialogClass.Show(
+            reply is KZ_ClientUseRescueCode { isRecoverSavePath: true } ? ST.sys(NothingToRecover) : ST.sys(Done),
+            null, KZ_MessageDialogClass.BackTitleFunc, true);
+    }
+}

@@ -1,0 +1,93 @@
+namespace Lanterns.Logic;
+
+/// <summary>A picture that is shown for some time, and what a tap on it does.</summary>
+public sealed class KZ_BannerDefine
+{
+    public enum BANNER_TYPE
+    {
+        NONE = 0,
+        NOTICE = 1,
+        GACHA = 2,
+        URL = 3,
+        QUEST = 4,
+        TOFRIEND = 5,
+        QUEST_ZONE = 6,
+        EVENT = 7,
+        SHOP = 8,
+        BUYQUEST = 9,
+        RAIDBOSS = 10,
+        POINTEVENT = 11,
+    }
+
+    private static readonly JsonFields<KZ_BannerDefine> Fields = new()
+    {
+        { "type", static (banner, value) => banner.Type = (BANNER_TYPE)value.Int },
+        { "title", static (banner, value) => banner.title = value.Text ?? "" },
+        { "name", static (banner, value) => banner.name = value.Text ?? "" },
+        { "nameEN", static (banner, value) => banner.Translate(KZ_Localization.English, value) },
+        { "nameJP", static (banner, value) => banner.Translate(KZ_Localization.Japanese, value) },
+        { "value", static (banner, value) => banner.SetValue(value) },
+        { "valueEN", static (banner, value) =>
+            {
+                if (Language == KZ_Localization.English)
+                {
+                    banner.SetValue(value);
+                }
+            }
+        },
+        { "startTime", static (banner, value) => banner.startTime = value.Text ?? "" },
+        { "endTime", static (banner, value) => banner.endTime = value.Text ?? "" },
+        { "displayTime", static (banner, value) => banner.displayTime = value.Flag },
+        { "week", static (banner, value) => banner.week = value.Int },
+        { "weeklyRepeat", static (banner, value) =>
+            {
+                if (!banner.weeklyRepeat.Assign(value.Text))
+                {
+                    KZ_Log.Error($"Failed to parse weekly repeat detail : Banner[{banner.title}]");
+                }
+            }
+        },
+        { "platform", static (banner, value) => banner.platform = value.Int },
+    };
+
+    public BANNER_TYPE Type;
+    public string title = "";
+
+    /// <summary>The picture's file on the event server.</summary>
+    public string name = "";
+
+    /// <summary>What <see cref="Type"/> is about: a number or a text.</summary>
+    public int value;
+    public string valueStr = "";
+
+    /// <summary>From when on it is shown, as "d-M-yyyy H:m:s"; empty for always.</summary>
+    public string startTime = "";
+    public string endTime = "";
+
+    /// <summary>The player reads until when it is there.</summary>
+    public bool displayTime;
+
+    /// <summary>The older rule: a weekday from Sunday on, or -1 for every day.</summary>
+    public int week = -1;
+    public KZ_WeeklyRepeatInfo weeklyRepeat = new();
+
+    /// <summary>1 only on Android, 2 only on iOS.</summary>
+    public int platform;
+
+    /// <summary>There is a picture in the player's language.</summary>
+    public bool imageValid = Language != KZ_Localization.English;
+
+    private static KZ_Localization Language => KZ_ProjectSetting.Instance.localization;
+
+    public static KZ_BannerDefine Parse(Json json) => Fields.Read(json, new());
+
+    private void Translate(KZ_Localization language, Json value)
+    {
+        if (Language == language)
+        {
+            (name, imageValid) = (value.Text ?? "", true);
+        }
+    }
+
+    private void SetValue(Json from) => (value, valueStr) = (from.Int, from.Text ?? "");
+}

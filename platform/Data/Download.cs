@@ -15,6 +15,8 @@ public sealed class Download : IDisposable
     private readonly Web web;
     private readonly Folder target;
     private readonly Task work;
+    private int fetching;
+    private int waiting;
 
     internal Download(Web web, Folder target, IReadOnlyList<FileToFetch> files, int atOnce)
     {
@@ -32,6 +34,9 @@ public sealed class Download : IDisposable
     /// <summary>All files are there, and were taken.</summary>
     public bool IsDone => work.IsCompleted && arrivals.IsEmpty;
 
+    /// <summary>Files are on their way; not so while it only waits for somebody to try again.</summary>
+    internal bool IsBusy => !work.IsCompleted && (Volatile.Read(ref fetching) > 0 || Volatile.Read(ref waiting) == 0);
+
     /// <summary>What has happened since the last call.</summary>
     public IEnumerable<Arrival> Take()
     {
@@ -48,16 +53,21 @@ public sealed class Download : IDisposable
     {
         while (true)
         {
+            Interlocked.Increment(ref fetching);
             Arrival arrival = await Try(file);
             end.Token.ThrowIfCancellationRequested();
             if (arrival.Error == null)
             {
                 arrivals.Enqueue(arrival);
+                Interlocked.Decrement(ref fetching);
                 return;
             }
             var again = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
             arrivals.Enqueue(arrival with { Retry = () => again.TrySetResult() });
+            Interlocked.Increment(ref waiting);
+            Interlocked.Decrement(ref fetching);
             await again.Task.WaitAsync(end.Token);
+            Interlocked.Decrement(ref waiting);
         }
     }
 

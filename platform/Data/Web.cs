@@ -6,6 +6,7 @@ public sealed class Web : IDisposable
     private readonly Clock clock;
     private readonly HttpClient client;
     private readonly List<Transfer> open = [];
+    private readonly List<Download> downloads = [];
 
     internal Web(Clock clock, HttpMessageHandler? http)
     {
@@ -24,7 +25,8 @@ public sealed class Web : IDisposable
             lock (open)
             {
                 open.RemoveAll(static transfer => transfer.IsDone);
-                return open.Count > 0;
+                downloads.RemoveAll(static download => download.IsDone);
+                return open.Count > 0 || downloads.Exists(static download => download.IsBusy);
             }
         }
     }
@@ -47,12 +49,21 @@ public sealed class Web : IDisposable
     /// <summary>Fetches many files without waiting for the game's frames between them.</summary>
     /// <param name="target">where they go</param>
     /// <param name="atOnce">so many at a time; the next ones start when these have arrived</param>
-    public Download Download(Folder target, IReadOnlyList<FileToFetch> files, int atOnce) => new(this, target, files, atOnce);
+    public Download Download(Folder target, IReadOnlyList<FileToFetch> files, int atOnce)
+    {
+        var download = new Download(this, target, files, atOnce);
+        lock (open)
+        {
+            downloads.Add(download);
+        }
+        return download;
+    }
 
     public void Dispose()
     {
         lock (open)
         {
+            downloads.ForEach(static download => download.Dispose());
             open.ForEach(static transfer => transfer.Dispose());
         }
         client.Dispose();

@@ -4,7 +4,7 @@ namespace Lanterns.App;
 internal static class FileSets
 {
     /// <summary>Those who may join in the first hour.</summary>
-    private static readonly int[] FirstCharacters = [1, 3, 5, 6, 7, 9, 11, 14, 18, 36, 38, 40, 129, 132, 135, 141];
+    private static readonly int[] FirstCharacters = [1, 3, 5, 6, 7, 9, 11, 14, 18, 36, 38, 40];
 
     private static readonly string[] FirstFolders =
         ["Sound", "BattleEffect", "CharBox", "BattleBG", "DramaBG", "ZoneMap", "BGM"];

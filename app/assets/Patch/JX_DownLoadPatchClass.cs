@@ -11,6 +11,7 @@ public sealed class JX_DownLoadPatchClass : Component
     private Dictionary<string, List<string>> queue = [];
     private readonly Queue<Arrival> failed = new();
     private Download? running;
+    private bool isAsking;
 
     /// <summary>What has to be fetched is known.</summary>
     public bool isBuildList { get; private set; }
@@ -22,6 +23,9 @@ public sealed class JX_DownLoadPatchClass : Component
 
     /// <summary>The file that arrived last, with its folder.</summary>
     public string LastFile { get; private set; } = "";
+
+    /// <summary>Tells the player of a file that didn't come, and calls its retry. Left out, the message dialog does.</summary>
+    public Action<Arrival>? Failed { get; set; }
 
     /// <summary>Works without a word to the player, and gives up when a file fails.</summary>
     public bool IsQuiet { get; set; }
@@ -42,12 +46,16 @@ public sealed class JX_DownLoadPatchClass : Component
     /// <summary>The tables that are among the files of this download.</summary>
     public IReadOnlyList<string> GetGameDataList() => queue.GetValueOrDefault("GameData") ?? [];
 
+    /// <summary>What a player can tell the support.</summary>
+    public static string CodeOf(Arrival failure) => failure.IsLate ? "( 1011 )" : "( 1012 )";
+
     protected override void OnDestroyed() => running?.Dispose();
 
     private GameTask Begin(Func<IEnumerable<(string, IEnumerable<string>)>> choose)
     {
         (isBuildList, downLoadCount, downLoadTotal, queue) = (false, 0, 1, []);
         failed.Clear();
+        isAsking = false;
         StopTask(nameof(Run));
         return StartTask(Run(choose));
     }
@@ -90,11 +98,9 @@ public sealed class JX_DownLoadPatchClass : Component
             {
                 Take(folder, arrival);
             }
-            if (!IsQuiet && failed.Count > 0 && KZ_MessageDialogClass.instance is not { Node.Active: true })
+            if (!IsQuiet && failed.Count > 0 && !isAsking && KZ_MessageDialogClass.instance is not { Node.Active: true })
             {
-                Arrival failure = failed.Dequeue();
-                KZ_MessageDialogClass.Show(
-                    $"{ST.sys(FailedText)}( {(failure.IsLate ? 1011 : 1012)} )", null, failure.Retry, closeOK: true);
+                Ask(failed.Dequeue());
             }
             yield return null;
         }
@@ -103,6 +109,27 @@ public sealed class JX_DownLoadPatchClass : Component
         {
             string name = $"{folder}/{file}{Bundle.Extension}";
             return new(PatchAddress.Of(name), name);
+        }
+    }
+
+    private void Ask(Arrival failure)
+    {
+        isAsking = true;
+        var asked = failure with
+        {
+            Retry = () =>
+            {
+                isAsking = false;
+                failure.Retry();
+            },
+        };
+        if (Failed != null)
+        {
+            Failed(asked);
+        }
+        else
+        {
+            KZ_MessageDialogClass.Show(ST.sys(FailedText) + CodeOf(failure), null, asked.Retry, closeOK: true);
         }
     }
 

@@ -1,14 +1,30 @@
 namespace Lanterns.App;
 
-/// <summary>Where the way leads through a download. The scenes that show one aren't there yet: the way goes past them.</summary>
+/// <summary>Where the way leads through a download.</summary>
 internal static class Downloads
 {
     /// <summary>Where a new player goes first.</summary>
-    public const string FirstScene = KZ_LoadingClass.SceneName;
+    public const string FirstScene = KZ_DownLoadPatchTutorialClass.SceneName;
 
     /// <summary>What the opening of the game needs is on the device.</summary>
-    public static bool HasFirstSet => true;
+    public static bool HasFirstSet => JX_PatchCheckClass.PatchTutorialExist();
 
-    /// <summary>Where the way home leads.</summary>
-    public static string HomeScene => KZ_LoadingClass.HomeScene;
+    /// <summary>Where the way home leads, once the server's list of files is known.</summary>
+    public static string HomeScene
+    {
+        get
+        {
+            // The first hour needs little; the large download comes after it.
+            if (!KZ_GlobalData.Instance.CheckQuestClear(KZ_Define.TUTORIAL_GACHA))
+            {
+                return HasFirstSet ? KZ_LoadingClass.HomeScene : FirstScene;
+            }
+            if (!JX_PatchCheckClass.PatchExist(KZ_DownLoadPatchClass.downLoadAll))
+            {
+                return KZ_DownLoadPatchClass.SceneName;
+            }
+            KZ_PatchListClass.Instance.Save();
+            return KZ_LoadingClass.HomeScene;
+        }
+    }
 }

@@ -77,8 +77,13 @@ public sealed partial class KZ_LoadingClass
         loadingUI.Active = true;
         yield return new Func<bool>(static () =>
             KZ_CharacterTable.Instance.loaded && KZ_LevelTable.Instance.loaded && KZ_PlayerRankTable.Instance.loaded);
-        yield return TipsWait();
-        Game.World.LoadScene(Downloads.HomeScene);
+        var refresh = new PatchRefresh();
+        yield return refresh.Run();
+        if (refresh.IsValid)
+        {
+            yield return TipsWait();
+            Game.World.LoadScene(Downloads.HomeScene);
+        }
     }
 
     /// <summary>The server gets the whole list, whatever it knows already.</summary>

@@ -1,0 +1,73 @@
+namespace Lanterns.App;
+
+/// <summary>Shows how far a download is, and what went wrong with it.</summary>
+public sealed class DownloadPanel : Component
+{
+    private const int FailedText = 10;
+
+    /// <summary>The bar follows what has arrived at this many lengths a second.</summary>
+    private const float BarSpeed = 1.5f;
+
+    [Child("DownLoad")] private readonly Node progress = null!;
+    [Child("DownLoad/Bar")] private readonly Gauge bar = null!;
+    [Child("DownLoad/Count")] private readonly Text percentage = null!;
+    [Child("DownLoad/Files")] private readonly Text files = null!;
+    [Child("DownLoad/Text")] private readonly Text status = null!;
+    [Child("FailLayer")] private readonly Node failLayer = null!;
+    [Child("FailLayer/Text")] private readonly Text failText = null!;
+    [Child("FailLayer/Reason")] private readonly Text reason = null!;
+
+    private Arrival? failure;
+
+    /// <summary>What goes on now; with an empty text the panel goes away.</summary>
+    public string Message
+    {
+        get => status.Words;
+        set
+        {
+            status.Words = value;
+            progress.Active = value.Length > 0;
+        }
+    }
+
+    /// <summary>Shows this download until everything is there.</summary>
+    /// <param name="download">what the engine gave for the order</param>
+    public IEnumerator Follow(JX_DownLoadPatchClass engine, GameTask download)
+    {
+        engine.Failed = Ask;
+        yield return new Func<bool>(() => engine.isBuildList);
+        while (!download.IsDone || bar.Value < Share(engine))
+        {
+            bar.Value = MathF.Min(Share(engine), bar.Value + BarSpeed * Game.Clock.Delta);
+            percentage.Words = $"{bar.Value * 100:0}%";
+            files.Words = $"{engine.downLoadCount} / {engine.downLoadTotal}";
+            yield return null;
+        }
+    }
+
+    public void RetryButton()
+    {
+        failLayer.Active = false;
+        failure?.Retry();
+    }
+
+    public void CancelButton() => KZ_MessageDialogClass.BackTitleFunc();
+
+    protected override void OnCreated()
+    {
+        bar.Value = 0;
+        failLayer.Active = progress.Active = false;
+    }
+
+    private static float Share(JX_DownLoadPatchClass engine) =>
+        engine.downLoadTotal == 0 ? 1 : (float)engine.downLoadCount / engine.downLoadTotal;
+
+    private void Ask(Arrival failure)
+    {
+        this.failure = failure;
+        failLayer.Active = true;
+        failLayer.Get<UIFadeInOut>()?.ScaleEffect(0.2f, 1.15f, 5);
+        failText.Words = ST.sys(FailedText);
+        reason.Words = $"{Path.ChangeExtension(failure.File.Name, null)} {JX_DownLoadPatchClass.CodeOf(failure)}";
+    }
+}

@@ -12,8 +12,8 @@ public sealed partial class KZ_ItemDefine : KZ_SupportDefine
         { "maxOwn", static (item, value) => item.maxOwn = value.Int },
         { "maxCarry", static (item, value) => item.maxCarry = value.Int },
         { "sellPrice", static (item, value) => item.sellPrice = value.Int },
-        { "type", static (item, value) => item.skillType = TypeOf(value.Text) ?? item.skillType },
-        { "target", static (item, value) => item.targetType = TargetOf(value.Text) ?? item.targetType },
+        { "type", static (item, value) => item.ReadType(value.Text) },
+        { "target", static (item, value) => item.ReadTarget(value.Text) },
         { "turn", static (item, value) => (item.maxTurn, item.applyType) = (value.Int, KZ_SkillApplyType.TURN) },
         { "apply", static (item, value) => item.applyType = ApplyTypeOf(value.Text) },
     };
@@ -36,33 +36,11 @@ public sealed partial class KZ_ItemDefine : KZ_SupportDefine
 
     public static KZ_ItemDefine ParseJSONObject(Json json) => Fields.Read(json, new());
 
-    public void SetMaxTurn(int _maxTurn) => maxTurn = _maxTurn;
+    /// <summary>No item is a title's skill.</summary>
+    private void ReadType(string? text) =>
+        skillType = TypeOf(text) is { } type and not KZ_SkillType.PLAYER ? type : skillType;
 
-    private static KZ_SkillType? TypeOf(string? text) => text?.ToLowerInvariant() switch
-    {
-        "attack" => KZ_SkillType.ATTACK,
-        "heal" => KZ_SkillType.HEAL,
-        "support" => KZ_SkillType.SUPPORT,
-        "leader" => KZ_SkillType.LEADER,
-        "terrain" => KZ_SkillType.TERRAIN,
-        _ => null,
-    };
-
-    private static KZ_SkillTargetType? TargetOf(string? text) => text?.ToLowerInvariant() switch
-    {
-        "self" => KZ_SkillTargetType.SELF,
-        "ally" => KZ_SkillTargetType.ALLY,
-        "team" => KZ_SkillTargetType.TEAM,
-        "enemy" => KZ_SkillTargetType.ENEMY,
-        "allenemy" => KZ_SkillTargetType.ALL_ENEMY,
-        "teamexcludeself" => KZ_SkillTargetType.TEAM_EXCLUDE_SELF,
-        _ => null,
-    };
-
-    private static KZ_SkillApplyType ApplyTypeOf(string? text) => text?.ToLowerInvariant() switch
-    {
-        "once" => KZ_SkillApplyType.ONCE,
-        "turn" => KZ_SkillApplyType.TURN,
-        _ => KZ_SkillApplyType.FOREVER,
-    };
+    /// <summary>None is for the surroundings.</summary>
+    private void ReadTarget(string? text) =>
+        targetType = TargetOf(text) is { } target and not KZ_SkillTargetType.ENVIRONMENT ? target : targetType;
 }

@@ -1,7 +1,7 @@
 namespace Lanterns.Logic;
 
 /// <summary>What every effect in a battle has in common, whether a skill, an item or the ground brings it.</summary>
-public partial class KZ_SupportDefine
+public class KZ_SupportDefine
 {
     public int ID;
     public KZ_SkillType skillType = KZ_SkillType.ATTACK;
@@ -15,4 +15,49 @@ public partial class KZ_SupportDefine
 
     /// <summary>The number that its description shows.</summary>
     public float displayValue;
+
+    /// <summary>What it does.</summary>
+    public ModifierLists Modifiers { get; } = new();
+
+    public List<KZ_Modifier> alwaysModifierList => Modifiers.Always;
+
+    public List<KZ_Modifier> turnModifierList => Modifiers.Turn;
+
+    public List<KZ_Modifier> sectionModifierList => Modifiers.Section;
+
+    public List<KZ_Modifier> onceModifierList => Modifiers.Once;
+
+    public bool HaveModifier() => !Modifiers.IsEmpty;
+
+    public void SetMaxTurn(int _maxTurn) => maxTurn = _maxTurn;
+
+    private protected static KZ_SkillType? TypeOf(string? text) => text?.ToLowerInvariant() switch
+    {
+        "attack" => KZ_SkillType.ATTACK,
+        "heal" => KZ_SkillType.HEAL,
+        "support" => KZ_SkillType.SUPPORT,
+        "leader" => KZ_SkillType.LEADER,
+        "terrain" => KZ_SkillType.TERRAIN,
+        "player" => KZ_SkillType.PLAYER,
+        _ => null,
+    };
+
+    private protected static KZ_SkillTargetType? TargetOf(string? text) => text?.ToLowerInvariant() switch
+    {
+        "self" => KZ_SkillTargetType.SELF,
+        "ally" => KZ_SkillTargetType.ALLY,
+        "team" => KZ_SkillTargetType.TEAM,
+        "enemy" => KZ_SkillTargetType.ENEMY,
+        "allenemy" => KZ_SkillTargetType.ALL_ENEMY,
+        "teamexcludeself" => KZ_SkillTargetType.TEAM_EXCLUDE_SELF,
+        "environment" => KZ_SkillTargetType.ENVIRONMENT,
+        _ => null,
+    };
+
+    private protected static KZ_SkillApplyType ApplyTypeOf(string? text) => text?.ToLowerInvariant() switch
+    {
+        "once" => KZ_SkillApplyType.ONCE,
+        "turn" => KZ_SkillApplyType.TURN,
+        _ => KZ_SkillApplyType.FOREVER,
+    };
 }

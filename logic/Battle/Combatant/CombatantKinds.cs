@@ -1,0 +1,25 @@
+namespace Lanterns.Logic;
+
+/// <summary>What a combatant is about.</summary>
+public enum KZ_CharacterState
+{
+    CHAR_WAIT = 0,
+    CHAR_ACTION = 1,
+
+    /// <summary>It has acted this turn.</summary>
+    CHAR_FINISH = 2,
+    CHAR_DEAD = 3,
+
+    /// <summary>It runs in.</summary>
+    CHAR_ENTER = 6,
+}
+
+/// <summary>What a figure can be shown doing.</summary>
+public enum KZ_AniID
+{
+    STAND = 0,
+    ATTACK = 1,
+    RUN = 2,
+    GET_HIT = 3,
+    WIN = 4,
+}

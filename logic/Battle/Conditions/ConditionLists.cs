@@ -1,0 +1,50 @@
+namespace Lanterns.Logic;
+
+/// <summary>How lists of conditions are read and tested.</summary>
+public static class ConditionLists
+{
+    /// <summary>Every condition holds.</summary>
+    public static bool AllHold(this List<KZ_SkillCondition> conditions, KZ_BattleCharacterBaseClass battleChar)
+    {
+        foreach (KZ_SkillCondition condition in conditions)
+        {
+            if (!condition.IsValid(battleChar))
+            {
+                return false;
+            }
+        }
+        return true;
+    }
+
+    /// <summary>At least one condition holds, or there is none.</summary>
+    public static bool AnyHolds(this List<KZ_SkillCondition> conditions, KZ_BattleCharacterBaseClass battleChar)
+    {
+        foreach (KZ_SkillCondition condition in conditions)
+        {
+            if (condition.IsValid(battleChar))
+            {
+                return true;
+            }
+        }
+        return conditions.Count == 0;
+    }
+
+    /// <summary>Adds the conditions of an object.</summary>
+    public static void Read(this List<KZ_SkillCondition> conditions, Json json) =>
+        KZ_SkillCondition.ParseConditionJSONObject(conditions, json);
+
+    /// <summary>Adds the conditions of all objects of an array.</summary>
+    public static void ReadAll(this List<KZ_SkillCondition> conditions, Json json)
+    {
+        foreach (Json item in json.Items)
+        {
+            conditions.Read(item);
+        }
+    }
+
+    /// <summary>For keys whose value is a number or a list of them: a condition for each.</summary>
+    internal static Func<Json, IEnumerable<KZ_SkillCondition>> Each(Func<int, KZ_SkillCondition> make) => value =>
+        value.IsArray
+            ? [.. value.Items.Where(static item => item.IsNumber).Select(item => make(item.Int))]
+            : [make(value.Int)];
+}

@@ -1,0 +1,29 @@
+namespace Lanterns.Logic;
+
+/// <summary>Where a combatant stands. Data counts places, rows and columns from 1.</summary>
+internal static class PlaceConditions
+{
+    public static readonly DataKeys<KZ_SkillCondition> Keys = new()
+    {
+        { "pos", static value => new KZ_PosCondition(value.Int) },
+        { "col", static value => new KZ_ColCondition(value.Int) },
+        { "row", static value => new KZ_RowCondition(value.Int) },
+    };
+}
+
+public sealed class KZ_PosCondition(int pos) : KZ_SkillCondition
+{
+    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) => battleChar.selfSlotID + 1 == pos;
+}
+
+public sealed class KZ_ColCondition(int col) : KZ_SkillCondition
+{
+    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
+        KZ_Define.FindColBySlot(battleChar.selfSlotID) + 1 == col;
+}
+
+public sealed class KZ_RowCondition(int row) : KZ_SkillCondition
+{
+    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
+        KZ_Define.FindRowBySlot(battleChar.selfSlotID) + 1 == row;
+}

@@ -1,0 +1,54 @@
+namespace Lanterns.Logic;
+
+/// <summary>The effects of one record by the moment at which they act, each list in the order of the data.</summary>
+public sealed class ModifierLists
+{
+    public List<KZ_Modifier> Always { get; } = [];
+
+    public List<KZ_Modifier> Turn { get; } = [];
+
+    public List<KZ_Modifier> Section { get; } = [];
+
+    public List<KZ_Modifier> Once { get; } = [];
+
+    public bool IsEmpty => Always.Count + Turn.Count + Section.Count + Once.Count == 0;
+
+    /// <summary>All states that they stand for.</summary>
+    public ulong States => All.Aggregate(KZ_Modifier.NONE, static (states, modifier) => states | modifier.stateType);
+
+    public IEnumerable<KZ_Modifier> All => [.. Always, .. Turn, .. Section, .. Once];
+
+    /// <summary>Adds what the members of an object name.</summary>
+    public void Add(Json json)
+    {
+        foreach ((string key, Json value) in json.Members)
+        {
+            if (KZ_Modifier.NewModifierFromJSONObject(key, value) is { } modifier)
+            {
+                ListOf(modifier.applyTime).Add(modifier);
+            }
+        }
+    }
+
+    /// <summary>Adds those of an object or of several in an array.</summary>
+    public void AddAll(Json json)
+    {
+        if (!json.IsObject && !json.IsArray)
+        {
+            KZ_Log.Error("ERROR modifier define");
+        }
+        Add(json);
+        foreach (Json item in json.Items)
+        {
+            Add(item);
+        }
+    }
+
+    private List<KZ_Modifier> ListOf(KZ_ModifierApplyTime time) => time switch
+    {
+        KZ_ModifierApplyTime.SECTION => Section,
+        KZ_ModifierApplyTime.TURN => Turn,
+        KZ_ModifierApplyTime.ONCE => Once,
+        _ => Always,
+    };
+}

@@ -1,0 +1,69 @@
+namespace Lanterns.Logic;
+
+/// <content>What can be seen and heard.</content>
+public abstract partial class KZ_BattleMainBaseClass
+{
+    public virtual Node? LoadEffectPrefab(string effectName, Dictionary<string, Node> prefabs) => null;
+
+    public virtual Node? LoadParticlePrefab(string effectName, Dictionary<string, Node> prefabs) => null;
+
+    /// <summary>Null when there is none.</summary>
+    public virtual Node? SpawnEffect(KZ_Side side, string fileName, int effectID, bool isLoop) => null;
+
+    public virtual Node? SpawnParticle(string fileName, bool isLoop) => null;
+
+    public virtual Node? SpawnBodyEffect(KZ_Side side, string fileName, int effectID) => null;
+
+    public virtual Node? SpawnBodyParticle(string fileName) => null;
+
+    /// <summary>Called once it stands in its place.</summary>
+    public virtual void StartParticle(Node newObject, bool isLoop)
+    {
+    }
+
+    public virtual void StartParticle(Node newObject, bool isLoop, bool isScaleUpStart)
+    {
+    }
+
+    public virtual void StopBodyEffectObject(Node effectObject)
+    {
+    }
+
+    public virtual void StopEffectObject(Node effectObject)
+    {
+    }
+
+    public virtual Node? SpawnHitText(KZ_HitTextType _type, float x, float y, float z, bool isRandomPos) => null;
+
+    public virtual Node? SpawnHitNum(int number, float x, float y, float z, bool isCritical) => null;
+
+    public virtual Node? SpawnReflectHitNum(int number, float x, float y, float z) => null;
+
+    public virtual Node? SpawnHealNum(int number, float x, float y, float z) => null;
+
+    public virtual Node? SpawnPoisonNum(int number, float x, float y, float z, float size) => null;
+
+    public virtual Node? SpawnBleedNum(int number, float x, float y, float z, float size) => null;
+
+    public virtual void PlayOverkillEffect()
+    {
+    }
+
+    public virtual void PlaySound(string resName)
+    {
+    }
+
+    public virtual void PlayVoice(int CharID, KZ_VoiceType type)
+    {
+    }
+
+    public virtual SoundClip? LoadSound(string resName) => null;
+
+    public virtual void ShakeCamera(int shakeID)
+    {
+    }
+
+    public virtual void UpdateBuffIcon(KZ_BattleCharacterClass battleChar)
+    {
+    }
+}

@@ -11,6 +11,12 @@ public sealed class PlaceView : Visual
     /// <summary>Shows the layers that lie before the figures; a second view behind them shows the others.</summary>
     public bool InFront { get; set; }
 
+    /// <summary>Shows only this layer, for something that stands between it and the others.</summary>
+    public string? Only { get; set; }
+
+    /// <summary>Leaves this layer to another view.</summary>
+    public string? Without { get; set; }
+
     /// <summary>How far the view has gone to the right: near things move more than far ones.</summary>
     public float Way { get; set; }
 
@@ -29,7 +35,8 @@ public sealed class PlaceView : Visual
         for (int i = 0; i < Place.Sheet.Layers.Count; i++)
         {
             PlaceLayer layer = Place.Sheet.Layers[i];
-            if (layer.InFront != InFront || Place.Textures[i] is not { } texture)
+            bool isElsewhere = layer.InFront != InFront || layer.Picture == Without || (Only != null && layer.Picture != Only);
+            if (isElsewhere || Place.Textures[i] is not { } texture)
             {
                 continue;
             }

@@ -1,0 +1,77 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// A screen that home shows between its bars, one at a time. <see cref="KZ_MainButtonBarClass"/> makes, shows, hides and
+/// destroys it. A class says only what is on it, and how it comes and goes if that isn't a slide from right to left.
+/// </summary>
+public abstract class FeatureScreen<TSelf> : Window<TSelf>
+    where TSelf : FeatureScreen<TSelf>, IWindow
+{
+    /// <summary>Its name, which the back bar shows while the screen is open.</summary>
+    [Child("Title", Optional = true)] protected readonly Node? TitleLayer = null;
+    [Child(Optional = true)] private readonly UIFadeInOut? slide = null;
+
+    /// <summary>It is on its way out.</summary>
+    public bool WaitFadeOut { get; private set; }
+
+    /// <summary>Where the back button leads; home when left out.</summary>
+    protected virtual Action? Back => null;
+
+    public virtual void Show()
+    {
+        WaitFadeOut = false;
+        if (TitleLayer != null)
+        {
+            if (Back is { } back)
+            {
+                KZ_BackBarClass.Show(back, TitleLayer);
+            }
+            else
+            {
+                KZ_BackBarClass.Show(TitleLayer);
+            }
+        }
+        Node.Active = true;
+        Enter();
+    }
+
+    /// <summary>Leaves, however often it is called, once; then the next screen can come.</summary>
+    public void Hide()
+    {
+        if (!WaitFadeOut)
+        {
+            WaitFadeOut = true;
+            KZ_BackBarClass.Hide();
+            StartTask(HideEffect());
+        }
+    }
+
+    protected virtual void Enter() => slide?.MoveEffect(1100, 0, UIFadeInOut.DefSpeed, true);
+
+    /// <summary>Ends when nothing of it is seen any more.</summary>
+    protected virtual IEnumerator Leave()
+    {
+        slide?.MoveEffect(0, -1100, UIFadeInOut.DefSpeed, true);
+        while (slide is { IsMove: true })
+        {
+            yield return null;
+        }
+    }
+
+    /// <summary>A title that still hangs in the back bar goes with its screen.</summary>
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        TitleLayer?.Destroy();
+    }
+
+    private IEnumerator HideEffect()
+    {
+        yield return Leave();
+        WaitFadeOut = false;
+        TitleLayer?.SetParent(Node);
+        TitleLayer?.Active = false;
+        Node.Active = false;
+        KZ_MainButtonBarClass.instance?.HideComplete();
+    }
+}

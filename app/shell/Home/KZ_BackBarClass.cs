@@ -1,0 +1,112 @@
+namespace Lanterns.App;
+
+/// <summary>The way back from a screen, with the screen's title. A screen lends its title while it is open.</summary>
+public sealed class KZ_BackBarClass : Single<KZ_BackBarClass>
+{
+    private const float Outside = -700, LeastRibbon = 460, AroundTitle = 150;
+
+    [Child] private readonly UIFadeInOut BackBarFadeInOut = null!;
+    [Child] private readonly KZ_BackButtonClass BackButtonChecker = null!;
+    [Child("NormalTitle")] private readonly Node NormalTitle = null!;
+    [Child("BackBarTitle")] private readonly Node BackBarTitle = null!;
+    [Child("BattleTitle")] private readonly Node BattleTitle = null!;
+    [Child("BackBar")] private readonly Node BackBar = null!;
+
+    private Action? CallBack;
+    private bool IsFadeOut;
+
+    /// <summary>The way back leads home.</summary>
+    public static void Show(Node title) => instance?.Open(instance.NormalTitle, title, null);
+
+    public static void Show(Action callBack, Node title) => instance?.Open(instance.BackBarTitle, title, callBack);
+
+    public static void ShowBattle(Action callBack, Node? title = null) => instance?.Open(instance.BattleTitle, title, callBack);
+
+    /// <summary>The button alone.</summary>
+    public static void ShowBackButton(Action callBack) => instance?.Open(instance.BackBar, null, callBack);
+
+    /// <summary>As it was before <see cref="HideTemp"/>.</summary>
+    public static void Show() => instance?.SlideIn();
+
+    public static void Hide()
+    {
+        if (instance is { Node.Active: true } bar)
+        {
+            bar.IsFadeOut = true;
+            HideTemp();
+        }
+    }
+
+    /// <summary>Moves it out of the way; the back key still works.</summary>
+    public static void HideTemp() => instance?.BackBarFadeInOut.MoveEffect(0, Outside, UIFadeInOut.DefSpeed, false);
+
+    /// <summary>Takes it away at once.</summary>
+    public static void HideImmid() => instance?.Close();
+
+    public bool HaveCallBack() => CallBack != null;
+
+    public void BackButtonClick()
+    {
+        Action? action = CallBack;
+        Hide();
+        (action ?? KZ_MainButtonBarClass.ToHome)();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Node.Active = false;
+    }
+
+    protected override void OnFrame()
+    {
+        // A ribbon is longer than the way out.
+        NormalTitle.X = BackBarTitle.X = BattleTitle.X = Node.X;
+        if (IsFadeOut)
+        {
+            if (BackBarFadeInOut.IsMoveEnd())
+            {
+                Close();
+            }
+        }
+        else if (BackButtonChecker.IsBackButtonClick(false))
+        {
+            if (NormalTitle.Active)
+            {
+                KZ_MainButtonBarClass.ToHome();
+            }
+            else
+            {
+                CallBack?.Invoke();
+            }
+        }
+    }
+
+    private void Open(Node group, Node? title, Action? callBack)
+    {
+        foreach (Node other in new[] { NormalTitle, BackBarTitle, BattleTitle, BackBar })
+        {
+            other.Active = other == group;
+        }
+        if (title != null)
+        {
+            title.SetParent(group.Find("TitleDummy")!);
+            (title.Active, title.Position) = (true, Vector3.Zero);
+        }
+        if (group.Find<Sprite>("BG") is { } ribbon)
+        {
+            ribbon.Node.Active = title != null;
+            ribbon.Size = ribbon.Size with { X = Math.Max(LeastRibbon, (title?.Get<Text>()?.Extent.X ?? 0) + AroundTitle) };
+        }
+        CallBack = callBack;
+        SlideIn();
+    }
+
+    private void SlideIn()
+    {
+        (IsFadeOut, Node.Active) = (false, true);
+        BackBarFadeInOut.MoveEffect(Outside, 0, UIFadeInOut.DefSpeed, true);
+    }
+
+    private void Close() => (CallBack, IsFadeOut, Node.Active) = (null, false, false);
+}

@@ -1,0 +1,73 @@
+namespace Lanterns.App;
+
+/// <summary>Links to the game's pages on the web. Which there are depends on the language.</summary>
+public sealed class KZ_CommunicationClass : FeatureScreen<KZ_CommunicationClass>, IWindow
+{
+    private const float Pause = 0.1f;
+
+    [Child("OfficialSiteButton")] private readonly UIFadeInOut official = null!;
+    [Child("CommunitySiteButton")] private readonly UIFadeInOut community = null!;
+    [Child("WikiButton")] private readonly UIFadeInOut wiki = null!;
+    [Child("FbButton")] private readonly UIFadeInOut network = null!;
+    [Child("TwtButton")] private readonly UIFadeInOut messages = null!;
+
+    private UIFadeInOut[] CommFadeInOut = [];
+
+    public static string Layout => "CommunicationLayer";
+
+    public static string Anchor => "Anchor (UpperCenter)";
+
+    public void HomePageButton() => Ask(931, () => ST.sys(538) + "?id=" + KZ_GlobalData.Instance.playerData.UID);
+
+    public void CommunitySiteClick() => Ask(935, static () => ST.sys(544));
+
+    public void WikiButton() => Ask(936, static () => ST.sys(539));
+
+    public void FbButton() => Ask(932, static () => ST.sys(545));
+
+    public void TwtButton() => Game.OpenPage(ST.sys(540));
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        UIFadeInOut[] all = [official, community, wiki, network, messages];
+        CommFadeInOut = KZ_ProjectSetting.Instance.localization switch
+        {
+            KZ_Localization.TraditionalChinese => [official, community, wiki, network],
+            KZ_Localization.Japanese => [official, wiki, messages],
+            _ => [official],
+        };
+        // A lower screen has less room above.
+        float top = 600 - (Platform.Screen.HighestHeight - ScreenCmd.HightUI()) * 0.4f;
+        foreach (UIFadeInOut button in all)
+        {
+            int place = Array.IndexOf(CommFadeInOut, button);
+            button.Node.Active = place >= 0;
+            button.Node.Position = new(1100, -top - 230 * place, 0);
+        }
+    }
+
+    protected override void Enter() => StartTask(Fly(1100, 0, true));
+
+    protected override IEnumerator Leave()
+    {
+        yield return Fly(0, -1100, false);
+        while (official.IsMove)
+        {
+            yield return null;
+        }
+    }
+
+    private static void Ask(int question, Func<string> page) =>
+        KZ_MessageDialogClass.Show(ST.sys(question), () => Game.Current.OpenPage(page()));
+
+    /// <summary>One after another.</summary>
+    private IEnumerator Fly(float from, float to, bool delay)
+    {
+        foreach (UIFadeInOut button in CommFadeInOut)
+        {
+            button.MoveEffect(from, to, UIFadeInOut.DefSpeed, delay);
+            yield return Pause;
+        }
+    }
+}

@@ -1,0 +1,63 @@
+namespace Lanterns.App;
+
+/// <summary>The home scene, where players spend most of their time: waits for the tables and opens the first screen.</summary>
+public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
+{
+    private const int QuitText = 8, MarqueeText = 1200001;
+
+    [Child("LoadingUIPrefab")] private readonly Node loadingUI = null!;
+    [Child] private readonly KZ_BackButtonClass BackButtonChecker = null!;
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    public void ShowLoading(bool isShow) => loadingUI.Active = isShow;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Game.FramesPerSecond = 45;
+    }
+
+    protected override void OnStart()
+    {
+        Game.Assets.ReleaseUnused();
+        if (Data.nextScene == KZ_NextScene.INIT)
+        {
+            KZ_MessageDialogClass.BackTitleFunc();
+            return;
+        }
+        Data.isDirty = true;
+        ShowLoading(true);
+        JX_BGMClass.instance?.PlayDefaultHome();
+        StartTask(WaitDataAndStart());
+    }
+
+    protected override void OnFrame()
+    {
+        if (Data.isDirty)
+        {
+            Data.isDirty = false;
+            RefreshDataDisplay();
+        }
+        if (BackButtonChecker.IsBackButtonClick(false) && KZ_MainInfoClass.instance != null)
+        {
+            KZ_MessageDialogClass.Show(ST.sys(QuitText), () => Game.IsOver = true);
+        }
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        Game.Assets.ReleaseUnused();
+    }
+
+    private IEnumerator WaitDataAndStart()
+    {
+        yield return new Func<bool>(static () => Data.loaded && KZ_CharacterTable.Instance.loaded &&
+            KZ_LevelTable.Instance.loaded && KZ_PlayerRankTable.Instance.loaded && KZ_StringTable.Instance.loaded);
+        KZ_MainButtonBarClass.ToHome();
+        ShowLoading(false);
+        Data.isDirty = true;
+        StartTask(CheckUpdateStamina());
+    }
+}

@@ -1,0 +1,101 @@
+namespace Lanterns.App;
+
+/// <content>The bars of further buttons that rise from behind the lower one, its marks of something new, and the room shown.</content>
+public sealed partial class KZ_MainButtonBarClass
+{
+    /// <summary>Units a second, as the animator counts them.</summary>
+    private const float SubBarSpeed = 3000;
+
+    private const float LowPlace = -530, HiddenPlace = -800, RowStep = 170;
+
+    [Child("SecondButtonBar{0}")] private readonly UIFadeInOut[] subBars = null!;
+    [Child("{0:00} BasicButton")] private readonly Node[] rooms = null!;
+    [Child("02 BasicButton/Himts")] private readonly Node UiHimtsParty = null!;
+    [Child("SecondButtonBar1/04 BasicButton/Himts")] private readonly Node UiHimtsCharList = null!;
+    [Child("04 BasicButton/Himts")] private readonly Node UiHimtsGacha = null!;
+
+    /// <summary>What can be done with characters.</summary>
+    public void TeamButtonClick() => Toggle(subBars[0], () =>
+    {
+        int rows = LayOut(subBars[0].Node,
+            [true, true, true, true, true, true, Data.exchangeTerrainSkillUIEnabled, Data.charWeaponEnabled, false]);
+        float place = (rows - 3) * RowStep;
+        subBars[0].MoveEffectV(place + LowPlace, place, SubBarSpeed, false);
+    });
+
+    /// <summary>Options, news and everything else that isn't played.</summary>
+    public void OtherButtonClick() => Toggle(subBars[1], () =>
+    {
+        subBars[1].MoveEffectV(LowPlace, 0, SubBarSpeed, false);
+        LayOut(subBars[1].Node, [true, true, true, true, false, true, true, true, true, true]);
+    });
+
+    /// <summary>Other players.</summary>
+    public void CommunicationButtonClick() => Toggle(subBars[2], () => subBars[2].MoveEffectV(LowPlace, 0, SubBarSpeed, false));
+
+    public void BGButtonClick() => HideAllSubBar();
+
+    public void HideAllSubBar()
+    {
+        foreach (UIFadeInOut bar in subBars)
+        {
+            if (bar.Node.Active)
+            {
+                StartTask(HideSubBar(bar));
+            }
+        }
+    }
+
+    /// <summary>Shown buttons fill rows of three.</summary>
+    /// <returns>how many rows there are</returns>
+    private static int LayOut(Node bar, bool[] isShown)
+    {
+        int count = 0;
+        for (int i = 0; i < isShown.Length; i++)
+        {
+            if (bar.Find($"{i + 1:00} BasicButton") is { } button)
+            {
+                button.Active = isShown[i];
+                if (isShown[i])
+                {
+                    button.Position = new(count % 3 * 300 - 300, 620 - count / 3 * RowStep, 0);
+                    count++;
+                }
+            }
+        }
+        return (count + 2) / 3;
+    }
+
+    private static IEnumerator HideSubBar(UIFadeInOut bar)
+    {
+        bar.MoveEffectV(HiddenPlace, SubBarSpeed, false);
+        while (bar.IsMove)
+        {
+            yield return null;
+        }
+        // It may have been opened again meanwhile.
+        bar.Node.Active &= bar.Node.Y > HiddenPlace;
+    }
+
+    private void Toggle(UIFadeInOut bar, Action open)
+    {
+        if (bar.Node.Active)
+        {
+            bar.Node.Active = false;
+            return;
+        }
+        HideAllSubBar();
+        bar.Node.Active = true;
+        open();
+    }
+
+    private void ShowRoom(HomeRoom room)
+    {
+        for (int i = 0; i < rooms.Length; i++)
+        {
+            bool isHere = i + 1 == (int)room;
+            rooms[i].Find("ButtonGraphic")!.Active = !isHere;
+            rooms[i].Find("Current")!.Active = isHere;
+        }
+    }
+}

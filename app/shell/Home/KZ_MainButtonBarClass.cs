@@ -1,0 +1,87 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// The lower bar of home, through which every change of screen goes. The new screen waits until the old one has left; if the
+/// player changes their mind meanwhile, only the last wish counts.
+/// </summary>
+public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass>
+{
+    private HomeScreen? current, next;
+    private bool skipsExit;
+
+    /// <summary>Whether the next change forgets the icons.</summary>
+    public bool ClearIcon { get; set; } = true;
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    /// <summary>Leads there; nowhere while that isn't built, is open already, or this isn't home.</summary>
+    public static void To(HomeTarget target) => instance?.Open(target);
+
+    /// <summary>Sends the screen away that is shown now.</summary>
+    public void CurrentHide()
+    {
+        if (current is { IsOpen: true } && !skipsExit)
+        {
+            current.Hide();
+        }
+        else
+        {
+            HideComplete();
+        }
+    }
+
+    /// <summary>The screen has left: the next one can come.</summary>
+    public void HideComplete()
+    {
+        current?.Destroy();
+        (current, skipsExit) = (null, false);
+        if (ClearIcon)
+        {
+            KZ_AssetsBundleManageClass.instance.Clear();
+        }
+        ClearIcon = true;
+        Game.Assets.ReleaseUnused();
+        if (next is { } screen)
+        {
+            (current, next) = (screen, null);
+            screen.Create();
+            screen.Show();
+            ShowRoom(screen.Room);
+        }
+    }
+
+    /// <summary>Takes the bar away for a screen that wants all the room.</summary>
+    public void Hide() => Node.Position = new(0, -800, 3000);
+
+    public void ShowfromHide() => Node.Position = new(0, 0, 100);
+
+    protected override void OnStart()
+    {
+        foreach (UIFadeInOut bar in subBars)
+        {
+            bar.Node.Active = false;
+        }
+        UiHimtsGacha.Active = Data.GachaProbabilityUp;
+    }
+
+    protected override void OnFrame()
+    {
+        if (Data.isDirtyUIHimts)
+        {
+            UiHimtsParty.Active = UiHimtsCharList.Active = Data.FindHimts(KZ_Define.UI_HIMTS_CHAR);
+            Data.isDirtyUIHimts = false;
+        }
+    }
+
+    private void Open(HomeTarget target)
+    {
+        HideAllSubBar();
+        if (HomeScreens.Find(target) is not { IsOpen: false } screen)
+        {
+            return;
+        }
+        ClearIcon &= !screen.KeepsIcons;
+        next = screen;
+        CurrentHide();
+    }
+}

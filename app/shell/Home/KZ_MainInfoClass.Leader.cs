@@ -1,0 +1,92 @@
+namespace Lanterns.App;
+
+/// <content>The leader's picture: where it stands, and that it breathes.</content>
+public sealed partial class KZ_MainInfoClass
+{
+    /// <summary>What a figure needs between the top bar and the railing; a lower screen has less, and the figure is smaller.</summary>
+    private const float FullHeight = 820, Railing = 672, LowestRailing = 592, TopBar = 232;
+
+    [Child("CharFull")] private readonly Node DummyMonster = null!;
+    [Child("CharFullShadow")] private readonly Node DummyShadow = null!;
+    [Child("CharFull/CharFull")] private readonly TextureQuad picture = null!;
+    [Child("CharFullShadow/CharFullShadow")] private readonly TextureQuad shadow = null!;
+    [Child] private readonly TextureLoaderClass loader = null!;
+
+    private Vector3 size;
+
+    protected override void OnFrame()
+    {
+        const float Seconds = 3.2f, Share = 0.006f;
+        float breath = MathF.Sin((float)(Game.Clock.Time % Seconds) * MathF.Tau / Seconds);
+        DummyMonster.Scale = size with { Y = size.Y * (1 + Share * breath) };
+    }
+
+    private static float Fit()
+    {
+        float high = ScreenCmd.HightUI(), railing = Math.Min(Railing, LowestRailing + (high - Platform.Screen.LowestHeight) * 0.17f);
+        return Math.Min(1, (high - railing - TopBar) / FullHeight);
+    }
+
+    private IEnumerator LoadBGnChar(int ID)
+    {
+        DummyMonster.Active = DummyShadow.Active = false;
+        if (ID == 0)
+        {
+            yield break;
+        }
+        loader.CharFull(ID);
+        while (!loader.Loaded)
+        {
+            yield return null;
+        }
+        Texture? texture = loader.texture;
+        loader.Reset();
+        if (texture == null)
+        {
+            yield break;
+        }
+        picture.Texture = shadow.Texture = texture;
+        picture.Size = shadow.Size = new(texture.Width, texture.Height);
+        DummyMonster.Active = DummyShadow.Active = true;
+        Place(texture.Height, KZ_CharacterTable.Instance.ResolveCharFullPicAlias(ID));
+        picture.Get<UIEffectColor>()!.StartAlpha(0.3f, 0, 1);
+    }
+
+    /// <summary>Pictures of the usual height stand on the deck; the table tells where others do.</summary>
+    private void Place(float high, int pictureID)
+    {
+        const int Large = 1024, Usual = 512;
+        float floor = Floor.WorldPosition.Y;
+        (float standing, float lying) = high switch
+        {
+            Large => (-510, -420),
+            Usual => (floor - 580, floor - 530),
+            _ => (floor - 540, floor - 520),
+        };
+        size = DummyMonster.Scale * Fit();
+        if (high == Large)
+        {
+            DummyShadow.Active = false;
+            Floor.Y -= 200;
+            size = new(1.7f, 1.7f, 1);
+            picture.Pivot = new(0.5f);
+        }
+        if (!KZ_CharacterFullPosTable.Instance.PosMTable.TryGetValue(pictureID, out KZ_CharPosDefine? place))
+        {
+            DummyMonster.Position = new(0, standing, DummyMonster.Position.Z);
+            DummyShadow.Position = new(0, lying, DummyShadow.Position.Z);
+            return;
+        }
+        size = place.Scale;
+        DummyMonster.Position = place.Pos with { Z = DummyMonster.Position.Z };
+        DummyShadow.Position = place.PosShd with { Z = DummyShadow.Position.Z };
+        if (KZ_CharacterFullPosTable.Instance.version > 0 && place.PosBG != Vector3.Zero)
+        {
+            Floor.Position = place.PosBG with { Z = Floor.Position.Z };
+        }
+        if (place.ScaleShd is { X: not 0, Y: not 0 })
+        {
+            DummyShadow.Scale = place.ScaleShd;
+        }
+    }
+}

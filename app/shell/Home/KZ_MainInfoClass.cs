@@ -1,0 +1,66 @@
+namespace Lanterns.App;
+
+/// <summary>Home itself: the party's leader on deck, in a sky of their element, with the shortcuts around.</summary>
+public sealed partial class KZ_MainInfoClass : FeatureScreen<KZ_MainInfoClass>, IWindow
+{
+    private static readonly IReadOnlyList<string> ele =
+        ["Gamebg_ele-light", "Gamebg_ele-fire", "Gamebg_ele-water", "Gamebg_ele-wood", "Gamebg_ele-light", "Gamebg_ele-dark"];
+
+    private static readonly IReadOnlyList<string> BGEff =
+        ["BG_Particle_light", "BG_Particle_fire", "BG_Particle_water", "BG_Particle_Wood", "BG_Particle_light", "BG_Particle_Dark"];
+
+    [Child("PlaceBG")] private readonly Node Floor = null!;
+    [Child("PlaceBG/CharBG")] private readonly TextureQuad DummyBG = null!;
+    [Child] private readonly KZ_VoicePlayer voice = null!;
+
+    private Node? BGEffect;
+
+    public static string Layout => "MainInfoLayer";
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    /// <summary>Who leads the party that quests use; null when nobody does.</summary>
+    private static KZ_CharData? Leader
+    {
+        get
+        {
+            KZ_PartyData? party = Data.partyData.ElementAtOrDefault(Data.curParty);
+            return party == null ? null : Data.FindCharByUID(party.charUID.ElementAtOrDefault(party.charLeader));
+        }
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        if (Data.curParty >= Data.partyData.Count)
+        {
+            Data.curParty = 0;
+        }
+        KZ_CharData? leader = Leader;
+        LoadBG(leader == null ? (int)KZ_Element.ELE_LIGHT : (int)KZ_CharacterTable.Instance.GetCharDefine(leader.ID).element1);
+        StartTask(LoadBGnChar(leader?.ID ?? 0));
+    }
+
+    public void LoadBG(int bgid)
+    {
+        int index = bgid >= 0 && bgid < ele.Count ? bgid : 0;
+        DummyBG.Texture = Game.Assets.Texture("CharBG/" + ele[index]) ?? Game.Assets.Texture("CharBG/" + ele[0]);
+        BGEffect?.Destroy();
+        BGEffect = Game.Layouts.Make("Prefabs/" + BGEff[index], DummyBG.Node);
+    }
+
+    /// <summary>The leader says something.</summary>
+    public void voiceButtonClick()
+    {
+        if (Leader is not { } leader || !Data.CharVoiceEnabled)
+        {
+            return;
+        }
+        KZ_CharacterVoiceDefine lines = KZ_CharacterTable.Instance.GetCharDefine(leader.ID).Voice;
+        if (lines.Appear.Count > 0 && lines.Win.Count > 0)
+        {
+            List<string> some = Game.Random.Whole(0, 2) == 0 ? lines.Appear : lines.Win;
+            voice.Play(some[Game.Random.Whole(0, some.Count)]);
+        }
+    }
+}

@@ -1,0 +1,31 @@
+namespace Lanterns.App;
+
+/// <summary>Makes a button lead to one of home's screens. It sleeps while that screen isn't built.</summary>
+public sealed class LeadsTo : Component
+{
+    public HomeTarget Target { get; set; }
+
+    protected override void OnCreated()
+    {
+        Button button = Get<Button>()!;
+        if (HomeScreens.Find(Target) != null)
+        {
+            button.Clicked = () => KZ_MainButtonBarClass.To(Target);
+        }
+        else
+        {
+            Asleep(button);
+        }
+    }
+
+    /// <summary>It still covers what lies behind it, but looks like something for later.</summary>
+    private static void Asleep(Button button)
+    {
+        button.Sound = null;
+        // A label's colour is that of its sprite.
+        foreach (Visual part in button.Node.GetAll<Visual>().Where(static part => part is not Text))
+        {
+            part.Color *= new Color(0.9f, 0.88f, 0.94f, 0.45f);
+        }
+    }
+}

@@ -43,7 +43,7 @@ internal sealed class Quay : IDisposable
             Http = Lookout,
         });
         new Node("Anchor (MiddleCenter)", Game.World.SceneRoot);
-        Game.World.SceneRoot.Add<KZ_GlobalData>().patchPath = Server.Url + "/resources";
+        new Node("GlobalData", Game.World.SceneRoot).Add<KZ_GlobalData>().patchPath = Server.Url + "/resources";
         Engine = Game.World.SceneRoot.Add<JX_DownLoadPatchClass>();
     }
 

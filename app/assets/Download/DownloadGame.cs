@@ -15,6 +15,7 @@ public sealed class DownloadGame : Component
     [Child("ObjectList/Damage")] private readonly Node Damage = null!;
     [Child("PowerUp")] private readonly UIFadeInOut PowerUp = null!;
     [Child("Score")] private readonly Text ScoreUI = null!;
+    [Child("Hint")] private readonly Node hint = null!;
     [Child("Reward")] private readonly Node RewardLayer = null!;
     [Child("Reward/Text")] private readonly Text RewardText = null!;
 
@@ -35,6 +36,7 @@ public sealed class DownloadGame : Component
         Attack.Active = false;
         Attack.Active = true;
         bell.Play("Ring");
+        hint.Active = false;
 
         int basis = AttackTime >= 1 ? 10 : (int)(10 + 20 * (1 - AttackTime));
         int points = (CurScale * CurScale + 1) * basis;
@@ -62,7 +64,7 @@ public sealed class DownloadGame : Component
     protected override void OnStart()
     {
         Show();
-        RewardLayer.Active = Data.haveMiniGameReward;
+        RewardLayer.Active = KZ_GlobalData.instance is { haveMiniGameReward: true };
         PowerUp.Node.Active = Damage.Active = false;
     }
 

@@ -1,0 +1,50 @@
+namespace Lanterns.Tests.App;
+
+public class DownloadSceneTests
+{
+    [Fact]
+    public void A_file_that_fails_can_be_tried_again_and_the_way_leads_back_to_the_title()
+    {
+        using var quay = new Quay();
+        quay.Publish(("BGM", 3));
+        quay.Server.Mischief.Refuse("File2.kzb", "");
+        quay.Game.World.LoadScene(KZ_DownLoadPatchClass.SceneName);
+        Node Find(string path) => quay.Game.World.Find("DownloadMainClass")!.Find(path)!;
+        quay.Until(() => quay.Game.World.Scene == KZ_DownLoadPatchClass.SceneName && Find("StartLayer").Active);
+        quay.Game.World.Find("DownloadMainClass")!.Get<KZ_DownLoadPatchClass>()!.StartButton();
+        quay.Until(() => Find("Panel/FailLayer").Active);
+        Assert.Contains("BGM/File2", Find("Panel/FailLayer/Reason").Get<Text>()!.Words);
+
+        Find("Panel").Get<DownloadPanel>()!.RetryButton();
+        quay.Until(() => Find("CompleteLayer").Active);
+        Assert.Equal("3 / 3", Find("Panel/DownLoad/Files").Get<Text>()!.Words);
+        quay.Game.World.Find("DownloadMainClass")!.Get<KZ_DownLoadPatchClass>()!.OKButton();
+        quay.Until(() => quay.Game.World.Scene == KZ_MessageDialogClass.TitleScene);
+    }
+
+    [Fact]
+    public void Quick_taps_count_more_and_the_hammer_grows()
+    {
+        using var quay = new Quay();
+        DownloadGame game = quay.Game.Layouts.Make("Download/Bell", quay.Game.World.SceneRoot)!.Get<DownloadGame>()!;
+        var points = new List<int>();
+        foreach (float pause in new[] { 1.5f, 0, 0.25f, 2, 1 })
+        {
+            for (float left = pause; left > 0; left -= 0.25f)
+            {
+                quay.Game.Step(0.25f);
+            }
+            int before = game.TotalScore;
+            game.AttacButton();
+            points.Add(game.TotalScore - before);
+        }
+        Assert.Equal([10, 30, 25, 10, 10], points);
+
+        // 85 points so far. At 205 the hammer is heavier, and counts double.
+        for (int i = 0; i < 5; i++)
+        {
+            game.AttacButton();
+        }
+        Assert.Equal((85 + 4 * 30 + 60, 1), (game.TotalScore, game.CurScale));
+    }
+}

@@ -26,6 +26,9 @@ public static class KZ_Log
         set => Game.Own<State>().WriteFile = value;
     }
 
+    /// <summary>Ask it first where a line that nobody reads would cost too much.</summary>
+    public static bool IsVerbose => logLevel == KZ_LogLevel.DEBUG;
+
     public static void Log(string msg) => Write(KZ_LogLevel.DEBUG, msg);
 
     public static void Warning(string msg) => Write(KZ_LogLevel.WARNING, msg);

@@ -73,10 +73,12 @@ public abstract class KZ_SupportInstance
     public bool HaveModifier() => define.HaveModifier();
 
     /// <summary>It acts on this combatant now.</summary>
-    public abstract bool ConditionValid(KZ_BattleCharacterBaseClass targetChar);
+    public virtual bool ConditionValid(KZ_BattleCharacterBaseClass targetChar) =>
+        define.CheckTargetOrCondition(targetChar) && define.CheckTargetCondition(targetChar);
 
     /// <summary>Asked once, before it is given to this combatant.</summary>
-    public abstract bool FirstCheckValid(KZ_BattleCharacterBaseClass targetChar);
+    public virtual bool FirstCheckValid(KZ_BattleCharacterBaseClass targetChar) =>
+        define.CheckFirstCheckOrCondition(targetChar) && define.CheckFirstCheckCondition(targetChar);
 
     public virtual bool CheckEndCondition(KZ_BattleCharacterBaseClass targetChar) => false;
 

@@ -27,6 +27,24 @@ public class KZ_SupportDefine
 
     public List<KZ_Modifier> onceModifierList => Modifiers.Once;
 
+    /// <summary>Tests of whom it acts on.</summary>
+    public List<KZ_SkillCondition> targetCondition { get; } = [];
+
+    public List<KZ_SkillCondition> targetOrCondition { get; } = [];
+
+    /// <summary>Tests that are made once, before somebody gets it.</summary>
+    public List<KZ_SkillCondition> firstCheckCondition { get; } = [];
+
+    public List<KZ_SkillCondition> firstCheckOrCondition { get; } = [];
+
+    public bool CheckTargetCondition(KZ_BattleCharacterBaseClass targetChar) => targetCondition.AllHold(targetChar);
+
+    public bool CheckTargetOrCondition(KZ_BattleCharacterBaseClass targetChar) => targetOrCondition.AnyHolds(targetChar);
+
+    public bool CheckFirstCheckCondition(KZ_BattleCharacterBaseClass targetChar) => firstCheckCondition.AllHold(targetChar);
+
+    public bool CheckFirstCheckOrCondition(KZ_BattleCharacterBaseClass targetChar) => firstCheckOrCondition.AnyHolds(targetChar);
+
     public bool HaveModifier() => !Modifiers.IsEmpty;
 
     public void SetMaxTurn(int _maxTurn) => maxTurn = _maxTurn;

@@ -26,19 +26,10 @@ public sealed partial class KZ_SkillDefine : KZ_SupportDefine
 
     public List<KZ_SkillCondition> sourceOrCondition { get; } = [];
 
-    /// <summary>Tests of whom it acts on.</summary>
-    public List<KZ_SkillCondition> targetCondition { get; } = [];
-
-    public List<KZ_SkillCondition> targetOrCondition { get; } = [];
-
-    /// <summary>Tests that are made once, before somebody gets it.</summary>
+    /// <summary>Tests of its user that are made once, before somebody gets it.</summary>
     public List<KZ_SkillCondition> firstCheckSourceCondition { get; } = [];
 
     public List<KZ_SkillCondition> firstCheckSourceOrCondition { get; } = [];
-
-    public List<KZ_SkillCondition> firstCheckCondition { get; } = [];
-
-    public List<KZ_SkillCondition> firstCheckOrCondition { get; } = [];
 
     /// <summary>It ends when these hold.</summary>
     public List<KZ_SkillCondition> endCondition { get; } = [];
@@ -49,19 +40,11 @@ public sealed partial class KZ_SkillDefine : KZ_SupportDefine
 
     public bool CheckSourceOrCondition(KZ_BattleCharacterBaseClass sourceChar) => sourceOrCondition.AnyHolds(sourceChar);
 
-    public bool CheckTargetCondition(KZ_BattleCharacterBaseClass targetChar) => targetCondition.AllHold(targetChar);
-
-    public bool CheckTargetOrCondition(KZ_BattleCharacterBaseClass targetChar) => targetOrCondition.AnyHolds(targetChar);
-
     public bool CheckFirstCheckSourceCondition(KZ_BattleCharacterBaseClass targetChar) =>
         firstCheckSourceCondition.AllHold(targetChar);
 
     public bool CheckFirstCheckSourceOrCondition(KZ_BattleCharacterBaseClass targetChar) =>
         firstCheckSourceOrCondition.AnyHolds(targetChar);
-
-    public bool CheckFirstCheckCondition(KZ_BattleCharacterBaseClass targetChar) => firstCheckCondition.AllHold(targetChar);
-
-    public bool CheckFirstCheckOrCondition(KZ_BattleCharacterBaseClass targetChar) => firstCheckOrCondition.AnyHolds(targetChar);
 
     public bool CheckRate() => Chance.Roll(rate);
 }

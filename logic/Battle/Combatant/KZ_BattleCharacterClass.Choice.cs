@@ -1,0 +1,104 @@
+namespace Lanterns.Logic;
+
+/// <content>What an enemy does next: chance by weight, among what it may do now.</content>
+public sealed partial class KZ_BattleCharacterClass
+{
+    /// <summary>One for each entry of its list of actions.</summary>
+    public KZ_ActionRecord[] actionRecordArray = [];
+
+    /// <summary>The label of what it has to do next; 0: it is free.</summary>
+    public int nextMove;
+
+    public int actionRecordSize => actionRecordArray.Length;
+
+    private float PercentOfHP => HP * 100f / MaxHP;
+
+    /// <summary>How often it acts this turn.</summary>
+    public void EnemyUpdateTurnMaxAction()
+    {
+        turnActionMax = 1;
+        float percent = PercentOfHP;
+        Pick(
+            enemyDefine?.actionCountArray,
+            option => percent >= option.triggerHPAbove && percent <= option.triggerHPUnder ? option.triggerRate : null,
+            option => turnActionMax = option.count);
+    }
+
+    public KZ_ActionRate EnemyChooseAction()
+    {
+        EnemyUpdateActionCooldown();
+        List<KZ_ActionRate>? actions = enemyDefine?.actionArray;
+        if (nextMove != 0 && actions?.Find(action => action.label == nextMove) is { } forced)
+        {
+            return Choose(forced, " by nextMove: side:");
+        }
+        float percent = PercentOfHP;
+        KZ_ActionRate? chosen = null;
+        Pick(actions, action => MayChoose(action, percent) ? action.triggerRate : null, action => chosen = action);
+        return chosen == null ? KZ_ActionRate.defaultAction : Choose(chosen, " : side:");
+    }
+
+    public void EnemyUpdateActionCooldown()
+    {
+        foreach (KZ_ActionRecord record in actionRecordArray)
+        {
+            record.cooldownActionCount -= record.cooldownActionCount > 0 ? 1 : 0;
+        }
+    }
+
+    public void EnemyUpdateTurnCooldown()
+    {
+        foreach (KZ_ActionRecord record in actionRecordArray)
+        {
+            record.cooldownTurnCount -= record.cooldownTurnCount > 0 ? 1 : 0;
+        }
+    }
+
+    /// <summary>Takes one by its weight; those without a weight can't be taken.</summary>
+    private static void Pick<T>(List<T>? options, Func<T, float?> weightOf, Action<T> take)
+    {
+        float sum = 0;
+        var open = new List<(T Option, float Sum)>();
+        foreach (T option in options ?? [])
+        {
+            if (weightOf(option) is { } weight)
+            {
+                sum += weight;
+                open.Add((option, sum));
+            }
+        }
+        if (options != null)
+        {
+            float draw = Random.Between(0, sum);
+            foreach ((T option, float upTo) in open)
+            {
+                if (upTo >= draw)
+                {
+                    take(option);
+                    return;
+                }
+            }
+        }
+    }
+
+    private bool MayChoose(KZ_ActionRate action, float percent)
+    {
+        KZ_ActionRecord record = actionRecordArray[action.uid];
+        return record is { cooldownActionCount: <= 0, cooldownTurnCount: <= 0 } &&
+            Player.sectionTurnCount >= action.startTurn && aliveTurn >= action.startAliveTurn &&
+            (action.sectionMax == 0 || record.count < action.sectionMax) &&
+            (action.move == 0 || action.move == turnActionCount + 1) &&
+            percent >= action.triggerHPAbove && percent <= action.triggerHPUnder;
+    }
+
+    private KZ_ActionRate Choose(KZ_ActionRate action, string how)
+    {
+        KZ_ActionRecord record = actionRecordArray[action.uid];
+        record.count++;
+        record.cooldownActionCount = action.cooldownActionCount;
+        record.cooldownTurnCount = action.cooldownTurnCount;
+        nextMove = action.next;
+        KZ_Log.Log($">>>> EnemyChooseAction{how}{selfSide} slot:{selfSlotID} action uid: {action.uid}");
+        return action;
+    }
+}

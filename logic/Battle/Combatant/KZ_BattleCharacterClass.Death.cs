@@ -1,0 +1,60 @@
+namespace Lanterns.Logic;
+
+/// <content>Death and what comes after it.</content>
+public sealed partial class KZ_BattleCharacterClass
+{
+    public void SetPlayerDeadState()
+    {
+        if (state == KZ_CharacterState.CHAR_DEAD)
+        {
+            return;
+        }
+        state = KZ_CharacterState.CHAR_DEAD;
+        superSkillInstanceList.Clear();
+        ResetAttribute();
+        previousEffectIDList.Clear();
+        barrier = 0;
+        barrierEffect = 1;
+        StopEffects();
+        battleMain.UpdateBuffIcon(this);
+        if (IsPlayer)
+        {
+            battleMain.EnablePlayerButton(selfSlotID, isEnable: false);
+            battleMain.EnablePlayerButtonMove(selfSlotID, isEnable: true);
+            battleMain.EnablePlayerButtonPressure(selfSlotID, isEnable: false);
+            battleMain.OnCharDisable(this);
+        }
+        battleMain.CheckMotherKillSpawn(selfSide, charID);
+    }
+
+    public override void Revive(bool isFullHP)
+    {
+        Node.Active = true;
+        Node.WorldPosition = originalPos;
+        aliveTurn = 1;
+        accumulatedPoison = 0;
+        foreach (KZ_ActionRecord record in actionRecordArray)
+        {
+            record.Reset();
+        }
+        ForgetAction();
+        xScale = yScale = 1;
+        ResetWaitState();
+        curOverkill = refCount = 0;
+        disappearTimePassed = 0;
+        UpdateScale();
+        PlayAnime(KZ_AniID.STAND);
+        SP = 0;
+        HP = MaxHP;
+        if (IsPlayer)
+        {
+            battleMain.OnCharEnable(this);
+        }
+        HP = isFullHP ? MaxHP : (int)(MaxHP * 0.2f);
+        Recompute();
+        if (IsPlayer)
+        {
+            battleMain.SetAllyHP(selfSlotID, HP, MaxHP, barrier);
+        }
+    }
+}

@@ -1,0 +1,155 @@
+namespace Lanterns.Logic;
+
+/// <content>Life, skill points and barriers, as effects and stones change them.</content>
+public sealed partial class KZ_BattleCharacterClass
+{
+    /// <summary>Damage beyond its death.</summary>
+    public int curOverkill;
+
+    public bool CanAddHP() => state != KZ_CharacterState.CHAR_DEAD;
+
+    public bool CanAddSP() => state != KZ_CharacterState.CHAR_DEAD;
+
+    public bool NotDead() => state != KZ_CharacterState.CHAR_DEAD && HP > 0;
+
+    public bool IsHPFull() => HP >= MaxHP;
+
+    public bool IsSPFull() => SP >= MaxSP;
+
+    public bool CanSubSP(int sp) => state != KZ_CharacterState.CHAR_DEAD && SP >= sp;
+
+    public override void AddHP(int val)
+    {
+        if (!CanAddHP())
+        {
+            return;
+        }
+        int last = HP;
+        HP = (int)Math.Clamp((long)HP + val, 0, MaxHP);
+        ReportHP(last, curOverkill);
+        (float x, float y, float z) = PlaceOfNumber();
+        battleMain.SpawnHealNum(val, x, y, z);
+        Recompute();
+    }
+
+    public override void RegenAddHP(int val) => AddHP(val);
+
+    public override void SubHP(int val)
+    {
+        int last = HP;
+        HP = (int)Math.Max(0, (long)HP - val);
+        ReportHP(last, curOverkill);
+        (float x, float y, float z) = PlaceOfNumber();
+        battleMain.SpawnHitNum(val, x, y, z, isCritical: false);
+        Recompute();
+    }
+
+    /// <summary>It may stay at or below 0 until its values are next worked out: healing in the same turn saves it.</summary>
+    public override void AbnormalSubHP(int val, ulong abnormalState, float textSize)
+    {
+        int last = HP;
+        HP = (int)Math.Max(int.MinValue, (long)HP - val);
+        ReportHP(last, curOverkill);
+        (float x, float y, float z) = PlaceOfNumber();
+        if (abnormalState == KZ_Modifier.POISON)
+        {
+            battleMain.SpawnPoisonNum(val, x, y, z, textSize);
+        }
+        else
+        {
+            battleMain.SpawnBleedNum(val, x, y, z, textSize);
+        }
+        newHP = HP;
+    }
+
+    public override void SetHPPercentage(float percentage)
+    {
+        int last = HP;
+        HP = (int)(MaxHP * percentage / 100);
+        if (HP < 1)
+        {
+            HP = 0;
+            SetPlayerDeadState();
+        }
+        else if (state == KZ_CharacterState.CHAR_DEAD)
+        {
+            Revive(isFullHP: false);
+            HP = (int)(MaxHP * percentage / 100);
+        }
+        ReportHP(last, curOverkill);
+        Recompute();
+    }
+
+    /// <summary>A stone heals it.</summary>
+    public void AddRecover(float factor)
+    {
+        if (!CanAddHP())
+        {
+            return;
+        }
+        int healed = (int)(RStoneFactor * factor * Hel * 0.25f);
+        HP = (int)Math.Min((long)HP + healed, MaxHP);
+        battleMain.SetAllyHP(selfSlotID, HP, MaxHP, barrier);
+        (float x, float y, float z) = PlaceOfNumber();
+        battleMain.SpawnHealNum(healed, x, y, z);
+        Recompute();
+    }
+
+    public override void AddAccumulatedPoison(int val) => accumulatedPoison += val;
+
+    public override void AddSP(int val)
+    {
+        SP = (int)Math.Clamp((long)SP + val, 0, Math.Max(0, MaxSP));
+        ReportSP();
+    }
+
+    public override void FillSP()
+    {
+        SP = MaxSP;
+        ReportSP();
+        if (IsPlayer)
+        {
+            battleMain.SetButtonSPFull(selfSlotID);
+        }
+        SpawnParticleEffect(KZ_BattleMainBaseClass.SP_FULL_EFFECT, Vector3.Zero);
+    }
+
+    public void ClearSP()
+    {
+        SP = 0;
+        ReportSP();
+    }
+
+    public override void SetBarrier(int barrier) => ForceSetBarrier(Math.Max(this.barrier, barrier));
+
+    public override void ForceSetBarrier(int barrier)
+    {
+        this.barrier = Math.Max(barrier, 0);
+        ReportHP(HP, curOverkill);
+    }
+
+    public override void SetBarrierEffect(int effect) => barrierEffect = effect;
+
+    public void UpdateBarrier()
+    {
+        if (barrier < 1 == (barrierEffectObject != null))
+        {
+            SetBarrierEffectObject(barrier < 1 ? 0 : barrierEffect);
+        }
+    }
+
+    private void Recompute()
+    {
+        newHP = HP;
+        FinalizeAttribute();
+        newHP = HP;
+    }
+
+    /// <summary>Numbers don't cover each other.</summary>
+    private (float X, float Y, float Z) PlaceOfNumber()
+    {
+        Vector3 place = Node.WorldPosition;
+        float x = place.X + Random.Between(-2, 2);
+        return (x, place.Y + Random.Between(-2, 2), place.Z);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Lanterns.Logic;
+
+/// <content>What the place of the battle is told after a change.</content>
+public sealed partial class KZ_BattleCharacterClass
+{
+    private void ReportHP(int lastHP, int lastOverkill)
+    {
+        if (IsPlayer)
+        {
+            battleMain.SetAllyHP(selfSlotID, HP, MaxHP, barrier);
+        }
+        else
+        {
+            battleMain.SetTargetHPBar(
+                this, selfSlotID, lastHP, HP, MaxHP, barrier, element1, lastOverkill, curOverkill, enemyDefine?.overKill ?? 0);
+        }
+    }
+
+    private void ReportSP()
+    {
+        if (IsPlayer)
+        {
+            battleMain.SetAllySP(selfSlotID, SP, MaxSP);
+        }
+    }
+
+    private void ShowAttribute(int lastMode)
+    {
+        if (mode != lastMode)
+        {
+            SetBodyEffectObject(mode);
+        }
+        UpdateBarrier();
+        foreach (int id in previousEffectIDList)
+        {
+            if (!commonEffectIDList.Contains(id))
+            {
+                RemoveCommonBodyEffectObject(id);
+            }
+        }
+        foreach (int id in commonEffectIDList)
+        {
+            if (!previousEffectIDList.Contains(id))
+            {
+                AddCommonBodyEffectObject(id);
+            }
+        }
+        ShowWhetherItMoves();
+        if (IsPlayer)
+        {
+            battleMain.EnablePlayerButton(selfSlotID, CanInputAction());
+            battleMain.EnablePlayerButtonSkill(selfSlotID, !HaveAbnormalState(KZ_Modifier.NO_SKILL));
+            battleMain.EnablePlayerButtonMove(selfSlotID, !HaveAbnormalState(KZ_Modifier.NO_MOVE));
+            battleMain.EnablePlayerButtonPressure(selfSlotID, HaveAbnormalState(KZ_Modifier.PRESSURE));
+        }
+    }
+}

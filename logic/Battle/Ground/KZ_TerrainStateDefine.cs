@@ -1,0 +1,39 @@
+namespace Lanterns.Logic;
+
+/// <summary>What can lie on the ground: fire, mud, a healing spring.</summary>
+public sealed class KZ_TerrainStateDefine : KZ_SupportDefine
+{
+    private static readonly JsonFields<KZ_TerrainStateDefine> Fields = new()
+    {
+        { "id", static (ground, value) => ground.ID = value.Int },
+        { "condition", static (ground, value) => ground.targetCondition.Read(value) },
+        { "conditionOr", static (ground, value) => ground.targetOrCondition.ReadAll(value) },
+        { "firstCheck", static (ground, value) => ground.firstCheckCondition.Read(value) },
+        { "firstCheckOr", static (ground, value) => ground.firstCheckOrCondition.ReadAll(value) },
+        { "modifier", static (ground, value) => ground.Modifiers.AddAll(value) },
+        { "turn", static (ground, value) => (ground.maxTurn, ground.applyType) = (value.Int, KZ_SkillApplyType.TURN) },
+        { "apply", static (ground, value) => ground.applyType = ApplyTypeOf(value.Text) },
+        { "effectFile", static (ground, value) => ground.effectFile = value.Word },
+        { "pos", static (ground, value) => ground.posList = value.Ints(orOne: true) },
+        { "randomPos", static (ground, value) => ground.randomPos = value.Int },
+        { "resistChar", static (ground, value) => ground.resistCharList = value.Ints(orOne: true) },
+    };
+
+    /// <summary>The places that it covers, counted from 1.</summary>
+    public List<int> posList = [];
+
+    /// <summary>Above 0: only so many of them, drawn by lot.</summary>
+    public int randomPos;
+
+    /// <summary>Characters that it never touches.</summary>
+    public List<int> resistCharList = [];
+
+    /// <summary>What is shown on each place.</summary>
+    public string effectFile = "";
+
+    public KZ_TerrainStateDefine() => skillType = KZ_SkillType.SUPPORT;
+
+    public static KZ_TerrainStateDefine ParseJSONObject(Json json) => Fields.Read(json, new());
+
+    public bool InResistCharList(int charID) => resistCharList.Contains(charID);
+}

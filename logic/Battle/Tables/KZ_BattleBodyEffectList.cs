@@ -1,0 +1,43 @@
+using System.Text.Json;
+
+namespace Lanterns.Logic;
+
+/// <summary>What can glow or smoke on one character's body; number 0 is for everybody.</summary>
+public sealed class KZ_BattleBodyEffectList
+{
+    private static readonly JsonRows<KZ_BattleBodyEffectList> Fields = new()
+    {
+        { "effect", static (list, ref value) => list.dataList.AddRange(KZ_BattleBodyEffect.ParseJSONArray(ref value)) },
+        { "effectFile1", static (list, ref value) => list.effectFile[1] = value.Word() },
+        { "effectFile2", static (list, ref value) => list.effectFile[2] = value.Word() },
+    };
+
+    private readonly string[] effectFile = ["Effect01Prefab", "", ""];
+
+    public int id;
+
+    public List<KZ_BattleBodyEffect> dataList { get; } = [];
+
+    public static KZ_BattleBodyEffectList ParseJSONObject(int id, ref Utf8JsonReader json) =>
+        Fields.Read(ref json, new() { id = id });
+
+    /// <summary>Empty for a file that it hasn't.</summary>
+    public string GetEffectFile(int i) => (uint)i < (uint)effectFile.Length ? effectFile[i] : "";
+
+    public void SetEffectFile(int i, string file) => effectFile[i] = file;
+
+    /// <summary>None when nothing is shown for this mode.</summary>
+    public KZ_BattleBodyEffect? GetData(int modeID)
+    {
+        foreach (KZ_BattleBodyEffect effect in dataList)
+        {
+            if (effect.mode == modeID)
+            {
+                return effect;
+            }
+        }
+        return null;
+    }
+
+    public void Reset() => dataList.Clear();
+}

@@ -1,0 +1,37 @@
+using System.Text.Json;
+
+namespace Lanterns.Logic;
+
+/// <summary>What can glow or smoke on bodies.</summary>
+public sealed class KZ_BattleBodyEffectTable : PackedTable<KZ_BattleBodyEffectTable>
+{
+    public Dictionary<int, KZ_BattleBodyEffectList> effectTable { get; } = [];
+
+    public KZ_BattleBodyEffectList emptyTable { get; } = new();
+
+    public override string NAME => "KZ_AllBodyEffect";
+
+    protected override bool LoadsByItself => false;
+
+    protected override bool CanLoad => KZ_CharacterTable.Instance.loaded && KZ_LevelTable.Instance.loaded;
+
+    public KZ_BattleBodyEffectList GetEffectTable(int battleCharID)
+    {
+        if (effectTable.TryGetValue(battleCharID, out KZ_BattleBodyEffectList? list))
+        {
+            return list;
+        }
+        KZ_Log.Warning("ERROR: Fail to get effectTable Battle CharID:" + battleCharID);
+        return emptyTable;
+    }
+
+    protected override void Clear() => effectTable.Clear();
+
+    protected override void ParseGroup(int id, ref Utf8JsonReader group)
+    {
+        if (id >= 0 && group.TokenType == JsonTokenType.StartObject)
+        {
+            effectTable[id] = KZ_BattleBodyEffectList.ParseJSONObject(id, ref group);
+        }
+    }
+}

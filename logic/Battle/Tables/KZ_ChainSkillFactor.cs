@@ -1,0 +1,16 @@
+namespace Lanterns.Logic;
+
+public sealed class KZ_ChainSkillFactor
+{
+    private static readonly JsonFields<KZ_ChainSkillFactor> Fields = new()
+    {
+        { "damageUp", static (row, value) => row.damageUp.AddRange(value.Items.Select(static item => item.Float)) },
+    };
+
+    public int id;
+
+    /// <summary>For one fitting skill in the chain, for two, and so on.</summary>
+    public List<float> damageUp { get; } = [];
+
+    public static KZ_ChainSkillFactor ParseJSONObject(Json json, int id) => Fields.Read(json, new() { id = id });
+}

@@ -1,0 +1,53 @@
+namespace Lanterns.Logic;
+
+/// <summary>How much stronger a skill gets with each fitting one in its chain.</summary>
+public sealed class KZ_ChainSkillFactorTable : MasterTable<KZ_ChainSkillFactorTable>
+{
+    public Dictionary<int, KZ_ChainSkillFactor> chainSkillFactorMap { get; } = [];
+
+    public KZ_ChainSkillFactor emptyChainSkillFactor { get; } = new();
+
+    public override string NAME => "KZ_ChainSkillFactor";
+
+    public KZ_ChainSkillFactor GetChainSkillFactor(int id)
+    {
+        if (chainSkillFactorMap.TryGetValue(id, out KZ_ChainSkillFactor? row))
+        {
+            return row;
+        }
+        KZ_Log.Log($"ChainSkillFactor {id} not find !");
+        return emptyChainSkillFactor;
+    }
+
+    /// <summary>What the chain adds to a skill's damage.</summary>
+    public float FactorOf(KZ_DamageOverride change, List<int> chain)
+    {
+        int count = chain.Count(charID => Fits(change, KZ_CharacterTable.Instance.GetCharDefine(charID), charID));
+        List<float> factors = GetChainSkillFactor(change.chainSkillTable).damageUp;
+        // A chain that is longer than the row takes its last factor.
+        float factor = count == 0 || factors.Count == 0 ? 1 : factors[Math.Min(count, factors.Count) - 1];
+        KZ_Log.Log($"### damageOverride.chainSkillTable: {change.chainSkillTable} chainSkillCounter: {count} damageUp: {factor}");
+        return factor;
+    }
+
+    protected override void Clear() => chainSkillFactorMap.Clear();
+
+    protected override void Parse(Json document)
+    {
+        foreach ((string name, Json row) in document.AllOf("chainSkill").SelectMany(static rows => rows.Members))
+        {
+            if (row.IsObject)
+            {
+                int id = Number(name);
+                chainSkillFactorMap.Add(id, KZ_ChainSkillFactor.ParseJSONObject(row, id));
+            }
+        }
+    }
+
+    private static bool Fits(KZ_DamageOverride change, KZ_CharacterDefine character, int charID) =>
+        IsFreeOr(change.chainSkillCharTypeList, (int)character.type1) &&
+        (IsFreeOr(change.chainSkillRaceList, character.race) || change.chainSkillRaceList.Contains(character.race2)) &&
+        IsFreeOr(change.chainSkillCharIDList, charID) && !change.chainSkillNotCharIDList.Contains(charID);
+
+    private static bool IsFreeOr(List<int> wanted, int value) => wanted.Count == 0 || wanted.Contains(value);
+}

@@ -107,8 +107,9 @@ internal sealed class Start : IDisposable
     private static Folders FoldersOf(Options options)
     {
         string root = RootFolder(), baked = Path.Combine(root, "baked");
-        // Layouts, scenes and labels are read as people write them.
-        return new(new(DataFolder(options)), new(Path.Combine(baked, "data")), new(Path.Combine(baked, "builtin"), Path.Combine(root, "content")));
+        // Layouts, scenes and labels are read as people write them. A layout alone has no time for a download.
+        string[] further = [.. options.Layout == null ? [] : new[] { Path.Combine(baked, "bundles") }, Path.Combine(root, "content")];
+        return new(new(DataFolder(options)), new(Path.Combine(baked, "data")), new(Path.Combine(baked, "builtin"), further));
     }
 
     /// <summary>The project's folder while it is built here; otherwise the program's own.</summary>

@@ -11,9 +11,10 @@ public class LayoutTests
     public void Every_layout_has_what_it_needs()
     {
         string baked = Path.Combine(Project, "baked", "builtin"), content = Path.Combine(Project, "content");
+        string downloaded = Path.Combine(Project, "baked", "bundles");
         Assert.True(Directory.Exists(baked), "The pictures aren't baked yet: run ./test, or dotnet run --project tools/content.");
         string saved = Directory.CreateTempSubdirectory("lanterns").FullName;
-        using var game = new Game(new(new(new(saved), new(baked), new(baked, content)))
+        using var game = new Game(new(new(new(saved), new(baked), new(baked, downloaded, content)))
         {
             Rooms = [typeof(UIFadeInOut).Assembly, typeof(KZ_GlobalData).Assembly],
         });

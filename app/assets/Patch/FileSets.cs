@@ -6,8 +6,8 @@ internal static class FileSets
     /// <summary>Those who may join in the first hour.</summary>
     private static readonly int[] FirstCharacters = [1, 3, 5, 6, 7, 9, 11, 14, 18, 36, 38, 40];
 
-    private static readonly string[] FirstFolders =
-        ["Sound", "BattleEffect", "CharBox", "BattleBG", "DramaBG", "ZoneMap", "BGM"];
+    /// <summary>What the first hour can do without.</summary>
+    private static readonly string[] LaterFolders = ["GameData", "Event", "Airship"];
 
     private static PatchTable Server => KZ_PatchListClass.Instance.PatchTable;
 
@@ -19,20 +19,21 @@ internal static class FileSets
         Server.Select(static folder => (folder.Key, (IEnumerable<string>)folder.Value.Keys));
 
     /// <summary>Everything but the art of characters that the player doesn't have, and stories.</summary>
-    public static IEnumerable<(string Folder, IEnumerable<string> Files)> Mini
+    public static IEnumerable<(string Folder, IEnumerable<string> Files)> Mini =>
+        General.Concat(ArtOf([.. KZ_GlobalData.Instance.charData.Select(static character => character.ID).Distinct()]));
+
+    /// <summary>What the first hour shows.</summary>
+    public static IEnumerable<(string Folder, IEnumerable<string> Files)> Tutorial =>
+        General.Where(static folder => !LaterFolders.Contains(folder.Folder)).Concat(ArtOf(FirstCharacters));
+
+    private static IEnumerable<(string Folder, IEnumerable<string> Files)> General
     {
         get
         {
             string[] art = ["BattleChar", "CharFull", "CutInNew", "CutIn" + Language, "Drama", "Voice"];
-            int[] owned =
-                [.. KZ_GlobalData.Instance.charData.Select(static owned => owned.ID).Where(static id => id != 0).Distinct()];
-            return [.. All.Where(folder => !art.Contains(folder.Folder)), .. ArtOf(owned)];
+            return All.Where(folder => !art.Contains(folder.Folder));
         }
     }
-
-    /// <summary>What the first hour shows.</summary>
-    public static IEnumerable<(string Folder, IEnumerable<string> Files)> Tutorial =>
-        [.. All.Where(static folder => FirstFolders.Contains(folder.Folder)), .. ArtOf(FirstCharacters)];
 
     public static IEnumerable<(string Folder, IEnumerable<string> Files)> ArtOf(IReadOnlyCollection<int> ids) =>
     [

@@ -36,7 +36,7 @@ public static class JX_PatchCheckClass
         string folder, IEnumerable<string> files, Dictionary<string, string> server, Dictionary<string, string> local)
     {
         HashSet<string> there = FilesIn(folder);
-        List<string> missing = [], unknown = [];
+        List<string> missing = [], absent = [], unknown = [];
         foreach (string file in files)
         {
             // The server asks for nothing where it gives no digest.
@@ -46,7 +46,7 @@ public static class JX_PatchCheckClass
             }
             if (!there.Contains(file))
             {
-                missing.Add(file);
+                absent.Add(file);
             }
             else if (!local.TryGetValue(file, out string? has) || has.Length == 0)
             {
@@ -57,7 +57,10 @@ public static class JX_PatchCheckClass
                 missing.Add(file);
             }
         }
-        foreach ((string file, string digest) in Digests(folder, unknown))
+        // What came with the program and is still the same needn't come again.
+        missing.AddRange(Digests(Game.Current.Folders.BuiltIn, folder, absent)
+            .Where(one => one.Digest != server[one.File]).Select(static one => one.File));
+        foreach ((string file, string digest) in Digests(Saved, folder, unknown))
         {
             local[file] = digest;
             if (digest != server[file])
@@ -77,10 +80,8 @@ public static class JX_PatchCheckClass
             : [];
     }
 
-    private static IEnumerable<(string File, string Digest)> Digests(string folder, List<string> files)
-    {
-        Folder saved = Saved;
-        return files.AsParallel().AsOrdered().Select(file =>
-            (file, saved.Read($"{folder}/{file}{Bundle.Extension}") is { Length: > 0 } bytes ? KZ_Define.CalculateMD5(bytes) : ""));
-    }
+    /// <summary>An empty one for a file that isn't there or can't be read.</summary>
+    private static IEnumerable<(string File, string Digest)> Digests(Folder from, string folder, List<string> files) =>
+        files.AsParallel().AsOrdered().Select(file =>
+            (file, from.Read($"{folder}/{file}{Bundle.Extension}") is { Length: > 0 } bytes ? KZ_Define.CalculateMD5(bytes) : ""));
 }

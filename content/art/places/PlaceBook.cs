@@ -16,11 +16,11 @@ internal static class PlaceBook
         new("Place/HomeNight", "home at night", OpenSkies.HomeNight),
         new("Place/Lists", "behind lists", OpenSkies.Night) { Ships = true },
         new("Place/Loading", "loading", OpenSkies.Loading) { Ships = true },
-        new("Place/World", "world map", WorldMap.Make) { Ships = true },
+        new("Place/World", "world map", WorldMap.Make),
 
-        new("ZoneMap/Zone00_00Prefab", "first zone", height => ZoneMaps.Make(height, 0)) { Ships = true },
+        new("ZoneMap/Zone00_00Prefab", "first zone", height => ZoneMaps.Make(height, 0)),
         .. Enumerable.Range(1, 6).Select(chapter => new PlaceRecipe($"ZoneMap/Zone01_{chapter:D2}Prefab", $"chapter {chapter}",
-            height => ZoneMaps.Make(height, chapter)) { Ships = chapter == 1 }),
+            height => ZoneMaps.Make(height, chapter))),
         new("ZoneMap/Zone02_01Prefab", "events", height => ZoneMaps.Make(height, 7)),
 
         Story("Ch01_01", "lantern street", StoryPlaces.Street) with { Ships = true },
@@ -31,7 +31,7 @@ internal static class PlaceBook
         // the elements in their order, then the plain ones; 6 stands in for any that is missing
         Field(1, "fire", MagicFields.Fire), Field(2, "water", BattleFields.Water), Field(3, "wood", BattleFields.Wood),
         Field(4, "light", MagicFields.Light), Field(5, "dark", MagicFields.Dark),
-        Field(6, "meadow", BattleFields.Meadow) with { Ships = true }, Field(7, "ruin", MagicFields.Ruin),
+        Field(6, "meadow", BattleFields.Meadow), Field(7, "ruin", MagicFields.Ruin),
     ];
 
     private static PlaceRecipe Story(string name, string title, Func<float, Place> make) =>

@@ -28,6 +28,23 @@ public sealed class ProgramTests : IDisposable
         Assert.Contains("line 3: expect Workbench Nonsense", output);
     }
 
+    /// <summary>The pictures stay in "out/tours", to be looked at.</summary>
+    [Theory]
+    [InlineData("first-start")]
+    public void A_player_gets_through(string tour)
+    {
+        string root = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(root, "Lanterns.slnx")))
+        {
+            root = Path.GetDirectoryName(root)!;
+        }
+        (int code, string output) = Play(
+            File.ReadAllText(Path.Combine(root, "tests", "tours", tour + ".tour")),
+            "--size", "540x960", "--language", "en", "--out", Path.Combine(root, "out", "tours", tour));
+
+        Assert.True(code == 0, output);
+    }
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     private (int Code, string Output) Play(string tour, params string[] options)

@@ -18,6 +18,10 @@ public sealed partial class KZ_LoadingClass : Component
         Game.Assets.ReleaseUnused();
         KZ_ConnectingMsgClass.CreateUI();
         KZ_ConnectingMsgClass.AnchorTop();
+        if (Data.nextScene == KZ_NextScene.BATTLE)
+        {
+            LoadBattleTables();
+        }
         StartTask(WaitDataAndStart());
     }
 
@@ -35,6 +39,7 @@ public sealed partial class KZ_LoadingClass : Component
         {
             KZ_NextScene.NEW_GAME => NewGame(),
             KZ_NextScene.ENTER_GAME => EnterGame(),
+            KZ_NextScene.BATTLE => GoToBattle(),
             KZ_NextScene.BACK_HOME or KZ_NextScene.RAID_BOSS => BackHome(),
             _ => BackToTitle(),
         };
@@ -60,8 +65,11 @@ public sealed partial class KZ_LoadingClass : Component
     {
         KZ_ConnectingMsgClass.HideImmediately();
         yield return TipsWait();
-        yield return 0.5f;
-        Game.World.LoadScene(HomeScene);
+        foreach (KZ_CharData character in Data.charData)
+        {
+            KZ_DownLoadPatch2Class.AddCharAll(character.ID);
+        }
+        Game.World.LoadScene(KZ_DownLoadPatch2Class.HaveChar() ? KZ_DownLoadPatch2Class.SceneName : HomeScene);
     }
 
     /// <summary>Nobody said where to go.</summary>

@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <content>Repairing the downloaded files.</content>
+/// <content>Repairing the downloaded files, and fetching all of them at once.</content>
 public sealed partial class KZ_TitleClass
 {
-    private const int Repaired = 17;
+    private const int Repaired = 17, LoadEverything = 22;
 
     public void FileRestoreButtonClick()
     {
@@ -21,6 +21,13 @@ public sealed partial class KZ_TitleClass
         Try(() => Empty("Data"), "Error to Data Directory!, please retry again!");
         Try(() => Empty("Image"), "Error to Image file, please retry again!");
         KZ_MessageDialogClass.Show(ST.sys(Repaired), closeOK: true);
+    }
+
+    /// <summary>Only makes a note: the next login finds out what is missing.</summary>
+    public void DownloadAllDataButton()
+    {
+        SystemCloseButtonClick();
+        KZ_MessageDialogClass.Show(ST.sys(LoadEverything), static () => KZ_DownLoadPatchClass.downLoadAll = true);
     }
 
     private void Empty(string folder)

@@ -1,0 +1,57 @@
+namespace Lanterns.App;
+
+/// <content>The way into a battle: the tables that only battles read, and the pictures of all who may be seen there.</content>
+public sealed partial class KZ_LoadingClass
+{
+    /// <summary>They are read for the first battle. A new one adds its name.</summary>
+    private static IGameTable[] BattleTables => [KZ_ActionTable.Instance, KZ_EnemyTable.Instance];
+
+    private static void LoadBattleTables()
+    {
+        foreach (IGameTable table in BattleTables.Where(static table => !table.loaded))
+        {
+            table.LoadData();
+        }
+    }
+
+    private IEnumerator GoToBattle()
+    {
+        yield return 0.5f;
+        var refresh = new PatchRefresh();
+        yield return refresh.Run();
+        if (!refresh.IsValid)
+        {
+            yield break;
+        }
+        yield return TipsWait();
+        KZ_ConnectingMsgClass.HideImmediately();
+        IGameTable[] tables =
+            [.. Game.World.Root.GetAll<IGameTable>().Where(static table => table.LoadsByItself), .. BattleTables];
+        yield return new Func<bool>(() => tables.All(static table => table.loaded) && KZ_QuestPrediction.Instance.loaded);
+        foreach (int id in Fighters())
+        {
+            KZ_DownLoadPatch2Class.AddCharBattleAll(id);
+        }
+        KZ_DownLoadPatch2Class.AddBattleEffect();
+        KZ_DownLoadPatch2Class.AddSound();
+        Game.World.LoadScene(KZ_DownLoadPatch2Class.SceneName);
+    }
+
+    /// <summary>Enemies, those they can call, who helps, and the party.</summary>
+    private static IEnumerable<int> Fighters()
+    {
+        var ids = new List<int>();
+        foreach (KZ_EnemyConfig enemy in KZ_QuestPrediction.Instance.sectionList.SelectMany(static section => section.enemyList))
+        {
+            ids.Add(enemy.ID);
+            ids.AddRange(KZ_EnemyTable.Instance.GetEnemyDefine(enemy.ID, enemy.level)?.actionArray?
+                .Select(static action => action.spawn?.charID ?? 0) ?? []);
+        }
+        if (Data.curAssist is { } assist)
+        {
+            ids.Add((Data.assistLeaderSelect != 0 ? assist.leaderChar2 : assist.data.leaderChar).ID);
+        }
+        ids.AddRange(Data.partyData[Data.curParty].charUID.Select(static uid => uid > 0 ? Data.FindCharByUID(uid)?.ID ?? 0 : 0));
+        return ids.Where(static id => id > 0).Distinct();
+    }
+}

@@ -1,6 +1,11 @@
 using System.Globalization;
 using Lanterns.Bench;
 
+if (args is [StartBench.Inside, ..])
+{
+    return StartBench.Run(args[1]);
+}
+
 // bench [NAME...]
 IBench[] benches = [.. typeof(IBench).Assembly.GetTypes()
     .Where(static type => type.IsAssignableTo(typeof(IBench)) && !type.IsAbstract)
@@ -9,6 +14,7 @@ IBench[] benches = [.. typeof(IBench).Assembly.GetTypes()
     .OrderBy(static bench => bench.Name, StringComparer.Ordinal)];
 foreach (IBench bench in benches)
 {
-    Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{bench.Name,-20} {bench.Measure(),10:0.##}   aim: {bench.Aim}"));
+    Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{bench.Name} {bench.Measure():0.##}"));
+    Console.Error.WriteLine($"    aim: {bench.Aim}");
 }
 return benches.Length > 0 ? 0 : 1;

@@ -21,7 +21,12 @@ if (options.Tour != null)
 {
     return TourProgram.Run(options);
 }
+if (VirtualScreen.IsNeeded)
+{
+    Console.Error.WriteLine("There is no screen here to open a window on. A tour can take pictures without one: --tour FILE");
+    return 1;
+}
 using var start = new Start(options);
-using var window = new GameWindow(options.Size, screen => start.Game(screen, new()));
+using var window = new GameWindow(start, options.Size);
 window.Run();
 return 0;

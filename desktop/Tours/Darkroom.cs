@@ -3,10 +3,9 @@ using Lanterns.Desktop.Drawing;
 namespace Lanterns.Desktop.Tours;
 
 /// <summary>Takes pictures of a game that has no window. The graphics library insists on one; it stays small and dark.</summary>
-internal sealed class Darkroom : Xna.Game, IDarkroom
+internal sealed class Darkroom : Xna.Game
 {
     private readonly Log log;
-    private Renderer? renderer;
 
     public Darkroom(Log log)
     {
@@ -22,16 +21,16 @@ internal sealed class Darkroom : Xna.Game, IDarkroom
         RunOneFrame();
     }
 
-    public byte[] Shoot(Platform.Game game) => renderer!.Shoot(game.Stage.Draw(), game.Screen.Width, game.Screen.Height);
+    public Renderer Renderer { get; private set; } = null!;
 
-    byte[] IDarkroom.Develop(DrawList list, int width, int height) => renderer!.Shoot(list, width, height);
-
-    protected override void LoadContent() => renderer = new(GraphicsDevice, log);
+    protected override void LoadContent() => Renderer = new(GraphicsDevice, log);
 
     protected override void Dispose(bool disposing)
     {
-        renderer?.Dispose();
-        renderer = null;
+        if (disposing)
+        {
+            Renderer.Dispose();
+        }
         base.Dispose(disposing);
     }
 }

@@ -14,20 +14,22 @@ internal static class TourProgram
             using var start = new Start(options);
             using Darkroom? darkroom = takesPictures ? new(start.Log) : null;
             (int width, int height) = options.Size ?? (1080, 1920);
-            var tour = new Tour(clock =>
-            {
-                Platform.Game game = start.Game(new(width, height), clock);
-                game.Stage.Darkroom = darkroom;
-                return game;
-            })
+            var tour = new Tour(Begin)
             {
                 Output = Console.Out,
-                Shoot = darkroom == null ? null : (game, name) => Save(darkroom.Shoot(game), options.Out, name),
+                Shoot = (game, name) => Save(game.Stage.Photograph()!, options.Out, name),
             };
             tour.Run(text);
             tour.Game.Quit();
             tour.Game.Dispose();
             return 0;
+
+            Platform.Game Begin(Clock clock)
+            {
+                Platform.Game game = start.Game(new(width, height), clock);
+                game.Stage.Darkroom = darkroom?.Renderer;
+                return game;
+            }
         }
         catch (TourFault fault)
         {

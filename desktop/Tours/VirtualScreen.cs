@@ -10,11 +10,13 @@ internal sealed partial class VirtualScreen : IDisposable
 
     private VirtualScreen(Process server) => this.server = server;
 
+    public static bool IsNeeded => OperatingSystem.IsLinux() && !Has("DISPLAY") && !Has("WAYLAND_DISPLAY");
+
     /// <summary>Null when the machine has a screen, or can do without.</summary>
     /// <exception cref="IOException">There is no screen, and no virtual one could be started.</exception>
     public static VirtualScreen? StartIfNeeded()
     {
-        if (!OperatingSystem.IsLinux() || Has("DISPLAY") || Has("WAYLAND_DISPLAY"))
+        if (!IsNeeded)
         {
             return null;
         }
@@ -34,6 +36,7 @@ internal sealed partial class VirtualScreen : IDisposable
             }
             // The libraries below read the system's own list of variables, which .NET only copies.
             SetVariable("DISPLAY", $":{number}", 1);
+            Environment.SetEnvironmentVariable("DISPLAY", $":{number}");
             return new(server);
         }
         catch (System.ComponentModel.Win32Exception)
@@ -44,6 +47,7 @@ internal sealed partial class VirtualScreen : IDisposable
 
     public void Dispose()
     {
+        Environment.SetEnvironmentVariable("DISPLAY", null);
         server.Kill();
         server.WaitForExit();
         server.Dispose();

@@ -5,17 +5,16 @@ using Microsoft.Xna.Framework.Input;
 namespace Lanterns.Desktop;
 
 /// <summary>Shows the game in a window and keeps it running until either is closed.</summary>
-internal sealed class GameWindow : Xna.Game
+internal class GameWindow : Xna.Game
 {
-    private readonly Func<Screen, Platform.Game> start;
+    private readonly Start start;
     private readonly Xna.GraphicsDeviceManager graphics;
     private readonly Pace pace = new();
-    private Platform.Game? game;
     private Renderer? renderer;
     private PlayerInput? input;
     private bool isAside;
 
-    public GameWindow((int Width, int Height)? size, Func<Screen, Platform.Game> start)
+    public GameWindow(Start start, (int Width, int Height)? size)
     {
         this.start = start;
         (int width, int height) = size ?? FittingSize();
@@ -35,11 +34,13 @@ internal sealed class GameWindow : Xna.Game
         Window.AllowUserResizing = true;
     }
 
+    protected Platform.Game Game { get; private set; } = null!;
+
     protected override void LoadContent()
     {
-        game = start(new(Window.ClientBounds.Width, Window.ClientBounds.Height));
-        game.Stage.Darkroom = renderer = new(GraphicsDevice, game.Log);
-        input = new(game, Window);
+        Game = start.Game(new(Window.ClientBounds.Width, Window.ClientBounds.Height), new());
+        Game.Stage.Darkroom = renderer = new(GraphicsDevice, start.Log);
+        input = new(Game, Window);
         Window.KeyDown += (_, pressed) =>
         {
             bool alt = Keyboard.GetState().IsKeyDown(Keys.LeftAlt) || Keyboard.GetState().IsKeyDown(Keys.RightAlt);
@@ -56,19 +57,20 @@ internal sealed class GameWindow : Xna.Game
         if (aside != isAside)
         {
             isAside = aside;
-            game!.Pause(aside);
+            Game.Pause(aside);
         }
-        (game!.Speaker as Speaker)?.Update(time.ElapsedGameTime.TotalSeconds, isAside);
+        (Game.Speaker as Speaker)?.Update(time.ElapsedGameTime.TotalSeconds, isAside);
         if (isAside)
         {
             Thread.Sleep(50);
             SuppressDraw();
             return;
         }
-        game.Screen.Resize(GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
+        PresentationParameters shown = GraphicsDevice.PresentationParameters;
+        Game.Screen.Resize(shown.BackBufferWidth, shown.BackBufferHeight);
         input!.Look(Window, IsActive);
-        game.Step((float)time.ElapsedGameTime.TotalSeconds);
-        if (game.IsOver)
+        Game.Step((float)time.ElapsedGameTime.TotalSeconds);
+        if (Game.IsOver)
         {
             Exit();
         }
@@ -76,13 +78,13 @@ internal sealed class GameWindow : Xna.Game
 
     protected override void Draw(Xna.GameTime time)
     {
-        renderer!.Draw(game!.Stage.Draw());
-        pace.Wait(game.FramesPerSecond);
+        renderer!.Draw(Game.Stage.Draw());
+        pace.Wait(Game.FramesPerSecond);
     }
 
     protected override void OnExiting(object sender, Xna.ExitingEventArgs args)
     {
-        game?.Quit();
+        Game?.Quit();
         base.OnExiting(sender, args);
     }
 
@@ -91,7 +93,7 @@ internal sealed class GameWindow : Xna.Game
         if (disposing)
         {
             renderer?.Dispose();
-            game?.Dispose();
+            Game?.Dispose();
         }
         base.Dispose(disposing);
     }

@@ -1,0 +1,59 @@
+using System.Diagnostics;
+using Lanterns.Desktop;
+using Lanterns.Desktop.Tours;
+
+namespace Lanterns.Bench;
+
+/// <summary>
+/// The time until the game's first scene takes a tap, against that until an empty window of the same library shows its first
+/// frame. Both run as processes of their own.
+/// </summary>
+internal sealed class StartBench : IBench
+{
+    /// <summary>The word that makes this program one of the two sides.</summary>
+    public const string Inside = "--inside";
+
+    private const int Rounds = 7;
+
+    public string Name => "start";
+
+    public string Aim => "at most 2";
+
+    public static int Run(string side)
+    {
+        if (side == "empty")
+        {
+            using var empty = new EmptyWindow();
+            empty.Run();
+            return 0;
+        }
+        string data = Directory.CreateTempSubdirectory("lanterns-bench").FullName;
+        using (var start = new Start(Options.Read(["--data", data])))
+        using (var window = new TappedWindow(start))
+        {
+            window.Run();
+        }
+        Directory.Delete(data, recursive: true);
+        return 0;
+    }
+
+    public double Measure()
+    {
+        using VirtualScreen? screen = VirtualScreen.StartIfNeeded();
+        // The first round only warms the disk.
+        double[] ratios = [.. Enumerable.Range(0, Rounds + 1).Select(static _ => Time("game") / Time("empty")).Skip(1).Order()];
+        return ratios[Rounds / 2];
+    }
+
+    private static double Time(string side)
+    {
+        long start = Stopwatch.GetTimestamp();
+        using Process process = Process.Start(new ProcessStartInfo("dotnet", [typeof(StartBench).Assembly.Location, Inside, side])
+        {
+            RedirectStandardError = true,
+        })!;
+        string complaints = process.StandardError.ReadToEnd();
+        process.WaitForExit();
+        return process.ExitCode == 0 ? Stopwatch.GetElapsedTime(start).TotalSeconds : throw new InvalidOperationException(complaints);
+    }
+}

@@ -1,24 +1,24 @@
-using System.Numerics;
 using Lanterns.Desktop;
 using Lanterns.Platform;
 
 namespace Lanterns.Bench;
 
-/// <summary>The game's own window. It taps around until something answers, and closes.</summary>
+/// <summary>The game's own window. It closes when its first scene has taken a tap and was shown.</summary>
 internal sealed class TappedWindow(Start start) : GameWindow(start, (540, 960))
 {
     protected override void Update(Microsoft.Xna.Framework.GameTime time)
     {
+        Game.Input.Post(new(InputKind.Down, new(270, 480)));
         base.Update(time);
-        if (Game.Finger.Area != null)
+    }
+
+    protected override void Draw(Microsoft.Xna.Framework.GameTime time)
+    {
+        base.Draw(time);
+        if (Game.World.Scene.Length > 0 && Game.Input.IsDown)
         {
+            GraphicsDevice.Present();
             Exit();
-            return;
-        }
-        if (Game.Stage.TouchAreas.Select(static shown => Picker.MiddleOf(shown.Area)).FirstOrDefault(static place => place != null) is { } place)
-        {
-            Game.Input.Post(new(InputKind.Up, place));
-            Game.Input.Post(new(InputKind.Down, place));
         }
     }
 }

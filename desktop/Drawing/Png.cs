@@ -11,7 +11,7 @@ internal static class Png
     {
         using SKData data = SKData.CreateCopy(png);
         using SKCodec codec = SKCodec.Create(data) ?? throw new InvalidDataException("The picture can't be read.");
-        var pixels = new uint[width * height];
+        var pixels = GC.AllocateUninitializedArray<uint>(width * height);
         GCHandle handle = GCHandle.Alloc(pixels, GCHandleType.Pinned);
         SKCodecResult result = codec.GetPixels(new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), handle.AddrOfPinnedObject());
         handle.Free();

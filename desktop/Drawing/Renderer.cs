@@ -23,8 +23,12 @@ internal sealed class Renderer : IDarkroom, IDisposable
         textures = new(device, log);
         effect = new(device);
         indices = new(device, IndexElementSize.SixteenBits, MostQuads * 6, BufferUsage.WriteOnly);
-        indices.SetData(Enumerable.Range(0, MostQuads)
-            .SelectMany(static quad => new[] { 0, 1, 2, 0, 2, 3 }.Select(corner => (ushort)(quad * 4 + corner))).ToArray());
+        var corners = new ushort[MostQuads * 6];
+        for (int i = 0; i < corners.Length; i++)
+        {
+            corners[i] = (ushort)(i / 6 * 4 + (i % 6) switch { 1 => 1, 2 or 4 => 2, 5 => 3, _ => 0 });
+        }
+        indices.SetData(corners);
     }
 
     /// <summary>How many times the card was called for the last frame.</summary>
@@ -71,6 +75,7 @@ internal sealed class Renderer : IDarkroom, IDisposable
             vertices?.Dispose();
             vertices = new(device, Vertex.Layout, Math.Max(corners * 2, 4096), BufferUsage.WriteOnly);
         }
+        textures.Prepare(maker.Batches);
         vertices.SetData(maker.Vertices, 0, corners, SetDataOptions.Discard);
         device.SetVertexBuffer(vertices);
         device.Indices = indices;

@@ -11,6 +11,7 @@ internal sealed class TextureStore : IDisposable
     private readonly GraphicsDevice device;
     private readonly Log log;
     private readonly List<Texture> unpacked = [];
+    private readonly List<Texture> missing = [];
     private readonly Texture2D white;
     private readonly Texture2D nothing;
     private readonly SamplerState smooth = Sampler(TextureAddressMode.Clamp);
@@ -40,10 +41,31 @@ internal sealed class TextureStore : IDisposable
                 copy.LastUsed = frame;
                 return copy.Texture;
             default:
-                texture.Handle = new CardTexture(Unpack(texture)) { LastUsed = frame };
-                unpacked.Add(texture);
-                return ((CardTexture)texture.Handle).Texture;
+                Keep(texture, Unpack(texture));
+                return ((CardTexture)texture.Handle!).Texture;
         }
+    }
+
+    /// <summary>Unpacks what a new screen needs on all cores.</summary>
+    public void Prepare(ReadOnlySpan<Batch> batches)
+    {
+        foreach (ref readonly Batch batch in batches)
+        {
+            if (batch.Texture is { Handle: null } texture && !missing.Contains(texture))
+            {
+                missing.Add(texture);
+            }
+        }
+        if (missing.Count > 1)
+        {
+            var pixels = new Pixels?[missing.Count];
+            Parallel.For(0, pixels.Length, i => pixels[i] = Unpack(missing[i]));
+            for (int i = 0; i < pixels.Length; i++)
+            {
+                Keep(missing[i], pixels[i]);
+            }
+        }
+        missing.Clear();
     }
 
     public void EndFrame()
@@ -78,9 +100,15 @@ internal sealed class TextureStore : IDisposable
         AddressU = edges,
         AddressV = edges,
         // Smaller copies than these would mix neighbours on a sheet of sprites.
-        MaxMipLevel = 2,
+        MaxMipLevel = Pixels.Copies,
         MipMapLevelOfDetailBias = -0.5f,
     };
+
+    private void Keep(Texture texture, Pixels? pixels)
+    {
+        texture.Handle = new CardTexture(ToCard(texture, pixels)) { LastUsed = frame };
+        unpacked.Add(texture);
+    }
 
     private void Drop(Texture texture)
     {
@@ -91,19 +119,30 @@ internal sealed class TextureStore : IDisposable
         texture.Handle = null;
     }
 
-    private Texture2D Unpack(Texture texture)
+    private Texture2D ToCard(Texture texture, Pixels? pixels)
+    {
+        if (pixels == null)
+        {
+            return nothing;
+        }
+        var copy = new Texture2D(device, texture.PixelWidth, texture.PixelHeight, true, SurfaceFormat.Color);
+        pixels.CopyTo(copy);
+        return copy;
+    }
+
+    private Pixels? Unpack(Texture texture)
     {
         try
         {
-            uint[] pixels = Png.Unpack(texture.Png ?? throw new InvalidDataException("It was never filled."), texture.PixelWidth, texture.PixelHeight);
-            var copy = new Texture2D(device, texture.PixelWidth, texture.PixelHeight, true, SurfaceFormat.Color);
-            SmallerCopies.Fill(copy, pixels);
-            return copy;
+            return new(texture.Png ?? throw new InvalidDataException("It was never filled."), texture.PixelWidth, texture.PixelHeight);
         }
         catch (Exception error)
         {
-            log.Error($"Picture {texture.Name}: {error.Message}");
-            return nothing;
+            lock (log)
+            {
+                log.Error($"Picture {texture.Name}: {error.Message}");
+            }
+            return null;
         }
     }
 

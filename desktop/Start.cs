@@ -1,4 +1,3 @@
-using System.Globalization;
 using Lanterns.Desktop.Letters;
 using Lanterns.Desktop.Sound;
 using Lanterns.Logic;
@@ -17,13 +16,18 @@ internal sealed class Start : IDisposable
     private readonly Options options;
     private readonly SystemFonts fonts = new();
     private readonly ISpeaker speaker;
-    private GameServer? server;
-    private Clock? clock;
+    private readonly Task<GameServer>? server;
+    private Clock clock = new();
 
     public Start(Options options)
     {
         this.options = options;
         Log.Written += static (level, text) => Console.Error.WriteLine(level == LogLevel.Debug ? text : $"{level}: {text}");
+        if (options.Server == null && options.Layout == null)
+        {
+            // The window opens meanwhile.
+            server = Task.Run(StartServer);
+        }
         speaker = IsTour ? new SilentSpeaker() : Speaker.Open(Log);
     }
 
@@ -51,7 +55,7 @@ internal sealed class Start : IDisposable
             ShowAlone(game, layout);
             return game;
         }
-        string host = options.Server?.TrimEnd('/') ?? (server ??= StartServer()).Url;
+        string host = options.Server?.TrimEnd('/') ?? server!.GetAwaiter().GetResult().Url;
         Settings.Current = Settings.Current with { MainHost = host, JapaneseHost = host, JapaneseTestHost = host, ResourceHost = host };
         game.World.LoadScene(FirstScene);
         return game;
@@ -59,7 +63,7 @@ internal sealed class Start : IDisposable
 
     public void Dispose()
     {
-        server?.Dispose();
+        server?.GetAwaiter().GetResult().Dispose();
         (speaker as IDisposable)?.Dispose();
         fonts.Dispose();
     }
@@ -76,11 +80,13 @@ internal sealed class Start : IDisposable
 
     private static string SystemLanguage()
     {
-        CultureInfo culture = CultureInfo.CurrentUICulture;
-        return culture.TwoLetterISOLanguageName switch
+        // .NET's own answer needs a library that not every machine has.
+        string locale = new[] { "LC_ALL", "LC_MESSAGES", "LANG" }.Select(Environment.GetEnvironmentVariable)
+            .FirstOrDefault(static value => !string.IsNullOrEmpty(value)) ?? "";
+        return locale switch
         {
-            "ja" => "jp",
-            "zh" => culture.Parent.Name == "zh-Hant" || culture.Name == "zh-Hant" ? "tc" : "sc",
+            ['j', 'a', ..] => "jp",
+            ['z', 'h', ..] => locale.Contains("TW") || locale.Contains("HK") || locale.Contains("Hant") ? "tc" : "sc",
             _ => "en",
         };
     }
@@ -90,7 +96,7 @@ internal sealed class Start : IDisposable
     {
         Data = Path.Combine(DataFolder(options), "server"),
         Content = Path.Combine(RootFolder(), "baked"),
-        Now = () => clock!.UtcNow,
+        Now = () => clock.UtcNow,
     });
 
     /// <summary>One layout, with the words that it gives as examples.</summary>

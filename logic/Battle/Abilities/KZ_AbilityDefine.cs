@@ -1,7 +1,7 @@
 namespace Lanterns.Logic;
 
 /// <summary>An ability with its conditions.</summary>
-public sealed class KZ_AbilityDefine : KZ_AbilityBaseDefine
+public sealed partial class KZ_AbilityDefine : KZ_AbilityBaseDefine
 {
     /// <summary>Read, but nothing uses it.</summary>
     public KZ_DamageOverride? damageOverride;

@@ -42,6 +42,13 @@ public static class ConditionLists
         }
     }
 
+    /// <summary>Adds the conditions of an object, or of all objects of an array.</summary>
+    public static void ReadBoth(this List<KZ_SkillCondition> conditions, Json json)
+    {
+        conditions.Read(json);
+        conditions.ReadAll(json);
+    }
+
     /// <summary>For keys whose value is a number or a list of them: a condition for each.</summary>
     internal static Func<Json, IEnumerable<KZ_SkillCondition>> Each(Func<int, KZ_SkillCondition> make) => value =>
         value.IsArray

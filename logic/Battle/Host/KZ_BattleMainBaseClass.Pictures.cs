@@ -57,6 +57,11 @@ public abstract partial class KZ_BattleMainBaseClass
     {
     }
 
+    /// <summary>For whoever makes quests.</summary>
+    public virtual void EditorRestartBGM()
+    {
+    }
+
     public virtual SoundClip? LoadSound(string resName) => null;
 
     public virtual void ShakeCamera(int shakeID)

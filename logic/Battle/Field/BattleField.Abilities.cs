@@ -1,0 +1,170 @@
+namespace Lanterns.Logic;
+
+/// <content>Where the effects on a combatant come from that aren't aimed at it: abilities, leaders, places, titles.</content>
+public partial class BattleField
+{
+    private bool[] memberElementExist = new bool[6];
+
+    private readonly HashSet<int> memberRaceSet = [];
+
+    public KZ_BattleCharacterClass? leaderBattleChar;
+    public KZ_BattleCharacterClass? assistBattleChar;
+
+    public void InitAllAbility(KZ_Side side)
+    {
+        for (int slot = 0; slot < Slots; slot++)
+        {
+            InitAbility(side, slot);
+        }
+    }
+
+    public void InitAbility(KZ_Side side, int slot)
+    {
+        if (!Player.abilityEnabled || At(side, slot) is not { } owner || !owner.NotDead())
+        {
+            return;
+        }
+        IEnumerable<int> ids = owner.charDefine.abilityList;
+        if (Player.syncRateUI2Enabled && owner.haveSyncRateAbility)
+        {
+            ids = ids.Concat(owner.charDefine.syncAbilityList);
+        }
+        if (Player.charWeaponEnabled)
+        {
+            ids = ids.Concat(owner.weaponabilityList);
+        }
+        owner.abilityList.Clear();
+        owner.abilityList.AddRange(ids.Select(KZ_AbilityTable.Instance.GetAbilityDefine));
+    }
+
+    /// <summary>What leader, friend, places and title do for the whole party.</summary>
+    public void InitPlayerSkill()
+    {
+        leaderBattleChar = All(KZ_Side.PLAYER_SIDE).FirstOrDefault(static one => one.isLeader);
+        assistBattleChar = All(KZ_Side.PLAYER_SIDE).FirstOrDefault(static one => one.isAssist);
+        leaderSkillInstanceArray[0] = LeaderSkillOf(leaderBattleChar);
+        leaderSkillInstanceArray[1] = LeaderSkillOf(assistBattleChar);
+        terrainSkillInstanceList.Clear();
+        foreach (KZ_BattleCharacterClass one in Living(KZ_Side.PLAYER_SIDE))
+        {
+            one.selfTerrainSkill = null;
+            if (one.terrainSkillID < 1)
+            {
+                KZ_Log.Warning(
+                    $"ERROR: InitPlayerSkill: invalid terrainSkillID: charID:{one.charID}, terrainSkillID:{one.terrainSkillID}");
+                continue;
+            }
+            KZ_SkillDefine define = KZ_SkillTable.Instance.GetSkillDefine(one.terrainSkillID);
+            var skill = new KZ_TerrainSkillInstance(one, define, one.terrainSkillLevel);
+            if (define.targetType == KZ_SkillTargetType.TEAM)
+            {
+                terrainSkillInstanceList.Add(skill);
+            }
+            else
+            {
+                one.selfTerrainSkill = skill;
+            }
+        }
+    }
+
+    public override void ApplyGlobalSkillAlwaysModifier(
+        KZ_BattleCharacterClass battleChar, KZ_ModifierProcessOrder processOrder)
+    {
+        leaderSkillInstanceArray[0]?.ApplyAlways(battleChar, processOrder);
+        leaderSkillInstanceArray[1]?.ApplyAlways(battleChar, processOrder);
+        foreach (KZ_SupportInstance skill in terrainSkillInstanceList)
+        {
+            skill.ApplyAlways(battleChar, processOrder);
+        }
+        playerTitleSkillInstance?.ApplyAlways(battleChar, processOrder);
+    }
+
+    public override void ApplyGlobalSkillTurnModifier(KZ_BattleCharacterClass battleChar)
+    {
+        leaderSkillInstanceArray[0]?.ApplyTurn(battleChar);
+        leaderSkillInstanceArray[1]?.ApplyTurn(battleChar);
+        foreach (KZ_SupportInstance skill in terrainSkillInstanceList)
+        {
+            skill.ApplyTurn(battleChar);
+        }
+    }
+
+    public override void ApplyGlobalSkillSectionModifier(KZ_BattleCharacterClass battleChar)
+    {
+        leaderSkillInstanceArray[0]?.ApplySection(battleChar);
+        leaderSkillInstanceArray[1]?.ApplySection(battleChar);
+        foreach (KZ_SupportInstance skill in terrainSkillInstanceList)
+        {
+            skill.ApplySection(battleChar);
+        }
+    }
+
+    /// <summary>A leader's skill rests while the leader is dead.</summary>
+    public override void OnCharDisable(KZ_BattleCharacterClass battleChar) => SetLeaderSkills(battleChar, isThere: false);
+
+    public override void OnCharEnable(KZ_BattleCharacterClass battleChar) => SetLeaderSkills(battleChar, isThere: true);
+
+    public override void BuildMemberElementList()
+    {
+        Array.Clear(memberElementExist);
+        foreach (KZ_BattleCharacterClass one in All(KZ_Side.PLAYER_SIDE))
+        {
+            memberElementExist[(int)one.element1] = true;
+        }
+    }
+
+    public override bool HaveMemberElement(KZ_Element element) => memberElementExist[(int)element];
+
+    public override void BuildMemberRaceList()
+    {
+        memberRaceSet.Clear();
+        foreach (KZ_BattleCharacterClass one in All(KZ_Side.PLAYER_SIDE))
+        {
+            memberRaceSet.Add(one.race);
+            if (one.race2 != 0)
+            {
+                memberRaceSet.Add(one.race2);
+            }
+        }
+    }
+
+    public override int GetMemberRaceCount() => memberRaceSet.Count;
+
+    public void RecalculateAttribute(KZ_Side side)
+    {
+        for (int slot = 0; slot < Slots; slot++)
+        {
+            RecalculateAttribute(side, slot);
+        }
+    }
+
+    public void RecalculateAttribute(KZ_Side side, int slot)
+    {
+        if (At(side, slot) is { } one && one.NotDead())
+        {
+            one.FinalizeAttribute();
+            UpdateBuffIcon(one);
+        }
+    }
+
+    /// <summary>The player's buttons may have changed.</summary>
+    protected virtual void RefershBattleButton()
+    {
+    }
+
+    private static KZ_SkillInstance? LeaderSkillOf(KZ_BattleCharacterClass? leader) =>
+        leader is { charDefine.leaderSkill: > 0 and int id } ? new(leader, KZ_SkillTable.Instance.GetSkillDefine(id)) : null;
+
+    private void SetLeaderSkills(KZ_BattleCharacterClass battleChar, bool isThere)
+    {
+        int place = battleChar == leaderBattleChar ? 0 : battleChar == assistBattleChar ? 1 : -1;
+        if (place < 0 || Player.keepLeaderSkillEnabled)
+        {
+            return;
+        }
+        leaderSkillInstanceArray[place] = isThere ? LeaderSkillOf(battleChar) : null;
+        RecalculateAttribute(KZ_Side.PLAYER_SIDE);
+        RecalculateAttribute(KZ_Side.ENEMY_SIDE);
+        RefershBattleButton();
+    }
+}

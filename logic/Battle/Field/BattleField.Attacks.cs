@@ -1,0 +1,142 @@
+namespace Lanterns.Logic;
+
+/// <content>Blows are struck, and skills join into chains.</content>
+public partial class BattleField
+{
+    /// <summary>Seconds in which another skill can join.</summary>
+    public const float CUT_IN_TIME = 1;
+
+    private readonly List<(KZ_BattleCharacterClass User, int ActionID, Node Target)> chain = [];
+
+    public bool isCutIn;
+    public double cutInEndTime;
+
+    /// <summary>Money, soul and experience gathered so far.</summary>
+    public int[] battleReward { get; } = new int[3];
+
+    /// <summary>One of the party acts; action 1 is the plain blow.</summary>
+    public void CharAttack(int memberSlot, int actionID, Node target)
+    {
+        if (At(KZ_Side.PLAYER_SIDE, memberSlot) is not { } one)
+        {
+            return;
+        }
+        (int id, int skillID) = actionID == 1 ? (one.normalAction, one.normalSkill) : (actionID, 0);
+        StartAction(one, id, skillID, 0, null, target);
+    }
+
+    public override void DoAttack(
+        Node fromObject, KZ_ActionDefine action, int _skillID, int _terrainStateID, KZ_EnemySpawn? enemySpawn, Node targetObject) =>
+        fromObject.Get<KZ_BattleCharacterClass>()?.Attack(
+            action, _skillID, _terrainStateID, battleReward[0], enemySpawn, targetObject);
+
+    /// <summary>Uses the skill of one of the party. Others that follow within a second join it.</summary>
+    public virtual void SuperAttack(KZ_BattleCharacterClass user)
+    {
+        Node? target = GetValidEnemyObject();
+        user.ClearSP();
+        if (target != null)
+        {
+            int actionID = ActionOf(user, 2) != null ? 2 : 1;
+            JoinChain(user, actionID, target);
+        }
+    }
+
+    protected void JoinChain(KZ_BattleCharacterClass user, int actionID, Node target)
+    {
+        cutInEndTime = Game.Clock.Time + CUT_IN_TIME;
+        chain.Add((user, actionID, target));
+        if (!isCutIn)
+        {
+            isCutIn = true;
+            chainSuperFactor = 1;
+            PauseAllChar();
+            Game.Tweens.IsPaused = true;
+            StartOverlay();
+            StartTask(WaitCutIn());
+        }
+    }
+
+    public void PauseAllChar()
+    {
+        foreach (KZ_BattleCharacterClass one in Everybody)
+        {
+            one.Pause();
+        }
+    }
+
+    public void ResumeAllChar()
+    {
+        foreach (KZ_BattleCharacterClass one in Everybody)
+        {
+            one.Resume();
+        }
+    }
+
+    /// <summary>An enemy speaks.</summary>
+    protected virtual IEnumerator EnemySpeech(KZ_BattleCharacterClass battleChar, KZ_BattleSpeech speech)
+    {
+        yield break;
+    }
+
+    /// <summary>More elements make a chain stronger, if they fit together.</summary>
+    private static float FactorOf(IEnumerable<KZ_Element> elements) => elements.Distinct().Sum(static one => 1 << (int)one) switch
+    {
+        0b110000 => 1.1f,
+        0b001110 => 1.15f,
+        0b011110 or 0b101110 => 1.2f,
+        0b111110 => 1.25f,
+        _ => 1,
+    };
+
+    private IEnumerator WaitCutIn()
+    {
+        yield return new Func<bool>(() => Game.Clock.Time >= cutInEndTime);
+        ResumeAllChar();
+        Game.Tweens.IsPaused = false;
+        isCutIn = false;
+        chainSuperFactor = FactorOf(chain.Select(static one => one.User.element1));
+        chainSkillCharIDList.Clear();
+        chainSkillCharIDList.AddRange(chain.Select(static one => one.User.charID));
+        EndOverlay();
+        (KZ_BattleCharacterClass User, int ActionID, Node Target)[] skills = [.. chain];
+        chain.Clear();
+        foreach ((KZ_BattleCharacterClass user, int actionID, Node target) in skills)
+        {
+            CharAttack(user.selfSlotID, actionID, target);
+        }
+    }
+
+    private IEnumerator EnemyTurnAction(KZ_BattleCharacterClass enemy, KZ_ActionRate action, Node target)
+    {
+        if (action.speechBefore != null)
+        {
+            yield return EnemySpeech(enemy, action.speechBefore);
+        }
+        int skillID = action is { actionID: 1, skillID: 0 } ? enemy.normalSkill : action.skillID;
+        StartAction(enemy, action.actionID, skillID, action.terrainStateID, action.spawn, target);
+        if (action.speechAfter != null)
+        {
+            yield return new Func<bool>(() => enemy.state != KZ_CharacterState.CHAR_ACTION);
+            yield return EnemySpeech(enemy, action.speechAfter);
+        }
+    }
+
+    /// <summary>A move that is missing costs the turn.</summary>
+    private void StartAction(
+        KZ_BattleCharacterClass one, int actionID, int skillID, int terrainStateID, KZ_EnemySpawn? spawn, Node target)
+    {
+        if (ActionOf(one, actionID) is { } action)
+        {
+            DoAttack(one.Node, action, skillID, terrainStateID, spawn, target);
+        }
+        else
+        {
+            one.state = KZ_CharacterState.CHAR_FINISH;
+            KZ_Log.Error($"ERROR: CharAttack() CharID:{one.charID}, ActionID:{actionID} not exists");
+        }
+    }
+
+    private static KZ_ActionDefine? ActionOf(KZ_BattleCharacterClass one, int actionID) =>
+        KZ_ActionTable.Instance.GetAction(KZ_CharacterTable.Instance.ResolveActionAlias(one.charDefine), actionID);
+}

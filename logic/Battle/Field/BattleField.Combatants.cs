@@ -1,0 +1,196 @@
+namespace Lanterns.Logic;
+
+/// <content>Combatants come and go.</content>
+public partial class BattleField
+{
+    /// <summary>Who stands in front strikes harder, in the middle heals better, at the back takes less.</summary>
+    private readonly KZ_Modifier?[] terrainModifier =
+    [
+        .. ((string[])["DefenceUP", "HealUP", "AttackUP"])
+            .Select(static key => KZ_Modifier.NewModifierFromJSONObject(key, Json.Parse("5"))),
+    ];
+
+    public KZ_Modifier? RowBonus(int slot) => terrainModifier[KZ_Define.FindColBySlot(slot)];
+
+    /// <summary>None, with a line in the log, when there is no such character.</summary>
+    public KZ_BattleCharacterClass? NewPlayerCharacter(int slot, KZ_CharData? charData, int charUID)
+    {
+        if (charData == null)
+        {
+            KZ_Log.Error("ERROR: CharData not exist for UID: " + charUID);
+            return null;
+        }
+        if (Place(KZ_Side.PLAYER_SIDE, slot, charData.ID) is not { } made)
+        {
+            return null;
+        }
+        made.UID = charUID;
+        KZ_LevelStat stat = StatOf(charData);
+        made.level = charData.level;
+        made.terrainSkillID = charData.terrainSkillID;
+        made.terrainSkillLevel = charData.terrainSkillLevel;
+        made.InitAttribute(stat, charData);
+        made.SetTerrainModifier(RowBonus(slot));
+        Dress(made);
+        return made;
+    }
+
+    public KZ_BattleCharacterClass? NewEnemyCharacter(int targetSlot, KZ_EnemyConfig? enemyConfig, KZ_EnemyDefine enemyDefine)
+    {
+        if (Place(KZ_Side.ENEMY_SIDE, targetSlot, enemyDefine.ID) is not { } made)
+        {
+            return null;
+        }
+        made.UID = 0;
+        made.level = enemyDefine.level;
+        made.SetScale(enemyDefine.scale);
+        bool isRaidBoss = Quest.raidQuestLevel > 0 && enemyDefine.ID == Quest.bossCharID;
+        made.InitAttribute(enemyDefine, Quest.raidQuestLevel, isRaidBoss ? Quest.bossGrowth : Quest.enemyGrowth);
+        made.SetEnemyDefine(enemyDefine, enemyConfig);
+        Dress(made);
+        if (isRaidBoss)
+        {
+            made.ResetRaidBossHPSP(Quest.raidBossHP, Quest.raidBossMaxHP);
+        }
+        else
+        {
+            made.ResetHPSP();
+        }
+        return made;
+    }
+
+    public override void RemoveChar(int side, int slot)
+    {
+        if (GetCharObject(side, slot) is { } node)
+        {
+            node.Get<KZ_BattleCharacterClass>()?.Clear();
+            node.Destroy();
+            charObject[side][slot] = null;
+        }
+    }
+
+    /// <summary>Fills the other side for the present wave.</summary>
+    public virtual void InitEnemyCharacter()
+    {
+        for (int slot = 0; slot < Slots; slot++)
+        {
+            RemoveChar((int)KZ_Side.ENEMY_SIDE, slot);
+        }
+        int next = 0;
+        foreach (KZ_EnemyConfig enemy in curBattleSection?.enemyList ?? [])
+        {
+            int slot = enemy.pos != 0 ? enemy.pos - 1 : enemySpawnSlot[next++ % Slots];
+            if ((uint)slot >= Slots || At(KZ_Side.ENEMY_SIDE, slot) != null)
+            {
+                KZ_Log.Error($"ERROR: Fail to find free enemy slot: section:{curBattleSectionIndex}, Enemy ID:{enemy.ID}");
+            }
+            else if (KZ_EnemyTable.Instance.GetEnemyDefine(enemy.ID, enemy.level) is { } define)
+            {
+                NewEnemyCharacter(slot, enemy, define);
+            }
+        }
+        InitAllAbility(KZ_Side.ENEMY_SIDE);
+        RecalculateAttribute(KZ_Side.ENEMY_SIDE);
+        SyncTargetHP();
+        enemyInitOk = true;
+    }
+
+    /// <summary>An enemy calls others, or wakes those of its kind that have fallen.</summary>
+    public override void SpawnChar(KZ_Side _side, int motherCharID, KZ_EnemySpawn spawnChar)
+    {
+        if (KZ_EnemyTable.Instance.GetEnemyDefine(spawnChar.charID, spawnChar.charLevel) is not { } define)
+        {
+            return;
+        }
+        foreach (int slot in spawnChar.posList.Select(static pos => pos - 1).Where(static slot => (uint)slot < Slots))
+        {
+            KZ_BattleCharacterClass? there = At(_side, slot);
+            if (there is { state: KZ_CharacterState.CHAR_DEAD } && there.charID == spawnChar.charID)
+            {
+                there.Revive(isFullHP: true);
+            }
+            else if (there != null)
+            {
+                continue;
+            }
+            else
+            {
+                there = NewEnemyCharacter(slot, spawnChar.enemyConfig, define);
+                InitAbility(_side, slot);
+                RecalculateAttribute(_side, slot);
+            }
+            if (there != null)
+            {
+                there.motherCharID = motherCharID;
+                there.EnterBattlefield();
+            }
+        }
+    }
+
+    public override void CheckMotherKillSpawn(KZ_Side _side, int motherCharID)
+    {
+        foreach (KZ_BattleCharacterClass child in Living(_side).Where(one => one.motherCharID == motherCharID).ToArray())
+        {
+            child.SetHPPercentage(0);
+        }
+    }
+
+    public void ClearAllRefCount()
+    {
+        foreach (KZ_BattleCharacterClass one in Everybody)
+        {
+            one.refCount = 0;
+        }
+    }
+
+    protected IEnumerable<KZ_BattleCharacterClass> Everybody => All(KZ_Side.PLAYER_SIDE).Concat(All(KZ_Side.ENEMY_SIDE));
+
+    /// <summary>Makes the object of a combatant. The scene brings its figure.</summary>
+    protected virtual Node? NewBody(KZ_Side side, int charID) => new($"BattleChar{charID}");
+
+    /// <summary>Gives it what it wears: a shadow, icons.</summary>
+    protected virtual void Dress(KZ_BattleCharacterClass made)
+    {
+    }
+
+    private KZ_BattleCharacterClass? Place(KZ_Side side, int slot, int charID)
+    {
+        KZ_CharacterDefine define = KZ_CharacterTable.Instance.GetCharDefine(charID);
+        if (NewBody(side, charID) is not { } body)
+        {
+            KZ_Log.Error("Error: fail to load char:" + charID);
+            return null;
+        }
+        RemoveChar((int)side, slot);
+        if (body.Parent == null)
+        {
+            Node.Add(body);
+        }
+        body.Name = $"BattleChar{slot + (10 * (int)side) + 1:D2}";
+        KZ_BattleCharacterClass made = body.GetOrAdd<KZ_BattleCharacterClass>();
+        made.isEditing = IsEditing;
+        made.Init(define, this, (int)side, slot);
+        body.WorldPosition = charBasePos[(int)side][slot];
+        made.UpdateOriginalPos();
+        (made.type1, made.element1, made.race, made.race2) = (define.type1, define.element1, define.race, define.race2);
+        charObject[(int)side][slot] = body;
+        return made;
+    }
+
+    /// <summary>A level that can't be is set right in the player's own record.</summary>
+    private static KZ_LevelStat StatOf(KZ_CharData charData)
+    {
+        KZ_LevelStat[] curve = KZ_LevelTable.Instance.GetLevelTable(charData.ID).stat;
+        int level = Math.Clamp(charData.level, 1, KZ_Define.MAX_LEVEL);
+        if (curve[level].HP < 1 && Array.FindLastIndex(curve, static row => row.HP > 0) is > 0 and int known)
+        {
+            level = known;
+        }
+        if (level != charData.level)
+        {
+            KZ_Log.Warning($"Error: Char: {charData.ID} charUID: {charData.UID} level: {charData.level} fights at {level}");
+            charData.level = level;
+        }
+        return curve[level];
+    }
+}

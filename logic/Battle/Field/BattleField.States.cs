@@ -1,0 +1,201 @@
+namespace Lanterns.Logic;
+
+/// <content>
+/// From wave to wave and from turn to turn. <see cref="StepState"/> runs the states that last for a time; the scene adds what
+/// is seen by overriding the methods at the end.
+/// </content>
+public partial class BattleField
+{
+    public KZ_BattleState battleState;
+
+    /// <summary>Since the state began.</summary>
+    public float stateTime;
+    public bool isTimeStop;
+    public bool isInit;
+    public bool enemyInitOk;
+    public bool isTimeout;
+
+    /// <summary>A battle that was taken up again starts in the middle of a wave.</summary>
+    public bool snapshotSkipSectionInit;
+    public float nextSectionMoveTime = 2;
+    public int curBattleSectionIndex;
+    public KZ_QuestSection? curBattleSection;
+
+    private static int SectionCount => Math.Min(Quest.maxSection, Quest.sectionList.Count);
+
+    /// <summary>The last wave.</summary>
+    public bool IsBossSection() => curBattleSectionIndex + 1 >= SectionCount;
+
+    protected override void OnFrame()
+    {
+        if (!isInit)
+        {
+            return;
+        }
+        AdvanceClock();
+        StepState();
+    }
+
+    protected override void OnFixedStep(float seconds)
+    {
+        if (!isInit)
+        {
+            return;
+        }
+        switch (battleState)
+        {
+            case KZ_BattleState.BATTLE_FIGHTING:
+                BattleTurnChecking(seconds);
+                break;
+            case KZ_BattleState.BATTLE_NEW_SECTION:
+                StartSection();
+                break;
+            case KZ_BattleState.BATTLE_FIRST_FIGHTING_INIT when enemyInitOk:
+                Enter(snapshotSkipSectionInit ? KZ_BattleState.BATTLE_NEW_SECTION : KZ_BattleState.BATTLE_FIRST_MEET);
+                break;
+        }
+    }
+
+    protected virtual void Enter(KZ_BattleState state)
+    {
+        battleState = state;
+        stateTime = 0;
+    }
+
+    protected virtual void StepState()
+    {
+        switch (battleState)
+        {
+            case KZ_BattleState.BATTLE_NEXT_SECTION_WAIT_GET when stateTime >= 0.75f:
+                GetAllDrop();
+                Enter(KZ_BattleState.BATTLE_NEXT_SECTION_WAIT_MOVE);
+                BeginTurnOf(KZ_Side.PLAYER_SIDE);
+                SyncTargetHP();
+                break;
+            case KZ_BattleState.BATTLE_NEXT_SECTION_WAIT_MOVE when stateTime >= 1:
+                ClearAllTarrainState();
+                Enter(KZ_BattleState.BATTLE_NEXT_SECTION_WAIT_INIT_EMENY);
+                enemyInitOk = false;
+                InitEnemyCharacter();
+                InitTerrainState();
+                break;
+            case KZ_BattleState.BATTLE_NEXT_SECTION_WAIT_INIT_EMENY when enemyInitOk:
+                nextSectionMoveTime = IsBossSection() ? 2.17f : 0.5f;
+                Enter(KZ_BattleState.BATTLE_NEXT_SECTION_MOVE);
+                InitNextSection();
+                break;
+            case KZ_BattleState.BATTLE_NEXT_SECTION_MOVE when stateTime >= nextSectionMoveTime:
+                Enter(KZ_BattleState.BATTLE_MEET);
+                break;
+            case KZ_BattleState.BATTLE_MEET when stateTime >= 0.5f:
+                SwitchBattleSide(KZ_Side.PLAYER_SIDE);
+                Enter(KZ_BattleState.BATTLE_NEW_SECTION);
+                break;
+            case KZ_BattleState.BATTLE_FIRST_MEET when stateTime >= 0.5f:
+                FillSkills();
+                Enter(KZ_BattleState.BATTLE_NEW_SECTION);
+                break;
+            case KZ_BattleState.BATTLE_WAIT_TURN_GET when stateTime >= 0.5f:
+                GetAllDrop();
+                Enter(KZ_BattleState.BATTLE_WAIT_SWITCH_ENEMY_SIDE);
+                break;
+            case KZ_BattleState.BATTLE_WAIT_SWITCH_ENEMY_SIDE when stateTime >= 0.5f:
+                Enter(KZ_BattleState.BATTLE_FIGHTING);
+                GiveTurnTo(KZ_Side.ENEMY_SIDE);
+                break;
+            case KZ_BattleState.BATTLE_WAIT_SWITCH_PLAYER_SIDE when stateTime >= 0.8f:
+                Enter(KZ_BattleState.BATTLE_FIGHTING);
+                GiveTurnTo(KZ_Side.PLAYER_SIDE);
+                SaveSnapshot(Player.snapshotDecoded);
+                break;
+            case KZ_BattleState.BATTLE_PLAYER_WIN_WAIT_GET when stateTime >= 0.75f:
+                GetAllDrop();
+                Enter(KZ_BattleState.BATTLE_PLAYER_WIN_WAIT_SHOW);
+                break;
+            case KZ_BattleState.BATTLE_PLAYER_WIN_WAIT_SHOW when stateTime >= 1:
+                Enter(KZ_BattleState.BATTLE_PLAYER_WIN);
+                break;
+            case KZ_BattleState.BATTLE_PLAYER_SHOW_LOSE when stateTime >= 3:
+                Enter(KZ_BattleState.BATTLE_PLAYER_LOSE);
+                break;
+            case KZ_BattleState.BATTLE_PLAYER_SHOW_TIMEOVER:
+                Enter(KZ_BattleState.BATTLE_PLAYER_TIMEOVER);
+                break;
+        }
+    }
+
+    /// <summary>The turn goes over: effects count, the ground changes.</summary>
+    protected void GiveTurnTo(KZ_Side side)
+    {
+        BeginTurnOf(side);
+        if (side == KZ_Side.PLAYER_SIDE)
+        {
+            UpdateTurnCount();
+        }
+        SwitchBattleSide(side);
+        TerrainStateInstanceAddTurn(side);
+        TurnLaunchTerrainState(side);
+        SyncTargetHP();
+        ShakeParalysisCharacter(side);
+    }
+
+    /// <summary>The ground of the present wave.</summary>
+    public virtual void InitTerrainState() =>
+        terrainStateLauncherList[0].AddRange(curBattleSection?.terrainStateLauncher ?? []);
+
+    /// <summary>What enemies left flies to the party.</summary>
+    protected virtual void GetAllDrop()
+    {
+    }
+
+    private void AdvanceClock()
+    {
+        if (isTimeStop)
+        {
+            return;
+        }
+        stateTime += Game.Clock.Delta;
+        if (battleState is not (KZ_BattleState.BATTLE_PLAYER_WIN or KZ_BattleState.BATTLE_FIRST_FIGHTING_INIT
+            or KZ_BattleState.BATTLE_PLAYER_WIN_WAIT_SHOW or KZ_BattleState.BATTLE_IDLE))
+        {
+            Player.timePass += Game.Clock.Delta;
+        }
+        if (Quest.battleTimeLimit is > 0 and int limit && Player.timePass >= limit)
+        {
+            Player.timePass = limit;
+            if (battleState is not (KZ_BattleState.BATTLE_PLAYER_SHOW_TIMEOVER or KZ_BattleState.BATTLE_PLAYER_TIMEOVER))
+            {
+                isTimeout = true;
+                Enter(KZ_BattleState.BATTLE_PLAYER_SHOW_TIMEOVER);
+            }
+        }
+    }
+
+    private void StartSection()
+    {
+        if (snapshotSkipSectionInit)
+        {
+            snapshotSkipSectionInit = false;
+        }
+        else
+        {
+            Player.sectionTurnCount = 1;
+            SectionRecalculateAttribute(KZ_Side.PLAYER_SIDE);
+            TurnRecalculateAttribute(KZ_Side.PLAYER_SIDE);
+            TurnLaunchTerrainState(KZ_Side.PLAYER_SIDE);
+        }
+        Enter(KZ_BattleState.BATTLE_FIGHTING);
+        SaveSnapshot(Player.snapshotDecoded);
+    }
+
+    private void FillSkills()
+    {
+        if (Quest.isSpFull)
+        {
+            foreach (KZ_BattleCharacterClass one in Living(KZ_Side.PLAYER_SIDE))
+            {
+                one.FillSP();
+            }
+        }
+    }
+}

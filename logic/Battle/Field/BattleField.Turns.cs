@@ -1,0 +1,143 @@
+namespace Lanterns.Logic;
+
+/// <content>What is counted and worked out anew when a turn or a wave begins.</content>
+public partial class BattleField
+{
+    public override void AddSuperSkillInstance(KZ_Side side, KZ_SupportInstance skillInstance) =>
+        EffectsOn(side).Add(skillInstance);
+
+    public override void RemoveAllSkill(KZ_Side side)
+    {
+        EffectsOn(side).ForEach(static effect => effect.SetExpired());
+        ClearCharacterSuperSkillInstance(side);
+    }
+
+    public void ClearCharacterSuperSkillInstance(KZ_Side side)
+    {
+        foreach (KZ_BattleCharacterClass one in All(side))
+        {
+            one.ClearSuperSkillInstance();
+        }
+        RecalculateAttribute(side);
+    }
+
+    public void TurnRecalculateAttribute(KZ_Side side)
+    {
+        foreach (KZ_BattleCharacterClass one in Living(side))
+        {
+            one.ApplyTurnSkill();
+            one.FinalizeAttribute();
+            UpdateBuffIcon(one);
+        }
+    }
+
+    public void SectionRecalculateAttribute(KZ_Side side)
+    {
+        foreach (KZ_BattleCharacterClass one in Living(side))
+        {
+            one.ApplySectionSkill();
+            UpdateBuffIcon(one);
+        }
+    }
+
+    /// <summary>An effect on five combatants still counts one turn.</summary>
+    public void SuperSkillInstanceAddTurn(KZ_Side side)
+    {
+        EffectsOn(side).ForEach(static effect => effect.AddTurn(1));
+        EffectsOn(side).RemoveAll(static effect => effect.IsExpired());
+    }
+
+    public void TurnRemoveExpiredSkillInstance(KZ_Side side)
+    {
+        foreach (KZ_BattleCharacterClass one in All(side))
+        {
+            one.RemoveExpiredSkillInstance();
+            UpdateBuffIcon(one);
+        }
+    }
+
+    public void SyncTargetHP()
+    {
+        foreach (KZ_BattleCharacterClass one in Everybody)
+        {
+            one.SyncTargetHP();
+        }
+    }
+
+    /// <summary>The turn goes to a side.</summary>
+    public virtual void SwitchBattleSide(KZ_Side side)
+    {
+        ClearAllRefCount();
+        curSide = side;
+        foreach (KZ_BattleCharacterClass one in All(side))
+        {
+            if (one.state != KZ_CharacterState.CHAR_DEAD)
+            {
+                one.ResetWaitState();
+            }
+            if (side != KZ_Side.ENEMY_SIDE)
+            {
+                continue;
+            }
+            if (one.state != KZ_CharacterState.CHAR_DEAD)
+            {
+                if (!one.IsNoActionState)
+                {
+                    one.EnemyUpdateTurnMaxAction();
+                }
+                one.EnemyUpdateTurnCooldown();
+            }
+            one.EnemyUpdateExcessDamageProtect();
+        }
+        enemyAITime = side == KZ_Side.ENEMY_SIDE ? 0 : enemyAITime;
+    }
+
+    public void UpdateTurnCount()
+    {
+        Player.turnCount++;
+        Player.sectionTurnCount++;
+        foreach (KZ_BattleCharacterClass one in Everybody.Where(static one => one.NotDead()))
+        {
+            one.aliveTurn++;
+        }
+    }
+
+    /// <summary>Whoever can't act shows it.</summary>
+    public void ShakeParalysisCharacter(KZ_Side side)
+    {
+        foreach (KZ_BattleCharacterClass one in Living(side).Where(static one => one.IsNoActionState))
+        {
+            one.Shake(0.2f, 0.5f);
+        }
+    }
+
+    /// <summary>Effects that last beyond a wave, or not.</summary>
+    public void InitNextSection()
+    {
+        if (Player.sectionKeepSkillEnabled)
+        {
+            playerSuperSkillInstanceList.RemoveAll(static effect => effect.IsSectionExpired());
+            foreach (KZ_BattleCharacterClass one in All(KZ_Side.PLAYER_SIDE))
+            {
+                one.RemoveSectionExpiredSkillInstance();
+                UpdateBuffIcon(one);
+            }
+        }
+        else
+        {
+            playerSuperSkillInstanceList.Clear();
+            enemySuperSkillInstanceList.Clear();
+            ClearCharacterSuperSkillInstance(KZ_Side.PLAYER_SIDE);
+            ClearCharacterSuperSkillInstance(KZ_Side.ENEMY_SIDE);
+        }
+        lastValidEnemySlot = -1;
+    }
+
+    /// <summary>What happens to a side before its turn.</summary>
+    private void BeginTurnOf(KZ_Side side)
+    {
+        TurnRecalculateAttribute(side);
+        SuperSkillInstanceAddTurn(side);
+        TurnRemoveExpiredSkillInstance(side);
+    }
+}

@@ -1,0 +1,92 @@
+namespace Lanterns.Logic;
+
+/// <summary>
+/// A whole fight without pictures, fought by the clock like any other: to balance the data by, and to find the step where two
+/// runs part. <see cref="Log"/> tells what happened.
+/// </summary>
+public sealed partial class Fight : BattleField
+{
+    /// <summary>Turns after which nobody believes in an end.</summary>
+    public const int MaxTurns = 200;
+
+    public FightOutcome Outcome { get; private set; }
+
+    public bool IsOver => Outcome != FightOutcome.None;
+
+    /// <summary>The party uses its skills as soon as they are ready.</summary>
+    public bool UsesSkills { get; set; } = true;
+
+    /// <summary>Begins with the quest that <see cref="KZ_QuestPrediction"/> holds.</summary>
+    /// <param name="party">a character for each slot, or none</param>
+    /// <param name="leader">the slot of the leader</param>
+    /// <param name="assist">that of the friend who helps; -1 for none</param>
+    public void Begin(IReadOnlyList<KZ_CharData?> party, int leader, int assist = -1)
+    {
+        (Player.turnCount, Player.sectionTurnCount, Player.timePass) = (0, 0, 0);
+        isAuto = true;
+        for (int slot = 0; slot < party.Count; slot++)
+        {
+            if (party[slot] is { } one && NewPlayerCharacter(slot, one, one.UID) is { } made)
+            {
+                made.isLeader = slot == leader;
+                made.isAssist = slot == assist;
+            }
+        }
+        curBattleSectionIndex = 0;
+        curBattleSection = Quest.sectionList.FirstOrDefault();
+        InitAllAbility(KZ_Side.PLAYER_SIDE);
+        InitPlayerSkill();
+        foreach (KZ_BattleCharacterClass one in All(KZ_Side.PLAYER_SIDE))
+        {
+            one.ResetHPSP();
+        }
+        InitEnemyCharacter();
+        InitTerrainState();
+        SyncTargetHP();
+        SwitchBattleSide(KZ_Side.PLAYER_SIDE);
+        WriteStart();
+        Enter(KZ_BattleState.BATTLE_FIRST_FIGHTING_INIT);
+        isInit = true;
+    }
+
+    protected override void Enter(KZ_BattleState state)
+    {
+        base.Enter(state);
+        Outcome = state switch
+        {
+            KZ_BattleState.BATTLE_PLAYER_WIN => FightOutcome.Won,
+            KZ_BattleState.BATTLE_PLAYER_LOSE => FightOutcome.Lost,
+            KZ_BattleState.BATTLE_PLAYER_TIMEOVER => FightOutcome.TimeOver,
+            _ when Player.turnCount >= MaxTurns => FightOutcome.TooLong,
+            _ => FightOutcome.None,
+        };
+        if (IsOver)
+        {
+            isInit = false;
+            Write($"{Outcome} after {Player.turnCount + 1} turns");
+        }
+    }
+
+    public override void AutoPlayerAction(float seconds)
+    {
+        // Who joins a chain does so at once: it lasts a second.
+        if (UsesSkills && charAITime + seconds > KZ_Define.AI_TIME && GetValidEnemyObject() != null &&
+            Living(KZ_Side.PLAYER_SIDE).FirstOrDefault(IsSkillReady) is { } one)
+        {
+            charAITime = 0;
+            Write($"{Name(one)} calls on its skill");
+            SuperAttack(one);
+        }
+        else if (!isCutIn)
+        {
+            base.AutoPlayerAction(seconds);
+        }
+        else
+        {
+            charAITime += seconds;
+        }
+    }
+
+    private static bool IsSkillReady(KZ_BattleCharacterClass one) =>
+        one.MaxSP > 0 && one.IsSPFull() && one.CanInputAction() && !one.HaveAbnormalState(KZ_Modifier.NO_SKILL);
+}

@@ -1,0 +1,38 @@
+namespace Lanterns.Logic;
+
+/// <summary>All abilities. Only battles need them, and load them.</summary>
+public sealed class KZ_AbilityTable : MasterTable<KZ_AbilityTable>
+{
+    public Dictionary<int, KZ_AbilityDefine> abilityMap { get; } = [];
+
+    /// <summary>Does nothing.</summary>
+    public KZ_AbilityDefine emptyAbility { get; } = new();
+
+    public override string NAME => "KZ_Ability";
+
+    protected override bool LoadsByItself => false;
+
+    public KZ_AbilityDefine GetAbilityDefine(int abilityID)
+    {
+        if (abilityMap.TryGetValue(abilityID, out KZ_AbilityDefine? ability))
+        {
+            return ability;
+        }
+        KZ_Log.Error("ERROR: GetAbilityDefine: abilityID not exist:" + abilityID);
+        return emptyAbility;
+    }
+
+    protected override void Clear() => abilityMap.Clear();
+
+    protected override void Parse(Json document)
+    {
+        foreach (Json json in document.Members.SelectMany(static list => list.Value.Items).Where(static item => item.IsObject))
+        {
+            KZ_AbilityDefine ability = KZ_AbilityDefine.ParseAbilityJSONObject(json);
+            if (ability.ID > 0 && !abilityMap.TryAdd(ability.ID, ability))
+            {
+                KZ_Log.Log($"KZ_AbilityTable : ID={ability.ID}alreadys exists");
+            }
+        }
+    }
+}

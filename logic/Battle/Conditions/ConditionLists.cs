@@ -54,4 +54,7 @@ public static class ConditionLists
         value.IsArray
             ? [.. value.Items.Where(static item => item.IsNumber).Select(item => make(item.Int))]
             : [make(value.Int)];
+
+    /// <summary>For keys that switch: any number but 0 is on, also 0.5. Nothing else is, not even true.</summary>
+    internal static bool IsOn(Json value) => value.Number != 0;
 }

@@ -5,7 +5,13 @@ public class KZ_SkillCondition
 {
     /// <summary>A family of conditions is one file with its classes and their keys. A new one is added here.</summary>
     private static readonly DataKeys<KZ_SkillCondition> Families = new(
-        PlaceConditions.Keys);
+        PlaceConditions.Keys,
+        LifeConditions.Keys,
+        StateConditions.Keys,
+        IdentityConditions.Keys,
+        TeamConditions.Keys,
+        DeedConditions.Keys,
+        QuestConditions.Keys);
 
     public static void ParseConditionJSONObject(List<KZ_SkillCondition> list, Json jsonObject)
     {

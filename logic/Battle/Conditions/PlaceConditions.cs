@@ -8,6 +8,7 @@ internal static class PlaceConditions
         { "pos", static value => new KZ_PosCondition(value.Int) },
         { "col", static value => new KZ_ColCondition(value.Int) },
         { "row", static value => new KZ_RowCondition(value.Int) },
+        { "side", static value => new KZ_SideCondition((KZ_Side)value.Int) },
     };
 }
 
@@ -26,4 +27,9 @@ public sealed class KZ_RowCondition(int row) : KZ_SkillCondition
 {
     public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
         KZ_Define.FindRowBySlot(battleChar.selfSlotID) + 1 == row;
+}
+
+public sealed class KZ_SideCondition(KZ_Side side) : KZ_SkillCondition
+{
+    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) => battleChar.selfSide == side;
 }

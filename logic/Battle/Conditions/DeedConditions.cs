@@ -1,0 +1,53 @@
+using static Lanterns.Logic.ConditionLists;
+
+namespace Lanterns.Logic;
+
+/// <summary>What a combatant is doing, and what has been done to it.</summary>
+internal static class DeedConditions
+{
+    public static readonly DataKeys<KZ_SkillCondition> Keys = new()
+    {
+        { "charge", static value => new KZ_ChargeCondition(IsOn(value)) },
+        { "areaAction", static value => new KZ_AreaActionCondition(IsOn(value)) },
+        { "singleItem", static value => new KZ_SingleItemCondition(value.Int) },
+        { "singleIDCount", SingleIDCount },
+    };
+
+    private static KZ_SingleIDCountCondition? SingleIDCount(Json value)
+    {
+        (Json group, Json count) = (value["singleID"], value["count"]);
+        if (group.Exists && count.Exists)
+        {
+            return new(group.Int, count.Int);
+        }
+        if (value.IsObject)
+        {
+            KZ_Log.Error("ERROR condition define: singleIDCount needs singleID and count");
+        }
+        return null;
+    }
+}
+
+public sealed class KZ_ChargeCondition(bool isCharge) : KZ_SkillCondition
+{
+    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) => battleChar.isCharge == isCharge;
+}
+
+/// <summary>Who does nothing strikes neither one nor many.</summary>
+public sealed class KZ_AreaActionCondition(bool isAreaAction) : KZ_SkillCondition
+{
+    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
+        battleChar.GetCurAction() is { } action && (action.actionArea != KZ_ActionArea.SINGLE) == isAreaAction;
+}
+
+/// <summary>The item isn't at work on it yet.</summary>
+public sealed class KZ_SingleItemCondition(int itemID) : KZ_SkillCondition
+{
+    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) => !battleChar.IsUsingItem(itemID);
+}
+
+public sealed class KZ_SingleIDCountCondition(int singleID, int count) : KZ_SkillCondition
+{
+    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
+        battleChar.GetSingleIDCount(singleID) >= count;
+}

@@ -1,0 +1,116 @@
+using static Lanterns.Logic.ConditionLists;
+
+namespace Lanterns.Logic;
+
+/// <summary>What a combatant suffers from, or not.</summary>
+internal static class StateConditions
+{
+    public static readonly DataKeys<KZ_SkillCondition> Keys = new()
+    {
+        { "poison", static value => new KZ_PoisonCondition(IsOn(value)) },
+        { "attackDown", static value => new KZ_AttackDownCondition(IsOn(value)) },
+        { "defenceDown", static value => new KZ_DefenceDownCondition(IsOn(value)) },
+        { "healDown", static value => new KZ_HealDownCondition(IsOn(value)) },
+        { "paralysis", static value => new KZ_ParalysisCondition(IsOn(value)) },
+        { "stun", static value => new KZ_StunCondition(IsOn(value)) },
+        { "sleep", static value => new KZ_SleepCondition(IsOn(value)) },
+        { "bleed", static value => new KZ_BleedCondition(IsOn(value)) },
+        { "noMove", static value => new KZ_NoMoveCondition(IsOn(value)) },
+        { "noSkill", static value => new KZ_NoSkillCondition(IsOn(value)) },
+        { "pressure", static value => new KZ_PressureCondition(IsOn(value)) },
+        { "hpLimitUp", static value => new KZ_HpLimitUpCondition(IsOn(value)) },
+        { "hpLimitDown", static value => new KZ_HpLimitDownCondition(IsOn(value)) },
+        { "anyNegativeState", static value => new KZ_AnyNegativeCondition(IsOn(value)) },
+    };
+}
+
+public sealed class KZ_PoisonCondition(bool isPoison) : KZ_SkillCondition
+{
+    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
+        battleChar.HaveAbnormalState(KZ_Modifier.POISON) == isPoison;
+}
+
+public sealed class KZ_AttackDownCondition(bool isAttackDown) : KZ_SkillCondition
+{
+    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
+        battleChar.HaveAbnormalState(KZ_Modifier.STR_DOWN) == isAttackDown;
+}
+
+public sealed class KZ_DefenceDownCondition(bool isDefenceDown) : KZ_SkillCondition
+{
+    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
+        battleChar.HaveAbnormalState(KZ_Modifier.DEF_DOWN) == isDefenceDown;
+}
+
+public sealed class KZ_HealDownCondition(bool isHealDown) : KZ_SkillCondition
+{
+    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
+        battleChar.HaveAbnormalState(KZ_Modifier.HEL_DOWN) == isHealDown;
+}
+
+public sealed class KZ_ParalysisCondition(bool isParalysis) : KZ_SkillCondition
+{
+    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
+        battleChar.HaveAbnormalState(KZ_Modifier.PARALYSIS) == isParalysis;
+}
+
+public sealed class KZ_StunCondition(bool isStun) : KZ_SkillCondition
+{
+    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
+        battleChar.HaveAbnormalState(KZ_Modifier.STUN) == isStun;
+}
+
+public sealed class KZ_SleepCondition(bool isSleep) : KZ_SkillCondition
+{
+    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
+        battleChar.HaveAbnormalState(KZ_Modifier.SLEEP) == isSleep;
+}
+
+public sealed class KZ_BleedCondition(bool isBleed) : KZ_SkillCondition
+{
+    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
+        battleChar.HaveAbnormalState(KZ_Modifier.BLEED) == isBleed;
+}
+
+public sealed class KZ_NoMoveCondition(bool isNoMove) : KZ_SkillCondition
+{
+    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
+        battleChar.HaveAbnormalState(KZ_Modifier.NO_MOVE) == isNoMove;
+}
+
+public sealed class KZ_NoSkillCondition(bool isNoSkill) : KZ_SkillCondition
+{
+    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
+        battleChar.HaveAbnormalState(KZ_Modifier.NO_SKILL) == isNoSkill;
+}
+
+public sealed class KZ_PressureCondition(bool isPressure) : KZ_SkillCondition
+{
+    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
+        battleChar.HaveAbnormalState(KZ_Modifier.PRESSURE) == isPressure;
+}
+
+public sealed class KZ_HpLimitUpCondition(bool isHpLimitUp) : KZ_SkillCondition
+{
+    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
+        battleChar.HaveAbnormalState(KZ_Modifier.HP_LIMIT_UP) == isHpLimitUp;
+}
+
+public sealed class KZ_HpLimitDownCondition(bool isHpLimitDown) : KZ_SkillCondition
+{
+    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
+        battleChar.HaveAbnormalState(KZ_Modifier.HP_LIMIT_DOWN) == isHpLimitDown;
+}
+
+/// <summary>No key makes it.</summary>
+public sealed class KZ_FreezeCondition(bool isFreeze) : KZ_SkillCondition
+{
+    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
+        battleChar.HaveAbnormalState(KZ_Modifier.FREEZE) == isFreeze;
+}
+
+public sealed class KZ_AnyNegativeCondition(bool isValid) : KZ_SkillCondition
+{
+    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
+        battleChar.HaveAbnormalState(KZ_Modifier.ALL_NEGATIVE_STATE) == isValid;
+}

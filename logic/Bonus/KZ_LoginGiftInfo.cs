@@ -41,6 +41,8 @@ public sealed class KZ_LoginGiftInfo
         { "quest", static (gift, value) => gift.Set(KZ_LoginGiftType.QUEST_TICKET, value) },
         { "questTicket", static (gift, value) => gift.Set(KZ_LoginGiftType.QUEST_TICKET, value) },
         { "count", static (gift, value) => gift.count = value.Int },
+        { "gachaExCount", static (gift, value) => gift.count = value.Int },
+        { "exGachaCount", static (gift, value) => gift.count = value.Int },
     };
 
     /// <summary>The names under which rewards are written, by kind.</summary>

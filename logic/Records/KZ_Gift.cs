@@ -37,6 +37,8 @@ public sealed class KZ_Gift
         { "energyTicket", static (gift, value) => gift.energyTicket = value.Int },
         { "quest", static (gift, value) => gift.questTicket = value.Int },
         { "questTicket", static (gift, value) => gift.questTicket = value.Int },
+        { "gachaEx", static (gift, value) => gift.exTicketID = value.Int },
+        { "gachaExCount", static (gift, value) => gift.exTicketCount = value.Int },
         { "exGacha", static (gift, value) => gift.exTicketID = value.Int },
         { "exGachaTicketID", static (gift, value) => gift.exTicketID = value.Int },
         { "exGachaCount", static (gift, value) => gift.exTicketCount = value.Int },

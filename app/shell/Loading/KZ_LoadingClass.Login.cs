@@ -61,6 +61,7 @@ public sealed partial class KZ_LoadingClass
         KZ_NoticeTable.Instance.Refresh(Data.md5Notice);
         KZ_BannerTable.Instance.Refresh(Data.md5Banner);
         KZ_GachaBannerDefine.Instance.Refresh(Data.md5GachaBanner);
+        KZ_ShopBannerDefine.Instance.Refresh(Data.md5ShopBanner);
         hasCharacters = entered.serverCharDataTS == Data.charDataTS;
         foreach (LoginStep step in Steps)
         {

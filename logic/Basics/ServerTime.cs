@@ -1,0 +1,14 @@
+using System.Globalization;
+
+namespace Lanterns.Logic;
+
+/// <summary>The server's clock, by which events, news and banners come and go.</summary>
+public static class ServerTime
+{
+    public static DateTime Now => Game.Current.Clock.Now.AddSeconds(-(double)KZ_GlobalData.Instance.serverTSOffset);
+
+    /// <summary>Reads "d-M-yyyy H:m:s". What can't be read counts as the earliest time there is.</summary>
+    public static DateTime Read(string? text) =>
+        DateTime.TryParseExact(text, "d-M-yyyy H:m:s", CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTime time)
+            ? time : DateTime.MinValue;
+}

@@ -1,0 +1,76 @@
+namespace Lanterns.Logic;
+
+/// <summary>What the store sells for money.</summary>
+public sealed class KZ_GoodsDefine
+{
+    private static readonly JsonFields<KZ_GoodsDefine> Fields = new()
+    {
+        { "id", static (goods, value) => goods.id = value.Word },
+        { "idJP", static (goods, value) => goods.id = IsBuiltFor(KZ_Localization.Japanese) ? value.Word : goods.id },
+        { "idEN", static (goods, value) => goods.id = IsBuiltFor(KZ_Localization.English) ? value.Word : goods.id },
+        { "name", static (goods, value) => goods.Name = value.Word },
+        { "nameJP", static (goods, value) => goods.Name = IsReadIn(KZ_Localization.Japanese) ? value.Word : goods.Name },
+        { "nameEN", static (goods, value) => goods.Name = IsReadIn(KZ_Localization.English) ? value.Word : goods.Name },
+        { "type", static (goods, value) => goods.type = value.Int },
+        { "count", static (goods, value) => goods.count = value.Int },
+        { "price", static (goods, value) => goods.price = value.Float },
+        { "special", static (goods, value) => goods.special = value.IsTrue },
+        { "des", static (goods, value) => goods.BonusDes = value.Word },
+        { "desJP", static (goods, value) => goods.BonusDes = IsReadIn(KZ_Localization.Japanese) ? value.Word : goods.BonusDes },
+        { "desEN", static (goods, value) => goods.BonusDes = IsReadIn(KZ_Localization.English) ? value.Word : goods.BonusDes },
+        { "OneTime", static (goods, value) => goods.OneTime = value.IsTrue },
+        { "maxBuy", static (goods, value) => goods.maxBuy = value.Int },
+        { "resetCounterWeekly", static (goods, value) => goods.resetCounterWeekly = value.IsTrue },
+        { "resetCounterDoubleWeekly", static (goods, value) => goods.resetCounterDoubleWeekly = value.IsTrue },
+        { "displayCheck", static (goods, value) => goods.displayCheck = value.IsTrue },
+        { "banner", static (goods, value) => goods.banner = KZ_BannerDefine.Parse(value) },
+        { "bannerJP", static (goods, value) =>
+            goods.banner = IsReadIn(KZ_Localization.Japanese) ? KZ_BannerDefine.Parse(value) : goods.banner },
+        { "bannerEN", static (goods, value) =>
+            goods.banner = IsReadIn(KZ_Localization.English) ? KZ_BannerDefine.Parse(value) : goods.banner },
+        { "eventStartTime", static (goods, value) => goods.eventStartTime = ServerTime.Read(value.Text) },
+        { "eventEndTime", static (goods, value) => goods.eventEndTime = ServerTime.Read(value.Text) },
+    };
+
+    /// <summary>The number under which the platform's own store sells it.</summary>
+    public string id = "";
+
+    /// <summary>Empty: its number of stones stands for it.</summary>
+    public string Name = "";
+
+    /// <summary>2: a present. Anything else: magic stones.</summary>
+    public int type;
+
+    /// <summary>Stones.</summary>
+    public int count;
+    public float price;
+
+    /// <summary>The price as the platform writes it; empty until it has told.</summary>
+    public string localizedPriceString = "";
+    public bool special;
+
+    /// <summary>What comes on top between the two times.</summary>
+    public string BonusDes = "";
+    public DateTime eventStartTime;
+    public DateTime eventEndTime;
+
+    /// <summary>Only for those who have never bought anything.</summary>
+    public bool OneTime;
+
+    /// <summary>How often a player can buy it; 0: without end.</summary>
+    public int maxBuy;
+    public bool resetCounterWeekly;
+    public bool resetCounterDoubleWeekly;
+
+    /// <summary>It goes away when it can't be bought any more.</summary>
+    public bool displayCheck;
+
+    /// <summary>With a picture it is shown as that, for some time.</summary>
+    public KZ_BannerDefine banner = new();
+
+    public static KZ_GoodsDefine Parse(Json json) => Fields.Read(json, new());
+
+    private static bool IsBuiltFor(KZ_Localization language) => KZ_ProjectSetting.Instance.buildLocalization == language;
+
+    private static bool IsReadIn(KZ_Localization language) => KZ_ProjectSetting.Instance.localization == language;
+}

@@ -31,5 +31,5 @@ public sealed partial class KZ_AbilityDefine
     };
 
     private void ReadOverride(Json value) =>
-        KZ_DamageOverride.ParseDamageOverrideJSONObject(damageOverride = new(), value);
+        KZ_DamageOverride.ParseDamageOverrideJSONObject(damageOverride = new(), value.AsObject());
 }

@@ -30,13 +30,14 @@ public static class ConditionLists
     }
 
     /// <summary>Adds the conditions of an object.</summary>
+    /// <exception cref="FormatException">It is none. Without its conditions, an effect would reach everybody.</exception>
     public static void Read(this List<KZ_SkillCondition> conditions, Json json) =>
-        KZ_SkillCondition.ParseConditionJSONObject(conditions, json);
+        KZ_SkillCondition.ParseConditionJSONObject(conditions, json.AsObject());
 
     /// <summary>Adds the conditions of all objects of an array.</summary>
     public static void ReadAll(this List<KZ_SkillCondition> conditions, Json json)
     {
-        foreach (Json item in json.Items)
+        foreach (Json item in json.Items.Where(static item => item.IsObject))
         {
             conditions.Read(item);
         }
@@ -45,7 +46,7 @@ public static class ConditionLists
     /// <summary>Adds the conditions of an object, or of all objects of an array.</summary>
     public static void ReadBoth(this List<KZ_SkillCondition> conditions, Json json)
     {
-        conditions.Read(json);
+        KZ_SkillCondition.ParseConditionJSONObject(conditions, json);
         conditions.ReadAll(json);
     }
 

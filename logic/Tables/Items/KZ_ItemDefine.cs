@@ -1,7 +1,7 @@
 namespace Lanterns.Logic;
 
 /// <summary>An item of the bag. Some can be carried into battle.</summary>
-public sealed partial class KZ_ItemDefine : KZ_SupportDefine
+public sealed class KZ_ItemDefine : KZ_SupportDefine
 {
     private static readonly JsonFields<KZ_ItemDefine> Fields = new()
     {
@@ -14,6 +14,9 @@ public sealed partial class KZ_ItemDefine : KZ_SupportDefine
         { "sellPrice", static (item, value) => item.sellPrice = value.Int },
         { "type", static (item, value) => item.ReadType(value.Text) },
         { "target", static (item, value) => item.ReadTarget(value.Text) },
+        { "condition", static (item, value) => item.targetCondition.Read(value) },
+        { "conditionOr", static (item, value) => item.targetOrCondition.ReadAll(value) },
+        { "modifier", static (item, value) => item.Modifiers.AddAll(value) },
         { "turn", static (item, value) => (item.maxTurn, item.applyType) = (value.Int, KZ_SkillApplyType.TURN) },
         { "apply", static (item, value) => item.applyType = ApplyTypeOf(value.Text) },
     };

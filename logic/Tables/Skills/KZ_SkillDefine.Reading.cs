@@ -29,9 +29,9 @@ public sealed partial class KZ_SkillDefine
         { "modifier", static (skill, value) => skill.Modifiers.AddAll(value) },
         { "turn", static (skill, value) => (skill.maxTurn, skill.applyType) = (value.Int, KZ_SkillApplyType.TURN) },
         { "apply", static (skill, value) => skill.applyType = ApplyTypeOf(value.Text) },
-        { "preFunction", static (skill, value) => skill.preFunction = ParseSkillJSONObject(value) },
-        { "postFunction", static (skill, value) => skill.postFunction = ParseSkillJSONObject(value) },
-        { "hitFunction", static (skill, value) => skill.hitFunction = ParseSkillJSONObject(value) },
+        { "preFunction", static (skill, value) => skill.preFunction = ParseSkillJSONObject(value.AsObject()) },
+        { "postFunction", static (skill, value) => skill.postFunction = ParseSkillJSONObject(value.AsObject()) },
+        { "hitFunction", static (skill, value) => skill.hitFunction = ParseSkillJSONObject(value.AsObject()) },
         { "override", static (skill, value) => skill.ReadOverride(value) },
         { "displayValue", static (skill, value) => skill.displayValue = value.Float },
         { "power", static (skill, value) => skill.power = value.Int },
@@ -41,5 +41,5 @@ public sealed partial class KZ_SkillDefine
     public static KZ_SkillDefine ParseSkillJSONObject(Json json) => Fields.Read(json, new());
 
     private void ReadOverride(Json value) =>
-        KZ_DamageOverride.ParseDamageOverrideJSONObject(damageOverride = new(), value);
+        KZ_DamageOverride.ParseDamageOverrideJSONObject(damageOverride = new(), value.AsObject());
 }

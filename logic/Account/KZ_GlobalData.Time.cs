@@ -56,7 +56,7 @@ public sealed partial class KZ_GlobalData
     /// <summary>The same, by the device's clock.</summary>
     public bool IsClientDayChanged()
     {
-        SetCurrentDate(Game.Current.Clock.Now.AddSeconds(-(double)serverTSOffset));
+        SetCurrentDate(ServerTime.Now);
         return IsDayChanged();
     }
 

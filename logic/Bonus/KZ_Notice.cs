@@ -15,6 +15,7 @@ public sealed class KZ_Notice
         { "contentEN", static (notice, value) => notice.Translate(KZ_Localization.English, ref notice.content, value) },
         { "titleJP", static (notice, value) => notice.Translate(KZ_Localization.Japanese, ref notice.title, value) },
         { "summaryJP", static (notice, value) => notice.Translate(KZ_Localization.Japanese, ref notice.summary, value) },
+        { "contentJP", static (notice, value) => notice.Translate(KZ_Localization.Japanese, ref notice.content, value) },
         { "imageEN", static (notice, value) => notice.TranslateImage(KZ_Localization.English, value) },
         { "imageJP", static (notice, value) => notice.TranslateImage(KZ_Localization.Japanese, value) },
         { "group", static (notice, value) => notice.group = value.Int },

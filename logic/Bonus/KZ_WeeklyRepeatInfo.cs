@@ -72,7 +72,7 @@ public sealed class KZ_WeeklyRepeatInfo
         {
             return IsTargetedWeekday(data.weekNumber, data.weekDay);
         }
-        return week < 0 || week == (int)Game.Current.Clock.Now.AddSeconds(-(double)data.serverTSOffset).DayOfWeek;
+        return week < 0 || week == (int)ServerTime.Now.DayOfWeek;
     }
 
     private void Set(RepeatType type, string days)

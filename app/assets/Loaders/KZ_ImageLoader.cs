@@ -16,10 +16,14 @@ public sealed class KZ_ImageLoader
     /// <summary>Null when there is none; the log says why.</summary>
     public Texture? texture { get; private set; }
 
-    /// <param name="fileName">with its extension</param>
+    /// <param name="fileName">with its extension; an empty one gives no picture</param>
     public IEnumerator Load(string fileName)
     {
         texture = null;
+        if (fileName.Length == 0)
+        {
+            yield break;
+        }
         Folder saved = Game.Current.Folders.Saved;
         string file = "/Image/" + fileName;
         if (!saved.Has(file))

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>The home scene, where players spend most of their time: waits for the tables and opens the first screen.</summary>
 public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
 {
-    private const int QuitText = 8, MarqueeText = 1200001;
+    private const int QuitText = 8, NewDayText = 918, MarqueeText = 1200001;
 
     [Child("LoadingUIPrefab")] private readonly Node loadingUI = null!;
     [Child] private readonly KZ_BackButtonClass BackButtonChecker = null!;
@@ -45,6 +45,20 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
         }
     }
 
+    /// <summary>The player comes back to a window that was put aside, perhaps on another day.</summary>
+    protected override void OnPaused(bool paused)
+    {
+        if (paused || KZ_MainInfoClass.instance == null)
+        {
+            return;
+        }
+        if (Data.IsClientDayChanged())
+        {
+            KZ_MessageDialogClass.Show(ST.sys(NewDayText), null, ReEnterGame, true);
+        }
+        CheckPatchTS();
+    }
+
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
@@ -55,9 +69,24 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
     {
         yield return new Func<bool>(static () => Data.loaded && KZ_CharacterTable.Instance.loaded &&
             KZ_LevelTable.Instance.loaded && KZ_PlayerRankTable.Instance.loaded && KZ_StringTable.Instance.loaded);
-        KZ_MainButtonBarClass.ToHome();
+        (Data.nextScene switch
+        {
+            KZ_NextScene.RAID_BOSS => (Action)KZ_MainButtonBarClass.ToRaidBoss,
+            KZ_NextScene.BACK_HOME => KZ_MainButtonBarClass.ToLastQuest,
+            _ => KZ_MainButtonBarClass.ToHome,
+        })();
+        KZ_Marquee.instance?.SetMessage(ST.s(MarqueeText));
         ShowLoading(false);
         Data.isDirty = true;
         StartTask(CheckUpdateStamina());
+        CheckPatchTS();
+    }
+
+    /// <summary>A new day begins with a login.</summary>
+    private void ReEnterGame()
+    {
+        ShowLoading(true);
+        Data.nextScene = KZ_NextScene.ENTER_GAME;
+        Game.World.LoadScene(KZ_LoadingClass.SceneName);
     }
 }

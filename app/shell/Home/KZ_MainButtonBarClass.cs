@@ -15,7 +15,21 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     /// <summary>Leads there; nowhere while that isn't built, is open already, or this isn't home.</summary>
-    public static void To(HomeTarget target) => instance?.Open(target);
+    public static void To(HomeTarget target)
+    {
+        switch (target)
+        {
+            case HomeTarget.Quest:
+                instance?.QuestButtonClick();
+                break;
+            case HomeTarget.Explore:
+                instance?.ExploreButtonClick();
+                break;
+            default:
+                instance?.Open(target);
+                break;
+        }
+    }
 
     /// <summary>Sends the screen away that is shown now.</summary>
     public void CurrentHide()
@@ -76,7 +90,9 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
     private void Open(HomeTarget target)
     {
         HideAllSubBar();
-        if (HomeScreens.Find(target) is not { IsOpen: false } screen)
+        // The first screen of home must be one that there is.
+        HomeScreen? screen = HomeScreens.Find(target) ?? (current == null ? HomeScreens.Find(HomeTarget.Home) : null);
+        if (screen is null or { IsOpen: true })
         {
             return;
         }

@@ -15,6 +15,8 @@ public sealed class Ask<T>(Action<T> send)
 {
     private const int NewerVersion = 15;
 
+    private bool isShown;
+
     /// <summary>The game asks by itself, not for something that the player did: it takes no new number.</summary>
     public bool IsStep { get; init; }
 
@@ -26,6 +28,9 @@ public sealed class Ask<T>(Action<T> send)
 
     /// <summary>Works without the overlay. A failure is then no answer, without a word to the player.</summary>
     public bool IsQuiet { get; init; }
+
+    /// <summary>The game wonders by itself while the player goes on: the overlay is shown only if it fails.</summary>
+    public bool StartsQuietly { get; init; }
 
     /// <summary>Where the overlay is shown, if not at its usual depth.</summary>
     public Vector3? At { get; init; }
@@ -45,9 +50,12 @@ public sealed class Ask<T>(Action<T> send)
         {
             KZ_Client.NewSeqNo();
         }
-        while (true)
+        if (!StartsQuietly)
         {
             ShowOverlay();
+        }
+        while (true)
+        {
             var request = new T();
             send(request);
             yield return null;
@@ -90,6 +98,7 @@ public sealed class Ask<T>(Action<T> send)
         {
             return;
         }
+        isShown = true;
         if (At is { } place)
         {
             KZ_ConnectingMsgClass.Show(place);
@@ -102,7 +111,7 @@ public sealed class Ask<T>(Action<T> send)
 
     private void Answered(T request)
     {
-        if (!IsQuiet && !(KeepsOverlay && request.result))
+        if (isShown && !(KeepsOverlay && request.result))
         {
             KZ_ConnectingMsgClass.hide();
         }

@@ -25,8 +25,8 @@ public sealed class KZ_QuestInfo
         { "dropUp", static (quest, value) => quest.dropUp = value.Int },
         { "rexpUp", static (quest, value) => quest.rexpUp = value.Int },
         { "staminaHalf", static (quest, value) => quest.staminaHalf = value.Int },
-        { "upStartTime", static (quest, value) => quest.upStartTime = TimeOf(value.Text) },
-        { "upEndTime", static (quest, value) => quest.upEndTime = TimeOf(value.Text) },
+        { "upStartTime", static (quest, value) => quest.upStartTime = ServerTime.Read(value.Text) },
+        { "upEndTime", static (quest, value) => quest.upEndTime = ServerTime.Read(value.Text) },
         { "once", static (quest, value) => quest.Once = value.Number > 0 },
         { "group", static (quest, value) => quest.Group = value.Number > 0 },
         { "buyQuestID", static (quest, value) => quest.buyQuestID = value.Int },
@@ -87,11 +87,6 @@ public sealed class KZ_QuestInfo
     public bool IsFriendSupportAllowed() => condition is not { noFrdSupport: true };
 
     public void ParseJSONObject(Json json) => Fields.Read(json, this);
-
-    private static DateTime TimeOf(string? text) =>
-        DateTime.TryParseExact(text, "d-M-yyyy H:m:s", CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTime time)
-            ? time
-            : default;
 
     private void ReadCondition(Json value)
     {

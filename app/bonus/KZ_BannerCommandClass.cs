@@ -1,0 +1,40 @@
+namespace Lanterns.App;
+
+/// <summary>Does what a touched banner promises.</summary>
+public static class KZ_BannerCommandClass
+{
+    public static void Cmd(KZ_BannerDefine.BANNER_TYPE type, int value, string valueStr)
+    {
+        switch (type)
+        {
+            case KZ_BannerDefine.BANNER_TYPE.NOTICE:
+                KZ_NoticeMainClass.CreateUI();
+                KZ_NoticeMainClass.instance?.Show(value);
+                break;
+            case KZ_BannerDefine.BANNER_TYPE.URL:
+                Game.Current.OpenPage($"{valueStr}?id={KZ_GlobalData.Instance.playerData.UID}");
+                break;
+            case KZ_BannerDefine.BANNER_TYPE.QUEST:
+                KZ_MainButtonBarClass.ToQuest(value, false);
+                break;
+            case KZ_BannerDefine.BANNER_TYPE.GACHA:
+                KZ_MainButtonBarClass.ToGacha();
+                break;
+            case KZ_BannerDefine.BANNER_TYPE.TOFRIEND:
+                KZ_MainButtonBarClass.ToFriendFind();
+                break;
+            case KZ_BannerDefine.BANNER_TYPE.SHOP:
+                KZ_MainButtonBarClass.ToShopGoogle();
+                break;
+            case KZ_BannerDefine.BANNER_TYPE.BUYQUEST:
+                KZ_MainButtonBarClass.ToShopQuest(false);
+                break;
+            case KZ_BannerDefine.BANNER_TYPE.RAIDBOSS when KZ_GlobalData.Instance.raidEventID > 0:
+                KZ_MainButtonBarClass.ToRaidBoss();
+                break;
+            case KZ_BannerDefine.BANNER_TYPE.POINTEVENT when KZ_GlobalData.Instance.pointEventID > 0:
+                KZ_MainButtonBarClass.ToEvent();
+                break;
+        }
+    }
+}

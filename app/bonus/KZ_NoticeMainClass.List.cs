@@ -1,0 +1,82 @@
+namespace Lanterns.App;
+
+/// <content>The three tabs.</content>
+public sealed partial class KZ_NoticeMainClass
+{
+    private const int HourBefore = 3600;
+    private const float Gap = 14;
+
+    [Child("ScrollableArea/Content/Dummy")] private readonly KZ_NoticeButtonClass cell = null!;
+    [Child("Button/GroupButton{0:00}")] private readonly Button[] groups = null!;
+
+    private readonly List<Node> NoticeList = [];
+
+    private int Group;
+    private bool IsBuildListSuccess;
+
+    public void GroupButton(int group)
+    {
+        if (IsBuildListSuccess && group != Group)
+        {
+            StartTask(BuildList(group));
+        }
+    }
+
+    private static bool IsToday(KZ_Notice notice) =>
+        Announced.IsForThisDevice(notice.platform) && notice.weeklyRepeat.IsToday(notice.week);
+
+    /// <summary>Also those of news that comes within the hour.</summary>
+    private static IEnumerator FetchPictures()
+    {
+        var loader = new KZ_ImageLoader();
+        foreach (KZ_Notice notice in KZ_NoticeTable.Instance.noticeMap.ToArray())
+        {
+            bool isMissing = notice.image.Length > 0 && !Game.Current.Folders.Saved.Has("/Image/" + notice.image);
+            if (isMissing && IsToday(notice) && Announced.IsOn(notice.startTime, notice.endTime, HourBefore))
+            {
+                KZ_ConnectingMsgClass.Show();
+                yield return loader.Load(notice.image);
+            }
+        }
+        KZ_ConnectingMsgClass.hide();
+    }
+
+    private IEnumerator BuildList(int group)
+    {
+        (Group, IsBuildListSuccess) = (group, false);
+        NoticeList.ForEach(static row => row.Destroy());
+        NoticeList.Clear();
+        tabs.Active = list.Node.Active = true;
+        for (int i = 0; i < groups.Length; i++)
+        {
+            groups[i].Graphic!.Get<Sprite>()!.Picture = Game.Assets.Sprites(Layouts.Kit)![i == group ? "tab-open" : "tab-closed"];
+            groups[i].Node.Find("ButtonGraphic/Dash")!.Active = i == group;
+        }
+        var loader = new KZ_ImageLoader();
+        float end = 0;
+        foreach (KZ_Notice notice in KZ_NoticeTable.Instance.noticeMap.ToArray())
+        {
+            if (notice.group != group || !notice.textValid || !IsToday(notice) || !Announced.IsOn(notice.startTime, notice.endTime))
+            {
+                continue;
+            }
+            yield return loader.Load(notice.imageValid ? notice.image : "");
+            KZ_NoticeButtonClass row = Row();
+            row.SetNotic(notice, loader.texture, this);
+            row.Node.Y = -end / 1000;
+            end += row.UIHight + Gap;
+        }
+        list.ContentLength = end / 1000;
+        list.Value = 0;
+        IsBuildListSuccess = true;
+    }
+
+    private KZ_NoticeButtonClass Row()
+    {
+        Node copy = cell.Node.Copy();
+        copy.Active = true;
+        list.Content.Add(copy);
+        NoticeList.Add(copy);
+        return copy.Get<KZ_NoticeButtonClass>()!;
+    }
+}

@@ -1,0 +1,113 @@
+namespace Lanterns.App;
+
+/// <summary>The notice board: news in three tabs, and a page for each of them.</summary>
+public sealed partial class KZ_NoticeMainClass : Window<KZ_NoticeMainClass>, IWindow
+{
+    /// <summary>New players read first what is always true; others what is new.</summary>
+    private const int Experienced = 31;
+
+    [Child] private readonly UIFadeInOut popIn = null!;
+    [Child] private readonly KZ_BackButtonClass BackButtonChecker = null!;
+    [Child("Panel")] private readonly Sprite panel = null!;
+    [Child("ScrollableArea")] private readonly ScrollArea list = null!;
+    [Child("ScrollableAreaDetail")] private readonly ScrollArea detail = null!;
+    [Child("Button")] private readonly Node tabs = null!;
+    [Child("ButtonBack")] private readonly Node backButton = null!;
+
+    private bool waitFadeIn, ToTitle;
+
+    public static string Layout => "NoticeLayer";
+
+    protected override bool KeepsBackKey => true;
+
+    /// <summary>All news.</summary>
+    public void Show() => StartTask(ShowBoard());
+
+    /// <summary>One piece of news; the whole board when there is no such one.</summary>
+    public void Show(int id)
+    {
+        if (KZ_NoticeTable.Instance.noticeMap.Find(notice => notice.ID == id) is { } notice)
+        {
+            Open();
+            StartTask(ShowAlone(notice));
+        }
+        else
+        {
+            Show();
+        }
+    }
+
+    /// <summary>Why nobody can come in. Closing it leads to the title.</summary>
+    public void ShowSystemNotice(KZ_Notice notice)
+    {
+        ToTitle = true;
+        Open();
+        popIn.ScaleEffect(0.2f, false);
+        StartTask(ShowAlone(notice));
+    }
+
+    public void CloseButton()
+    {
+        if (waitFadeIn)
+        {
+            return;
+        }
+        bool leadsToTitle = ToTitle;
+        Game game = Game;
+        DestroyUI();
+        if (leadsToTitle)
+        {
+            KZ_MessageDialogClass.BackTitleFunc();
+        }
+        game.Assets.ReleaseUnused();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        float high = ScreenCmd.HightUI();
+        panel.Size = panel.Size with { Y = high - 330 };
+        list.VisibleLength = detail.VisibleLength = (high - 400) / 1000;
+    }
+
+    protected override void OnFrame()
+    {
+        if (BackButtonChecker.IsBackButtonClick(true))
+        {
+            (backButton.Active ? (Action)BackButtonClick : CloseButton)();
+        }
+    }
+
+    private void Open()
+    {
+        Node.Active = true;
+        list.Node.Active = detail.Node.Active = tabs.Active = backButton.Active = false;
+    }
+
+    private IEnumerator ShowBoard()
+    {
+        Open();
+        using (Game.Input.Lock(this))
+        {
+            waitFadeIn = true;
+            popIn.ScaleEffect(0.4f, false);
+            while (popIn.IsScale)
+            {
+                yield return null;
+            }
+            waitFadeIn = false;
+        }
+
+        KZ_GlobalData data = KZ_GlobalData.Instance;
+        uint known = data.contentTS;
+        yield return new Ask<KZ_ClientGetContentTimestamp>(static request => request.Execute()) { IsStep = true }.Run();
+        if (data.contentTS != known)
+        {
+            // Without an answer the board shows what it has.
+            yield return new Ask<KZ_ClientGetNotice>(static request => request.Execute()) { IsStep = true, Refused = static _ => { } }.Run();
+        }
+        yield return FetchPictures();
+        bool isNew = KZ_ProjectSetting.Instance.localization != KZ_Localization.Japanese && data.playerData.playerRank < Experienced;
+        yield return BuildList(isNew ? 1 : 0);
+    }
+}

@@ -1,0 +1,161 @@
+namespace Lanterns.App;
+
+/// <content>The ways to quests, which depend on how far the player has come.</content>
+public sealed partial class KZ_MainButtonBarClass
+{
+    private const int Story = 1, Events = 2;
+
+    /// <summary>What must be done before the crew goes exploring.</summary>
+    private const int NotYetExploring = 1301481;
+
+    /// <summary>Older chapters of events share one map.</summary>
+    private const int FirstChapterWithMap = 50;
+
+    /// <summary>The place that quest screens show: the story is world 1, events are world 2.</summary>
+    public int World { get; private set; }
+
+    public int Chapter { get; private set; }
+
+    public int Zone { get; private set; }
+
+    public static void ToBattleMain(int world) => instance?.OpenQuests(HomeTarget.BattleMain, world, instance.Chapter, instance.Zone);
+
+    public static void ToBattleMap(int world, int chapter) => instance?.OpenQuests(
+        Data.newQuestListEnabled && world == Events && chapter == 1 ? HomeTarget.BattleMap2 : HomeTarget.BattleMap,
+        world, chapter, instance.Zone);
+
+    public static void ToBattleStage(int world, int chapter, int zone) =>
+        instance?.OpenQuests(HomeTarget.BattleStage, world, chapter, zone);
+
+    /// <summary>Where the player last chose a quest.</summary>
+    public static void ToBattleStage() => To(HomeTarget.BattleStage);
+
+    /// <summary>Back to where the quest was chosen whose party is being made.</summary>
+    public static void ToBattleEntrance() => To(Data.raidUID < 1 ? HomeTarget.BattleStage : HomeTarget.RaidBoss);
+
+    public static void ToShopQuest(bool fromQuest) => To(fromQuest ? HomeTarget.ShopQuestFromQuest : HomeTarget.ShopQuest);
+
+    /// <param name="toZone">shows the map of its chapter, not the quests around it</param>
+    public static void ToQuest(int questID, bool toZone) => instance?.OpenQuest(questID, toZone);
+
+    /// <summary>Where the quest was chosen from which the player comes back; further up when all there is done.</summary>
+    public static void ToLastQuest()
+    {
+        if (!Data.reloadEventList && Data.LastQuest > 0)
+        {
+            if (KZ_QuestInfoTable.Instance.questMap.TryGetValue(Data.LastQuest, out KZ_QuestInfo? quest))
+            {
+                bool isZoneClear = Data.CheckQuestClear(quest.ID) && Data.CheckQuestZoneClear(quest.chapter, quest.zone);
+                if (!isZoneClear)
+                {
+                    ToBattleStage(Story, quest.chapter, quest.zone);
+                }
+                else if (Data.CheckQuestChapterClear(quest.chapter))
+                {
+                    ToBattleMain(Story);
+                }
+                else
+                {
+                    ToBattleMap(Story, quest.chapter);
+                }
+                return;
+            }
+            if (Data.eventList.Find(static quest => quest.ID == Data.LastQuest) is { } found)
+            {
+                ToBattleStage(Events, found.chapter, found.zone);
+                return;
+            }
+        }
+        instance?.GoHomeAtOnce();
+    }
+
+    /// <summary>The quests, with the events as they are now.</summary>
+    public void QuestButtonClick() => StartTask(SendGetEventQuest());
+
+    /// <summary>Whoever explores must know the first chapter's ways.</summary>
+    public void ExploreButtonClick()
+    {
+        HideAllSubBar();
+        if (KZ_QuestInfoTable.Instance.questMap.Values.Any(static quest =>
+            quest is { chapter: 1, stamina: >= 2 } && !Data.CheckQuestClear(quest.ID)))
+        {
+            KZ_MessageClass.Show(NotYetExploring);
+        }
+        else
+        {
+            Open(HomeTarget.Explore);
+        }
+    }
+
+    private static int MapOf(KZ_QuestInfo quest) =>
+        Data.newQuestListEnabled || quest.chapter >= FirstChapterWithMap ? quest.chapter : 1;
+
+    private void OpenQuests(HomeTarget target, int world, int chapter, int zone)
+    {
+        (World, Chapter, Zone) = (world, chapter, zone);
+        Open(target);
+    }
+
+    private void OpenQuest(int questID, bool toZone)
+    {
+        bool isStory = KZ_QuestInfoTable.Instance.questMap.TryGetValue(questID, out KZ_QuestInfo? quest);
+        if (Data.reloadEventList || (!isStory && questID > 0 && Data.eventList.Count == 0))
+        {
+            StartTask(ToEventQuest(questID, toZone));
+            return;
+        }
+        quest ??= Data.eventList.Find(quest => quest.ID == questID);
+        if (quest == null)
+        {
+            GoHomeAtOnce();
+        }
+        else if (toZone)
+        {
+            ToBattleMap(isStory ? Story : Events, isStory ? quest.chapter : MapOf(quest));
+        }
+        else
+        {
+            ToBattleStage(isStory ? Story : Events, quest.chapter, quest.zone);
+        }
+    }
+
+    /// <summary>Home instead of a place that there isn't. The open screen goes without its exit, and its title with it.</summary>
+    private void GoHomeAtOnce()
+    {
+        if (KZ_MainInfoClass.instance == null)
+        {
+            skipsExit = true;
+            KZ_BackBarClass.HideImmid();
+        }
+        Open(HomeTarget.Home);
+    }
+
+    private IEnumerator SendGetEventQuest()
+    {
+        uint known = Data.patchTS;
+        var ask = new Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0)) { IsMust = true };
+        yield return ask.Run();
+        if (ask.Reply != null && Data.patchTS != known)
+        {
+            KZ_HomeMainClass.instance?.CheckPatchFileUpdate();
+        }
+        Data.reloadEventList = false;
+        Open(HomeTarget.Quest);
+    }
+
+    private IEnumerator ToEventQuest(int questID, bool toZone)
+    {
+        var ask = new Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0)) { IsMust = true, IsStep = true };
+        yield return ask.Run();
+        Data.reloadEventList = false;
+        if (ask.Reply != null && Data.eventList.Count > 0)
+        {
+            OpenQuest(questID, toZone);
+        }
+        else
+        {
+            KZ_Log.Error("ToEventQuest Fail");
+            Open(HomeTarget.Quest);
+        }
+    }
+}

@@ -1,0 +1,48 @@
+namespace Lanterns.App;
+
+/// <content>What greets the player, one after another, and how home comes and goes.</content>
+public sealed partial class KZ_MainInfoClass
+{
+    protected override void Enter()
+    {
+        KZ_BannerClass.CreateUI();
+        KZ_ShortCutClass.CreateUI();
+        KZ_ShortCutClass.instance!.Show();
+        StartTask(Schedule());
+    }
+
+    protected override IEnumerator Leave()
+    {
+        KZ_ShortCutClass shortcuts = KZ_ShortCutClass.instance!;
+        shortcuts.Hide();
+        KZ_BannerClass.instance?.Hide();
+        while (!shortcuts.IsEffectEnd())
+        {
+            yield return null;
+        }
+        shortcuts.Node.Active = false;
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        KZ_ShortCutClass.DestroyUI();
+        KZ_BannerClass.DestroyUI();
+    }
+
+    private IEnumerator Schedule()
+    {
+        yield return 0.25f;
+        if (!Data.noticeFlag)
+        {
+            Data.noticeFlag = true;
+            KZ_MainButtonBarClass.instance!.NoticeButtonClick();
+        }
+        yield return new Func<bool>(static () => KZ_NoticeMainClass.instance == null);
+        KZ_BannerClass.instance?.Show();
+        if (Data.charLockDirty.Count > 0 || Data.charUnlockDirty.Count > 0)
+        {
+            yield return new Ask<KZ_ClientUpdateCharLockList>(static request => request.Execute()) { IsQuiet = true }.Run();
+        }
+    }
+}

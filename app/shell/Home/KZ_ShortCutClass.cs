@@ -1,0 +1,119 @@
+using System.Globalization;
+
+namespace Lanterns.App;
+
+/// <summary>The shortcuts at both sides of home, with what waits behind them. They fly in and out with it.</summary>
+public sealed class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
+{
+    private const float Outside = 1100, Place = 480, Step = 135, Pause = 0.15f, LeaveSpeed = 5000;
+
+    [Child("Notice")] private readonly UIFadeInOut NoticeFadeInOut = null!;
+    [Child("Friend")] private readonly UIFadeInOut FriendFadeInOut = null!;
+    [Child("Present")] private readonly UIFadeInOut PresentFadeInOut = null!;
+    [Child("InGameShop")] private readonly UIFadeInOut InGameShopFadeInOut = null!;
+    [Child("LoginBonus")] private readonly UIFadeInOut LoginBonusFadeInOut = null!;
+    [Child("Achievement")] private readonly UIFadeInOut AchievementFadeInOut = null!;
+    [Child("Airship")] private readonly UIFadeInOut AirshipFadeInOut = null!;
+    [Child("TicTacToa")] private readonly UIFadeInOut TicTacToaFadeInOut = null!;
+
+    public static string Layout => "ShortCutLayer";
+
+    public static string Anchor => "Anchor (UpperCenter)";
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    private UIFadeInOut[] Right =>
+        [NoticeFadeInOut, FriendFadeInOut, PresentFadeInOut, InGameShopFadeInOut, LoginBonusFadeInOut];
+
+    private UIFadeInOut[] Left => [AchievementFadeInOut, AirshipFadeInOut, TicTacToaFadeInOut];
+
+    public void Show()
+    {
+        Node.Active = true;
+        AchievementFadeInOut.Node.Active = Data.achievementEnabled;
+        AirshipFadeInOut.Node.Active = Data.airshipEnabled;
+        TicTacToaFadeInOut.Node.Active = Data.TicTacToeEnabled;
+        for (int i = 0; i < Right.Length; i++)
+        {
+            Right[i].Node.Position = new(Outside, NoticeFadeInOut.Node.Y - i * Step, 0);
+        }
+        foreach (UIFadeInOut icon in Left)
+        {
+            icon.Node.X = -Outside;
+        }
+        NoticeFadeInOut.Node.Find("Himts")!.Active = HasFreshNews();
+        StartTask(ShortCut());
+    }
+
+    public void Hide()
+    {
+        foreach (UIFadeInOut icon in Right)
+        {
+            icon.MoveEffect(Place, 1000, LeaveSpeed, false);
+        }
+        foreach (UIFadeInOut icon in Left)
+        {
+            icon.MoveEffect(-Place, -1000, LeaveSpeed, false);
+        }
+    }
+
+    public bool IsEffectEnd() => FriendFadeInOut.IsMoveEnd();
+
+    public void NotictClick() => KZ_MainButtonBarClass.instance?.NoticeButtonClick();
+
+    protected override void OnStart()
+    {
+        StartTask(SendGetPresentCount());
+        StartTask(SendGetAllFriendRequest());
+    }
+
+    private static void ShowCount(UIFadeInOut icon, int count)
+    {
+        Node badge = icon.Node.Find("CountBG")!;
+        badge.Active = count > 0;
+        badge.Find<Text>("TextMesh")!.Words = count.ToString(CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>Something that began in the last two days and isn't over.</summary>
+    private static bool HasFreshNews()
+    {
+        DateTime now = ServerTime.Now;
+        return KZ_NoticeTable.Instance.noticeMap.Exists(notice => notice.IsNew &&
+            Announced.IsOn(notice.startTime, notice.endTime) && ServerTime.Read(notice.startTime) >= now.AddDays(-2));
+    }
+
+    private IEnumerator ShortCut()
+    {
+        UIFadeInOut[][] waves =
+        [
+            [NoticeFadeInOut],
+            [FriendFadeInOut, AchievementFadeInOut],
+            [PresentFadeInOut],
+            [InGameShopFadeInOut, AirshipFadeInOut, TicTacToaFadeInOut],
+            [LoginBonusFadeInOut],
+        ];
+        foreach (UIFadeInOut[] wave in waves)
+        {
+            foreach (UIFadeInOut icon in wave)
+            {
+                int side = Math.Sign(icon.Node.X);
+                icon.MoveEffect(side * 800, side * Place, UIFadeInOut.DefSpeed, true);
+            }
+            yield return Pause;
+        }
+    }
+
+    private IEnumerator SendGetPresentCount()
+    {
+        yield return new Ask<KZ_ClientGetGiftCount>(static request => request.Execute()) { IsStep = true, StartsQuietly = true }.Run();
+        ShowCount(PresentFadeInOut, Data.giftCount);
+    }
+
+    private IEnumerator SendGetAllFriendRequest()
+    {
+        var ask = new Ask<KZ_ClientGetAllFriendRequestCount>(static request => request.Execute()) { StartsQuietly = true };
+        yield return ask.Run();
+        Data.friendRequest = ask.Reply?.requestCount ?? Data.friendRequest;
+        ShowCount(FriendFadeInOut, Data.friendRequest);
+    }
+}

@@ -26,6 +26,7 @@ if (VirtualScreen.IsNeeded)
     Console.Error.WriteLine("There is no screen here to open a window on. A tour can take pictures without one: --tour FILE");
     return 1;
 }
+Native.ShowCharacterLists();
 using var start = new Start(options);
 using var window = new GameWindow(start, options.Size);
 window.Run();

@@ -11,7 +11,7 @@ internal class GameWindow : Xna.Game
     private readonly Xna.GraphicsDeviceManager graphics;
     private readonly Pace pace = new();
     private Renderer? renderer;
-    private PlayerInput? input;
+    private WindowEvents? events;
     private bool isAside;
 
     public GameWindow(Start start, (int Width, int Height)? size)
@@ -40,7 +40,8 @@ internal class GameWindow : Xna.Game
     {
         Game = start.Game(new(Window.ClientBounds.Width, Window.ClientBounds.Height), new());
         Game.Stage.Darkroom = renderer = new(GraphicsDevice, start.Log);
-        input = new(Game, Window);
+        events = new(Game.Input);
+        _ = new PlayerKeys(Game.Input, Window);
         Window.KeyDown += (_, pressed) =>
         {
             bool alt = Keyboard.GetState().IsKeyDown(Keys.LeftAlt) || Keyboard.GetState().IsKeyDown(Keys.RightAlt);
@@ -68,7 +69,6 @@ internal class GameWindow : Xna.Game
         }
         PresentationParameters shown = GraphicsDevice.PresentationParameters;
         Game.Screen.Resize(shown.BackBufferWidth, shown.BackBufferHeight);
-        input!.Look(Window, IsActive);
         Game.Step((float)time.ElapsedGameTime.TotalSeconds);
         if (Game.IsOver)
         {
@@ -92,6 +92,7 @@ internal class GameWindow : Xna.Game
     {
         if (disposing)
         {
+            events?.Dispose();
             renderer?.Dispose();
             Game?.Dispose();
         }

@@ -3,28 +3,42 @@ using System.Runtime.InteropServices;
 
 namespace Lanterns.Desktop;
 
-/// <summary>What MonoGame doesn't tell about its window is asked of the library below it.</summary>
+/// <summary>What MonoGame doesn't tell about its window is asked of SDL, the library below it.</summary>
 internal static unsafe class Native
 {
     private const uint Minimised = 0x40;
 
-    private static readonly string[] WindowLibrary = ["libSDL2-2.0.so.0", "SDL2.dll", "libSDL2-2.0.0.dylib", "libSDL2.dylib"];
+    private static readonly nint Window = Load("libSDL2-2.0.so.0", "SDL2.dll", "libSDL2-2.0.0.dylib", "libSDL2.dylib");
 
-    private static readonly delegate* unmanaged[Cdecl]<nint, uint> GetWindowFlags =
-        (delegate* unmanaged[Cdecl]<nint, uint>)Find("SDL_GetWindowFlags", WindowLibrary);
+    public static bool IsMinimised(nint window) =>
+        (((delegate* unmanaged[Cdecl]<nint, uint>)Function("SDL_GetWindowFlags"))(window) & Minimised) != 0;
 
-    public static bool IsMinimised(nint window) => GetWindowFlags != null && (GetWindowFlags(window) & Minimised) != 0;
+    /// <summary>Lets the system show its own list of characters while Chinese or Japanese is typed. To be called first.</summary>
+    public static void ShowCharacterLists()
+    {
+        fixed (byte* name = "SDL_IME_SHOW_UI\0"u8, value = "1\0"u8)
+        {
+            ((delegate* unmanaged[Cdecl]<byte*, byte*, int>)Function("SDL_SetHint"))(name, value);
+        }
+    }
+
+    public static void AddEventWatch(delegate* unmanaged[Cdecl]<nint, byte*, int> watch, nint owner) =>
+        ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, byte*, int>, nint, void>)
+            Function("SDL_AddEventWatch"))(watch, owner);
+
+    public static void RemoveEventWatch(delegate* unmanaged[Cdecl]<nint, byte*, int> watch, nint owner) =>
+        ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, byte*, int>, nint, void>)
+            Function("SDL_DelEventWatch"))(watch, owner);
 
     /// <summary>
     /// Linux's sound library writes a page of complaints where there is no sound device. The game says so itself, in a line.
     /// </summary>
     public static void HushSoundLibrary()
     {
-        var setHandler = (delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void>, int>)
-            Find("snd_lib_error_set_handler", ["libasound.so.2"]);
-        if (setHandler != null)
+        nint sound = OperatingSystem.IsLinux() ? Load("libasound.so.2") : 0;
+        if (sound != 0 && NativeLibrary.TryGetExport(sound, "snd_lib_error_set_handler", out nint setHandler))
         {
-            setHandler(&SayNothing);
+            ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void>, int>)setHandler)(&SayNothing);
         }
     }
 
@@ -33,14 +47,15 @@ internal static unsafe class Native
     {
     }
 
-    private static nint Find(string function, string[] libraries)
+    private static nint Function(string name) => NativeLibrary.GetExport(Window, name);
+
+    private static nint Load(params ReadOnlySpan<string> names)
     {
-        foreach (string name in libraries)
+        foreach (string name in names)
         {
-            if (NativeLibrary.TryLoad(name, typeof(Xna.Game).Assembly, null, out nint library) &&
-                NativeLibrary.TryGetExport(library, function, out nint address))
+            if (NativeLibrary.TryLoad(name, typeof(Xna.Game).Assembly, null, out nint library))
             {
-                return address;
+                return library;
             }
         }
         return 0;

@@ -1,0 +1,31 @@
+using Microsoft.Xna.Framework.Input;
+
+namespace Lanterns.Desktop;
+
+/// <summary>Tells the game what the player does with the keys.</summary>
+internal sealed class PlayerKeys
+{
+    private readonly Input input;
+    private readonly HashSet<Keys> held = [];
+
+    public PlayerKeys(Input input, Xna.GameWindow window)
+    {
+        this.input = input;
+        window.KeyDown += (_, pressed) => Press(pressed.Key);
+        window.KeyUp += (_, released) => Release(released.Key);
+    }
+
+    private void Press(Keys key)
+    {
+        if (held.Add(key) || KeyNames.Repeats(key))
+        {
+            input.Post(new(InputKind.KeyDown, Text: KeyNames.Of(key)));
+        }
+    }
+
+    private void Release(Keys key)
+    {
+        held.Remove(key);
+        input.Post(new(InputKind.KeyUp, Text: KeyNames.Of(key)));
+    }
+}

@@ -1,0 +1,62 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Lanterns.Desktop;
+
+/// <summary>
+/// What the player does with mouse, finger and text, as it happens. MonoGame tells only how things stand in each frame, which
+/// loses a quick click, and hands over typed words in pieces.
+/// </summary>
+internal sealed unsafe class WindowEvents : IDisposable
+{
+    private const uint Text = 0x303, Motion = 0x400, ButtonDown = 0x401, ButtonUp = 0x402, Wheel = 0x403;
+    private const byte LeftButton = 1;
+
+    private readonly Input input;
+    private readonly GCHandle self;
+
+    public WindowEvents(Input input)
+    {
+        this.input = input;
+        self = GCHandle.Alloc(this);
+        Native.AddEventWatch(&Happened, GCHandle.ToIntPtr(self));
+    }
+
+    public void Dispose()
+    {
+        Native.RemoveEventWatch(&Happened, GCHandle.ToIntPtr(self));
+        self.Free();
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static int Happened(nint owner, byte* data)
+    {
+        ((WindowEvents)GCHandle.FromIntPtr(owner).Target!).Take(data);
+        return 0;
+    }
+
+    /// <param name="data">an event as the window library lays it out; its kind comes first</param>
+    private void Take(byte* data)
+    {
+        switch (*(uint*)data)
+        {
+            case Motion:
+                input.Post(new(InputKind.Move, Place(data)));
+                break;
+            case ButtonDown when data[16] == LeftButton:
+                input.Post(new(InputKind.Down, Place(data)));
+                break;
+            case ButtonUp when data[16] == LeftButton:
+                input.Post(new(InputKind.Up, Place(data)));
+                break;
+            case Wheel:
+                input.Post(new(InputKind.Wheel, new(*(int*)(data + 16), *(int*)(data + 20))));
+                break;
+            case Text:
+                input.Post(new(InputKind.Text, Text: Marshal.PtrToStringUTF8((nint)(data + 12)) ?? ""));
+                break;
+        }
+    }
+
+    private static Vector2 Place(byte* data) => new(*(int*)(data + 20), *(int*)(data + 24));
+}

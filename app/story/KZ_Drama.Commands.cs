@@ -17,22 +17,22 @@ public sealed partial class KZ_Drama
     [
         new(@"/nm\[([^\]]*)\]", ShowSpeaker),
         new("\u3010([^\u3011]*)\u3011", ShowSpeaker),
-        new($@"/tachiY\[{Number}\]", found => stage.FigureHeight = Of(found, 1)),
+        new($@"/tachiY\[{Number}\]", found => figures.Height = Of(found, 1)),
         new($@"/fade\[([^\],]*),{Number}\]", Fade) { IsForAll = true },
         new(@"/v\[([^\]]*)\]", QueueVoice) { IsForAll = true },
         new(@"/sfx\[([^\],]*),([0-9]*)\]", QueueEffect) { IsForAll = true },
         new(@"/m\[([^\]]*)\]", found => stage.ChangeMusic(found.Groups[1].Value)),
         new($@"/bg\[([^\],]*),{Number}\]", found => stage.ShowBackground(found.Groups[1].Value, Of(found, 2))),
-        new($@"/c\[([^\],]*),{Slot},?{Number}?,?{Number}?,?([0-9])?\]", found => stage.ShowPicture(
+        new($@"/c\[([^\],]*),{Slot},?{Number}?,?{Number}?,?([0-9])?\]", found => figures.ShowPicture(
             found.Groups[1].Value, (int)Of(found, 2), Of(found, 3, 1), Maybe(found, 4), (int)Of(found, 5))),
-        new(@"/clear\[([0-9]),?([0-9])?\]", found => stage.Clear((int)Of(found, 1), (int)Of(found, 2))) { IsForAll = true },
-        new($@"/ss\[([^\],]*),{Slot},([^\],]*),?{Number}?,?{Number}?,?([0-9])?,?([0-9])?\]", found => stage.ShowFigure(
+        new(@"/clear\[([0-9]),?([0-9])?\]", found => figures.Clear((int)Of(found, 1), (int)Of(found, 2))) { IsForAll = true },
+        new($@"/ss\[([^\],]*),{Slot},([^\],]*),?{Number}?,?{Number}?,?([0-9])?,?([0-9])?\]", found => figures.ShowFigure(
             found.Groups[1].Value, (int)Of(found, 2), found.Groups[3].Value, Of(found, 4, 1), Maybe(found, 5), (int)Of(found, 6),
             Of(found, 7) == 1)),
-        new(@"/t\[([0-9])\]", found => stage.Shake((int)Of(found, 1))) { IsForAll = true },
-        new($@"/ssani\[{Slot},([^\],]*),?([0-9])?\]", found => stage.Animate(
+        new(@"/t\[([0-9])\]", found => figures.Shake((int)Of(found, 1))) { IsForAll = true },
+        new($@"/ssani\[{Slot},([^\],]*),?([0-9])?\]", found => figures.Animate(
             (int)Of(found, 1), found.Groups[2].Value, Of(found, 3) == 1)) { IsForAll = true },
-        new($@"/tfade\[{Number}\]", found => stage.FadeSeconds = Of(found, 1)) { IsForAll = true },
+        new($@"/tfade\[{Number}\]", found => figures.FadeSeconds = Of(found, 1)) { IsForAll = true },
         new(@"/stars\[([^\],]*)\]", found => stage.ShowStars(found.Groups[1].Value)) { IsForAll = true },
         new($@"/wait\[{Number}\]", found => Wait(Of(found, 1))) { IsForAll = true },
     ];

@@ -19,6 +19,7 @@ public sealed partial class KZ_Drama : Component
     private readonly List<string> voiceQueue = [];
     private readonly List<(string Name, int Letter)> sfxQueue = [];
     private DramaStage stage = null!;
+    private DramaFigures figures = null!;
     private Text TextMeshStory = null!;
     private Text nameText = null!;
     private Node NameSlot = null!;
@@ -56,6 +57,7 @@ public sealed partial class KZ_Drama : Component
         Matt = StoryLayer.Find<TextureQuad>("Matt")!;
         FSMatt = StoryLayer.Find<TextureQuad>("FSMatt")!;
         stage = new(StoryLayer);
+        figures = new(StoryLayer, stage.Files);
     }
 
     private void Play(string script, Action? cb)
@@ -84,6 +86,7 @@ public sealed partial class KZ_Drama : Component
             Game.Assets.ReleaseUnused();
             var page = new Page(script);
             yield return Obey(page);
+            figures.Light(nameText.Words);
             string words = page.Words.Replace("\\\"", "\"");
             yield return Type(words);
             TextCursor.Active = storyScriptWaitButton = words.Length > 0;

@@ -7,10 +7,14 @@ internal sealed class Port : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
 
-    public Port()
+    private readonly bool ownsServer;
+
+    /// <param name="server">that of another game, for two devices of one player</param>
+    public Port(GameServer? server = null)
     {
         string content = Path.Combine(Root, "content");
-        Server = GameServer.Start(new() { Data = Path.Combine(folder, "server"), Content = content });
+        ownsServer = server == null;
+        Server = server ?? GameServer.Start(new() { Data = Path.Combine(folder, "server"), Content = content });
         Game = new(new(new(new(folder), new(content), new(content)))
         {
             Rooms = [typeof(Ask<>).Assembly, typeof(KZ_GlobalData).Assembly],
@@ -28,6 +32,17 @@ internal sealed class Port : IDisposable
     public GameServer Server { get; }
 
     public KZ_GlobalData Data { get; }
+
+    /// <summary>What the server was asked, a line each: "2024-05-10 12:30:00 get_all_friend 100001 #4711 -> ok".</summary>
+    public IReadOnlyList<string> Requests
+    {
+        get
+        {
+            using var log = new FileStream(
+                Path.Combine(folder, "server", "requests.log"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+            return new StreamReader(log).ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        }
+    }
 
     /// <summary>Goes on until it holds, at most half a minute of the game's time.</summary>
     public void Until(Func<bool> holds)
@@ -51,7 +66,10 @@ internal sealed class Port : IDisposable
     public void Dispose()
     {
         Game.Dispose();
-        Server.Dispose();
+        if (ownsServer)
+        {
+            Server.Dispose();
+        }
         Directory.Delete(folder, recursive: true);
     }
 

@@ -37,6 +37,7 @@ public sealed partial class KZ_TitleClass
         }
         else
         {
+            LanguageCloseButtonClick();
             KZ_MessageDialogClass.Show(ST.sys(change), () => StartTask(RestartForLanguageChange(language)));
         }
     }

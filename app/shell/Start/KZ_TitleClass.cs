@@ -12,6 +12,7 @@ public sealed partial class KZ_TitleClass : Component
     [Child("TitleLayer/StartButton")] private readonly Node StartButton = null!;
     [Child("KZPlayerID")] private readonly Text PlayerID = null!;
     [Child("KZClientVersion")] private readonly Text version = null!;
+    [Child("DebugNotice2")] private readonly Text debugNotice = null!;
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
@@ -33,6 +34,15 @@ public sealed partial class KZ_TitleClass : Component
     }
 
     public void RefreshPlayerUID() => PlayerID.Words = "ID: " + Data.playerData.UID;
+
+    /// <summary>Nobody should take a game on other servers for the real one.</summary>
+    public void RefreshDebugNotice()
+    {
+        bool isTest = KZ_ProjectSetting.Instance.server == KZ_ServerType.TestServer;
+        debugNotice.Node.Active = isTest || Data.isDebugSkill || Data.isDebugDamageNotFinalize ||
+            Data.debugServerPath.Length > 0 || Data.debugNotice.Length > 0;
+        debugNotice.Words = (Data.debugNotice.Length > 0 ? Data.debugNotice : "DEBUG MODE") + (isTest ? "\nTEST SERVER" : "");
+    }
 
     protected override void OnCreated() => Game.FramesPerSecond = 45;
 
@@ -56,6 +66,7 @@ public sealed partial class KZ_TitleClass : Component
         yield return new Func<bool>(static () => Data.started && KZ_StringTable.Instance.loaded);
         Data.purchaseLogChecked = false;
         RefreshPlayerUID();
+        RefreshDebugNotice();
         AskToResume();
         yield return 0.2f;
         StartButton.Active = EffectFadeInOut[0].Node.Active = true;

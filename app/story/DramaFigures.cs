@@ -1,0 +1,163 @@
+namespace Lanterns.App;
+
+/// <summary>Who stands on a story's stage: pictures and moving figures, in three places.</summary>
+internal sealed class DramaFigures(Node layer, StageFiles files)
+{
+    private const string AnyPicture = "CharFull/Mon_0001_n", AnyFigure = "BattleChar/BattleChar0003Prefab";
+    private const int Places = 3;
+    private const float Depth = -340, Outside = 1080, SlideSeconds = 0.75f;
+
+    private static readonly Color Listening = new(0.68f, 0.65f, 0.76f);
+
+    /// <summary>How long they take to come and go.</summary>
+    public float FadeSeconds { get; set; } = 0.25f;
+
+    /// <summary>Where pictures stand that don't say it.</summary>
+    public float Height { get; set; } = -85;
+
+    private static Game Game => Game.Current;
+
+    /// <param name="slot">1 to 3 from the left; negative ones are mirrored</param>
+    /// <param name="slide">comes in from the left (1) or the right (2)</param>
+    public IEnumerator ShowPicture(string name, int slot, float scale, float? y, int slide)
+    {
+        if (Math.Abs(slot) is < 1 or > Places)
+        {
+            KZ_Log.Error("Texture not found!: " + name);
+            yield break;
+        }
+        yield return files.Fetch(name);
+        if ((Game.Assets.Texture(name) ?? Game.Assets.Texture(AnyPicture)) is not { } texture)
+        {
+            KZ_Log.Error("Slot incorrect in AVG.");
+            yield break;
+        }
+        string place = "TachiS" + Math.Abs(slot);
+        yield return Remove(place, 0);
+        var quad = new TextureQuad
+        {
+            Texture = texture,
+            Size = new Vector2(texture.Width, texture.Height) * scale,
+            Pivot = new(0.5f, 0.25f),
+            Color = Color.Clear,
+        };
+        yield return Enter(place, quad, slot, y ?? Height, 1, slide);
+    }
+
+    /// <param name="slot">0 to 3; negative ones are mirrored, as 0 is</param>
+    public IEnumerator ShowFigure(string name, int slot, string clip, float scale, float? y, int slide, bool loops)
+    {
+        if (Math.Abs(slot) > Places)
+        {
+            yield break;
+        }
+        string place = "TachiSS" + Math.Abs(slot);
+        yield return Remove(place, 0);
+        yield return files.Fetch(name);
+        var figure = new FigureView
+        {
+            Figure = Game.Assets.Figure(name) ?? Game.Assets.Figure(AnyFigure),
+            Start = clip,
+            Repeats = loops,
+            Color = Color.Clear,
+        };
+        yield return Enter(place, figure, slot, y ?? -288, scale, slide);
+    }
+
+    /// <param name="slot">0 for all</param>
+    /// <param name="exit">1 or 2 lets them walk off</param>
+    public IEnumerator Clear(int slot, int exit)
+    {
+        for (int i = slot == 0 ? 1 : slot; i <= (slot == 0 ? Places : slot); i++)
+        {
+            yield return Remove("TachiS" + i, exit == 1 ? i == Places ? 1 : -1 : 0);
+            yield return Remove("TachiSS" + i, exit switch { 0 => 0, 2 => 1, _ => -1 });
+        }
+    }
+
+    /// <summary>Who speaks stands in the light, before the others.</summary>
+    public void Light(string speaker)
+    {
+        Node[] figures = [.. layer.Children.Where(static node => node.Name.StartsWith("TachiS", StringComparison.Ordinal))];
+        Node? speaking = speaker.Length == 0 ? null : Array.Find(figures, node => NameOf(node).Contains(speaker));
+        foreach (Node figure in figures)
+        {
+            bool listens = speaking != null && figure != speaking;
+            Game.Tweens.Color(figure.Get<Visual>()!, listens ? Listening : Color.White, FadeSeconds);
+            figure.Z = listens ? Depth : Depth - 1;
+        }
+    }
+
+    public IEnumerator Shake(int slot)
+    {
+        if (Find(slot) is { } figure)
+        {
+            float y = figure.Y;
+            Game.Tweens.Add(figure, 0.1f, done => figure.Y = y + 20 * done).With(Ease.SineOut).After(0.25f).ThereAndBack();
+            yield return 0.25f;
+        }
+    }
+
+    public void Animate(int slot, string clip, bool loops)
+    {
+        if (Find(Math.Abs(slot)) is not { } node)
+        {
+            return;
+        }
+        if (node.Get<FigureView>() is { } figure)
+        {
+            figure.Repeats = loops;
+            figure.Play(clip);
+        }
+        node.Scale = node.Scale with { X = node.Scale.Y * (slot > 0 ? 1 : -1) };
+    }
+
+    /// <summary>The name of the character whose picture it is; pictures carry their number.</summary>
+    private static string NameOf(Node figure)
+    {
+        string art = figure.Get<TextureQuad>()?.Texture?.Name ?? figure.Get<FigureView>()?.Figure?.Texture.Name ?? "";
+        return int.TryParse(string.Concat(art.Where(char.IsAsciiDigit)), out int id) ? ST.s(ST.CHAR_NAME + id) : "";
+    }
+
+    private Node? Find(int slot) => layer.Find("TachiSS" + slot) ?? layer.Find("TachiS" + slot);
+
+    private IEnumerator Enter(string name, Visual figure, int slot, float y, float scale, int slide)
+    {
+        var node = new Node(name, layer)
+        {
+            Position = new(Math.Abs(slot) * 270 - 540, y, Depth),
+            Scale = new(slot > 0 ? scale : -scale, scale, 1),
+        };
+        node.Add(figure);
+        Game.Tweens.Fade(figure, 1, FadeSeconds);
+        if (slide > 0)
+        {
+            Walk(node, slide == 2 ? Outside : -Outside, node.X);
+        }
+        yield return FadeSeconds;
+    }
+
+    /// <summary>Only to the side: meanwhile the light may change who stands before whom.</summary>
+    private static void Walk(Node figure, float from, float to)
+    {
+        figure.X = from;
+        Game.Tweens.Add(figure, SlideSeconds, done => figure.X = float.Lerp(from, to, done)).With(Ease.SineIn);
+    }
+
+    /// <param name="side">walks off to the left (-1) or the right (1)</param>
+    private IEnumerator Remove(string name, int side)
+    {
+        if (layer.Find(name) is not { } node)
+        {
+            yield break;
+        }
+        Game.Tweens.Stop(node);
+        Game.Tweens.Fade(node.Get<Visual>()!, 0, FadeSeconds);
+        if (side != 0)
+        {
+            Walk(node, node.X, side * Outside);
+        }
+        yield return FadeSeconds;
+        node.Destroy();
+    }
+}

@@ -1,0 +1,67 @@
+namespace Lanterns.Tests.App;
+
+public sealed class LoginTests : IDisposable
+{
+    private readonly Port port = new();
+
+    public LoginTests()
+    {
+        var account = new Ask<KZ_ClientNewPlayer>(static request => request.Execute("Bob", 1, ""));
+        port.Data.StartTask(account.Run());
+        port.Until(() => account.Reply != null);
+    }
+
+    [Fact]
+    public void The_second_login_of_a_day_asks_for_less()
+    {
+        string[] first =
+        [
+            "get_timely_info", "enter_game", "get_login_gift_table", "get_all_friend", "get_all_char", "update_char_lock_list",
+            "get_char_lock_list", "set_party",
+        ];
+        Assert.Equal(first, Login("set_party"));
+        Assert.Equal(["get_timely_info", "enter_game", "get_all_friend", "get_char_lock_list"], Login("get_char_lock_list"));
+    }
+
+    [Fact]
+    public void A_refused_step_tells_why_and_leads_to_the_title()
+    {
+        port.Server.Mischief.Refuse("get_all_friend", "The pier is closed.");
+        Begin();
+        port.Until(() => KZ_MessageDialogClass.instance is { Node.Active: true } dialog &&
+            dialog.Node.Find<Text>("Text")!.Words == "The pier is closed.");
+        KZ_MessageDialogClass.instance!.CloseButtonClick();
+        port.Until(() => port.Game.World.Scene == KZ_MessageDialogClass.TitleScene);
+    }
+
+    [Fact]
+    public void A_lost_reply_is_asked_for_again_under_its_number()
+    {
+        port.Server.Mischief.Drop("get_all_friend");
+        Begin();
+        port.Until(() => KZ_ConnectingMsgClass.IsConnection() && port.Game.Input.IsOpen);
+        KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+        port.Until(() => Verbs().Contains("set_party"));
+        Assert.Single(port.Requests.Where(static line => line.Contains("get_all_friend")).Select(static line => line.Split(' ')[4]).Distinct());
+    }
+
+    public void Dispose() => port.Dispose();
+
+    private void Begin()
+    {
+        port.Data.nextScene = KZ_NextScene.ENTER_GAME;
+        port.Game.World.LoadScene(KZ_LoadingClass.SceneName);
+        port.Step();
+    }
+
+    /// <returns>all that was asked up to this</returns>
+    private List<string> Login(string last)
+    {
+        int before = Verbs().Count;
+        Begin();
+        port.Until(() => Verbs().Skip(before).Contains(last));
+        return [.. Verbs().Skip(before)];
+    }
+
+    private List<string> Verbs() => [.. port.Requests.Select(static line => line.Split(' ')[2])];
+}

@@ -1,0 +1,31 @@
+namespace Lanterns.Tests.App;
+
+public class MovingTests
+{
+    [Fact]
+    public void A_code_brings_the_game_to_another_device()
+    {
+        using var old = new Port();
+        var account = new Ask<KZ_ClientNewPlayer>(static request => request.Execute("Bob", 2, ""));
+        old.Data.StartTask(account.Run());
+        old.Until(() => account.Reply != null);
+        var code = new Ask<KZ_ClientNewBindingCode>(static request => request.Execute());
+        old.Data.StartTask(code.Run());
+        old.Until(() => code.Reply != null);
+
+        using var device = new Port(old.Server);
+        Node title = device.Game.Layouts.Make("Start/Title", device.Game.World.SceneRoot)!;
+        KZ_RescueCodeClass dialog = title.Find<KZ_RescueCodeClass>("Options/RescueCode")!;
+        dialog.ShowBinding();
+        device.Step();
+        dialog.Node.Find<TextField>("Dialog/InputCode")!.Words = old.Data.bindingCode;
+        dialog.OKButtonClick();
+        device.Until(() => KZ_MessageDialogClass.instance is { Node.Active: true });
+        Assert.Equal(0, device.Data.playerData.UID);
+
+        KZ_MessageDialogClass.instance!.OKButtonClick();
+        device.Until(() => device.Data.playerData.UID != 0);
+        Assert.Equal(
+            (old.Data.playerData.UID, "Bob"), (device.Data.playerData.UID, device.Data.playerData.playerName));
+    }
+}

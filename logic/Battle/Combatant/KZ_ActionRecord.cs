@@ -3,10 +3,22 @@ namespace Lanterns.Logic;
 /// <summary>How one enemy has used one of its actions.</summary>
 public sealed class KZ_ActionRecord
 {
+    private static readonly JsonFields<KZ_ActionRecord> Fields = new()
+    {
+        { "cooldownActionCount", static (record, value) => record.cooldownActionCount = value.Int },
+        { "cooldownTurnCount", static (record, value) => record.cooldownTurnCount = value.Int },
+        { "count", static (record, value) => record.count = value.Int },
+    };
+
     /// <summary>Choices, and turns, for which it is not to be had.</summary>
     public int cooldownActionCount;
     public int cooldownTurnCount;
     public int count;
 
+    public static KZ_ActionRecord ParseJSONObject(Json json) => Fields.Read(json, new());
+
     public void Reset() => cooldownActionCount = cooldownTurnCount = count = 0;
+
+    public void Write(JsonWriter writer) => writer
+        .Add("cooldownActionCount", cooldownActionCount).Add("cooldownTurnCount", cooldownTurnCount).Add("count", count);
 }

@@ -143,7 +143,7 @@ public partial class BattleField
         }
     }
 
-    protected IEnumerable<KZ_BattleCharacterClass> Everybody => All(KZ_Side.PLAYER_SIDE).Concat(All(KZ_Side.ENEMY_SIDE));
+    public IEnumerable<KZ_BattleCharacterClass> Everybody => All(KZ_Side.PLAYER_SIDE).Concat(All(KZ_Side.ENEMY_SIDE));
 
     /// <summary>Makes the object of a combatant. The scene brings its figure.</summary>
     protected virtual Node? NewBody(KZ_Side side, int charID) => new($"BattleChar{charID}");

@@ -11,6 +11,11 @@ public sealed partial class Fight : BattleField
 
     public FightOutcome Outcome { get; private set; }
 
+    public int Turns { get; private set; }
+
+    /// <summary>How much of its life the party has left, from 0 to 1.</summary>
+    public float HPLeft { get; private set; }
+
     public bool IsOver => Outcome != FightOutcome.None;
 
     /// <summary>The party uses its skills as soon as they are ready.</summary>
@@ -20,9 +25,10 @@ public sealed partial class Fight : BattleField
     /// <param name="party">a character for each slot, or none</param>
     /// <param name="leader">the slot of the leader</param>
     /// <param name="assist">that of the friend who helps; -1 for none</param>
-    public void Begin(IReadOnlyList<KZ_CharData?> party, int leader, int assist = -1)
+    /// <param name="snapshot">where it goes on; left out, it starts anew</param>
+    public void Begin(IReadOnlyList<KZ_CharData?> party, int leader, int assist = -1, KZ_BattleSnapshot? snapshot = null)
     {
-        (Player.turnCount, Player.sectionTurnCount, Player.timePass) = (0, 0, 0);
+        (Player.turnCount, Player.sectionTurnCount, Player.timePass) = (0, 1, 0);
         isAuto = true;
         for (int slot = 0; slot < party.Count; slot++)
         {
@@ -32,19 +38,23 @@ public sealed partial class Fight : BattleField
                 made.isAssist = slot == assist;
             }
         }
-        curBattleSectionIndex = 0;
-        curBattleSection = Quest.sectionList.FirstOrDefault();
+        curBattleSectionIndex = snapshot?.sectionIndex ?? 0;
+        curBattleSection = Quest.sectionList.ElementAtOrDefault(curBattleSectionIndex);
         InitAllAbility(KZ_Side.PLAYER_SIDE);
         InitPlayerSkill();
         foreach (KZ_BattleCharacterClass one in All(KZ_Side.PLAYER_SIDE))
         {
             one.ResetHPSP();
         }
+        WriteStart();
         InitEnemyCharacter();
         InitTerrainState();
         SyncTargetHP();
         SwitchBattleSide(KZ_Side.PLAYER_SIDE);
-        WriteStart();
+        if (snapshot != null)
+        {
+            Restore(snapshot);
+        }
         Enter(KZ_BattleState.BATTLE_FIRST_FIGHTING_INIT);
         isInit = true;
     }
@@ -63,7 +73,9 @@ public sealed partial class Fight : BattleField
         if (IsOver)
         {
             isInit = false;
-            Write($"{Outcome} after {Player.turnCount + 1} turns");
+            Turns = Player.turnCount + 1;
+            HPLeft = All(KZ_Side.PLAYER_SIDE).Average(static one => (float)one.HP / one.MaxHP);
+            Write($"{Outcome} after {Turns} turns");
         }
     }
 

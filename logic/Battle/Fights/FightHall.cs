@@ -1,0 +1,102 @@
+namespace Lanterns.Logic;
+
+/// <summary>Where fights are tried out: the tables that a battle needs, and parties and enemies to meet there.</summary>
+public static class FightHall
+{
+    /// <summary>Long enough to be quick, short enough for every blow to fall in its turn.</summary>
+    private const float Frame = 0.05f;
+
+    private static readonly int[][] Formations = [[6, 7, 8, 4, 1], [6, 8, 4, 0, 2], [7, 3, 4, 5, 1], [6, 7, 8, 3, 5]];
+
+    /// <summary>Loads what a battle loads. The game needs its data files and nothing else.</summary>
+    public static void Open(Game game)
+    {
+        _ = KZ_GlobalData.instance ?? new Node("GlobalData", game.World.SceneRoot).Add<KZ_GlobalData>();
+        IGameTable[] tables =
+        [
+            KZ_CharacterTable.Instance, KZ_LevelTable.Instance, KZ_SyncRateTable.Instance, KZ_HitDropTable.Instance,
+            KZ_SkillTable.Instance, KZ_AbilityTable.Instance, KZ_EnemyTable.Instance, KZ_ActionTable.Instance,
+            KZ_TerrainStateTable.Instance, KZ_BattleBodyEffectTable.Instance, KZ_ChainSkillFactorTable.Instance,
+            KZ_ItemDataDefine.Instance, KZ_QuestInfoTable.Instance,
+        ];
+        foreach (IGameTable table in tables.Where(static table => !table.loaded))
+        {
+            table.LoadData();
+        }
+        for (int i = 0; i < 100 && !Array.TrueForAll(tables, static table => table.loaded); i++)
+        {
+            game.Step(Frame);
+        }
+    }
+
+    /// <summary>Anybody against anybody: the same seed brings the same fight.</summary>
+    public static Fight RunRandom(Game game, ulong seed)
+    {
+        game.Enter();
+        game.Random.State = seed;
+        int level = game.Random.Whole(1, 100);
+        IReadOnlyList<KZ_CharData?> party = RandomParty(level);
+        DrawQuest(level);
+        return Run(game, party);
+    }
+
+    /// <summary>Fights the quest that <see cref="KZ_QuestPrediction"/> holds, to the end.</summary>
+    public static Fight Run(Game game, IReadOnlyList<KZ_CharData?> party)
+    {
+        var place = new Node("Fight", game.World.SceneRoot);
+        Fight fight = place.Add<Fight>();
+        int[] there = [.. Enumerable.Range(0, party.Count).Where(slot => party[slot] != null)];
+        fight.Begin(party, leader: there[0], assist: there[^1]);
+        while (!fight.IsOver)
+        {
+            game.Step(Frame);
+        }
+        place.Destroy();
+        return fight;
+    }
+
+    /// <summary>Five of the crew, about as far as the level says.</summary>
+    public static IReadOnlyList<KZ_CharData?> RandomParty(int level)
+    {
+        RandomSource random = Game.Current.Random;
+        KZ_CharacterDefine[] crew = [.. KZ_CharacterTable.Instance.characterTable.Values.Where(static one => one.leaderSkill > 0)];
+        var party = new KZ_CharData?[BattleField.Slots];
+        foreach (int slot in Formations[random.Whole(0, Formations.Length)])
+        {
+            party[slot] = NewMember(crew[random.Whole(0, crew.Length)], level);
+        }
+        return party;
+    }
+
+    public static KZ_CharData NewMember(KZ_CharacterDefine define, int level) => new()
+    {
+        ID = define.ID,
+        level = Math.Min(level, Math.Max(1, define.maxLevel)),
+        skillLevel = 1 + (define.maxSkillLevel * level / 200),
+        terrainSkillID = TerrainSkills().Skip(define.ID % Math.Max(1, TerrainSkills().Count())).FirstOrDefault()?.ID ?? 0,
+        terrainSkillLevel = 1,
+    };
+
+    private static IEnumerable<KZ_SkillDefine> TerrainSkills() =>
+        KZ_SkillTable.Instance.skillMap.Values.Where(static skill => skill.skillType == KZ_SkillType.TERRAIN);
+
+    /// <summary>One to three waves of enemies that are neither hopeless nor harmless.</summary>
+    private static void DrawQuest(int level)
+    {
+        RandomSource random = Game.Current.Random;
+        KZ_EnemyDefine[] enemies =
+            [.. KZ_EnemyTable.Instance.enemyMap.Values.OrderBy(enemy => Math.Abs(enemy.level - level)).Take(40)];
+        var quest = new KZ_QuestDefine { ID = 1, maxSection = random.Whole(1, 4), drop = new() { money = 5, soul = 1, exp = 1 } };
+        for (int i = 0; i < quest.maxSection; i++)
+        {
+            var section = new KZ_QuestSectionDefine { minEnemy = 1, maxEnemy = 5 };
+            for (int one = 1; one <= 5; one++)
+            {
+                KZ_EnemyDefine enemy = enemies[random.Whole(0, enemies.Length)];
+                section.enemyList.Add(new() { ID = enemy.ID, level = enemy.level, rate = 20, accumulatedRate = 20 * one });
+            }
+            quest.sectionList.Add(section);
+        }
+        quest.GeneratePrediction();
+    }
+}

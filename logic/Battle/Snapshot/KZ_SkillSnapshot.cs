@@ -1,0 +1,59 @@
+namespace Lanterns.Logic;
+
+/// <summary>A lasting effect as a file keeps it, with everybody who bears it.</summary>
+public sealed class KZ_SkillSnapshot
+{
+    private static readonly JsonFields<KZ_SkillSnapshot> Fields = new()
+    {
+        { "type", static (skill, value) => skill.type = value.Int },
+        { "ID", static (skill, value) => skill.ID = value.Int },
+        { "curTurn", static (skill, value) => skill.curTurn = value.Int },
+        { "maxTurn", static (skill, value) => skill.maxTurn = value.Int },
+        { "sourceSide", static (skill, value) => skill.sourceSide = value.Int },
+        { "sourceSlot", static (skill, value) => skill.sourceSlot = value.Int },
+        { "targetSlot", static (skill, value) => skill.targetSlot = value.Ints() },
+    };
+
+    public int type;
+    public int ID;
+    public int curTurn;
+    public int maxTurn;
+
+    /// <summary>-1 when whoever used it has left.</summary>
+    public int sourceSide = -1;
+    public int sourceSlot = -1;
+    public List<int> targetSlot = [];
+
+    public static KZ_SkillSnapshot ParseJSONObject(Json json) => Fields.Read(json, new());
+
+    public static void Write(JsonWriter writer, KZ_SupportInstance effect, KZ_Side side, BattleField field)
+    {
+        KZ_BattleCharacterBaseClass? source = field.Everybody.FirstOrDefault(one => one == effect.sourceChar);
+        writer
+            .Add("type", (int)effect.supportType).Add("ID", effect.ID)
+            .Add("curTurn", effect.curTurn).Add("maxTurn", effect.maxTurn)
+            .Add("sourceSide", source == null ? -1 : (int)source.selfSide).Add("sourceSlot", source?.selfSlotID ?? -1)
+            .Array("targetSlot", field.All(side)
+                .Where(one => one.superSkillInstanceList.Contains(effect)).Select(static one => one.selfSlotID));
+    }
+
+    public KZ_SupportInstance NewInstance(BattleField field)
+    {
+        var kind = (KZ_SupportInstanceType)type;
+        if (kind == KZ_SupportInstanceType.KZ_ITEM_INSTANCE)
+        {
+            return new KZ_ItemInstance(ID) { curTurn = curTurn, maxTurn = maxTurn };
+        }
+        KZ_SkillDefine define = KZ_SkillTable.Instance.GetSkillDefine(ID);
+        define = kind switch
+        {
+            KZ_SupportInstanceType.KZ_PRE_SKILL_INSTANCE => define.preFunction ?? define,
+            KZ_SupportInstanceType.KZ_POST_SKILL_INSTANCE => define.postFunction ?? define,
+            _ => define,
+        };
+        return new KZ_SkillInstance(field.At((KZ_Side)sourceSide, sourceSlot), define)
+        {
+            supportType = kind, ID = ID, curTurn = curTurn, maxTurn = maxTurn,
+        };
+    }
+}

@@ -1,0 +1,103 @@
+namespace Lanterns.Tests.Logic;
+
+public class BattleRuleTests
+{
+    [Theory]
+    // barrier, blow, breaks barriers -> barrier, life lost
+    [InlineData(100, 150, false, 0, 35)]
+    [InlineData(100, 100, false, 0, 0)]
+    [InlineData(500, 80, true, 0, 80)]
+    [InlineData(500, 80, false, 420, 0)]
+    [InlineData(0, 12.5f, false, 0, 12)]
+    [InlineData(0, 13.5f, false, 0, 14)]
+    public void A_barrier_takes_a_blow_and_softens_what_gets_through(int before, float damage, bool breaks, int after, int lost)
+    {
+        using var arena = new Arena();
+        KZ_BattleCharacterClass one = arena.Character(), enemy = arena.Enemy();
+        one.SetBarrier(before);
+        one.Damage(enemy, damage, isCritical: false, isKiller: false, breaks, default);
+
+        Assert.Equal((after, 3000 - lost), (one.barrier, one.HP));
+    }
+
+    [Fact]
+    public void Whoever_is_struck_harder_than_death_leaves_more_and_fades()
+    {
+        using var arena = new Arena();
+        KZ_BattleCharacterClass one = arena.Character(), enemy = arena.Enemy();
+        enemy.HP = 100;
+        enemy.Damage(one, 450, isCritical: false, isKiller: false, isDestroyBarrier: false, default);
+        Assert.Equal((0, 350, true, KZ_CharacterState.CHAR_DEAD), (enemy.HP, enemy.curOverkill, enemy.isOverkill, enemy.state));
+
+        enemy.AddHP(50);
+        enemy.refCount = 1;
+        arena.Step(1);
+        Assert.Equal((0, false), (enemy.HP, enemy.IsDisappear()));
+        enemy.refCount = 0;
+        arena.Step(0.6f);
+        Assert.True(enemy.IsDisappear());
+
+        enemy.Revive(isFullHP: false);
+        Assert.Equal((1000, KZ_CharacterState.CHAR_WAIT, true), (enemy.HP, enemy.state, enemy.Node.Active));
+    }
+
+    [Fact]
+    public void A_ground_comes_by_itself_lasts_its_turns_and_is_felt_by_whom_it_touches()
+    {
+        using var arena = new Arena(("KZ_TerrainState", """
+            {"a":[{"id":3,"pos":[5,99],"turn":2,"modifier":{"AttackUP":10},"resistChar":102}]}
+            """));
+        KZ_BattleCharacterClass one = arena.Character(), other = arena.Character(102, 1);
+        BattleField field = arena.Field;
+        field.terrainStateLauncherList[0].Add(new() { ID = 3, startTurn = 2, coolDown = 3, isRepeat = true });
+        string felt = "";
+        for (int turn = 1; turn <= 6; turn++)
+        {
+            KZ_GlobalData.instance!.sectionTurnCount = turn;
+            field.TerrainStateInstanceAddTurn(KZ_Side.PLAYER_SIDE);
+            field.TurnLaunchTerrainState(KZ_Side.PLAYER_SIDE);
+            felt += one.Atk == 1100 ? "x" : one.Atk == 1000 ? "." : "?";
+        }
+
+        Assert.Equal((".xx.xx", 1000), (felt, other.Atk));
+    }
+
+    [Fact]
+    public void An_action_always_ends_and_its_chain_strikes_together()
+    {
+        using var arena = new Arena();
+        KZ_BattleCharacterClass one = arena.Character(), other = arena.Character(102, 7), enemy = arena.Enemy(502);
+        one.Attack(KZ_ActionTable.Instance.GetAction(101, 1)!, 0, 0, 0, null, null);
+        arena.Step(1);
+        Assert.Equal(KZ_CharacterState.CHAR_FINISH, one.state);
+
+        arena.Field.SwitchBattleSide(KZ_Side.PLAYER_SIDE);
+        one.FillSP();
+        arena.Field.SuperAttack(one);
+        arena.Step(0.6f);
+        arena.Field.SuperAttack(other);
+        arena.Step(0.6f);
+        Assert.Equal((KZ_CharacterState.CHAR_WAIT, 0), (one.state, one.SP));
+        arena.Step(0.6f);
+        Assert.Equal([101, 102], arena.Field.chainSkillCharIDList);
+        Assert.Equal((KZ_CharacterState.CHAR_ACTION, false), (one.state, arena.Field.isCutIn));
+        Assert.Equal(20000, enemy.HP);
+    }
+
+    [Theory]
+    [InlineData(KZ_UnitType.TANK, 80, 7)]
+    [InlineData(KZ_UnitType.TANK, 81, 1)]
+    [InlineData(KZ_UnitType.RANGER, 80, 1)]
+    [InlineData(KZ_UnitType.RANGER, 81, 7)]
+    [InlineData(KZ_UnitType.MAGE, 50, 7)]
+    [InlineData(KZ_UnitType.MAGE, 51, 1)]
+    public void Enemies_go_for_the_front_and_archers_for_the_back(KZ_UnitType type, float draw, int slot)
+    {
+        using var arena = new Arena();
+        arena.Character(slot: 1);
+        arena.Character(slot: 7);
+        arena.Dice.NextBetween.Enqueue(draw);
+
+        Assert.Equal(slot, arena.Field.GetValidPlayerCharObjectByUnitType(type)!.selfSlotID);
+    }
+}

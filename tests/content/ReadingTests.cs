@@ -34,8 +34,7 @@ public sealed class ReadingTests
         Assert.InRange(tables.Count, 15, 99);
         Assert.All(tables, table => Assert.True(Get<bool>(table, "loaded"), table.GetType().Name));
         // Tables whose files are still to be written say so; that is no fault of those that are.
-        Assert.DoesNotContain(test.Game.Log.Lines, line => !line.Contains("there is no ")
-            && (line.StartsWith("Error") || line.Contains("twice") || line.Contains("not handled")));
+        Assert.DoesNotContain(test.Game.Log.Lines, line => !line.Contains("there is no "));
 
         static T Get<T>(object table, string name) => (T)table.GetType().GetProperty(name)!.GetValue(table)!;
     }

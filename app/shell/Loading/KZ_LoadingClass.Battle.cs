@@ -4,7 +4,8 @@ namespace Lanterns.App;
 public sealed partial class KZ_LoadingClass
 {
     /// <summary>They are read for the first battle. A new one adds its name.</summary>
-    private static IGameTable[] BattleTables => [KZ_ActionTable.Instance, KZ_EnemyTable.Instance];
+    private static IGameTable[] BattleTables =>
+        [KZ_ActionTable.Instance, KZ_EnemyTable.Instance, KZ_AbilityTable.Instance, KZ_BattleBodyEffectTable.Instance];
 
     private static void LoadBattleTables()
     {

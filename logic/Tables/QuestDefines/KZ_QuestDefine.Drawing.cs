@@ -88,7 +88,10 @@ public sealed partial class KZ_QuestDefine
             {
                 section.enemyList.Add(new()
                 {
-                    ID = enemy.ID, level = enemy.level, pos = own?.pos ?? 0, motherCharID = own?.motherCharID ?? 0,
+                    ID = enemy.ID,
+                    level = enemy.level,
+                    pos = own?.pos ?? 0,
+                    motherCharID = own?.motherCharID ?? 0,
                 });
             }
         }

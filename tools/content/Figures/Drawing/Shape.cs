@@ -11,7 +11,13 @@ public static class Shape
     private const float Handle = .37f;
     private static readonly ConcurrentDictionary<string, SKPath> Known = new();
 
-    public static SKPath Closed(string points) => Known.GetOrAdd(points, text => Closed(Knot.Parse(text)));
+    public static SKPath Closed(string points) => Known.GetOrAdd(points, text =>
+    {
+        SKPath path = Closed(Knot.Parse(text));
+        // A path remembers whether it is convex once somebody has asked, and is drawn a little differently from then on.
+        _ = path.IsConvex;
+        return path;
+    });
 
     public static SKPath Closed(IReadOnlyList<Knot> knots)
     {

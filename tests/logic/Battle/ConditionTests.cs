@@ -12,7 +12,8 @@ public sealed class ConditionTests : IDisposable
         one = new Node("One", test.Root).Add<KZ_BattleCharacterClass>();
         one.battleMain = party;
         one.charDefine = new() { abilityList = [5, 6] };
-        (one.charID, one.type1, one.element1, one.race, one.race2) = (101, KZ_UnitType.BALANCE, KZ_Element.ELE_WATER, 3, 12);
+        (one.charID, one.race, one.race2) = (101, 3, 12);
+        (one.type1, one.element1) = (KZ_UnitType.BALANCE, KZ_Element.ELE_WATER);
         (one.MaxHP, one.MaxSP) = (1000, 20);
     }
 
@@ -46,10 +47,11 @@ public sealed class ConditionTests : IDisposable
     [InlineData("""{"hpFull":0}""", "0 499 500 501")]
     public void Life(string json, string lives)
     {
+        int[] all = [0, 499, 500, 501, 1000, 1100];
         Assert.Equal(lives, With(life => (one.HP, one.newHP) = (life, 700)));
         Assert.Equal(lives, With(life => (one.HP, one.newHP) = (json.Contains("hpFull") ? life : 700, life), "new"));
 
-        string With(Action<int> set, string prefix = "") => string.Join(' ', new[] { 0, 499, 500, 501, 1000, 1100 }.Where(life =>
+        string With(Action<int> set, string prefix = "") => string.Join(' ', all.Where(life =>
         {
             set(life);
             return Holds(json.Replace("\"HP", $"\"{prefix}HP"));
@@ -127,8 +129,10 @@ public sealed class ConditionTests : IDisposable
         party.Elements = elements;
         Assert.Equal(
             (holding == "all", holding == "three", holding == "two"),
-            (Holds("""{"memberElementAll":0}"""), Holds("""{"memberFireWaterWood":1}"""), Holds("""{"memberLightDark":null}""")));
-        Assert.Equal((true, false), (Holds($$"""{"memberRaceCount":{{elements.Length}}}"""), Holds("""{"memberRaceCount":6}""")));
+            (Holds("""{"memberElementAll":0}"""), Holds("""{"memberFireWaterWood":1}"""),
+                Holds("""{"memberLightDark":null}""")));
+        Assert.True(Holds($$"""{"memberRaceCount":{{elements.Length}}}"""));
+        Assert.False(Holds("""{"memberRaceCount":6}"""));
     }
 
     [Fact]
@@ -160,9 +164,8 @@ public sealed class ConditionTests : IDisposable
         one.AddSuperSkillInstance(new KZ_ItemInstance(7));
         Assert.Equal((false, true), (Holds("""{"singleItem":7}"""), Holds("""{"singleItem":8}""")));
         one.AddSuperSkillInstance(new KZ_SkillInstance(one, new() { singleID = 9 }));
-        Assert.Equal(
-            (true, false),
-            (Holds("""{"singleIDCount":{"singleID":9,"count":1}}"""), Holds("""{"singleIDCount":{"singleID":9,"count":2}}""")));
+        Assert.True(Holds("""{"singleIDCount":{"singleID":9,"count":1}}"""));
+        Assert.False(Holds("""{"singleIDCount":{"singleID":9,"count":2}}"""));
 
         (bool On, bool Off) Both(string key) => (Holds($$"""{"{{key}}":0.5}"""), Holds($$"""{"{{key}}":true}"""));
     }
@@ -178,7 +181,10 @@ public sealed class ConditionTests : IDisposable
         Assert.Empty(Read("""{"singleIDCount":{"singleid":5,"count":1}}"""));
         Assert.False(Holds("""{"element":"ice"}"""));
         Assert.Equal(
-            ["Error: ERROR condition define: singleIDCount needs singleID and count", "Error: ERROR: ParseElement: invalid string:ice"],
+            [
+                "Error: ERROR condition define: singleIDCount needs singleID and count",
+                "Error: ERROR: ParseElement: invalid string:ice",
+            ],
             test.Game.Log.Lines);
     }
 

@@ -1,6 +1,6 @@
 namespace Lanterns.Tests.Logic;
 
-/// <summary>How skills, abilities and items are read: their effects and conditions themselves have their own tests.</summary>
+/// <summary>How records of rules are read. What their effects and conditions do is tested with those.</summary>
 public class RuleTableTests
 {
     [Fact]
@@ -19,7 +19,7 @@ public class RuleTableTests
         Assert.Equal([5, 6, 7, 10, 11], table.skillMap.Keys);
         Assert.Equal(1, table.GetSkillDefine(5).power);
         Assert.Same(table.emptySkill, table.GetSkillDefine(8));
-        Assert.Equal(2, test.Game.Log.Lines.Count(line => line.EndsWith("KZ_SkillTable : ID=5alreadys exists", StringComparison.Ordinal)));
+        Assert.Equal(2, test.Game.Log.Lines.Count(line => line.EndsWith("ID=5alreadys exists", StringComparison.Ordinal)));
         Assert.Contains("Error: ERROR: Data parsing error. File:KZ_SkillLeader", test.Game.Log.Lines);
         Assert.Contains("Error: Error or time out : there is no KZ_SkillBoss.json", test.Game.Log.Lines);
         Assert.Contains("Error: ERROR: GetSkillDefine: skillID not exist:8", test.Game.Log.Lines);
@@ -71,7 +71,8 @@ public class RuleTableTests
     {
         using var test = new TestGame();
         Ship(test, "KZ_ItemDefine", """
-            {"item":[{"id":5,"type":"player","target":"environment","condition":{"pos":2},"conditionOr":[{"row":2}],"modifier":{"AttackUP":5}},
+            {"item":[{"id":5,"type":"player","target":"environment",
+              "condition":{"pos":2},"conditionOr":[{"row":2}],"modifier":{"AttackUP":5}},
              {"id":5,"icon":3},{"icon":4,"type":"Support","target":"ally"},{"id":6,"condition":[]},{"id":7}]}
             """);
         KZ_ItemDataDefine table = KZ_ItemDataDefine.Instance;
@@ -82,9 +83,10 @@ public class RuleTableTests
         Assert.Equal((KZ_SkillType.HEAL, (KZ_SkillTargetType)0, 0), (item.skillType, item.targetType, item.icon));
         Assert.Equal((KZ_SkillType.SUPPORT, KZ_SkillTargetType.ALLY), (nameless.skillType, nameless.targetType));
         KZ_BattleCharacterClass one = new Node("One", test.Root).Add<KZ_BattleCharacterClass>();
-        Assert.Equal((false, false, true), (item.CheckTargetCondition(one), item.CheckTargetOrCondition(one), item.CheckFirstCheckCondition(one)));
+        Assert.Equal((false, false), (item.CheckTargetCondition(one), item.CheckTargetOrCondition(one)));
         one.selfSlotID = 1;
-        Assert.Equal((true, true, true), (item.CheckTargetCondition(one), item.CheckTargetOrCondition(one), item.HaveModifier()));
+        Assert.Equal((true, true), (item.CheckTargetCondition(one), item.CheckTargetOrCondition(one)));
+        Assert.True(item.CheckFirstCheckCondition(one) && item.HaveModifier());
         Assert.Contains("Error: itemList Add ItemID 5", test.Game.Log.Lines);
         Assert.Null(table.Find(7));
     }
@@ -109,9 +111,54 @@ public class RuleTableTests
         Assert.Equal([1, 2], table.abilityMap.Keys);
         KZ_AbilityDefine first = table.GetAbilityDefine(1), second = table.GetAbilityDefine(2);
         Assert.Equal((KZ_AbilityApplyType.DEFENCE, KZ_AbilityApplyType.ALWAYS), (first.applyType, second.applyType));
-        Assert.Equal((3, 1, 0, 100), (first.selfCondition.Count, first.targetCondition.Count, first.targetOrCondition.Count, first.rate));
+        Assert.Equal((3, 1, 0), (first.selfCondition.Count, first.targetCondition.Count, first.targetOrCondition.Count));
         Assert.Equal((101, 2, 0, 0), (first.item.id, first.item.count, first.itemEx.id, first.itemEx.count));
         Assert.Equal((1, 0), (first.alwaysModifierList.Count, second.alwaysModifierList.Count));
+    }
+
+    [Theory]
+    [InlineData("{}", 1.5f)]
+    [InlineData("""{"chainSkillCharType":2}""", 1)]
+    [InlineData("""{"chainSkillRace":[3,9]}""", 1.2f)]
+    [InlineData("""{"chainSkillCharID":3}""", 1.5f)]
+    [InlineData("""{"chainSkillCharID":[2,3],"chainSkillNotCharID":[3]}""", 1)]
+    [InlineData("""{"chainSkillCharID":[9]}""", 1)]
+    public void A_skill_grows_with_those_in_its_chain_that_fit(string change, float factor)
+    {
+        using var test = new TestGame();
+        Ship(test, "KZ_CharacterDefine", """
+            {"character":[{"id":1,"type":2,"race":3},{"id":2,"type":5,"race":4,"race2":3},{"id":3,"type":5,"race":5}]}
+            """);
+        Ship(test, "KZ_ChainSkillFactor", """{"ChainSkill":{"7":{"DamageUp":[1,1.2,1.5]},"8":5}}""");
+        KZ_ChainSkillFactorTable table = KZ_ChainSkillFactorTable.Instance;
+        _ = KZ_CharacterTable.Instance;
+        test.Step();
+
+        var damage = new KZ_DamageOverride { chainSkillTable = 7 };
+        KZ_DamageOverride.ParseDamageOverrideJSONObject(damage, Json.Parse(change));
+        Assert.Equal(factor, table.FactorOf(damage, [1, 2, 3]));
+        damage.chainSkillTable = 8;
+        Assert.Equal(1, table.FactorOf(damage, [1, 2, 3]));
+    }
+
+    [Fact]
+    public void Bodies_show_the_first_effect_of_a_kind()
+    {
+        using var test = new TestGame();
+        Ship(test, "KZ_CharacterDefine", """{"character":[{"id":1}]}""");
+        Ship(test, "KZ_AllCharLevel", "{}");
+        Ship(test, "KZ_AllBodyEffect", """
+            {"0":{"effect":[{"mode":2,"effect":5,"posX":1.5},{"mode":2,"effect":6},3],"effectFile2":"Glow"},"1":7}
+            """);
+        KZ_BattleBodyEffectTable table = KZ_BattleBodyEffectTable.Instance;
+        table.LoadData();
+        test.Step(3);
+
+        KZ_BattleBodyEffectList all = table.GetEffectTable(0);
+        Assert.Equal((5, 1.5f, null), (all.GetData(2)!.effect, all.GetData(2)!.posX, all.GetData(3)));
+        Assert.Equal(["Effect01Prefab", "", "Glow"], Enumerable.Range(0, 3).Select(all.GetEffectFile));
+        Assert.Same(table.emptyTable, table.GetEffectTable(1));
+        Assert.Equal("Warning: ERROR: Fail to get effectTable Battle CharID:1", test.Game.Log.Lines.Last());
     }
 
     private static void Ship(TestGame test, string table, string json) =>

@@ -33,6 +33,10 @@ internal sealed class Start : IDisposable
 
     public Log Log { get; } = new();
 
+    /// <summary>Lets the game's own server misbehave.</summary>
+    public Mischief Mischief =>
+        server?.GetAwaiter().GetResult().Mischief ?? throw new InvalidOperationException("Another server plays no tricks.");
+
     private bool IsTour => options.Tour != null;
 
     public Platform.Game Game(Screen screen, Clock clock)

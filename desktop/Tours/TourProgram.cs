@@ -19,6 +19,8 @@ internal static class TourProgram
                 Output = Console.Out,
                 Shoot = (game, name) => Save(game.Stage.Photograph()!, options.Out, name),
             };
+            tour.Steps["refuse"] = words => start.Mischief.Refuse(words[0], words[1]);
+            tour.Steps["lose"] = words => start.Mischief.Drop(words[0]);
             tour.Run(text);
             tour.Game.Quit();
             tour.Game.Dispose();

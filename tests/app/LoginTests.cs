@@ -35,6 +35,17 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
+    public void A_notice_for_everybody_is_a_page_of_its_own()
+    {
+        port.Server.Mischief.Refuse("enter_game", "The harbour is closed tonight.", ("showNotice", 1));
+        Begin();
+        port.Until(() => KZ_NoticeMainClass.instance is { Node.Active: true } board &&
+            board.Node.GetAll<Text>().Any(static text => text.Words.Contains("closed tonight")));
+        KZ_NoticeMainClass.instance!.CloseButton();
+        port.Until(() => port.Game.World.Scene == KZ_MessageDialogClass.TitleScene);
+    }
+
+    [Fact]
     public void A_lost_reply_is_asked_for_again_under_its_number()
     {
         port.Server.Mischief.Drop("get_all_friend");

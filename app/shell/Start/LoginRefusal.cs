@@ -8,10 +8,15 @@ internal static class LoginRefusal
     public static void Show<T>(T request)
         where T : KZ_Client, IWithNotice
     {
-        // A notice is longer than the server's message, and has a title.
-        string text = !request.showNotice ? request.promptMsg
-            : request.notice is { } notice ? $"{notice.title}\n\n{notice.content}"
-            : $"{ST.sys(NoticeTitle)}\n\n{request.promptMsg}";
-        KZ_MessageDialogClass.Show(text, null, KZ_MessageDialogClass.BackTitleFunc);
+        if (request.showNotice)
+        {
+            KZ_NoticeMainClass.CreateUI();
+            KZ_NoticeMainClass.instance?.ShowSystemNotice(
+                request.notice ?? new() { title = ST.sys(NoticeTitle), content = request.promptMsg });
+        }
+        else
+        {
+            KZ_MessageDialogClass.Show(request.promptMsg, null, KZ_MessageDialogClass.BackTitleFunc);
+        }
     }
 }

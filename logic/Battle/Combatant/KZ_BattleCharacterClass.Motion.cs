@@ -32,13 +32,11 @@ public sealed partial class KZ_BattleCharacterClass
     private float shakeDecay = 0.002f;
     private float shakeTime = 1;
 
-    private IClips? Figure => figure ??= Node.Get<IClips>();
-
     public void Run() => PlayAnime(KZ_AniID.RUN);
 
     public void Stop() => PlayAnime(KZ_AniID.STAND);
 
-    public void PlayAnime(string ani) => Figure?.Play(ani);
+    public void PlayAnime(string ani) => figure?.Play(ani);
 
     public void Pause()
     {
@@ -89,7 +87,11 @@ public sealed partial class KZ_BattleCharacterClass
         state = KZ_CharacterState.CHAR_FINISH;
     }
 
-    protected override void OnStart() => lastDamageTime = Game.Clock.RealTime;
+    protected override void OnStart()
+    {
+        lastDamageTime = Game.Clock.RealTime;
+        FindFigure();
+    }
 
     protected override void OnFrame()
     {
@@ -97,7 +99,7 @@ public sealed partial class KZ_BattleCharacterClass
         {
             return;
         }
-        if (isShowingHit && Figure?.Playing != aniName[(int)KZ_AniID.GET_HIT])
+        if (isShowingHit && figure?.Playing != aniName[(int)KZ_AniID.GET_HIT])
         {
             isShowingHit = false;
             if (state is not (KZ_CharacterState.CHAR_DEAD or KZ_CharacterState.CHAR_ACTION))
@@ -150,6 +152,8 @@ public sealed partial class KZ_BattleCharacterClass
         return true;
     }
 
+    private void FindFigure() => figure = Node.GetAll<IClips>().FirstOrDefault();
+
     private void PlayAnime(KZ_AniID clip) => PlayAnime(aniName[(int)clip]);
 
     private void ShowHit()
@@ -158,7 +162,7 @@ public sealed partial class KZ_BattleCharacterClass
         {
             Shake(0.2f, 0.5f);
         }
-        else if (Figure is { } clips)
+        else if (figure is { } clips)
         {
             isShowingHit = clips.Play(aniName[(int)KZ_AniID.GET_HIT]);
         }
@@ -182,7 +186,7 @@ public sealed partial class KZ_BattleCharacterClass
 
     private void UpdateSpeed()
     {
-        if (Figure is { } clips)
+        if (figure is { } clips)
         {
             originalSpeed = clips.Speed > 0 ? clips.Speed : originalSpeed;
             clips.Speed = isPause || isFrozen ? 0 : originalSpeed;

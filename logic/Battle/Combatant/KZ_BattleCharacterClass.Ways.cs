@@ -80,7 +80,7 @@ public sealed partial class KZ_BattleCharacterClass
     private string StartClip(KZ_ActionDefine action)
     {
         string name = action.actionAniName.Length > 0 ? action.actionAniName : aniName[(int)KZ_AniID.ATTACK];
-        if (Figure is { } clips && !clips.Play(name))
+        if (figure is { } clips && !clips.Play(name))
         {
             KZ_Log.Warning($"ERROR to call gameObject.animation.Play({name})");
             name = aniName[(int)KZ_AniID.STAND];
@@ -90,5 +90,5 @@ public sealed partial class KZ_BattleCharacterClass
     }
 
     private bool IsStillPlaying(string clip) =>
-        Figure is { } clips && clips.Playing == clip && !clips.Loops(clip) && curTime < clips.Length(clip);
+        figure is { } clips && clips.Playing == clip && !clips.Loops(clip) && curTime < clips.Length(clip);
 }

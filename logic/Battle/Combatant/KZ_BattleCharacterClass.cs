@@ -38,6 +38,7 @@ public sealed partial class KZ_BattleCharacterClass : KZ_BattleCharacterBaseClas
         selfSlotID = slot;
         charID = charDefine.ID;
         oppSide = m_actionSide = (KZ_Side)KZ_Define.GetOppositeSide(side);
+        FindFigure();
         UpdateScale();
     }
 

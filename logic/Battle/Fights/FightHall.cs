@@ -3,8 +3,8 @@ namespace Lanterns.Logic;
 /// <summary>Where fights are tried out: the tables that a battle needs, and parties and enemies to meet there.</summary>
 public static class FightHall
 {
-    /// <summary>Long enough to be quick, short enough for every blow to fall in its turn.</summary>
-    private const float Frame = 0.05f;
+    /// <summary>Two fixed steps: so no fight depends on what was before it.</summary>
+    private const float Frame = 0.04f;
 
     private static readonly int[][] Formations = [[6, 7, 8, 4, 1], [6, 8, 4, 0, 2], [7, 3, 4, 5, 1], [6, 7, 8, 3, 5]];
 

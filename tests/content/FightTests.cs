@@ -1,0 +1,61 @@
+using System.Reflection;
+using Lanterns.Content;
+using Lanterns.Content.Tables;
+using Lanterns.Logic;
+using Lanterns.Platform;
+using Lanterns.Tests.Platform;
+
+namespace Lanterns.Tests.Content;
+
+public sealed class FightTests
+{
+    private const int Count = 1000;
+
+    [Fact]
+    public async Task AThousandFightsEndAndTellTheSameStoryInAnotherGameAndOrder()
+    {
+        Task<Tale[]> forwards = Task.Run(() => Fight(Enumerable.Range(1, Count)));
+        Task<Tale[]> backwards = Task.Run(() => Fight(Enumerable.Range(1, Count).Reverse()));
+        Tale[] tales = await forwards;
+        foreach ((Tale one, Tale again) in tales.Zip((await backwards).Reverse()))
+        {
+            Assert.Equal(one.Log, again.Log);
+        }
+
+        Assert.DoesNotContain(tales, static tale => tale.Outcome is FightOutcome.None or FightOutcome.TimeOver);
+        Assert.InRange(tales.Count(static tale => tale.Outcome == FightOutcome.TooLong), 0, Count / 100);
+        Assert.InRange(tales.Count(static tale => tale.Outcome == FightOutcome.Won), Count / 4, Count * 19 / 20);
+    }
+
+    private static Tale[] Fight(IEnumerable<int> seeds)
+    {
+        using var test = new TestGame();
+        foreach (Document document in TableBook.Documents(new Larder(DataTests.Root())))
+        {
+            test.Game.Folders.Shipped.Write(document.Name + ".json", document.Text);
+        }
+        FightHall.Open(test);
+        var errors = new List<string>();
+        test.Game.Log.Written += (level, text) =>
+        {
+            if (level == LogLevel.Error)
+            {
+                errors.Add(text);
+            }
+        };
+        return [.. seeds.Select(seed =>
+        {
+            Fight fight = FightHall.RunRandom(test, (ulong)seed);
+            Assert.True(errors.Count == 0, $"Fight {seed}: {string.Join('\n', errors)}");
+            Assert.All(fight.Everybody, static one => Assert.All(Numbers(one), static number => Assert.True(float.IsFinite(number))));
+            return new Tale(fight.Outcome, string.Join('\n', fight.Log));
+        })];
+    }
+
+    private static IEnumerable<float> Numbers(KZ_BattleCharacterClass one) => typeof(KZ_BattleCharacterClass)
+        .GetFields(BindingFlags.Instance | BindingFlags.Public)
+        .Where(static field => field.FieldType == typeof(float))
+        .Select(field => (float)field.GetValue(one)!);
+
+    private sealed record Tale(FightOutcome Outcome, string Log);
+}

@@ -1,4 +1,5 @@
 using Lanterns.Desktop.Letters;
+using Lanterns.Desktop.Services;
 using Lanterns.Desktop.Sound;
 using Lanterns.Logic;
 using Lanterns.Server;
@@ -51,6 +52,8 @@ internal sealed class Start : IDisposable
             Screen = screen,
             Fonts = fonts,
             Speaker = speaker,
+            Browser = IsTour ? new NoBrowser() : new SystemBrowser(),
+            Notifications = IsTour ? new NoNotifications() : new SystemReminders(new(DataFolder(options))),
             Rooms = [typeof(App.UIFadeInOut).Assembly, typeof(KZ_GlobalData).Assembly, typeof(Start).Assembly],
         });
         ChooseLanguage(game);

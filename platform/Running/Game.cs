@@ -25,6 +25,7 @@ public sealed class Game : IDisposable
         Fonts = setup.Fonts;
         Speaker = setup.Speaker;
         Browser = setup.Browser;
+        Notifications = setup.Notifications;
         Screen = setup.Screen;
         Preferences = new(Folders.Saved, Log);
         Web = new(Clock, setup.Http);
@@ -61,6 +62,8 @@ public sealed class Game : IDisposable
     public ISpeaker Speaker { get; }
 
     public IBrowser Browser { get; }
+
+    public INotifications Notifications { get; }
 
     public Screen Screen { get; }
 

@@ -19,6 +19,8 @@ public sealed class GameSetup
 
     public IBrowser Browser { get; init; } = new NoBrowser();
 
+    public INotifications Notifications { get; init; } = new NoNotifications();
+
     public Screen Screen { get; init; } = new(1080, 1920);
 
     /// <summary>Where the component classes are that layouts name.</summary>

@@ -5,7 +5,12 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
 {
     private const int QuitText = 8, NewDayText = 918, MarqueeText = 1200001;
 
+    /// <summary>Until then the way to the quests is marked.</summary>
+    private const int EndOfFirstChapter = 10175;
+
     [Child("LoadingUIPrefab")] private readonly Node loadingUI = null!;
+    [Child("DebugNotice2")] private readonly Text debugNotice = null!;
+    [Child("TopBar/Warning")] private readonly Node Warning = null!;
     [Child] private readonly KZ_BackButtonClass BackButtonChecker = null!;
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
@@ -29,6 +34,8 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
         Data.isDirty = true;
         ShowLoading(true);
         JX_BGMClass.instance?.PlayDefaultHome();
+        ShowDebugNotice();
+        Warning.Active = Data.CheckQuestClear(KZ_Define.TUTORIAL_QUEST_ENTRY) && !Data.CheckQuestClear(EndOfFirstChapter);
         StartTask(WaitDataAndStart());
     }
 
@@ -63,6 +70,14 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
     {
         base.OnDestroyed();
         Game.Assets.ReleaseUnused();
+    }
+
+    /// <summary>Nobody should take a test server for the game.</summary>
+    private void ShowDebugNotice()
+    {
+        debugNotice.Words = Data.debugNotice.Length > 0 ? Data.debugNotice : "DEBUG MODE";
+        debugNotice.Node.Active = Data.isDebugSkill || Data.isDebugDamageNotFinalize ||
+            Data.debugServerPath.Length > 0 || Data.debugNotice.Length > 0;
     }
 
     private IEnumerator WaitDataAndStart()

@@ -33,6 +33,18 @@ public sealed partial class KZ_MainInfoClass
     private IEnumerator Schedule()
     {
         yield return 0.25f;
+        if (KZ_LoginGiftTable.Instance.loginGift.totalDay > 0 && Data.monthLoginCount != Data.newMonthLoginCount)
+        {
+            KZ_LoginBonusClass.CreateUI();
+            KZ_LoginBonusClass.instance!.Show();
+        }
+        yield return new Func<bool>(static () => KZ_LoginBonusClass.instance == null);
+        if (Data.welcomeBackDayCount != Data.welcomeBackDayCountNew)
+        {
+            KZ_WelcomeBackBonusClass.CreateUI();
+            KZ_WelcomeBackBonusClass.instance!.Show();
+        }
+        yield return new Func<bool>(static () => KZ_WelcomeBackBonusClass.instance == null);
         if (!Data.noticeFlag)
         {
             Data.noticeFlag = true;

@@ -61,6 +61,15 @@ public sealed class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
 
     public void NotictClick() => KZ_MainButtonBarClass.instance?.NoticeButtonClick();
 
+    public void LoginBonusClick()
+    {
+        if (KZ_LoginBonusClass.instance == null)
+        {
+            KZ_LoginBonusClass.CreateUI();
+            KZ_LoginBonusClass.instance!.Show();
+        }
+    }
+
     protected override void OnStart()
     {
         StartTask(SendGetPresentCount());

@@ -58,6 +58,7 @@ public sealed partial class KZ_LoadingClass
             KZ_MessageDialogClass.Show(ST.s(AccountHasMoved), null, KZ_MessageDialogClass.BackTitleFunc, true);
             yield break;
         }
+        KZ_PushMsgManager.Instance.Initialize();
         KZ_NoticeTable.Instance.Refresh(Data.md5Notice);
         KZ_BannerTable.Instance.Refresh(Data.md5Banner);
         KZ_GachaBannerDefine.Instance.Refresh(Data.md5GachaBanner);

@@ -1,0 +1,120 @@
+using System.Globalization;
+
+namespace Lanterns.App;
+
+/// <summary>
+/// A sheet with a present for each day of some time. The days that have been reached are stamped; today's stamp comes down
+/// while the player looks on.
+/// </summary>
+public abstract class StampSheet<TSelf> : Window<TSelf>
+    where TSelf : StampSheet<TSelf>, IWindow
+{
+    [Child] private readonly UIFadeInOut popIn = null!;
+    [Child] private readonly KZ_SoundPlayer sound = null!;
+    [Child("OKButton")] private readonly Node Button = null!;
+    [Child("Stamp/Dummy")] private readonly Node DummySlot = null!;
+    [Child("NPC/Text")] private readonly Text speech = null!;
+    [Child("StampEffect")] private readonly Particles effect = null!;
+
+    private readonly List<Node> StampList = [];
+
+    protected override bool KeepsBackKey => true;
+
+    protected abstract KZ_LoginGift Gifts { get; }
+
+    /// <summary>How many days the player has seen stamped, and how many there are.</summary>
+    protected abstract (int Seen, int Reached) Days { get; set; }
+
+    protected abstract int Columns { get; }
+
+    protected abstract float Step { get; }
+
+    public void Show()
+    {
+        (int seen, int reached) = Days;
+        // It is seen from now on, also when the game ends before the stamp has come down.
+        Days = (reached, reached);
+        Node.Active = true;
+        Button.Active = false;
+        for (int day = 1; day <= Gifts.totalDay; day++)
+        {
+            AddSlot(day, reached);
+        }
+        Node? today = seen != reached && reached >= 1 && reached <= StampList.Count ? StampList[reached - 1].Find("Stamp") : null;
+        today?.Active = false;
+        popIn.ScaleEffect(0.3f, 1.1f, 4, true);
+        StartTask(StartEffect(today, reached));
+    }
+
+    public void OkButtonClick()
+    {
+        if (Button.Active)
+        {
+            DestroyUI();
+        }
+    }
+
+    private static string Name(KZ_LoginGiftInfo gift)
+    {
+        string words = gift.type switch
+        {
+            KZ_LoginGiftType.MONEY => $"{gift.number}G！",
+            KZ_LoginGiftType.FRIEND_POINT => Filled(1204, gift.number),
+            KZ_LoginGiftType.MAGIC_STONE => Filled(1205, gift.number),
+            KZ_LoginGiftType.CHARACTER => Filled(1206, ST.s(ST.CHAR_NAME + gift.number)),
+            KZ_LoginGiftType.ITEM => Filled(1207, ST.s(100000 + gift.number), gift.count),
+            KZ_LoginGiftType.GACHA_TICKET => Filled(1014, gift.number),
+            KZ_LoginGiftType.STAMINA_TICKET => Filled(1012, gift.number),
+            KZ_LoginGiftType.CONTINUE_TICKET => Filled(1013, gift.number),
+            KZ_LoginGiftType.GACHA_TICKET_EX => $"{ST.s(ST.EXTICKET + gift.number)} x{gift.count}",
+            KZ_LoginGiftType.QUEST_TICKET => Filled(1030, gift.number),
+            _ => "",
+        };
+        return words.Length > 0 ? ST.sys(1203) + "\n" + words : ST.sys(gift.type == KZ_LoginGiftType.INVALID ? 1202 : 1201);
+    }
+
+    private static string Filled(int text, params object[] values) =>
+        string.Format(CultureInfo.InvariantCulture, ST.sys(text), values);
+
+    private void AddSlot(int day, int reached)
+    {
+        Node slot = DummySlot.Copy();
+        DummySlot.Parent!.Add(slot);
+        slot.Active = true;
+        slot.Position += new Vector3((day - 1) % Columns * Step, (day - 1) / Columns * -Step, 0);
+        slot.Find<Text>("Number")!.Words = day.ToString(CultureInfo.InvariantCulture);
+        slot.Find("Stamp")!.Active = day <= reached;
+        if (Gifts.gift[day] is { } gift)
+        {
+            slot.Find<RewardIcon>("Reward")!.Show(gift);
+        }
+        StampList.Add(slot);
+    }
+
+    private IEnumerator StartEffect(Node? stamp, int day)
+    {
+        using (Game.Input.Lock(this))
+        {
+            while (popIn.IsScale)
+            {
+                yield return null;
+            }
+        }
+        if (stamp != null)
+        {
+            yield return 1f;
+            stamp.Active = true;
+            stamp.Scale = new(8, 8, 1);
+            yield return Game.Tweens.Scale(stamp, Vector3.One, 0.32f).With(Ease.Even);
+            effect.Node.SetParent(stamp.Parent!);
+            (effect.Node.Position, effect.Node.Active) = (new(0, 0, -3), true);
+            sound.Play("StampEffect");
+            yield return 0.75f;
+        }
+        if (day < KZ_LoginGift.MAX_INFO && day <= Gifts.totalDay && Gifts.gift[day] is { } gift)
+        {
+            speech.Words = Name(gift);
+        }
+        Button.Active = true;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Lanterns.App;
+
+/// <summary>For those who test the game: sets how fast time goes. It shows itself only when the account may see it.</summary>
+public sealed class KZ_HomeDebugPanel : Component
+{
+    private const float Fastest = 10;
+
+    [Child("Speed")] private readonly Slider speed = null!;
+
+    protected override void OnStart() => Node.Active = KZ_GlobalData.Instance.isShowBattleDebugPanel;
+
+    private void ChangeSpeed() => Game.Clock.Scale = 1 + speed.Value * (Fastest - 1);
+}

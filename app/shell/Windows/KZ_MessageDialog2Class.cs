@@ -1,0 +1,42 @@
+namespace Lanterns.App;
+
+/// <summary>There is no room for more characters: offers the ways to make some.</summary>
+public sealed class KZ_MessageDialog2Class : Window<KZ_MessageDialog2Class>, IWindow
+{
+    [Child] private readonly UIFadeInOut DlgFadeInOut = null!;
+    [Child] private readonly KZ_BackButtonClass BackButtonChecker = null!;
+
+    public static string Layout => "MessageDialog2";
+
+    protected override bool KeepsBackKey => true;
+
+    public void Show()
+    {
+        Node.Active = true;
+        DlgFadeInOut.ScaleEffect(0.2f, false);
+    }
+
+    public void UpgradeClick() => Leave(KZ_MainButtonBarClass.ToUpgrade);
+
+    public void EvolveClick() => Leave(KZ_MainButtonBarClass.ToEvolve);
+
+    public void SellClick() => Leave(KZ_MainButtonBarClass.ToSell);
+
+    public void ShopClick() => Leave(KZ_MainButtonBarClass.ToShop);
+
+    public void CloseButtonClick() => DestroyUI();
+
+    protected override void OnFrame()
+    {
+        if (BackButtonChecker.IsBackButtonClick(true))
+        {
+            DestroyUI();
+        }
+    }
+
+    private static void Leave(Action way)
+    {
+        way();
+        DestroyUI();
+    }
+}

@@ -1,0 +1,46 @@
+using System.Globalization;
+
+namespace Lanterns.Desktop.Services;
+
+/// <summary>Keeps the reminders in a file. On a system with timers and notifications it also shows them, each once.</summary>
+internal sealed class SystemReminders(Folder folder) : INotifications
+{
+    private const string File = "notifications.json", Unit = "lanterns-aloft-reminder-";
+
+    private readonly SortedDictionary<int, Reminder> all = [];
+
+    /// <summary>The system takes its time; the game doesn't wait for it.</summary>
+    private Task last = Task.CompletedTask;
+
+    public void Schedule(Reminder reminder)
+    {
+        all[reminder.Id] = reminder;
+        Save();
+        string time = reminder.Time.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
+        Then("systemd-run", "--user", "--collect", "--unit=" + Unit + reminder.Id, "--on-calendar=" + time,
+            "notify-send", "Lanterns Aloft", reminder.Text);
+    }
+
+    public void CancelAll()
+    {
+        all.Clear();
+        Save();
+        Then("systemctl", "--user", "stop", Unit + "*.timer");
+    }
+
+    private void Then(string program, params string[] arguments)
+    {
+        if (OperatingSystem.IsLinux())
+        {
+            last = last.ContinueWith(_ => SystemProgram.Run(program, arguments, waits: true), TaskScheduler.Default);
+        }
+    }
+
+    private void Save() => folder.Write(File, JsonWriter.Write(
+        file => file.Array("reminders", all.Values, static (list, reminder) => list.Item(item => item
+            .Add("id", reminder.Id)
+            .Add("time", reminder.Time.ToString("s", CultureInfo.InvariantCulture))
+            .Add("repeatSeconds", (long)reminder.Repeat.TotalSeconds)
+            .Add("text", reminder.Text))),
+        forPeople: true));
+}

@@ -1,0 +1,24 @@
+namespace Lanterns.Platform;
+
+/// <summary>Reminders that the device shows by itself, also while the game isn't running.</summary>
+public interface INotifications
+{
+    /// <summary>Replaces the one with the same number.</summary>
+    void Schedule(Reminder reminder);
+
+    void CancelAll();
+}
+
+/// <param name="Time">in the device's time</param>
+/// <param name="Repeat">comes again after so long; zero for once</param>
+public sealed record Reminder(int Id, DateTime Time, TimeSpan Repeat, string Text);
+
+/// <summary>For a game on a device that shows none: remembers them.</summary>
+public sealed class NoNotifications : INotifications
+{
+    public SortedDictionary<int, Reminder> Scheduled { get; } = [];
+
+    public void Schedule(Reminder reminder) => Scheduled[reminder.Id] = reminder;
+
+    public void CancelAll() => Scheduled.Clear();
+}

@@ -5,7 +5,8 @@ public abstract partial class KZ_Modifier
 {
     /// <summary>A family of effects is one file with its classes and their keys. A new one is added here.</summary>
     private static readonly DataKeys<KZ_Modifier> Families = new(
-        StatModifiers.Keys);
+        StatModifiers.Keys,
+        FactorModifiers.Keys);
 
     /// <summary>None for an unknown key, and for a value that names no effect.</summary>
     public static KZ_Modifier? NewModifierFromJSONObject(string key, Json jsonValue)

@@ -18,13 +18,13 @@ public sealed class Download : IDisposable
     private int fetching;
     private int waiting;
 
-    internal Download(Web web, Folder target, IReadOnlyList<FileToFetch> files, int atOnce)
+    internal Download(Web web, Folder target, IReadOnlyList<FileToFetch[]> groups)
     {
         this.web = web;
         this.target = target;
         work = Task.Run(async () =>
         {
-            foreach (FileToFetch[] group in files.Chunk(atOnce))
+            foreach (FileToFetch[] group in groups)
             {
                 await Task.WhenAll(group.Select(Fetch));
             }

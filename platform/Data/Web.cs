@@ -48,10 +48,10 @@ public sealed class Web : IDisposable
 
     /// <summary>Fetches many files without waiting for the game's frames between them.</summary>
     /// <param name="target">where they go</param>
-    /// <param name="atOnce">so many at a time; the next ones start when these have arrived</param>
-    public Download Download(Folder target, IReadOnlyList<FileToFetch> files, int atOnce)
+    /// <param name="groups">files that are fetched at once; the next group starts when the last has arrived</param>
+    public Download Download(Folder target, IReadOnlyList<FileToFetch[]> groups)
     {
-        var download = new Download(this, target, files, atOnce);
+        var download = new Download(this, target, groups);
         lock (open)
         {
             downloads.Add(download);

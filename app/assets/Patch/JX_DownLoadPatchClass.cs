@@ -8,6 +8,9 @@ public sealed class JX_DownLoadPatchClass : Component
 {
     private const int FailedText = 12;
 
+    /// <summary>Whoever is stopped between two saves has so many files looked into at the next start.</summary>
+    private const int FilesASave = 500;
+
     private Dictionary<string, List<string>> queue = [];
     private readonly Queue<Arrival> failed = new();
     private Download? running;
@@ -20,9 +23,6 @@ public sealed class JX_DownLoadPatchClass : Component
     public int downLoadCount { get; private set; }
 
     public int downLoadTotal { get; private set; } = 1;
-
-    /// <summary>The file that arrived last, with its folder.</summary>
-    public string LastFile { get; private set; } = "";
 
     /// <summary>Tells the player of a file that didn't come, and calls its retry. Left out, the message dialog does.</summary>
     public Action<Arrival>? Failed { get; set; }
@@ -76,41 +76,40 @@ public sealed class JX_DownLoadPatchClass : Component
             yield break;
         }
         List.Save();
-        foreach (string folder in Lanes.Order([.. queue.Keys]))
-        {
-            yield return Fetch(folder);
-            List.Save();
-            if (failed.Count > 0)
-            {
-                yield break;
-            }
-        }
+        yield return Fetch();
+        List.Save();
         Game.Assets.ReleaseUnused();
     }
 
-    private IEnumerator Fetch(string folder)
+    private IEnumerator Fetch()
     {
         running?.Dispose();
-        running = Game.Web.Download(Game.Folders.Saved, [.. queue[folder].Select(FileIn)], Lanes.Of(folder));
+        running = Game.Web.Download(Game.Folders.Saved, [.. Lanes.Order([.. queue.Keys]).SelectMany(Groups)]);
+        int saved = 0;
         while (!running.IsDone && !(IsQuiet && failed.Count > 0))
         {
             foreach (Arrival arrival in running.Take())
             {
-                Take(folder, arrival);
+                Take(arrival);
             }
             if (!IsQuiet && failed.Count > 0 && !isAsking && KZ_MessageDialogClass.instance is not { Node.Active: true })
             {
                 Ask(failed.Dequeue());
             }
+            if (downLoadCount >= saved + FilesASave)
+            {
+                saved = downLoadCount;
+                List.Save();
+            }
             yield return null;
         }
-
-        FileToFetch FileIn(string file)
-        {
-            string name = $"{folder}/{file}{Bundle.Extension}";
-            return new(PatchAddress.Of(name), name);
-        }
+        running.Dispose();
     }
+
+    private IEnumerable<FileToFetch[]> Groups(string folder) => queue[folder]
+        .Select(file => $"{folder}/{file}{Bundle.Extension}")
+        .Select(static name => new FileToFetch(PatchAddress.Of(name), name))
+        .Chunk(Lanes.Of(folder));
 
     private void Ask(Arrival failure)
     {
@@ -133,7 +132,7 @@ public sealed class JX_DownLoadPatchClass : Component
         }
     }
 
-    private void Take(string folder, Arrival arrival)
+    private void Take(Arrival arrival)
     {
         if (arrival.Error != null)
         {
@@ -141,13 +140,14 @@ public sealed class JX_DownLoadPatchClass : Component
             failed.Enqueue(arrival);
             return;
         }
-        string file = Path.GetFileNameWithoutExtension(arrival.File.Name);
+        string name = arrival.File.Name[..^Bundle.Extension.Length];
+        int slash = name.LastIndexOf('/');
+        (string folder, string file) = (name[..slash], name[(slash + 1)..]);
         List.PatchTableLocal.Of(folder)[file] = arrival.Digest;
-        LastFile = $"{folder}/{file}";
         downLoadCount++;
         if (arrival.Digest != List.PatchTable.Of(folder).GetValueOrDefault(file))
         {
-            KZ_Log.Warning($"{LastFile} isn't what the patch list names. The next login fetches it again.");
+            KZ_Log.Warning($"{name} isn't what the patch list names. The next login fetches it again.");
         }
     }
 }

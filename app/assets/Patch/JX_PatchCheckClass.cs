@@ -1,3 +1,5 @@
+using System.IO.Enumeration;
+
 namespace Lanterns.App;
 
 /// <summary>Tells whether this device holds the files that the server's list names.</summary>
@@ -35,7 +37,7 @@ public static class JX_PatchCheckClass
     private static List<string> Missing(
         string folder, IEnumerable<string> files, Dictionary<string, string> server, Dictionary<string, string> local)
     {
-        HashSet<string> there = FilesIn(folder);
+        HashSet<string> there = FilesIn(folder, server);
         List<string> missing = [], absent = [], unknown = [];
         foreach (string file in files)
         {
@@ -72,16 +74,24 @@ public static class JX_PatchCheckClass
     }
 
     /// <summary>One look into the folder is quicker than one for each file.</summary>
-    private static HashSet<string> FilesIn(string folder)
+    /// <param name="server">what is looked for</param>
+    private static HashSet<string> FilesIn(string folder, Dictionary<string, string> server)
     {
         string path = Path.Combine(Saved.Root, folder);
-        return Directory.Exists(path)
-            ? [.. Directory.EnumerateFiles(path, "*" + Bundle.Extension).Select(Path.GetFileNameWithoutExtension).OfType<string>()]
-            : [];
+        if (!Directory.Exists(path))
+        {
+            return [];
+        }
+        var names = server.GetAlternateLookup<ReadOnlySpan<char>>();
+        var found = new HashSet<string>(server.Count);
+        found.UnionWith(new FileSystemEnumerable<string>(path, (ref FileSystemEntry file) =>
+            file.FileName.EndsWith(Bundle.Extension) &&
+            names.TryGetValue(file.FileName[..^Bundle.Extension.Length], out string? name, out _) ? name : ""));
+        return found;
     }
 
     /// <summary>An empty one for a file that isn't there or can't be read.</summary>
     private static IEnumerable<(string File, string Digest)> Digests(Folder from, string folder, List<string> files) =>
-        files.AsParallel().AsOrdered().Select(file =>
+        files.Count == 0 ? [] : files.AsParallel().AsOrdered().Select(file =>
             (file, from.Read($"{folder}/{file}{Bundle.Extension}") is { Length: > 0 } bytes ? KZ_Define.CalculateMD5(bytes) : ""));
 }

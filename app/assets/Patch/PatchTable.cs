@@ -1,8 +1,12 @@
+using System.Buffers;
+
 namespace Lanterns.App;
 
 /// <summary>Files by folder, each with the MD5 digest of its content. An empty digest isn't known.</summary>
 public sealed class PatchTable : Dictionary<string, Dictionary<string, string>>
 {
+    private static readonly SearchValues<char> NoFileNames = SearchValues.Create("/\\:*?\"<>|\0");
+
     /// <summary>Null when the text is no list. What would lead out of the game's own folder is left out.</summary>
     public static PatchTable? Read(byte[]? text)
     {
@@ -22,7 +26,7 @@ public sealed class PatchTable : Dictionary<string, Dictionary<string, string>>
             Dictionary<string, string> known = table.Of(folder);
             foreach ((string file, Json digest) in files.Members)
             {
-                if (Game.Current.Folders.Saved.PathOf(file) == null || file.Contains('/') || file.Contains('\\'))
+                if (file.AsSpan().ContainsAny(NoFileNames))
                 {
                     KZ_Log.Error($"The patch list names a file that is none of the game's: {folder}/{file}");
                     continue;

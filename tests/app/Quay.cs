@@ -96,7 +96,10 @@ internal sealed class Quay : IDisposable
         for (int frame = 0; !holds(); frame++)
         {
             Assert.True(frame < 2000, string.Join('\n', Game.Log.Lines.TakeLast(10)));
-            Thread.Sleep(1);
+            while (Game.Web.IsBusy && !Server.IsHolding)
+            {
+                Thread.Sleep(1);
+            }
             Game.Step(0.02f);
         }
     }

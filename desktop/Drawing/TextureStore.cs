@@ -8,10 +8,12 @@ internal sealed class TextureStore : IDisposable
     /// <summary>Frames without use after which a copy goes. It comes back from its packed picture when it is needed again.</summary>
     private const int Patience = 1800;
 
+    /// <summary>A picture with fewer pixels is unpacked before another thread would have begun.</summary>
+    private const int QuickPixels = 100_000;
+
     private readonly GraphicsDevice device;
     private readonly Log log;
     private readonly List<Texture> unpacked = [];
-    private readonly List<Texture> missing = [];
     private readonly Texture2D white;
     private readonly Texture2D nothing;
     private readonly SamplerState smooth = Sampler(TextureAddressMode.Clamp);
@@ -41,8 +43,18 @@ internal sealed class TextureStore : IDisposable
                 copy.LastUsed = frame;
                 return copy.Texture;
             default:
-                Keep(texture, Unpack(texture));
-                return ((CardTexture)texture.Handle!).Texture;
+                texture.Handle = new CardTexture(ToCard(texture)) { LastUsed = frame };
+                unpacked.Add(texture);
+                return ((CardTexture)texture.Handle).Texture;
+        }
+    }
+
+    /// <summary>Begins to unpack a picture that will soon be shown, beside everything else.</summary>
+    public void Expect(Texture texture)
+    {
+        if (texture.PixelWidth * texture.PixelHeight > QuickPixels)
+        {
+            texture.Handle ??= Task.Run(() => Unpack(texture));
         }
     }
 
@@ -51,21 +63,11 @@ internal sealed class TextureStore : IDisposable
     {
         foreach (ref readonly Batch batch in batches)
         {
-            if (batch.Texture is { Handle: null } texture && !missing.Contains(texture))
+            if (batch.Texture is { Handle: null } texture)
             {
-                missing.Add(texture);
+                Expect(texture);
             }
         }
-        if (missing.Count > 1)
-        {
-            var pixels = new Pixels?[missing.Count];
-            Parallel.For(0, pixels.Length, i => pixels[i] = Unpack(missing[i]));
-            for (int i = 0; i < pixels.Length; i++)
-            {
-                Keep(missing[i], pixels[i]);
-            }
-        }
-        missing.Clear();
     }
 
     public void EndFrame()
@@ -104,12 +106,6 @@ internal sealed class TextureStore : IDisposable
         MipMapLevelOfDetailBias = -0.5f,
     };
 
-    private void Keep(Texture texture, Pixels? pixels)
-    {
-        texture.Handle = new CardTexture(ToCard(texture, pixels)) { LastUsed = frame };
-        unpacked.Add(texture);
-    }
-
     private void Drop(Texture texture)
     {
         if (texture.Handle is CardTexture copy && copy.Texture != nothing)
@@ -119,32 +115,24 @@ internal sealed class TextureStore : IDisposable
         texture.Handle = null;
     }
 
-    private Texture2D ToCard(Texture texture, Pixels? pixels)
-    {
-        if (pixels == null)
-        {
-            return nothing;
-        }
-        var copy = new Texture2D(device, texture.PixelWidth, texture.PixelHeight, true, SurfaceFormat.Color);
-        pixels.CopyTo(copy);
-        return copy;
-    }
-
-    private Pixels? Unpack(Texture texture)
+    private Texture2D ToCard(Texture texture)
     {
         try
         {
-            return new(texture.Png ?? throw new InvalidDataException("It was never filled."), texture.PixelWidth, texture.PixelHeight);
+            Pixels pixels = texture.Handle is Task<Pixels> work ? work.GetAwaiter().GetResult() : Unpack(texture);
+            var copy = new Texture2D(device, texture.PixelWidth, texture.PixelHeight, true, SurfaceFormat.Color);
+            pixels.CopyTo(copy);
+            return copy;
         }
         catch (Exception error)
         {
-            lock (log)
-            {
-                log.Error($"Picture {texture.Name}: {error.Message}");
-            }
-            return null;
+            log.Error($"Picture {texture.Name}: {error.Message}");
+            return nothing;
         }
     }
+
+    private static Pixels Unpack(Texture texture) =>
+        new(texture.Png ?? throw new InvalidDataException("It was never filled."), texture.PixelWidth, texture.PixelHeight);
 
     private Texture2D OnePixel(uint color)
     {

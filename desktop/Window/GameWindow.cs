@@ -40,6 +40,7 @@ internal class GameWindow : Xna.Game
     {
         Game = start.Game(new(Window.ClientBounds.Width, Window.ClientBounds.Height), new());
         Game.Stage.Darkroom = renderer = new(GraphicsDevice, start.Log);
+        Game.Assets.Saved.TextureRead = Game.Assets.BuiltIn.TextureRead = renderer.Expect;
         events = new(Game.Input);
         _ = new PlayerKeys(Game.Input, Window);
         Window.KeyDown += (_, pressed) =>

@@ -10,6 +10,9 @@ public sealed class AssetFolder(Folder folder, Log log)
 
     public Folder Folder { get; } = folder;
 
+    /// <summary>Told of each picture that was read: whoever draws it can begin to unpack it.</summary>
+    public Action<Texture>? TextureRead { get; set; }
+
     public bool Has(string path) => Folder.Has(path + Bundle.Extension);
 
     public Texture? Texture(string path) => Get(path, static (bundle, path) => Texture(bundle, path, "main"));
@@ -52,6 +55,10 @@ public sealed class AssetFolder(Folder folder, Log log)
             return known.Kept as T ?? Alive<T>(known);
         }
         T? asset = File.Exists(file) ? Open(file, path, read) : null;
+        if (TextureRead != null && (asset as Texture ?? (asset as SpriteCollection)?.Texture) is { } texture)
+        {
+            TextureRead(texture);
+        }
         entries[(typeof(T), path)] = new(written, asset == null ? null : new(asset)) { Kept = asset };
         return asset;
     }

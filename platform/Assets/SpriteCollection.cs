@@ -8,6 +8,9 @@ public sealed class SpriteCollection(string path, IReadOnlyDictionary<string, Pi
 
     public IEnumerable<string> Names => pictures.Keys;
 
+    /// <summary>The picture that all of them are cut from.</summary>
+    internal Texture? Texture => pictures.Values.FirstOrDefault()?.Texture;
+
     /// <summary>Null when there is none of this name.</summary>
     public Picture? this[string name] => pictures.GetValueOrDefault(name);
 

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.IO.Compression;
 using SkiaSharp;
 
 namespace Lanterns.Tests.Desktop;
@@ -45,7 +46,32 @@ public sealed class ProgramTests : IDisposable
         Assert.True(code == 0, output);
     }
 
+    [Fact]
+    public void A_broken_picture_costs_that_picture_and_one_line()
+    {
+        // The header is sound, so its size is known; the rest is missing. Downloaded files go before those of the program.
+        byte[] broken = [0x89, .. "PNG\r\n\u001a\n\0\0\0\rIHDR"u8, 0, 0, 0, 64, 0, 0, 0, 64, 8, 6, 0, 0, 0];
+        Directory.CreateDirectory(Path.Combine(folder, "data", "Kit"));
+        using (ZipArchive bundle = ZipFile.Open(Path.Combine(folder, "data", "Kit", "KitSpriteCollection.kzb"), ZipArchiveMode.Create))
+        {
+            bundle.CreateEntry("5.x.x");
+            Write(bundle, "sprites.json", """{"scale":1,"sprites":{"panel":{"x":0,"y":0,"w":64,"h":64}}}"""u8);
+            Write(bundle, "sprites.png", broken);
+        }
+
+        (int code, string output) = Play("until Workbench\nshot first\nshot second", "--layout", "Workbench");
+
+        Assert.True(code == 0, output);
+        Assert.Single(output.Split('\n'), line => line.StartsWith("Error: Picture Kit/KitSpriteCollection"));
+    }
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    private static void Write(ZipArchive bundle, string name, ReadOnlySpan<byte> bytes)
+    {
+        using Stream stream = bundle.CreateEntry(name).Open();
+        stream.Write(bytes);
+    }
 
     private (int Code, string Output) Play(string tour, params string[] options)
     {

@@ -53,7 +53,10 @@ public sealed class KZ_SkillSnapshot
         };
         return new KZ_SkillInstance(field.At((KZ_Side)sourceSide, sourceSlot), define)
         {
-            supportType = kind, ID = ID, curTurn = curTurn, maxTurn = maxTurn,
+            supportType = kind,
+            ID = ID,
+            curTurn = curTurn,
+            maxTurn = maxTurn,
         };
     }
 }

@@ -38,6 +38,9 @@ internal sealed class Start : IDisposable
     public Mischief Mischief =>
         server?.GetAwaiter().GetResult().Mischief ?? throw new InvalidOperationException("Another server plays no tricks.");
 
+    /// <summary>The server holds an answer back until the game's clock has gone on.</summary>
+    public bool WaitsForClock => server is { IsCompletedSuccessfully: true, Result.IsHolding: true };
+
     private bool IsTour => options.Tour != null;
 
     public Platform.Game Game(Screen screen, Clock clock)

@@ -1,3 +1,6 @@
+using System.Globalization;
+using Lanterns.Server;
+
 namespace Lanterns.Desktop.Tours;
 
 /// <summary>Runs the whole program by the steps of a file, as fast as it can.</summary>
@@ -17,10 +20,10 @@ internal static class TourProgram
             var tour = new Tour(Begin)
             {
                 Output = Console.Out,
+                WaitsForClock = () => start.WaitsForClock,
                 Shoot = (game, name) => Save(game.Stage.Photograph()!, options.Out, name),
             };
-            tour.Steps["refuse"] = words => start.Mischief.Refuse(words[0], words[1]);
-            tour.Steps["lose"] = words => start.Mischief.Drop(words[0]);
+            tour.Steps["server"] = words => Play(start.Mischief, words);
             tour.Run(text);
             tour.Game.Quit();
             tour.Game.Dispose();
@@ -42,6 +45,31 @@ internal static class TourProgram
             Console.Error.WriteLine(error.Message);
         }
         return 1;
+    }
+
+    /// <summary>Tricks of the server on the next request of a name.</summary>
+    private static void Play(Mischief mischief, IReadOnlyList<string> words)
+    {
+        switch (words[0])
+        {
+            case "drop":
+                mischief.Drop(words[1]);
+                break;
+            case "refuse":
+                mischief.Refuse(words[1], words[2]);
+                break;
+            case "garble":
+                mischief.Garble(words[1]);
+                break;
+            case "delay":
+                mischief.Delay(words[1], double.Parse(words[2], CultureInfo.InvariantCulture));
+                break;
+            case "ahead":
+                mischief.Ahead = TimeSpan.FromSeconds(double.Parse(words[1], CultureInfo.InvariantCulture));
+                break;
+            default:
+                throw new TourFault("the server can drop, refuse, garble, delay, or be ahead");
+        }
     }
 
     private static void Save(byte[] png, string folder, string name)

@@ -54,6 +54,9 @@ public sealed partial class Tour
     /// <summary>Takes a picture of the game, by this name. Without it "shot" does nothing: a test needs no window.</summary>
     public Action<Game, string>? Shoot { get; init; }
 
+    /// <summary>The server holds an answer back until the game's clock has gone on.</summary>
+    public Func<bool> WaitsForClock { get; init; } = static () => false;
+
     public TextWriter Output { get; init; } = TextWriter.Null;
 
     /// <exception cref="TourFault">A step failed. The message names its line and what was there instead.</exception>
@@ -82,8 +85,8 @@ public sealed partial class Tour
     {
         if (Game.Web.IsBusy)
         {
-            SpinWait.SpinUntil(() => !Game.Web.IsBusy, TimeSpan.FromSeconds(patience));
-            patience = Game.Web.IsBusy ? 0 : LongestTransfer;
+            SpinWait.SpinUntil(() => !Game.Web.IsBusy || WaitsForClock(), TimeSpan.FromSeconds(patience));
+            patience = Game.Web.IsBusy && !WaitsForClock() ? 0 : LongestTransfer;
         }
         Game.Step(1f / Game.FramesPerSecond);
     }

@@ -90,6 +90,45 @@ public class WireTests
         Assert.Equal(data.charDataTS, login.serverCharDataTS);
     }
 
+    [Fact]
+    public void A_party_goes_into_a_quest_without_its_gaps()
+    {
+        using var device = new Device();
+        KZ_GlobalData data = device.Start();
+        data.charData = [new() { UID = 11, ID = 1, level = 3 }, new() { UID = 12, ID = 2, level = 4 }, new() { UID = 13, ID = 3, level = 5 }];
+        data.partyData[0].ParseJSONObject(Json.Parse("""{"charLeader":4,"charUID":[11,0,0,0,12,0,0,0,13]}"""));
+        var sent = new Dictionary<string, string>();
+        using var wire = new Wire(body => sent = Json.Parse(KZ_Protect.Decrypt(body, data.e1, data.e2)).Members
+            .ToDictionary(static member => member.Name, static member => member.Value.ToString()));
+        Settings.Current = Settings.Current with { ApiKey = new('k', 32), ApiVector = new('v', 16) };
+        data.serverPath = wire.Url;
+        new KZ_ClientEnterQuest().Execute(10111, 0, 0, 0, 0, 0);
+        wire.Answer();
+
+        Assert.Equal(("11", "1", "3"), (sent["charUID0"], sent["charID0"], sent["charLevel0"]));
+        Assert.Equal(("12", "13"), (sent["charUID1"], sent["charUID2"]));
+        Assert.Equal(("1", "12", "0"), (sent["leaderIndex"], sent["leaderUID"], sent["friendPlayerUID"]));
+        Assert.False(sent.ContainsKey("friendCharUID") || sent.ContainsKey("charUID3"));
+    }
+
+    [Fact]
+    public void A_login_reply_makes_the_parties_that_it_speaks_of()
+    {
+        using var device = new Device();
+        KZ_GlobalData data = device.Start();
+        Settings.Current = Settings.Current with { ApiKey = new('k', 32), ApiVector = new('v', 16) };
+        var login = new KZ_ClientEnterGame();
+        login.Read(KZ_Client.KZ_REPLY_1_TAG + KZ_Protect.Encrypt(
+            """
+            {"result":1,"partyTeamLimit":3,"questClear":[3,3,5],
+             "party":[{"charUID":[1]},7,{"charUID":[2]},{"charUID":[3]},{"charUID":[4]}]}
+            """, data.e1, data.e2));
+
+        Assert.True(login.result && !login.ParseError());
+        Assert.Equal([1, 2, 3], data.partyData.Select(static party => party.charUID[0]));
+        Assert.Equal([3, 5], data.questClearData.Keys);
+    }
+
     private static T Ask<T>(KZ_GlobalData data, Action<T> send)
         where T : KZ_Client, new()
     {

@@ -1,0 +1,124 @@
+namespace Lanterns.Logic;
+
+/// <summary>Reports a battle that was won, or that ran out of time, and brings its rewards.</summary>
+public sealed class KZ_ClientCompleteQuest() : KZ_QuestEndClient("complete_quest")
+{
+    private static readonly JsonFields<QuestPrize> Rewards = new()
+    {
+        { "magicStone", static (prize, value) => prize.MagicStone = value.Int },
+        { "itemID", static (prize, value) => prize.ItemID = value.Int },
+        { "itemCount", static (prize, value) => prize.ItemCount = value.Int },
+        { "exGachaTicketID", static (prize, value) => prize.ExGachaTicketID = value.Int },
+        { "exGachaTicketCount", static (prize, value) => prize.ExGachaTicketCount = value.Int },
+        { "charID", static (prize, value) => prize.CharID = value.Int },
+    };
+
+    private static readonly JsonFields<KZ_ClientCompleteQuest> Fields = new(SharedByEnds<KZ_ClientCompleteQuest>())
+    {
+        { "newMoney", static (_, value) => Data.playerData.playerMoney = value.Int },
+        { "newSoul", static (_, value) => Data.playerData.soul = value.Int },
+        { "newExp", static (_, value) => Data.playerData.playerExp = value.Int },
+        { "newRank", static (_, value) => Data.playerData.playerRank = value.Int },
+        { "newMagicStone", static (_, value) => Data.playerData.magicStone = value.Int },
+        { "newFreeMagicStone", static (_, value) => Data.playerData.freeMagicStone = value.Int },
+        { "newFriendPoint", static (_, value) => Data.playerData.friendPoint = value.Int },
+        { "maxStamina", static (_, value) => Data.playerData.maxStamina = value.Int },
+        { "maxEnergy", static (_, value) => Data.playerData.maxEnergy = value.Int },
+        { "maxCost", static (_, value) => Data.playerData.maxCost = value.Int },
+        { "friendLimit", static (_, value) => Data.playerData.friendListLimit = value.Int },
+
+        { "addMoney", static (client, value) => client.addMoney = value.Int },
+        { "addSoul", static (client, value) => client.addSoul = value.Int },
+        { "addExp", static (client, value) => client.addExp = value.Int },
+        { "reward", static (client, value) => Rewards.Read(value, client.reward) },
+        { "firstReward", static (client, value) => Rewards.Read(value, client.firstReward) },
+        { "newCharacter", static (client, value) => client.charList.AddRange(
+            value.Items.Where(static item => item.IsObject).Select(static item => Data.ParseCharDataJSONObject(item, new()))) },
+        { "charDataTS", static (_, value) => Data.charDataTS = value.Int },
+
+        { "item", static (_, value) =>
+            {
+                Data.itemData.Clear();
+                Data.ParseItemList(value);
+            }
+        },
+        { "exGachaTicket", static (_, value) =>
+            {
+                Data.exGachaTicket.Clear();
+                Data.ParseExGachaTicketList(value);
+            }
+        },
+        { "exGachaTicketID", static (_, value) => Data.questExGachaTicketID = value.Int },
+        { "exGachaTicketAdded", static (_, value) => Data.questExGachaTicketAdded = value.Int },
+        { "reloadEventList", static (_, value) => Data.reloadEventList = value.Flag },
+
+        { "pointEventPoint", static (_, value) => Data.PointEventPoint = value.Int },
+        { "pointEventGet", static (_, value) => Data.PointEventGet = value.Int },
+        { "pointEventOverKill", static (_, value) => Data.PointEventOverKill = value.Int },
+        { "pointEventRank", static (_, value) => Data.PointEventRank = value.Int },
+        { "newRaidQuestUID", static (_, value) => Data.newRaidQuestUID = value.Int },
+        { "newRaidBossHP", static (_, value) => Data.newRaidBossHP = value.Int },
+        { "newRaidBossMaxHP", static (_, value) => Data.newRaidBossMaxHP = value.Int },
+        { "newRaidLevel", static (_, value) => Data.newRaidLevel = value.Int },
+        { "ownerBP", static (_, value) => Data.raidOwnerBP = value.Int },
+        { "joinBP", static (_, value) => Data.raidJoinBP = value.Int },
+        { "mvpBP", static (_, value) => Data.raidMvpBP = value.Int },
+    };
+
+    public int addMoney;
+    public int addSoul;
+    public int addExp;
+
+    /// <summary>What the quest gives each time, and what it gave for the first time.</summary>
+    public readonly QuestPrize reward = new(), firstReward = new();
+
+    /// <summary>It had been cleared before.</summary>
+    public bool isAlreadyClear;
+    public List<KZ_CharData> charList = [];
+
+    /// <summary>How much fonder each character has become. The server doesn't tell yet.</summary>
+    public Dictionary<int, int> charAddHeartList = [];
+
+    /// <param name="report">what happened in the battle</param>
+    public void Execute(QuestReport report)
+    {
+        isAlreadyClear = Data.CheckQuestClear(report.QuestID);
+        Data.newRaidQuestUID = Data.newRaidBossHP = Data.newRaidBossMaxHP = Data.newRaidLevel = Data.raidQuestComplete = 0;
+        Data.raidOwnerBP = Data.raidJoinBP = Data.raidMvpBP = Data.PointEventGet = Data.PointEventOverKill = 0;
+        SendRequest(body =>
+        {
+            body.Add("questID", report.QuestID.ToString())
+                .Add("timestamp", report.Timestamp.ToString())
+                .Add("success", report.Success)
+                .Add("totalContinue", report.TotalContinue)
+                .Add("assistPlayerUID", report.AssistPlayerUID)
+                .Add("moneyDrop", report.MoneyDrop)
+                .Add("soulDrop", report.SoulDrop)
+                .Add("pad", Pad());
+            for (int i = 0; i < KZ_Define.MAX_BATTLE_ITEM_LIST; i++)
+            {
+                body.Add($"usedItemID{i}", Data.itemCarryID[i]).Add($"usedItemCount{i}", report.ItemUsed.ElementAtOrDefault(i));
+            }
+            body.Array("overkillSuccessList", report.OverkillDrops)
+                .Array("deadDropSuccessList", report.DeadDrops)
+                .Add("ownerUID", report.OwnerUID)
+                .Add("raidUID", report.RaidUID)
+                .Add("bossDamage", Data.bossDamage)
+                .Add("mode", report.Mode)
+                .Add("battleTime", report.BattleTime)
+                .Add("recordPlayerUID", Data.recordPlayerUID)
+                .Add("timeout", report.Timeout ? 1 : 0);
+        });
+    }
+
+    protected override void ReadFields(Json reply)
+    {
+        charList.Clear();
+        Fields.Read(reply, this);
+        if (result)
+        {
+            charList.ForEach(static character => Data.StoreNewCharacter(character));
+            Data.isFirstClear = !isAlreadyClear;
+        }
+    }
+}

@@ -10,15 +10,6 @@ internal sealed class FrameGarbageBench : IBench
     public double Measure()
     {
         using var stage = new FullStage();
-        long[] bytes = new long[201];
-        for (int i = -60; i < bytes.Length; i++)
-        {
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            stage.Game.Step(1 / 60f);
-            stage.Game.Stage.Draw();
-            bytes[Math.Max(i, 0)] = GC.GetAllocatedBytesForCurrentThread() - before;
-        }
-        Array.Sort(bytes);
-        return bytes[100];
+        return FrameCost.Garbage(stage.Game);
     }
 }

@@ -41,8 +41,17 @@ public sealed class Input
     public InputLock Unlock(object owner) => Hold(owner, isOpen: true);
 
     /// <summary>Whether this key went down in this frame.</summary>
-    public bool Pressed(string key) =>
-        events.Exists(happened => happened.Kind == InputKind.KeyDown && happened.Text == key);
+    public bool Pressed(string key)
+    {
+        foreach (InputEvent happened in events)
+        {
+            if (happened.Kind == InputKind.KeyDown && happened.Text == key)
+            {
+                return true;
+            }
+        }
+        return false;
+    }
 
     private InputLock Hold(object owner, bool isOpen)
     {

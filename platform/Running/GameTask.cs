@@ -130,7 +130,7 @@ public sealed class GameTask
             case Tween { IsDone: true }:
                 return true;
             case Tween tween:
-                condition = () => tween.IsDone;
+                condition = EndOf(tween);
                 return false;
             case Func<bool> until:
                 if (until())
@@ -152,6 +152,9 @@ public sealed class GameTask
                 return false;
         }
     }
+
+    /// <summary>By itself, so that only who waits for a tween pays for the closure.</summary>
+    private static Func<bool> EndOf(Tween tween) => () => tween.IsDone;
 
     /// <summary>The compiler names an iterator's class after its method: "&lt;Show&gt;d__3".</summary>
     private static string NameOf(IEnumerator routine)

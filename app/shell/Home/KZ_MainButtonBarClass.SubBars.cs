@@ -69,7 +69,7 @@ public sealed partial class KZ_MainButtonBarClass
     private static IEnumerator HideSubBar(UIFadeInOut bar)
     {
         bar.MoveEffectV(HiddenPlace, SubBarSpeed, false);
-        while (bar.IsMove)
+        while (bar.IsMove && bar.Node.Active)
         {
             yield return null;
         }

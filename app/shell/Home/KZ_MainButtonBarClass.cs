@@ -69,14 +69,7 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
 
     public void ShowfromHide() => Node.Position = new(0, 0, 100);
 
-    protected override void OnStart()
-    {
-        foreach (UIFadeInOut bar in subBars)
-        {
-            bar.Node.Active = false;
-        }
-        UiHimtsGacha.Active = Data.GachaProbabilityUp;
-    }
+    protected override void OnStart() => UiHimtsGacha.Active = Data.GachaProbabilityUp;
 
     protected override void OnFrame()
     {

@@ -1,0 +1,68 @@
+using System.Diagnostics;
+using Lanterns.Desktop.Drawing;
+using Lanterns.Platform;
+
+namespace Lanterns.Bench;
+
+/// <summary>What the frames of a game cost that stands as it is.</summary>
+internal static class FrameCost
+{
+    /// <summary>The runtime makes code fast only when it has seen it at work for some time.</summary>
+    private static readonly TimeSpan WarmUp = TimeSpan.FromSeconds(2);
+
+    /// <summary>The median time of a frame up to the graphics library, against a plain loop that hands over the same quads.</summary>
+    public static double Time(Game game)
+    {
+        var maker = new BatchMaker();
+        Frame();
+        Quad[] quads = game.Stage.List.Quads.ToArray();
+        var list = new DrawList();
+        for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < WarmUp;)
+        {
+            Frame();
+            Plain();
+        }
+        double[] ratios = new double[201];
+        for (int i = 0; i < ratios.Length; i++)
+        {
+            long start = Stopwatch.GetTimestamp();
+            Frame();
+            long middle = Stopwatch.GetTimestamp();
+            Plain();
+            ratios[i] = (middle - start) / (double)(Stopwatch.GetTimestamp() - middle);
+        }
+        Array.Sort(ratios);
+        return ratios[100];
+
+        void Frame()
+        {
+            game.Step(1 / 60f);
+            maker.Make(game.Stage.Draw());
+        }
+
+        void Plain()
+        {
+            list.Clear(game.Screen);
+            foreach (ref readonly Quad quad in quads.AsSpan())
+            {
+                list.Add() = quad;
+            }
+            maker.Make(list);
+        }
+    }
+
+    /// <summary>The bytes that a median frame leaves behind.</summary>
+    public static double Garbage(Game game)
+    {
+        long[] bytes = new long[201];
+        for (int i = -60; i < bytes.Length; i++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            game.Step(1 / 60f);
+            game.Stage.Draw();
+            bytes[Math.Max(i, 0)] = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Array.Sort(bytes);
+        return bytes[100];
+    }
+}

@@ -1,0 +1,68 @@
+using Lanterns.App;
+using Lanterns.Desktop.Letters;
+using Lanterns.Logic;
+using Lanterns.Platform;
+using Lanterns.Server;
+
+namespace Lanterns.Bench;
+
+/// <summary>The home of a new player with its real pictures and letters, when everything has flown in.</summary>
+internal sealed class HomeStage : IDisposable
+{
+    private const int SecondsUntilQuiet = 12;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lanterns-bench").FullName;
+    private readonly SystemFonts fonts = new();
+    private readonly GameServer server;
+
+    public HomeStage()
+    {
+        string root = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(root, "Lanterns.slnx")))
+        {
+            root = Path.GetDirectoryName(root)!;
+        }
+        string baked = Path.Combine(root, "baked"), content = Path.Combine(root, "content");
+        server = GameServer.Start(new() { Data = Path.Combine(folder, "server"), Content = baked });
+        Game = new(new(new(new(folder), new(Path.Combine(baked, "data")), new(Path.Combine(baked, "builtin"), content)))
+        {
+            Fonts = fonts,
+            Rooms = [typeof(KZ_HomeMainClass).Assembly, typeof(KZ_GlobalData).Assembly],
+        });
+        new Node("ProjectSetting", Game.World.SceneRoot).Add<KZ_ProjectSetting>();
+        KZ_GlobalData data = new Node("GlobalData", Game.World.SceneRoot).Add<KZ_GlobalData>();
+        Game.Layouts.Make("Start/Tables", new("Tables", Game.World.Root));
+        (data.serverPath, data.patchPath) = (server.Url + "/kzserver", server.Url + "/resources");
+        data.eventDataPath = server.Url + "/kzevent";
+        var account = new Ask<KZ_ClientNewPlayer>(static request => request.Execute("Ann", 1, "")) { IsQuiet = true };
+        data.StartTask(account.Run());
+        Run(1);
+
+        (data.noticeFlag, data.nextScene) = (true, KZ_NextScene.BACK_HOME);
+        Game.World.LoadScene(KZ_LoadingClass.HomeScene);
+        Run(SecondsUntilQuiet);
+    }
+
+    public Game Game { get; }
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        server.Dispose();
+        fonts.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    private void Run(int seconds)
+    {
+        for (int i = 0; i < seconds * 45; i++)
+        {
+            while (Game.Web.IsBusy)
+            {
+                Thread.Sleep(1);
+            }
+            Game.Step(1 / 45f);
+            Game.Stage.Draw();
+        }
+    }
+}

@@ -17,6 +17,7 @@ catch (FormatException error)
     return 2;
 }
 
+FirstBake.RunIfNeeded(Start.RootFolder());
 if (options.Tour != null)
 {
     return TourProgram.Run(options);

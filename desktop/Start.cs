@@ -129,7 +129,7 @@ internal sealed class Start : IDisposable
     }
 
     /// <summary>The project's folder while it is built here; otherwise the program's own.</summary>
-    private static string RootFolder()
+    public static string RootFolder()
     {
         for (string? folder = AppContext.BaseDirectory; folder != null; folder = Path.GetDirectoryName(folder))
         {

@@ -1,0 +1,47 @@
+using System.Diagnostics;
+
+namespace Lanterns.Desktop;
+
+/// <summary>Bakes the content when the project was built but never baked, so that a plain "dotnet run" shows a whole game.</summary>
+internal static class FirstBake
+{
+    /// <param name="root">the project's folder; anywhere else the program comes with its content</param>
+    public static void RunIfNeeded(string root)
+    {
+        if (!File.Exists(Path.Combine(root, "Lanterns.slnx")))
+        {
+            return;
+        }
+        string output = Path.Combine(root, "out"), done = Path.Combine(root, "baked", "data");
+        Directory.CreateDirectory(output);
+        using FileStream turn = WaitForTurn(Path.Combine(output, ".baking"));
+        if (Directory.Exists(done))
+        {
+            return;
+        }
+        Console.Error.WriteLine("Baking the content. All of it takes some minutes, once ...");
+        using Process oven = Process.Start(new ProcessStartInfo(
+            "dotnet", ["run", "--project", Path.Combine(root, "tools", "content"), "-c", "Release", "--", "--root", root])
+        {
+            RedirectStandardOutput = true,
+        })!;
+        oven.StandardOutput.ReadToEnd();
+        oven.WaitForExit();
+    }
+
+    /// <summary>Several programs may start at once, as tests do. The others wait for the first.</summary>
+    private static FileStream WaitForTurn(string file)
+    {
+        while (true)
+        {
+            try
+            {
+                return new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (IOException)
+            {
+                Thread.Sleep(20);
+            }
+        }
+    }
+}

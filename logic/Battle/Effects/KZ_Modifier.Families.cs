@@ -6,7 +6,16 @@ public abstract partial class KZ_Modifier
     /// <summary>A family of effects is one file with its classes and their keys. A new one is added here.</summary>
     private static readonly DataKeys<KZ_Modifier> Families = new(
         StatModifiers.Keys,
-        FactorModifiers.Keys);
+        FactorModifiers.Keys,
+        LifeModifiers.Keys,
+        PowerModifiers.Keys,
+        WoundModifiers.Keys,
+        StateModifiers.Keys,
+        ResistModifiers.Keys,
+        ClearModifiers.Keys,
+        ChangeModifiers.Keys,
+        HitModifiers.Keys,
+        DropModifiers.Keys);
 
     /// <summary>None for an unknown key, and for a value that names no effect.</summary>
     public static KZ_Modifier? NewModifierFromJSONObject(string key, Json jsonValue)

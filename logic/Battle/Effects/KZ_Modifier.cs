@@ -24,8 +24,8 @@ public abstract partial class KZ_Modifier(
     public string GetDesc() => FormattableString.Invariant($"{GetType().Name} value: {modifyValue}");
 
     /// <summary>
-    /// Changes one combatant. Numbers are single precision, rounded after each operation, and cut off towards zero where they
-    /// become whole ones.
+    /// Changes one combatant. Numbers are single precision, rounded after each operation, and cut off towards zero where
+    /// they become whole ones.
     /// </summary>
     /// <param name="sourceChar">whom the effect comes from; one that always acts may come from nobody</param>
     /// <param name="addPower">what the level of the effect adds to its value</param>

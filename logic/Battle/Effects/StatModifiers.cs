@@ -1,8 +1,8 @@
 namespace Lanterns.Logic;
 
 /// <summary>
-/// Effects on attack, defence, healing and life. Those that multiply act on what those before them have left; those on base
-/// values act before all of them.
+/// Effects on attack, defence, healing and life. Those that multiply act on what those before them have left; those on
+/// base values act before all of them.
 /// </summary>
 internal static class StatModifiers
 {

@@ -1,0 +1,92 @@
+namespace Lanterns.Logic;
+
+/// <summary>What gives and takes life.</summary>
+internal static class LifeModifiers
+{
+    public static readonly DataKeys<KZ_Modifier> Keys = new()
+    {
+        { "Heal", static value => new KZ_HealModifier(value.Float) },
+        { "HealFixed", static value => new KZ_HealFixedModifier(value.Float) },
+        { "HealPercent", static value => new KZ_HealPercentModifier(value.Float) },
+        { "HealDamagePercent", static value => new KZ_HealDamagePercentModifier(value.Float) },
+        { "HPReducePercent", static value => new KZ_HPReducePercentModifier(value.Float) },
+        { "Regen", static value => new KZ_RegenModifier(value.Float) },
+        { "RegenFixed", static value => new KZ_RegenFixedModifier(value.Float) },
+        { "RegenPercent", static value => new KZ_RegenPercentModifier(value.Float) },
+        { "SectionAddHP", static value => new KZ_SectionAddHPModifier(value.Float) },
+        { "Revive", static _ => new KZ_ReviveModifier() },
+    };
+}
+
+/// <summary>So many percent of the healing of whoever uses it.</summary>
+public sealed class KZ_HealModifier(float value) : KZ_Modifier(value, applyTime: KZ_ModifierApplyTime.ONCE)
+{
+    public override void Apply(
+        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
+        battleChar.AddHP((int)((modifyValue + addPower) * sourceChar!.Hel * 0.01f));
+}
+
+public sealed class KZ_HealFixedModifier(float value) : KZ_Modifier(value, applyTime: KZ_ModifierApplyTime.ONCE)
+{
+    public override void Apply(
+        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
+        battleChar.AddHP((int)(modifyValue + addPower));
+}
+
+public sealed class KZ_HealPercentModifier(float value) : KZ_Modifier(value, applyTime: KZ_ModifierApplyTime.ONCE)
+{
+    public override void Apply(
+        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
+        battleChar.AddHP((int)((modifyValue + addPower) * battleChar.MaxHP * 0.01f));
+}
+
+/// <summary>A share of what it has just done to others.</summary>
+public sealed class KZ_HealDamagePercentModifier(float value) : KZ_Modifier(value, applyTime: KZ_ModifierApplyTime.ONCE)
+{
+    public override void Apply(
+        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
+        battleChar.AddHP((int)(battleChar.curActionTotalDamage * (modifyValue + addPower) * 0.01f));
+}
+
+public sealed class KZ_HPReducePercentModifier(float value) : KZ_Modifier(value, applyTime: KZ_ModifierApplyTime.ONCE)
+{
+    public override void Apply(
+        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
+        battleChar.SubHP((int)((modifyValue + addPower) * battleChar.HP * 0.01f));
+}
+
+public sealed class KZ_RegenModifier(float value) : KZ_Modifier(value, HP_REGEN, KZ_ModifierApplyTime.TURN)
+{
+    public override void Apply(
+        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
+        battleChar.RegenAddHP((int)((modifyValue + addPower) * sourceChar!.Hel * 0.01f));
+}
+
+public sealed class KZ_RegenFixedModifier(float value) : KZ_Modifier(value, HP_REGEN, KZ_ModifierApplyTime.TURN)
+{
+    public override void Apply(
+        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
+        battleChar.RegenAddHP((int)(modifyValue + addPower));
+}
+
+public sealed class KZ_RegenPercentModifier(float value) : KZ_Modifier(value, HP_REGEN, KZ_ModifierApplyTime.TURN)
+{
+    public override void Apply(
+        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
+        battleChar.RegenAddHP((int)((modifyValue + addPower) * battleChar.MaxHP * 0.01f));
+}
+
+/// <summary>At the start of each wave.</summary>
+public sealed class KZ_SectionAddHPModifier(float value) : KZ_Modifier(value, applyTime: KZ_ModifierApplyTime.SECTION)
+{
+    public override void Apply(
+        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
+        battleChar.RegenAddHP((int)((modifyValue + addPower) * sourceChar!.Hel * 0.01f));
+}
+
+public sealed class KZ_ReviveModifier() : KZ_Modifier(applyTime: KZ_ModifierApplyTime.ONCE)
+{
+    public override void Apply(
+        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
+        battleChar.Revive(isFullHP: false);
+}

@@ -1,0 +1,147 @@
+namespace Lanterns.Tests.Logic;
+
+/// <summary>How effects meet, worked out by hand.</summary>
+public class EffectExampleTests
+{
+    [Fact]
+    public void Effects_stack_in_a_fixed_order_and_are_cut_off_at_each_step()
+    {
+        using var arena = new Arena();
+        KZ_BattleCharacterClass one = arena.Character();
+        one.HP = 1800;
+        arena.Field.leaderSkillInstanceArray[0] = new KZ_SkillInstance(one, Arena.Skill("""{"AttackUP":15}"""));
+        one.selfTerrainSkill = new KZ_TerrainSkillInstance(one, Arena.Skill("""{"AttackUP":10}"""), 3);
+        one.abilityList.Add(Arena.Ability("""{"AttackUP":10}"""));
+        Arena.Apply(one, """
+            {"BaseAttackUP":10,"BaseAttackUpByHeal":20,"AttackUP":20,"DefenceUP":5,"HPLossExchange":{"HPLoss":500,"Attack":50}}
+            """);
+
+        Assert.Equal((2153, 419), (one.Atk, one.Def));
+    }
+
+    [Fact]
+    public void Less_room_for_life_takes_life_that_does_not_come_back()
+    {
+        using var arena = new Arena();
+        KZ_BattleCharacterClass one = arena.Character();
+        KZ_SkillInstance effect = Arena.Apply(one, """{"HPDown":35}""", "\"turn\":1,");
+        Assert.Equal((1949, 1949), (one.MaxHP, one.HP));
+
+        effect.AddTurn(1);
+        one.RemoveExpiredSkillInstance();
+        Assert.Equal((3000, 1949), (one.MaxHP, one.HP));
+    }
+
+    [Fact]
+    public void Too_much_damage_in_one_turn_counts_less_and_less()
+    {
+        using var arena = new Arena();
+        KZ_BattleCharacterClass one = arena.Character(102), enemy = arena.Enemy(level: 2);
+        enemy.abilityList.Add(Arena.Ability(
+            """{"excessDamageProtect":{"protectValue":2000,"topValue":1000}}""", "\"type\":\"defence\","));
+        one.curAction = KZ_ActionTable.Instance.GetAction(101, 2);
+        float[] passed = [.. new[] { 1500, 1500, 4000, 0, 1500 }.Select(Strike)];
+
+        Assert.Equal([1500, 1000, 333.33f, 0, 1500], passed.Select(damage => MathF.Round(damage, 2)));
+
+        // 0 stands for the end of the turn.
+        float Strike(int damage)
+        {
+            if (damage == 0)
+            {
+                enemy.EnemyUpdateExcessDamageProtect();
+                return 0;
+            }
+            one.hitFunctionInstance = new(one, Arena.Skill("{}", $$"""
+                "override":{"FixedDamage":{{damage}}},
+                """));
+            one.CalculateSingleTotalDamage(4);
+            return one.curActionDamageInfo[4].totalDamage;
+        }
+    }
+
+    [Fact]
+    public void A_charged_skill_in_a_chain_meets_a_weakened_enemy()
+    {
+        using var arena = new Arena(("KZ_Skill", """{"skill":[{"id":1001,"type":"attack","power":250}]}"""));
+        KZ_BattleCharacterClass one = arena.Character(), enemy = arena.Enemy(502);
+        Arena.Apply(enemy, """{"DefenceDown":20,"DamageUp":10}""");
+        one.abilityList.Add(Arena.Ability("""{"AttackDamageUp":10}""", "\"type\":\"attack\","));
+        one.isCharge = true;
+        arena.Field.chainSuperFactor = 1.15f;
+        arena.Attack(one, enemy, actionID: 2);
+
+        // 250 % of 1000 - 320 / 2 = 2100; x 1.5 for the charge, 1.15 for the chain, 1.1 and 1.1.
+        Assert.Equal(20000 - 4383, enemy.HP);
+        Assert.False(one.isCharge);
+    }
+
+    [Theory]
+    [InlineData(3000, 2978)]
+    [InlineData(100, 78)]
+    [InlineData(20, 0)]
+    public void Poison_and_what_heals_meet_in_one_turn(int before, int after)
+    {
+        using var arena = new Arena();
+        KZ_BattleCharacterClass one = arena.Character(), other = arena.Character(102, 7);
+        Arena.Apply(other, """{"AttackUP":15}""");
+        Arena.Apply(one, """{"PoisonDamageUp":50}""");
+        Arena.Apply(one, """{"Poison":10}""", by: other);
+        Arena.Apply(one, """{"RegenPercent":5}""");
+        one.HP = before;
+        one.ApplyTurnSkill();
+        one.FinalizeAttribute();
+
+        // 10 % of 1150, half as much again: 172; 5 % of 3000 back.
+        Assert.Equal((after, after > 0 ? 172 : 0), (one.HP, after > 0 ? one.accumulatedPoison : 0));
+    }
+
+    [Fact]
+    public void What_comes_back_from_a_mirror_meets_a_barrier_first()
+    {
+        using var arena = new Arena();
+        KZ_BattleCharacterClass one = arena.Character(), enemy = arena.Enemy(level: 2);
+        Arena.Apply(enemy, """{"DamageReflection":0.3}""");
+        Arena.Apply(one, """{"ReflectDamageUp":20}""");
+        one.SetBarrier(100);
+        arena.Attack(one, enemy);
+
+        // 36 % of 720: 259, of which 159 get through at 70 %; then 36 % of 480.
+        Assert.Equal((3000 - 111 - 173, 0), (one.HP, one.barrier));
+    }
+
+    [Fact]
+    public void A_race_without_half_its_defence_loses_a_share_of_its_life_too()
+    {
+        using var arena = new Arena(("KZ_Skill", """
+            {"skill":[{"id":9,"type":"attack","hitFunction":{"condition":{"race":12},
+             "override":{"AdditionBaseAtkDamagePower":50,"AdditionHPPercentageDamage":10}}}]}
+            """));
+        KZ_BattleCharacterClass one = arena.Character(), enemy = arena.Enemy(level: 2);
+        one.abilityList.Add(Arena.Ability("""{"ForceDefHalfRace":12}"""));
+        one.FinalizeAttribute();
+        arena.Attack(one, enemy, actionID: 2, skillID: 9);
+
+        // 1000 - 200 / 2 = 900, 500 more, half as much again for fire on wood, a tenth of 20000.
+        Assert.Equal(20000 - 4100, enemy.HP);
+    }
+
+    [Fact]
+    public void Signs_of_states_decide_what_is_refused_cleared_and_limited()
+    {
+        using var arena = new Arena();
+        KZ_BattleCharacterClass one = arena.Character(), enemy = arena.Enemy();
+        Arena.Apply(enemy, """{"ResistPoison":1,"limitStateApply":{"state":["sleep"],"count":1}}""");
+
+        Give("""{"Poison":10}""");
+        Assert.False(enemy.HaveAbnormalState(KZ_Modifier.POISON));
+        Give("""{"Sleep":1}""");
+        Assert.True(enemy.IsNoActionState);
+        enemy.ClearAbnormalState(KZ_Modifier.SLEEP);
+        Give("""{"Sleep":1}""");
+        Assert.False(enemy.IsNoActionState);
+
+        void Give(string modifiers) => one.AddSkillAndUpdateHPEventByTargetSlot(
+            1, 4, new(one, Arena.Skill(modifiers)));
+    }
+}

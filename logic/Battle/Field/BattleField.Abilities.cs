@@ -10,6 +10,24 @@ public partial class BattleField
     public KZ_BattleCharacterClass? leaderBattleChar;
     public KZ_BattleCharacterClass? assistBattleChar;
 
+    /// <summary>Once the whole party stands there.</summary>
+    public void InitPlayerSide()
+    {
+        InitAllAbility(KZ_Side.PLAYER_SIDE);
+        InitPlayerSkill();
+        RecalculateAttribute(KZ_Side.PLAYER_SIDE);
+        ResetPlayerHPSP();
+    }
+
+    /// <summary>All life, no skill points.</summary>
+    public void ResetPlayerHPSP()
+    {
+        foreach (KZ_BattleCharacterClass one in All(KZ_Side.PLAYER_SIDE))
+        {
+            one.ResetHPSP();
+        }
+    }
+
     public void InitAllAbility(KZ_Side side)
     {
         for (int slot = 0; slot < Slots; slot++)

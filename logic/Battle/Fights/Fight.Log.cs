@@ -16,7 +16,7 @@ public sealed partial class Fight
 
     public override void SwitchBattleSide(KZ_Side side)
     {
-        Write(side == KZ_Side.PLAYER_SIDE ? $"--- wave {curBattleSectionIndex + 1}, turn {Player.sectionTurnCount}: party" : "--- enemies");
+        Write(side == KZ_Side.PLAYER_SIDE ? $"--- wave {curBattleSectionIndex + 1}, turn {Player.turnCount + 1}: party" : "--- enemies");
         base.SwitchBattleSide(side);
     }
 
@@ -25,6 +25,7 @@ public sealed partial class Fight
         base.InitEnemyCharacter();
         foreach (KZ_BattleCharacterClass one in All(KZ_Side.ENEMY_SIDE))
         {
+            lastHP[one] = one.HP;
             Write($"{Name(one)} appears: {Values(one)}");
         }
     }
@@ -89,6 +90,7 @@ public sealed partial class Fight
     {
         foreach (KZ_BattleCharacterClass one in All(KZ_Side.PLAYER_SIDE))
         {
+            lastHP[one] = one.HP;
             Write($"{Name(one)} level {one.level}: {Values(one)}, SP {one.MaxSP}");
         }
     }

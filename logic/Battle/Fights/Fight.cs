@@ -40,12 +40,7 @@ public sealed partial class Fight : BattleField
         }
         curBattleSectionIndex = snapshot?.sectionIndex ?? 0;
         curBattleSection = Quest.sectionList.ElementAtOrDefault(curBattleSectionIndex);
-        InitAllAbility(KZ_Side.PLAYER_SIDE);
-        InitPlayerSkill();
-        foreach (KZ_BattleCharacterClass one in All(KZ_Side.PLAYER_SIDE))
-        {
-            one.ResetHPSP();
-        }
+        InitPlayerSide();
         WriteStart();
         InitEnemyCharacter();
         InitTerrainState();

@@ -36,7 +36,7 @@ public static class FightHall
         game.Random.State = seed;
         int level = game.Random.Whole(1, 100);
         IReadOnlyList<KZ_CharData?> party = RandomParty(level);
-        DrawQuest(level);
+        DrawQuest(level + game.Random.Whole(0, 40));
         return Run(game, party);
     }
 
@@ -59,7 +59,8 @@ public static class FightHall
     public static IReadOnlyList<KZ_CharData?> RandomParty(int level)
     {
         RandomSource random = Game.Current.Random;
-        KZ_CharacterDefine[] crew = [.. KZ_CharacterTable.Instance.characterTable.Values.Where(static one => one.leaderSkill > 0)];
+        KZ_CharacterDefine[] crew = [.. KZ_CharacterTable.Instance.characterTable.Values
+            .Where(one => one.leaderSkill > 0 && one.maxLevel >= level)];
         var party = new KZ_CharData?[BattleField.Slots];
         foreach (int slot in Formations[random.Whole(0, Formations.Length)])
         {
@@ -71,7 +72,7 @@ public static class FightHall
     public static KZ_CharData NewMember(KZ_CharacterDefine define, int level) => new()
     {
         ID = define.ID,
-        level = Math.Min(level, Math.Max(1, define.maxLevel)),
+        level = level,
         skillLevel = 1 + (define.maxSkillLevel * level / 200),
         terrainSkillID = TerrainSkills().Skip(define.ID % Math.Max(1, TerrainSkills().Count())).FirstOrDefault()?.ID ?? 0,
         terrainSkillLevel = 1,
@@ -89,7 +90,7 @@ public static class FightHall
         var quest = new KZ_QuestDefine { ID = 1, maxSection = random.Whole(1, 4), drop = new() { money = 5, soul = 1, exp = 1 } };
         for (int i = 0; i < quest.maxSection; i++)
         {
-            var section = new KZ_QuestSectionDefine { minEnemy = 1, maxEnemy = 5 };
+            var section = new KZ_QuestSectionDefine { minEnemy = 1, maxEnemy = 9 };
             for (int one = 1; one <= 5; one++)
             {
                 KZ_EnemyDefine enemy = enemies[random.Whole(0, enemies.Length)];

@@ -62,11 +62,79 @@ public class HomeTests
         });
     }
 
-    private static Port AtHome()
+    [Fact]
+    public void Who_comes_home_gets_a_stamp_then_the_news_and_neither_twice()
+    {
+        using Port port = AtHome(static data =>
+        {
+            KZ_LoginGiftTable.Instance.ParseLoginGiftJSONObject(
+                Json.Parse("""{"month":5,"1":{"m":100},"2":{"s":3}}"""), KZ_LoginGiftTable.Instance.loginGift);
+            (data.monthLoginCount, data.newMonthLoginCount, data.noticeFlag) = (1, 2, false);
+        });
+        port.Until(() => KZ_LoginBonusClass.instance != null);
+        Assert.Null(KZ_NoticeMainClass.instance);
+        KZ_LoginBonusClass.instance!.OkButtonClick();
+        Assert.NotNull(KZ_LoginBonusClass.instance);
+        port.Until(() => port.Game.World.Find("OKButton") is { IsActiveInTree: true });
+        Assert.Equal([true, true], Stamps());
+        KZ_LoginBonusClass.instance.OkButtonClick();
+
+        port.Until(() => KZ_NoticeMainClass.instance != null && port.Game.Input.IsOpen && !KZ_ConnectingMsgClass.IsConnection());
+        KZ_NoticeMainClass.instance!.CloseButton();
+        KZ_MainButtonBarClass.To(HomeTarget.Volume);
+        port.Until(() => KZ_AudioOptionLayer.instance != null);
+        KZ_MainButtonBarClass.ToHome();
+        port.Until(() => KZ_MainInfoClass.instance != null);
+        for (int i = 0; i < 40; i++)
+        {
+            port.Step();
+            Assert.True(KZ_LoginBonusClass.instance == null && KZ_NoticeMainClass.instance == null);
+        }
+
+        IEnumerable<bool> Stamps() => port.Game.World.Find("LoginBonusLayer")!.Find("Stamp")!.Children
+            .Where(static slot => slot.Active && slot.Name == "Dummy").Select(static slot => slot.Find("Stamp")!.Active);
+    }
+
+    [Theory]
+    [InlineData(101, false, 1, 3, 2)]
+    [InlineData(101, true, 1, 3, 0)]
+    [InlineData(901, false, 2, 30, 4)]
+    [InlineData(901, true, 2, 1, 0)]
+    [InlineData(902, true, 2, 50, 0)]
+    [InlineData(555, true, 0, 0, 0)]
+    public void A_quest_is_found_where_it_lies(int quest, bool toZone, int world, int chapter, int zone)
+    {
+        using Port port = AtHome();
+        KZ_QuestInfoTable.Instance.questMap.Add(101, new() { ID = 101, chapter = 3, zone = 2 });
+        port.Data.eventList.AddRange([new() { ID = 901, chapter = 30, zone = 4 }, new() { ID = 902, chapter = 50, zone = 1 }]);
+
+        KZ_MainButtonBarClass.ToQuest(quest, toZone);
+
+        KZ_MainButtonBarClass bar = KZ_MainButtonBarClass.instance!;
+        Assert.Equal((world, chapter, zone), (bar.World, bar.Chapter, bar.Zone));
+    }
+
+    [Fact]
+    public void Each_start_moves_the_reminders_on()
+    {
+        using Port port = AtHome();
+        port.Game.Clock.SetNow(new(2024, 5, 6, 20, 0, 0));
+        KZ_PushMsgManager.Instance.Initialize();
+
+        SortedDictionary<int, Reminder> reminders = ((NoNotifications)port.Game.Notifications).Scheduled;
+        Assert.Equal(
+            ["3 07.05. 18", "5 08.05. 18", "6 10.05. 18", "7 13.05. 12", "8 05.06. 18"],
+            reminders.Values.Select(static reminder => $"{reminder.Id} {reminder.Time:dd.MM. HH}"));
+        Assert.Equal([0, 0, 0, 7, 14], reminders.Values.Select(static reminder => reminder.Repeat.Days));
+    }
+
+    private static Port AtHome(Action<KZ_GlobalData>? prepare = null)
     {
         var port = new Port();
-        (port.Data.loaded, port.Data.nextScene) = (true, KZ_NextScene.BACK_HOME);
+        (port.Data.loaded, port.Data.nextScene, port.Data.noticeFlag) = (true, KZ_NextScene.BACK_HOME, true);
         port.Game.Layouts.Make("Start/Tables", new("Tables", port.Game.World.Root));
+        port.Step();
+        prepare?.Invoke(port.Data);
         port.Game.World.LoadScene(KZ_LoadingClass.HomeScene);
         port.Until(() => KZ_MainInfoClass.instance != null);
         return port;

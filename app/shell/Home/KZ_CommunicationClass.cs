@@ -38,7 +38,7 @@ public sealed class KZ_CommunicationClass : FeatureScreen<KZ_CommunicationClass>
             _ => [official],
         };
         // A lower screen has less room above.
-        float top = 600 - (Platform.Screen.HighestHeight - ScreenCmd.HightUI()) * 0.4f;
+        float top = 600 - (Platform.Screen.HighestHeight - ScreenCmd.HightUI()) * 0.37f;
         foreach (UIFadeInOut button in all)
         {
             int place = Array.IndexOf(CommFadeInOut, button);

@@ -49,14 +49,16 @@ public sealed partial class KZ_NoticeMainClass
         tabs.Active = list.Node.Active = true;
         for (int i = 0; i < groups.Length; i++)
         {
-            groups[i].Graphic!.Get<Sprite>()!.Picture = Game.Assets.Sprites(Layouts.Kit)![i == group ? "tab-open" : "tab-closed"];
+            groups[i].Graphic!.Get<Sprite>()!.Picture =
+                Game.Assets.Sprites(Layouts.Kit)![i == group ? "tab-open" : "tab-closed"];
             groups[i].Node.Find("ButtonGraphic/Dash")!.Active = i == group;
         }
         var loader = new KZ_ImageLoader();
         float end = 0;
         foreach (KZ_Notice notice in KZ_NoticeTable.Instance.noticeMap.ToArray())
         {
-            if (notice.group != group || !notice.textValid || !IsToday(notice) || !Announced.IsOn(notice.startTime, notice.endTime))
+            bool isOn = IsToday(notice) && Announced.IsOn(notice.startTime, notice.endTime);
+            if (notice.group != group || !notice.textValid || !isOn)
             {
                 continue;
             }

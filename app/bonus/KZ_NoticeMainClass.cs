@@ -104,10 +104,14 @@ public sealed partial class KZ_NoticeMainClass : Window<KZ_NoticeMainClass>, IWi
         if (data.contentTS != known)
         {
             // Without an answer the board shows what it has.
-            yield return new Ask<KZ_ClientGetNotice>(static request => request.Execute()) { IsStep = true, Refused = static _ => { } }.Run();
+            yield return new Ask<KZ_ClientGetNotice>(static request => request.Execute())
+            {
+                IsStep = true,
+                Refused = static _ => { },
+            }.Run();
         }
         yield return FetchPictures();
-        bool isNew = KZ_ProjectSetting.Instance.localization != KZ_Localization.Japanese && data.playerData.playerRank < Experienced;
-        yield return BuildList(isNew ? 1 : 0);
+        bool isJapanese = KZ_ProjectSetting.Instance.localization == KZ_Localization.Japanese;
+        yield return BuildList(isJapanese || data.playerData.playerRank >= Experienced ? 0 : 1);
     }
 }

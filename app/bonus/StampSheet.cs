@@ -40,7 +40,7 @@ public abstract class StampSheet<TSelf> : Window<TSelf>
         {
             AddSlot(day, reached);
         }
-        Node? today = seen != reached && reached >= 1 && reached <= StampList.Count ? StampList[reached - 1].Find("Stamp") : null;
+        Node? today = seen == reached ? null : StampList.ElementAtOrDefault(reached - 1)?.Find("Stamp");
         today?.Active = false;
         popIn.ScaleEffect(0.3f, 1.1f, 4, true);
         StartTask(StartEffect(today, reached));

@@ -10,7 +10,7 @@ internal static class FrameCost
     /// <summary>The runtime makes code fast only when it has seen it at work for some time.</summary>
     private static readonly TimeSpan WarmUp = TimeSpan.FromSeconds(2);
 
-    /// <summary>The median time of a frame up to the graphics library, against a plain loop that hands over the same quads.</summary>
+    /// <summary>The time of a frame up to the graphics library, against a plain loop that hands over the same quads.</summary>
     public static double Time(Game game)
     {
         var maker = new BatchMaker();

@@ -8,7 +8,7 @@ namespace Lanterns.Server;
 /// </summary>
 internal static class Switches
 {
-    private static readonly string[] On = [];
+    private static readonly string[] On = ["charVoiceEnabled"];
 
     private static readonly string[] Off =
     [
@@ -18,7 +18,7 @@ internal static class Switches
         "inviteCodeEnabled", "rareGachaNoLimit", "giftExchangeEnabled", "giftExchangeEnabled2", "newBindingEnabled",
         "VIPEnabled", "dailyAchievementEnabled", "TicTacToeEnabled", "PlayerTitleEnabled", "dailyFirstGachaEnabled",
         "freeGachaEnabled", "newExploreEnabled", "charHeartEnabled", "charDramaEnabled", "smeltingEnabled",
-        "charWeaponEnabled", "airshipEnabled", "charVoiceEnabled", "gachaProbabilityUp", "writeLogFile", "resetLogFile",
+        "charWeaponEnabled", "airshipEnabled", "gachaProbabilityUp", "writeLogFile", "resetLogFile",
     ];
 
     public static void AddTo(JsonObject reply)

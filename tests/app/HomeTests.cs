@@ -79,7 +79,8 @@ public class HomeTests
         Assert.Equal([true, true], Stamps());
         KZ_LoginBonusClass.instance.OkButtonClick();
 
-        port.Until(() => KZ_NoticeMainClass.instance != null && port.Game.Input.IsOpen && !KZ_ConnectingMsgClass.IsConnection());
+        port.Until(() => KZ_NoticeMainClass.instance != null);
+        port.Until(() => port.Game.Input.IsOpen && !KZ_ConnectingMsgClass.IsConnection());
         KZ_NoticeMainClass.instance!.CloseButton();
         KZ_MainButtonBarClass.To(HomeTarget.Volume);
         port.Until(() => KZ_AudioOptionLayer.instance != null);

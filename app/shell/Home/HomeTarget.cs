@@ -6,7 +6,8 @@ namespace Lanterns.App;
 /// </summary>
 public enum HomeTarget
 {
-    Home, Quest, BattleMain, BattleMap, BattleMap2, BattleStage, BattleParty, Assist, Event, RaidBoss, ShopQuest, ShopQuestFromQuest,
+    Home, Quest, BattleMain, BattleMap, BattleMap2, BattleStage, BattleParty, Assist,
+    Event, RaidBoss, ShopQuest, ShopQuestFromQuest,
     PartyEdit, CharUpgrade, CharEvolve, CharList, CharSell, CharTerrainSkill, CharOmake, CharOmakeStory,
     Explore, Smelting, SmeltingFromShip, EquipWeapon, Weapon, WeaponMenu, WeaponMenuFromShip,
     Airship, AirshipMap, AirshipWorldBossAttack,

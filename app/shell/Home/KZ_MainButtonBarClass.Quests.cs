@@ -18,7 +18,8 @@ public sealed partial class KZ_MainButtonBarClass
 
     public int Zone { get; private set; }
 
-    public static void ToBattleMain(int world) => instance?.OpenQuests(HomeTarget.BattleMain, world, instance.Chapter, instance.Zone);
+    public static void ToBattleMain(int world) =>
+        instance?.OpenQuests(HomeTarget.BattleMain, world, instance.Chapter, instance.Zone);
 
     public static void ToBattleMap(int world, int chapter) => instance?.OpenQuests(
         Data.newQuestListEnabled && world == Events && chapter == 1 ? HomeTarget.BattleMap2 : HomeTarget.BattleMap,
@@ -119,7 +120,7 @@ public sealed partial class KZ_MainButtonBarClass
         }
     }
 
-    /// <summary>Home instead of a place that there isn't. The open screen goes without its exit, and its title with it.</summary>
+    /// <summary>Home instead of a place that there isn't. The open screen goes at once, and its title with it.</summary>
     private void GoHomeAtOnce()
     {
         if (KZ_MainInfoClass.instance == null)

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>The bars of further buttons that rise from behind the lower one, its marks of something new, and the room shown.</content>
+/// <content>The bars of further buttons that rise from behind the lower one, and what is marked on them.</content>
 public sealed partial class KZ_MainButtonBarClass
 {
     /// <summary>Units a second, as the animator counts them.</summary>

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <content>The leader's picture: where it stands, and that it breathes.</content>
 public sealed partial class KZ_MainInfoClass
 {
-    /// <summary>What a figure needs between the top bar and the railing; a lower screen has less, and the figure is smaller.</summary>
+    /// <summary>The room between the top bar and the railing; a lower screen has less, and the figure is smaller.</summary>
     private const float FullHeight = 820, Railing = 672, LowestRailing = 592, TopBar = 232;
 
     [Child("CharFull")] private readonly Node DummyMonster = null!;
@@ -23,7 +23,8 @@ public sealed partial class KZ_MainInfoClass
 
     private static float Fit()
     {
-        float high = ScreenCmd.HightUI(), railing = Math.Min(Railing, LowestRailing + (high - Platform.Screen.LowestHeight) * 0.17f);
+        float high = ScreenCmd.HightUI();
+        float railing = Math.Min(Railing, LowestRailing + (high - Platform.Screen.LowestHeight) * 0.17f);
         return Math.Min(1, (high - railing - TopBar) / FullHeight);
     }
 

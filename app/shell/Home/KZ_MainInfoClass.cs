@@ -7,7 +7,10 @@ public sealed partial class KZ_MainInfoClass : FeatureScreen<KZ_MainInfoClass>, 
         ["Gamebg_ele-light", "Gamebg_ele-fire", "Gamebg_ele-water", "Gamebg_ele-wood", "Gamebg_ele-light", "Gamebg_ele-dark"];
 
     private static readonly IReadOnlyList<string> BGEff =
-        ["BG_Particle_light", "BG_Particle_fire", "BG_Particle_water", "BG_Particle_Wood", "BG_Particle_light", "BG_Particle_Dark"];
+    [
+        "BG_Particle_light", "BG_Particle_fire", "BG_Particle_water",
+        "BG_Particle_Wood", "BG_Particle_light", "BG_Particle_Dark",
+    ];
 
     [Child("PlaceBG")] private readonly Node Floor = null!;
     [Child("PlaceBG/CharBG")] private readonly TextureQuad DummyBG = null!;
@@ -45,6 +48,7 @@ public sealed partial class KZ_MainInfoClass : FeatureScreen<KZ_MainInfoClass>, 
     {
         int index = bgid >= 0 && bgid < ele.Count ? bgid : 0;
         DummyBG.Texture = Game.Assets.Texture("CharBG/" + ele[index]) ?? Game.Assets.Texture("CharBG/" + ele[0]);
+        DummyBG.Size = DummyBG.Size with { X = Math.Max(Platform.Screen.UnitsWide, Game.Screen.Width / Game.Screen.Scale) };
         BGEffect?.Destroy();
         BGEffect = Game.Layouts.Make("Prefabs/" + BGEff[index], DummyBG.Node);
     }

@@ -114,7 +114,11 @@ public sealed class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
 
     private IEnumerator SendGetPresentCount()
     {
-        yield return new Ask<KZ_ClientGetGiftCount>(static request => request.Execute()) { IsStep = true, StartsQuietly = true }.Run();
+        yield return new Ask<KZ_ClientGetGiftCount>(static request => request.Execute())
+        {
+            IsStep = true,
+            StartsQuietly = true,
+        }.Run();
         ShowCount(PresentFadeInOut, Data.giftCount);
     }
 

@@ -4,7 +4,7 @@ using static Lanterns.Content.Painting.Colour;
 
 namespace Lanterns.Content.Painting;
 
-/// <summary>What the event server hands out: its lists as they are written, and a picture for each banner and language.</summary>
+/// <summary>What the event server hands out: its lists as they are written, and banners in each language.</summary>
 public sealed class NewsBook : Cookbook
 {
     private const float Width = 900, Height = 160;
@@ -26,8 +26,8 @@ public sealed class NewsBook : Cookbook
     private static IEnumerable<PlainFile> Pictures(string row)
     {
         string[] cells = row.TrimEnd('\r').Split('\t');
-        return Editions.Select((edition, i) => new PlainFile(
-            $"event/Image/{cells[0]}{edition.Ending}.png", row, () => Draw(cells[1], cells[2 + 2 * i], cells[3 + 2 * i], edition.Language)));
+        return Editions.Select((edition, i) => new PlainFile($"event/Image/{cells[0]}{edition.Ending}.png", row,
+            () => Draw(cells[1], cells[2 + 2 * i], cells[3 + 2 * i], edition.Language)));
     }
 
     private static byte[] Draw(string art, string title, string line, Language language)
@@ -37,8 +37,8 @@ public sealed class NewsBook : Cookbook
             p.Cloud(740, 180, 420, 120, 3, SkyColours.Dusk, .1f);
             p.Cloud(340, 190, 360, 80, 6, SkyColours.Dusk, .2f);
             Decorate(p, art);
-            var feast = new Lettering(40, Rgb(0xFFF4D0)) { Serif = language == Language.English, HanSize = 46 }.Outlined(Rgb(0x2A1B50), 5);
-            p.Text(title, 38, 56, feast, Align.Left, 560);
+            var feast = new Lettering(40, Rgb(0xFFF4D0)) { Serif = language == Language.English, HanSize = 46 };
+            p.Text(title, 38, 56, feast.Outlined(Rgb(0x2A1B50), 5), Align.Left, 560);
             p.Text(line, 40, 106, Letters.OnSky with { Size = 27, Outline = 3.5f }, Align.Left, 540);
         }), 2, language);
         using SKData png = picture.Encode(SKEncodedImageFormat.Png, 100);
@@ -59,7 +59,8 @@ public sealed class NewsBook : Cookbook
             default:
                 for (int i = 0; i < 7; i++)
                 {
-                    p.HangingLantern(600 + i * 44, 32 + i * 53 % 76, 34 + i * 17 % 34, i * 7 % 13 - 6, i % 2 == 0 ? null : Rgb(0xF2B24A));
+                    p.HangingLantern(600 + i * 44, 32 + i * 53 % 76, 34 + i * 17 % 34, i * 7 % 13 - 6,
+                        i % 2 == 0 ? null : Rgb(0xF2B24A));
                 }
                 break;
         }

@@ -27,14 +27,42 @@ public sealed class FightTests
         Assert.InRange(tales.Count(static tale => tale.Outcome == FightOutcome.Won), Count / 4, Count * 19 / 20);
     }
 
-    private static Tale[] Fight(IEnumerable<int> seeds)
+    [Fact]
+    public void AFightIsTakenUpAgainWhereItStood()
     {
-        using var test = new TestGame();
+        using TestGame test = Open();
+        int effects = 0;
+        for (ulong seed = 1; seed <= 40; seed++)
+        {
+            var snapshots = new List<string>();
+            Fight fight = FightHall.RunRandom(test, seed, snapshots.Add);
+            foreach (string snapshot in snapshots)
+            {
+                Fight again = FightHall.Begin(test, fight.Party, snapshot);
+                Assert.Equal(Fighters(snapshot), Fighters(again.Snapshot()));
+                again.Node.Destroy();
+                effects += snapshot.Split("\"targetSlot\":[").Length - 1;
+            }
+        }
+        Assert.True(effects > 100, $"Only {effects} effects were in force.");
+
+        static string Fighters(string snapshot) => snapshot[snapshot.IndexOf("\"playerSkill\"", StringComparison.Ordinal)..];
+    }
+
+    private static TestGame Open()
+    {
+        var test = new TestGame();
         foreach (Document document in TableBook.Documents(new Larder(DataTests.Root())))
         {
             test.Game.Folders.Shipped.Write(document.Name + ".json", document.Text);
         }
         FightHall.Open(test);
+        return test;
+    }
+
+    private static Tale[] Fight(IEnumerable<int> seeds)
+    {
+        using TestGame test = Open();
         var errors = new List<string>();
         test.Game.Log.Written += (level, text) =>
         {
@@ -47,7 +75,7 @@ public sealed class FightTests
         {
             Fight fight = FightHall.RunRandom(test, (ulong)seed);
             Assert.True(errors.Count == 0, $"Fight {seed}: {string.Join('\n', errors)}");
-            Assert.All(fight.Everybody, static one => Assert.All(Numbers(one), static number => Assert.True(float.IsFinite(number))));
+            Assert.All(fight.Everybody.SelectMany(Numbers), static number => Assert.True(float.IsFinite(number)));
             return new Tale(fight.Outcome, string.Join('\n', fight.Log));
         })];
     }

@@ -37,7 +37,7 @@ void Sum(int count, Func<Game, ulong, Fight> run)
         Tell(fights[0]);
         return;
     }
-    foreach (IGrouping<FightOutcome, Fight> group in fights.GroupBy(static fight => fight.Outcome).OrderBy(static group => group.Key))
+    foreach (var group in fights.GroupBy(static fight => fight.Outcome).OrderBy(static group => group.Key))
     {
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"{group.Key}: {group.Count()}, {group.Average(static fight => fight.Turns):0.0} turns, " +

@@ -11,7 +11,8 @@ public sealed partial class KZ_BattleCharacterClass
     public bool isOverkill;
 
     public void Damage(
-        KZ_BattleCharacterClass sourceChar, float sourceDamage, bool isCritical, bool isKiller, bool isDestroyBarrier, Vector3 pos)
+        KZ_BattleCharacterClass sourceChar, float sourceDamage, bool isCritical, bool isKiller, bool isDestroyBarrier,
+        Vector3 pos)
     {
         int amount = Whole(sourceDamage);
         double now = Game.Clock.RealTime;

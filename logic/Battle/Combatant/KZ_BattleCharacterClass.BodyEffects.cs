@@ -70,9 +70,12 @@ public sealed partial class KZ_BattleCharacterClass
     private Node? Spawn(KZ_BattleBodyEffectList list, KZ_BattleBodyEffect entry, float x, float y)
     {
         bool isParticle = entry.effectType == KZ_EffectType.PARTICLES;
-        Node? effect = isParticle
-            ? entry.particleName.Length > 0 ? battleMain.SpawnBodyParticle(entry.particleName) : null
-            : entry.effect >= 0 ? battleMain.SpawnBodyEffect(selfSide, list.GetEffectFile(entry.effectFileID), entry.effect) : null;
+        Node? effect = entry switch
+        {
+            _ when isParticle => entry.particleName.Length > 0 ? battleMain.SpawnBodyParticle(entry.particleName) : null,
+            { effect: >= 0 } => battleMain.SpawnBodyEffect(selfSide, list.GetEffectFile(entry.effectFileID), entry.effect),
+            _ => null,
+        };
         if (effect == null)
         {
             return null;

@@ -85,7 +85,8 @@ public sealed partial class KZ_BattleCharacterClass
         target.newHP = Math.Max(0, target.newHP - (int)damage);
         if (KZ_Log.IsVerbose)
         {
-            KZ_Log.Log($"Char: {charID} Atk: {Atk} target slot: {iSlot} Def: {target.Def} damage: {damage} critical: {isCritical}");
+            KZ_Log.Log(
+                $"Char: {charID} Atk: {Atk} target slot: {iSlot} Def: {target.Def} damage: {damage} critical: {isCritical}");
         }
     }
 

@@ -39,7 +39,8 @@ public sealed partial class KZ_BattleCharacterClass
         }
         if (KZ_Log.IsVerbose)
         {
-            KZ_Log.Log($"###1 {(isSpark ? "Spark" : "Hit")} drop: totalRate: {weights.totalRate} randValue: {draw} type: {type}");
+            string kind = isSpark ? "Spark" : "Hit";
+            KZ_Log.Log($"###1 {kind} drop: totalRate: {weights.totalRate} randValue: {draw} type: {type}");
         }
         KZ_QuestDrop? quest = KZ_QuestPrediction.Instance.drop;
         int value = type switch
@@ -75,10 +76,10 @@ public sealed partial class KZ_BattleCharacterClass
 
     private int CountOf(KZ_DropType type) => type switch
     {
-        KZ_DropType.BR_STONE when enemyDefine!.sparkDrop is { } spark => Draw(spark.bigRecoverStoneMin, spark.bigRecoverStoneMax),
-        KZ_DropType.BS_STONE when enemyDefine!.sparkDrop is { } spark => Draw(spark.bigSkillStoneMin, spark.bigSkillStoneMax),
-        KZ_DropType.R_STONE when enemyDefine!.hitDrop is { } hit => Draw(hit.recoverStoneMin, hit.recoverStoneMax),
-        KZ_DropType.S_STONE when enemyDefine!.hitDrop is { } hit => Draw(hit.skillStoneMin, hit.skillStoneMax),
+        KZ_DropType.BR_STONE when enemyDefine!.sparkDrop is { } drop => Draw(drop.bigRecoverStoneMin, drop.bigRecoverStoneMax),
+        KZ_DropType.BS_STONE when enemyDefine!.sparkDrop is { } drop => Draw(drop.bigSkillStoneMin, drop.bigSkillStoneMax),
+        KZ_DropType.R_STONE when enemyDefine!.hitDrop is { } drop => Draw(drop.recoverStoneMin, drop.recoverStoneMax),
+        KZ_DropType.S_STONE when enemyDefine!.hitDrop is { } drop => Draw(drop.skillStoneMin, drop.skillStoneMax),
         _ => 1,
     };
 

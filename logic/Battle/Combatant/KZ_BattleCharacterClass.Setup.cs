@@ -31,7 +31,10 @@ public sealed partial class KZ_BattleCharacterClass
             baseAttr.Atk += sync.breakAtk * breaks;
             baseAttr.Def += sync.breakDef * breaks;
             baseAttr.Hel += sync.breakHel * breaks;
-            action2SkillID = sync.breakSkill.Count > 0 ? sync.breakSkill[Math.Min(breaks, sync.breakSkill.Count) - 1] : action2SkillID;
+            if (sync.breakSkill.Count > 0)
+            {
+                action2SkillID = sync.breakSkill[Math.Min(breaks, sync.breakSkill.Count) - 1];
+            }
         }
         Begin();
     }

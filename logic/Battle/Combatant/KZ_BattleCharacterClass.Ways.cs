@@ -74,7 +74,9 @@ public sealed partial class KZ_BattleCharacterClass
         Game.Tweens.Move(Node, Node.Parent?.FromWorld(place) ?? place, seconds).With(Ease.Even);
 
     private Tween Fade(float alpha, float seconds) =>
-        Node.Get<Visual>() is { } body ? Game.Tweens.Fade(body, alpha, seconds) : Game.Tweens.Add(Node, seconds, static _ => { });
+        Node.Get<Visual>() is { } body
+            ? Game.Tweens.Fade(body, alpha, seconds)
+            : Game.Tweens.Add(Node, seconds, static _ => { });
 
     /// <returns>the clip that tells how long the action lasts; empty for none</returns>
     private string StartClip(KZ_ActionDefine action)

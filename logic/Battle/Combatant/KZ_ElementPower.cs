@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>How elements meet: fire burns wood, wood drinks water, water quenches fire; light and dark strike each other.</summary>
+/// <summary>Fire burns wood, wood drinks water, water quenches fire; light and dark strike each other.</summary>
 public static class KZ_ElementPower
 {
     private static readonly float[][] Power =

@@ -69,7 +69,8 @@ public partial class BattleField
             if (one.terrainSkillID < 1)
             {
                 KZ_Log.Warning(
-                    $"ERROR: InitPlayerSkill: invalid terrainSkillID: charID:{one.charID}, terrainSkillID:{one.terrainSkillID}");
+                    "ERROR: InitPlayerSkill: invalid terrainSkillID: " +
+                    $"charID:{one.charID}, terrainSkillID:{one.terrainSkillID}");
                 continue;
             }
             KZ_SkillDefine define = KZ_SkillTable.Instance.GetSkillDefine(one.terrainSkillID);

@@ -26,7 +26,8 @@ public partial class BattleField
     }
 
     public override void DoAttack(
-        Node fromObject, KZ_ActionDefine action, int _skillID, int _terrainStateID, KZ_EnemySpawn? enemySpawn, Node targetObject) =>
+        Node fromObject, KZ_ActionDefine action, int _skillID, int _terrainStateID, KZ_EnemySpawn? enemySpawn,
+        Node targetObject) =>
         fromObject.Get<KZ_BattleCharacterClass>()?.Attack(
             action, _skillID, _terrainStateID, battleReward[0], enemySpawn, targetObject);
 
@@ -80,14 +81,15 @@ public partial class BattleField
     }
 
     /// <summary>More elements make a chain stronger, if they fit together.</summary>
-    private static float FactorOf(IEnumerable<KZ_Element> elements) => elements.Distinct().Sum(static one => 1 << (int)one) switch
-    {
-        0b110000 => 1.1f,
-        0b001110 => 1.15f,
-        0b011110 or 0b101110 => 1.2f,
-        0b111110 => 1.25f,
-        _ => 1,
-    };
+    private static float FactorOf(IEnumerable<KZ_Element> elements) =>
+        elements.Distinct().Sum(static one => 1 << (int)one) switch
+        {
+            0b110000 => 1.1f,
+            0b001110 => 1.15f,
+            0b011110 or 0b101110 => 1.2f,
+            0b111110 => 1.25f,
+            _ => 1,
+        };
 
     private IEnumerator WaitCutIn()
     {

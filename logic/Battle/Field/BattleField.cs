@@ -9,7 +9,7 @@ public partial class BattleField : KZ_BattleMainBaseClass
 {
     public const int Slots = KZ_BattleDefine.MAX_BATTLE_SLOT;
 
-    /// <summary>Where enemies without a place of their own go, and whom the party strikes when the player chose nobody.</summary>
+    /// <summary>Where enemies without a place go, and whom the party strikes when the player chose nobody.</summary>
     public static readonly IReadOnlyList<int> enemySpawnSlot = [4, 2, 0, 8, 6, 3, 7, 1, 5];
 
     /// <summary>Everybody's home: side, then slot.</summary>

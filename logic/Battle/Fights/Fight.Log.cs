@@ -16,7 +16,9 @@ public sealed partial class Fight
 
     public override void SwitchBattleSide(KZ_Side side)
     {
-        Write(side == KZ_Side.PLAYER_SIDE ? $"--- wave {curBattleSectionIndex + 1}, turn {Player.turnCount + 1}: party" : "--- enemies");
+        Write(side == KZ_Side.PLAYER_SIDE
+            ? $"--- wave {curBattleSectionIndex + 1}, turn {Player.turnCount + 1}: party"
+            : "--- enemies");
         base.SwitchBattleSide(side);
     }
 
@@ -31,7 +33,8 @@ public sealed partial class Fight
     }
 
     public override void DoAttack(
-        Node fromObject, KZ_ActionDefine action, int _skillID, int _terrainStateID, KZ_EnemySpawn? enemySpawn, Node targetObject)
+        Node fromObject, KZ_ActionDefine action, int _skillID, int _terrainStateID, KZ_EnemySpawn? enemySpawn,
+        Node targetObject)
     {
         KZ_BattleCharacterClass actor = fromObject.Get<KZ_BattleCharacterClass>()!;
         int skillID = _skillID != 0 ? _skillID : action.actionID == 2 ? actor.action2SkillID : 0;
@@ -76,7 +79,7 @@ public sealed partial class Fight
     public override Node? SpawnParticle(string fileName, bool isLoop) => Flying();
 
     private static string States(ulong mask, string sign) => string.Concat(
-        Enumerable.Range(0, KZ_Modifier.MAX_STATE).Where(i => (mask >> i & 1) != 0).Select(i => sign + KZ_Modifier.buffStateName[i]));
+        KZ_Modifier.buffStateName.Where((_, i) => (mask >> i & 1) != 0).Select(name => sign + name));
 
     private static string Values(KZ_BattleCharacterClass one) =>
         $"HP {one.HP}, attack {one.Atk}, defence {one.Def}, healing {one.Hel}";

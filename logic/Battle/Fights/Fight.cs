@@ -16,6 +16,11 @@ public sealed partial class Fight : BattleField
     /// <summary>How much of its life the party has left, from 0 to 1.</summary>
     public float HPLeft { get; private set; }
 
+    /// <summary>Whoever wants to take the fight up again later sets it: the text is that of <see cref="Snapshot"/>.</summary>
+    public Action<string>? KeepSnapshot { get; set; }
+
+    public IReadOnlyList<KZ_CharData?> Party { get; private set; } = [];
+
     public bool IsOver => Outcome != FightOutcome.None;
 
     /// <summary>The party uses its skills as soon as they are ready.</summary>
@@ -30,6 +35,7 @@ public sealed partial class Fight : BattleField
     {
         (Player.turnCount, Player.sectionTurnCount, Player.timePass) = (0, 1, 0);
         isAuto = true;
+        Party = party;
         for (int slot = 0; slot < party.Count; slot++)
         {
             if (party[slot] is { } one && NewPlayerCharacter(slot, one, one.UID) is { } made)
@@ -53,6 +59,15 @@ public sealed partial class Fight : BattleField
         Enter(KZ_BattleState.BATTLE_FIRST_FIGHTING_INIT);
         isInit = true;
     }
+
+    /// <summary>All that the fight has changed so far.</summary>
+    public string Snapshot() => JsonWriter.Write(writer =>
+    {
+        WriteProgress(writer);
+        WriteFighters(writer);
+    });
+
+    public override void SaveSnapshot(bool isDecode) => KeepSnapshot?.Invoke(Snapshot());
 
     protected override void Enter(KZ_BattleState state)
     {

@@ -30,28 +30,38 @@ public static class FightHall
     }
 
     /// <summary>Anybody against anybody: the same seed brings the same fight.</summary>
-    public static Fight RunRandom(Game game, ulong seed)
+    /// <param name="keepSnapshot">gets what <see cref="Begin"/> can go on from, at the start of each turn</param>
+    public static Fight RunRandom(Game game, ulong seed, Action<string>? keepSnapshot = null)
     {
         game.Enter();
         game.Random.State = seed;
         int level = game.Random.Whole(1, 100);
         IReadOnlyList<KZ_CharData?> party = RandomParty(level);
         DrawQuest(level + game.Random.Whole(0, 40));
-        return Run(game, party);
+        return Run(game, party, keepSnapshot);
     }
 
     /// <summary>Fights the quest that <see cref="KZ_QuestPrediction"/> holds, to the end.</summary>
-    public static Fight Run(Game game, IReadOnlyList<KZ_CharData?> party)
+    public static Fight Run(Game game, IReadOnlyList<KZ_CharData?> party, Action<string>? keepSnapshot = null)
     {
-        var place = new Node("Fight", game.World.SceneRoot);
-        Fight fight = place.Add<Fight>();
-        int[] there = [.. Enumerable.Range(0, party.Count).Where(slot => party[slot] != null)];
-        fight.Begin(party, leader: there[0], assist: there[^1]);
+        Fight fight = Begin(game, party);
+        fight.KeepSnapshot = keepSnapshot;
         while (!fight.IsOver)
         {
             game.Step(Frame);
         }
-        place.Destroy();
+        fight.Node.Destroy();
+        return fight;
+    }
+
+    /// <param name="snapshot">where it goes on; left out, it starts anew</param>
+    public static Fight Begin(Game game, IReadOnlyList<KZ_CharData?> party, string? snapshot = null)
+    {
+        Fight fight = new Node("Fight", game.World.SceneRoot).Add<Fight>();
+        int[] there = [.. Enumerable.Range(0, party.Count).Where(slot => party[slot] != null)];
+        fight.Begin(
+            party, leader: there[0], assist: there[^1],
+            snapshot == null ? null : KZ_BattleSnapshot.ParseSnapshotJSONObject(Json.Parse(snapshot)));
         return fight;
     }
 
@@ -87,7 +97,7 @@ public static class FightHall
         RandomSource random = Game.Current.Random;
         KZ_EnemyDefine[] enemies =
             [.. KZ_EnemyTable.Instance.enemyMap.Values.OrderBy(enemy => Math.Abs(enemy.level - level)).Take(40)];
-        var quest = new KZ_QuestDefine { ID = 1, maxSection = random.Whole(1, 4), drop = new() { money = 5, soul = 1, exp = 1 } };
+        var quest = new KZ_QuestDefine { ID = 1, maxSection = random.Whole(1, 4), drop = new() { money = 5, soul = 1 } };
         for (int i = 0; i < quest.maxSection; i++)
         {
             var section = new KZ_QuestSectionDefine { minEnemy = 1, maxEnemy = 9 };

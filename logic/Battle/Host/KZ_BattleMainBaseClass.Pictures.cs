@@ -3,6 +3,20 @@ namespace Lanterns.Logic;
 /// <content>What can be seen and heard.</content>
 public abstract partial class KZ_BattleMainBaseClass
 {
+    /// <summary>Templates by name: those made ready for the party, and those that enemies brought along.</summary>
+    public Dictionary<string, Node> effectPrefabMap { get; } = [];
+
+    public Dictionary<string, Node> particlePrefabMap { get; } = [];
+
+    public Dictionary<string, Node> enemyEffectPrefabMap { get; } = [];
+
+    public Dictionary<string, Node> enemyParticlePrefabMap { get; } = [];
+
+    /// <summary>How many of each the party's skills need at once.</summary>
+    public Dictionary<string, int> toPreloadEffectCount { get; } = [];
+
+    public Dictionary<string, int> toPreloadParticleCount { get; } = [];
+
     public virtual Node? LoadEffectPrefab(string effectName, Dictionary<string, Node> prefabs) => null;
 
     public virtual Node? LoadParticlePrefab(string effectName, Dictionary<string, Node> prefabs) => null;

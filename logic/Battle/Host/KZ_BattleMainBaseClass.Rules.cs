@@ -24,12 +24,14 @@ public abstract partial class KZ_BattleMainBaseClass
     }
 
     public virtual void DoAttack(
-        Node fromObject, KZ_ActionDefine action, int _skillID, int _terrainStateID, KZ_EnemySpawn? enemySpawn, Node targetObject)
+        Node fromObject, KZ_ActionDefine action, int _skillID, int _terrainStateID, KZ_EnemySpawn? enemySpawn,
+        Node targetObject)
     {
     }
 
     /// <summary>The skills that act on the player's whole side, on one of its combatants.</summary>
-    public virtual void ApplyGlobalSkillAlwaysModifier(KZ_BattleCharacterClass battleChar, KZ_ModifierProcessOrder processOrder)
+    public virtual void ApplyGlobalSkillAlwaysModifier(
+        KZ_BattleCharacterClass battleChar, KZ_ModifierProcessOrder processOrder)
     {
     }
 
@@ -42,7 +44,8 @@ public abstract partial class KZ_BattleMainBaseClass
     }
 
     /// <summary>The state of the ground under a combatant.</summary>
-    public virtual void ApplyTerrainStateAlwaysModifier(KZ_BattleCharacterClass battleChar, KZ_ModifierProcessOrder processOrder)
+    public virtual void ApplyTerrainStateAlwaysModifier(
+        KZ_BattleCharacterClass battleChar, KZ_ModifierProcessOrder processOrder)
     {
     }
 

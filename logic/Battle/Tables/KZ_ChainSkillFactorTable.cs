@@ -26,7 +26,8 @@ public sealed class KZ_ChainSkillFactorTable : MasterTable<KZ_ChainSkillFactorTa
         List<float> factors = GetChainSkillFactor(change.chainSkillTable).damageUp;
         // A chain that is longer than the row takes its last factor.
         float factor = count == 0 || factors.Count == 0 ? 1 : factors[Math.Min(count, factors.Count) - 1];
-        KZ_Log.Log($"### damageOverride.chainSkillTable: {change.chainSkillTable} chainSkillCounter: {count} damageUp: {factor}");
+        KZ_Log.Log(
+            $"### damageOverride.chainSkillTable: {change.chainSkillTable} chainSkillCounter: {count} damageUp: {factor}");
         return factor;
     }
 

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Reads the design of one quest and starts a battle with it: for whoever makes quests. No screen asks for it.</summary>
+/// <summary>Reads the design of one quest and starts a battle with it, for whoever makes quests.</summary>
 public sealed class KZ_QuestDefineTable : Lasting<KZ_QuestDefineTable>
 {
     /// <summary>The last one that was read.</summary>

@@ -14,7 +14,7 @@ FightHall.Open(game);
 switch (args)
 {
     case ["many", .. var count]:
-        Sum(Number(count, 100), FightHall.RunRandom);
+        Sum(Number(count, 100), static (game, seed) => FightHall.RunRandom(game, seed));
         break;
     case ["quest", var id, var level, .. var count]:
         Sum(Number(count, 100), (game, seed) => Quest(game, seed, int.Parse(id), int.Parse(level)));

@@ -4,13 +4,10 @@ namespace Lanterns.Logic;
 public partial class BattleField
 {
     /// <summary>Who stands in front strikes harder, in the middle heals better, at the back takes less.</summary>
-    private readonly KZ_Modifier?[] terrainModifier =
-    [
-        .. ((string[])["DefenceUP", "HealUP", "AttackUP"])
-            .Select(static key => KZ_Modifier.NewModifierFromJSONObject(key, Json.Parse("5"))),
-    ];
+    private readonly KZ_Modifier[] terrainModifier =
+        [new KZ_DefenceUpModifier(5), new KZ_HealUpModifier(5), new KZ_AttackUpModifier(5)];
 
-    public KZ_Modifier? RowBonus(int slot) => terrainModifier[KZ_Define.FindColBySlot(slot)];
+    public KZ_Modifier RowBonus(int slot) => terrainModifier[KZ_Define.FindColBySlot(slot)];
 
     /// <summary>None, with a line in the log, when there is no such character.</summary>
     public KZ_BattleCharacterClass? NewPlayerCharacter(int slot, KZ_CharData? charData, int charUID)
@@ -166,7 +163,7 @@ public partial class BattleField
         {
             Node.Add(body);
         }
-        body.Name = $"BattleChar{slot + (10 * (int)side) + 1:D2}";
+        body.Name = NameOf(side, slot);
         KZ_BattleCharacterClass made = body.GetOrAdd<KZ_BattleCharacterClass>();
         made.isEditing = IsEditing;
         made.Init(define, this, (int)side, slot);

@@ -100,4 +100,18 @@ public class BattleRuleTests
 
         Assert.Equal(slot, arena.Field.GetValidPlayerCharObjectByUnitType(type)!.selfSlotID);
     }
+
+    [Fact]
+    public void Whoever_changes_places_takes_the_new_ones_bonus()
+    {
+        using var arena = new Arena();
+        KZ_BattleCharacterClass one = arena.Character(slot: 0), other = arena.Character(102, 7);
+        arena.Field.DoUpdateChar(0, 7);
+        Assert.Equal((7, 1050, 400), (one.selfSlotID, one.Atk, one.Def));
+        Assert.Equal((0, 1000, 419), (other.selfSlotID, other.Atk, other.Def));
+
+        arena.Field.DoUpdateChar(0, 4);
+        Assert.Equal((4, 1000, 400, 525), (other.selfSlotID, other.Atk, other.Def, other.Hel));
+        Assert.Null(arena.Field.At(KZ_Side.PLAYER_SIDE, 0));
+    }
 }

@@ -18,6 +18,7 @@ internal sealed class EmptyWindow : Game
         GraphicsDevice.Clear(Color.Black);
         base.Draw(time);
         GraphicsDevice.Present();
+        Console.WriteLine("shown");
         Exit();
     }
 }

@@ -50,10 +50,12 @@ internal sealed class StartBench : IBench
         long start = Stopwatch.GetTimestamp();
         using Process process = Process.Start(new ProcessStartInfo("dotnet", [typeof(StartBench).Assembly.Location, Inside, side])
         {
+            RedirectStandardOutput = true,
             RedirectStandardError = true,
         })!;
-        string complaints = process.StandardError.ReadToEnd();
+        string? line = process.StandardOutput.ReadLine();
+        double seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
         process.WaitForExit();
-        return process.ExitCode == 0 ? Stopwatch.GetElapsedTime(start).TotalSeconds : throw new InvalidOperationException(complaints);
+        return line == "shown" ? seconds : throw new InvalidOperationException($"The side \"{side}\" never showed a frame.");
     }
 }

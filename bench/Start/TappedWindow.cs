@@ -18,6 +18,7 @@ internal sealed class TappedWindow(Start start) : GameWindow(start, (540, 960))
         if (Game.World.Scene.Length > 0 && Game.Input.IsDown)
         {
             GraphicsDevice.Present();
+            Console.WriteLine("shown");
             Exit();
         }
     }

@@ -34,9 +34,6 @@ internal sealed class Renderer : IDarkroom, IDisposable
     /// <summary>How many times the card was called for the last frame.</summary>
     public int Batches => maker.Batches.Length;
 
-    /// <summary>To be told of pictures that will soon be shown.</summary>
-    public void Expect(Texture texture) => textures.Expect(texture);
-
     public void Draw(DrawList list)
     {
         device.Clear(list.IsClear ? Xna.Color.Transparent : Night);

@@ -50,7 +50,7 @@ internal sealed class TextureStore : IDisposable
     }
 
     /// <summary>Begins to unpack a picture that will soon be shown, beside everything else.</summary>
-    public void Expect(Texture texture)
+    public static void Expect(Texture texture)
     {
         if (texture.PixelWidth * texture.PixelHeight > QuickPixels)
         {

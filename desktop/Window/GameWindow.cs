@@ -7,7 +7,8 @@ namespace Lanterns.Desktop;
 /// <summary>Shows the game in a window and keeps it running until either is closed.</summary>
 internal class GameWindow : Xna.Game
 {
-    private readonly Start start;
+    private readonly Log log;
+    private readonly Task<Platform.Game> starting;
     private readonly Xna.GraphicsDeviceManager graphics;
     private readonly Pace pace = new();
     private Renderer? renderer;
@@ -16,7 +17,7 @@ internal class GameWindow : Xna.Game
 
     public GameWindow(Start start, (int Width, int Height)? size)
     {
-        this.start = start;
+        log = start.Log;
         (int width, int height) = size ?? FittingSize();
         graphics = new(this)
         {
@@ -32,15 +33,18 @@ internal class GameWindow : Xna.Game
         InactiveSleepTime = TimeSpan.Zero;
         Window.Title = "Lanterns Aloft";
         Window.AllowUserResizing = true;
+        // The first scene is made while the window opens.
+        starting = Task.Run(() => Begin(start, new(width, height)));
     }
 
     protected Platform.Game Game { get; private set; } = null!;
 
     protected override void LoadContent()
     {
-        Game = start.Game(new(Window.ClientBounds.Width, Window.ClientBounds.Height), new());
-        Game.Stage.Darkroom = renderer = new(GraphicsDevice, start.Log);
-        Game.Assets.Saved.TextureRead = Game.Assets.BuiltIn.TextureRead = renderer.Expect;
+        renderer = new(GraphicsDevice, log);
+        Game = starting.GetAwaiter().GetResult();
+        Game.Enter();
+        Game.Stage.Darkroom = renderer;
         events = new(Game.Input);
         _ = new PlayerKeys(Game.Input, Window);
         Window.KeyDown += (_, pressed) =>
@@ -98,6 +102,15 @@ internal class GameWindow : Xna.Game
             Game?.Dispose();
         }
         base.Dispose(disposing);
+    }
+
+    private static Platform.Game Begin(Start start, Screen screen)
+    {
+        Platform.Game game = start.Game(screen, new());
+        game.Assets.Saved.TextureRead = game.Assets.BuiltIn.TextureRead = TextureStore.Expect;
+        game.Step(0);
+        game.Stage.Draw();
+        return game;
     }
 
     /// <summary>As high as the screen lets it be, in a phone's shape.</summary>

@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using Lanterns.Desktop.Letters;
 using Lanterns.Desktop.Services;
 using Lanterns.Desktop.Sound;
@@ -18,16 +20,20 @@ internal sealed class Start : IDisposable
     private readonly SystemFonts fonts = new();
     private readonly ISpeaker speaker;
     private readonly Task<GameServer>? server;
+    private readonly string host;
     private Clock clock = new();
 
     public Start(Options options)
     {
         this.options = options;
         Log.Written += static (level, text) => Console.Error.WriteLine(level == LogLevel.Debug ? text : $"{level}: {text}");
+        host = options.Server?.TrimEnd('/') ?? "";
         if (options.Server == null && options.Layout == null)
         {
-            // The window opens meanwhile.
-            server = Task.Run(StartServer);
+            // The window opens and the first scene is made meanwhile.
+            int port = FreePort();
+            host = $"http://127.0.0.1:{port}";
+            server = Task.Run(() => StartServer(port));
         }
         speaker = IsTour ? new SilentSpeaker() : Speaker.Open(Log);
     }
@@ -42,6 +48,9 @@ internal sealed class Start : IDisposable
     public bool WaitsForClock => server is { IsCompletedSuccessfully: true, Result.IsHolding: true };
 
     private bool IsTour => options.Tour != null;
+
+    /// <summary>To be called before the game's second frame: from then on it may send requests.</summary>
+    public void WaitForServer() => server?.GetAwaiter().GetResult();
 
     public Platform.Game Game(Screen screen, Clock clock)
     {
@@ -65,7 +74,6 @@ internal sealed class Start : IDisposable
             ShowAlone(game, layout);
             return game;
         }
-        string host = options.Server?.TrimEnd('/') ?? server!.GetAwaiter().GetResult().Url;
         Settings.Current = Settings.Current with { MainHost = host, JapaneseHost = host, JapaneseTestHost = host, ResourceHost = host };
         game.World.LoadScene(FirstScene);
         return game;
@@ -101,9 +109,17 @@ internal sealed class Start : IDisposable
         };
     }
 
-    /// <summary>The game's server on this machine. It lives in the time of the game, which a tour runs faster than real time.</summary>
-    private GameServer StartServer() => GameServer.Start(new()
+    private static int FreePort()
     {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        return ((IPEndPoint)listener.LocalEndpoint).Port;
+    }
+
+    /// <summary>The game's server on this machine. It lives in the time of the game, which a tour runs faster than real time.</summary>
+    private GameServer StartServer(int port) => GameServer.Start(new()
+    {
+        Port = port,
         Data = Path.Combine(DataFolder(options), "server"),
         Content = Path.Combine(RootFolder(), "baked"),
         Now = () => clock.UtcNow,

@@ -33,6 +33,7 @@ internal static class TourProgram
             {
                 Platform.Game game = start.Game(new(width, height), clock);
                 game.Stage.Darkroom = darkroom?.Renderer;
+                start.WaitForServer();
                 return game;
             }
         }

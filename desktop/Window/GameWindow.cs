@@ -16,8 +16,15 @@ internal class GameWindow : Xna.Game
     private bool isAside;
 
     public GameWindow(Start start, (int Width, int Height)? size)
+        : this(Task.Run(() => Begin(start)), start.Log, size)
     {
-        log = start.Log;
+    }
+
+    /// <param name="starting">the first scene is made while the window opens</param>
+    private GameWindow(Task<Platform.Game> starting, Log log, (int Width, int Height)? size)
+    {
+        this.starting = starting;
+        this.log = log;
         (int width, int height) = size ?? FittingSize();
         graphics = new(this)
         {
@@ -33,8 +40,6 @@ internal class GameWindow : Xna.Game
         InactiveSleepTime = TimeSpan.Zero;
         Window.Title = "Lanterns Aloft";
         Window.AllowUserResizing = true;
-        // The first scene is made while the window opens.
-        starting = Task.Run(() => Begin(start, new(width, height)));
     }
 
     protected Platform.Game Game { get; private set; } = null!;
@@ -104,12 +109,12 @@ internal class GameWindow : Xna.Game
         base.Dispose(disposing);
     }
 
-    private static Platform.Game Begin(Start start, Screen screen)
+    private static Platform.Game Begin(Start start)
     {
-        Platform.Game game = start.Game(screen, new());
+        Platform.Game game = start.Game(new(1080, 1920), new());
         game.Assets.Saved.TextureRead = game.Assets.BuiltIn.TextureRead = TextureStore.Expect;
         game.Step(0);
-        game.Stage.Draw();
+        start.WaitForServer();
         return game;
     }
 

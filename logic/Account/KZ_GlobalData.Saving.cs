@@ -9,6 +9,10 @@ public sealed partial class KZ_GlobalData
     /// <summary>Who the account is. It outlives a damaged save.</summary>
     public const string BASE_DATA_FILENAME = "/KZ_BaseData.dat";
 
+    /// <summary>The same two as people can read them.</summary>
+    public const string DEBUG_SAVE_FILENAME = "/debugSaveData.dat";
+    public const string DEBUG_BASE_FILENAME = "/debugBaseData.dat";
+
     private static Folder Saved => Game.Current.Folders.Saved;
 
     private (string Key, string Vector) BaseKey => (debug1, debug2);
@@ -17,7 +21,8 @@ public sealed partial class KZ_GlobalData
 
     public void Save() => InternalSaveFile();
 
-    public void InternalSaveFile()
+    /// <param name="isDecode">into the files that people can read; the real save stays as it is</param>
+    public void InternalSaveFile(bool isDecode = false)
     {
         if (playerData.UID == 0)
         {
@@ -32,13 +37,20 @@ public sealed partial class KZ_GlobalData
             KZ_Log.Error("The GlobalData is not loaded. So do not save now");
             return;
         }
-        SecretFile.Write(FILENAME, JsonWriter.Write(WriteSave, forPeople: true), SaveKey);
+        string path = isDecode ? DEBUG_SAVE_FILENAME : FILENAME;
+        KZ_Log.Warning("Save path:" + path);
+        SecretFile.Write(path, JsonWriter.Write(WriteSave, forPeople: true), isDecode ? null : SaveKey);
+        if (isDecode)
+        {
+            SaveBaseData(DEBUG_BASE_FILENAME, isDecode);
+        }
     }
 
     public string GetBaseDataPath() => BASE_DATA_FILENAME;
 
-    public void SaveBaseData(string savePath)
+    public void SaveBaseData(string savePath, bool isDecode = false)
     {
+        KZ_Log.Warning("Save path:" + savePath);
         if (playerData.UID == 0)
         {
             KZ_Log.Error("ERROR: SaveBaseData: playerData UID == 0");
@@ -48,7 +60,7 @@ public sealed partial class KZ_GlobalData
             writer => writer.Add("UID", playerData.UID).Add("creationTime", playerData.creationTime)
                 .Add("checksum", playerData.checksum),
             forPeople: true);
-        baseLoaded |= SecretFile.Write(savePath, text, BaseKey);
+        baseLoaded |= SecretFile.Write(savePath, text, isDecode ? null : BaseKey);
     }
 
     /// <summary>Keeps the last save beside the next one. One that can't be read never takes the place of a good backup.</summary>
@@ -103,6 +115,7 @@ public sealed partial class KZ_GlobalData
 
     private bool LoadJSONFile(string path)
     {
+        KZ_Log.Warning("Load save data file:" + path);
         Json json = SecretFile.Read(Saved, path, SaveKey);
         if (!json.IsObject)
         {
@@ -115,6 +128,7 @@ public sealed partial class KZ_GlobalData
         {
             KZ_Log.DeleteLogFile();
         }
+        KZ_Log.Warning("====== KZ_GlobalData Loaded ======");
         return true;
     }
 

@@ -98,5 +98,12 @@ public sealed partial class KZ_GlobalData
 
     public void ParseSystemEnabledFlag(Json json) => Switches.Read(json, this);
 
-    public void ParsePlayerJSONObject(Json json) => playerData.ParseJSONObject(json);
+    public void ParsePlayerJSONObject(Json json)
+    {
+        if (!json.IsObject)
+        {
+            KZ_Log.Error("ParsePlayerJSONObject: jsnObject is null");
+        }
+        playerData.ParseJSONObject(json);
+    }
 }

@@ -73,6 +73,7 @@ public sealed partial class KZ_GlobalData : Lasting<KZ_GlobalData>
     /// <summary>The player may never come back from a pause.</summary>
     protected override void OnPaused(bool paused)
     {
+        KZ_Log.Warning("OnApplicationPause");
         if (paused)
         {
             BackupSave();
@@ -82,6 +83,7 @@ public sealed partial class KZ_GlobalData : Lasting<KZ_GlobalData>
 
     protected override void OnQuit()
     {
+        KZ_Log.Warning("OnApplicationQuit");
         BackupSave();
         Save();
     }

@@ -63,6 +63,18 @@ public static class KZ_Define
     public const int SORT_RACE = 11;
     public const int SORT_GRADE = 12;
 
+    // Agreed between all who make data for the game; the game itself doesn't read them.
+    public const int MAX_BATTLE_MEMBER = 6;
+    public const int MAX_EDITOR_CHARACTER_DEFINE = 10000;
+    public const int MAX_ITEM_LIST = 100;
+    public const int MAX_FRIEND_LIST = 100;
+    public const int INIT_CHAR_DATA_LIMIT = 30;
+    public const int MAX_QUEST_FLAG = 99999;
+    public const int DEFAULT_MAX_SYNC_RATE = 70;
+    public const int GAME_MODE_NORMAL = 0;
+    public const int GAME_MODE_TIME_ATTACK = 1;
+    public const int GAME_MODE_TIME_VS = 2;
+
     /// <summary>Frame sprites by element.</summary>
     public static readonly IReadOnlyList<string> ElementKey =
         ["BoxF_Light", "BoxF_Fire", "BoxF_Water", "BoxF_Wind", "BoxF_Light", "BoxF_Dark"];

@@ -12,7 +12,7 @@ public sealed class KZ_Tracer
     public KZ_Tracer(string text)
     {
         this.text = text;
-        startTime = takeTime = Game.Current.Clock.RealTime;
+        startTime = takeTime = Clock.Watch;
         KZ_Log.Warning($"[TRACE] {text} - ENTER");
     }
 
@@ -22,12 +22,12 @@ public sealed class KZ_Tracer
     public void Exit() => KZ_Log.Warning($"[TRACE] {text} - EXIT ({Lap()}) Total ({Since(startTime)})");
 
     private static string Since(double time) =>
-        (Game.Current.Clock.RealTime - time).ToString("0.000", CultureInfo.InvariantCulture);
+        (Clock.Watch - time).ToString("0.000", CultureInfo.InvariantCulture);
 
     private string Lap()
     {
         string lap = Since(takeTime);
-        takeTime = Game.Current.Clock.RealTime;
+        takeTime = Clock.Watch;
         return lap;
     }
 }

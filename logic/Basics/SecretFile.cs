@@ -8,6 +8,11 @@ public static class SecretFile
     {
         if (folder.ReadText(name) is not { } text)
         {
+            if (folder.Has(name))
+            {
+                KZ_Log.Error("ERROR: Load file Fail:" + name);
+                DebugConsole.Log("ERROR: Load file Fail:" + name);
+            }
             return default;
         }
         Json json = text.StartsWith('{') ? default : Json.Parse(KZ_Protect.Decrypt(text, key.Key, key.Vector));

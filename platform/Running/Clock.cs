@@ -34,6 +34,9 @@ public sealed class Clock
     /// <summary>How fast game time runs: 0 stands still.</summary>
     public float Scale { get; set; } = 1;
 
+    /// <summary>Seconds by the device's own watch, which runs on within a frame: only to measure how long work takes.</summary>
+    public static double Watch => TimeProvider.System.GetTimestamp() / (double)TimeProvider.System.TimestampFrequency;
+
     /// <summary>The device's date.</summary>
     public DateTime UtcNow => (start + TimeSpan.FromSeconds(RealTime)).UtcDateTime;
 

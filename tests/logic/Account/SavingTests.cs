@@ -71,6 +71,25 @@ public class SavingTests
     }
 
     [Fact]
+    public void Files_that_people_can_read_are_written_beside_the_save_and_taken_back()
+    {
+        using var device = new Device();
+        KZ_GlobalData data = device.Start();
+        (data.loaded, data.playerData.UID, data.playerData.playerMoney) = (true, 7, 100);
+        data.Save();
+        data.playerData.playerMoney = 200;
+        data.SaveDecodeFile();
+
+        Folder saved = device.Folders.Saved;
+        saved.Write(KZ_GlobalData.DEBUG_BASE_FILENAME, saved.ReadText(KZ_GlobalData.DEBUG_BASE_FILENAME)!.Replace("7", "8"));
+        data = device.Start();
+        Assert.Equal((7, 100), (data.playerData.UID, data.playerData.playerMoney));
+        data.LoadDecodeFile();
+        data.LoadDecodeBaseFile();
+        Assert.Equal((8, 200), (data.playerData.UID, data.playerData.playerMoney));
+    }
+
+    [Fact]
     public void A_damaged_save_gives_way_to_its_backup_and_never_replaces_it()
     {
         using var device = new Device();

@@ -44,8 +44,8 @@ internal sealed class Start : IDisposable
     public Mischief Mischief =>
         server?.GetAwaiter().GetResult().Mischief ?? throw new InvalidOperationException("Another server plays no tricks.");
 
-    /// <summary>The server holds an answer back until the game's clock has gone on.</summary>
-    public bool WaitsForClock => server is { IsCompletedSuccessfully: true, Result.IsHolding: true };
+    /// <summary>How many answers the server holds back until the game's clock has gone on.</summary>
+    public int Held => server is { IsCompletedSuccessfully: true } ? server.Result.Held : 0;
 
     private bool IsTour => options.Tour != null;
 
@@ -117,13 +117,18 @@ internal sealed class Start : IDisposable
     }
 
     /// <summary>The game's server on this machine. It lives in the time of the game, which a tour runs faster than real time.</summary>
-    private GameServer StartServer(int port) => GameServer.Start(new()
+    private GameServer StartServer(int port)
     {
-        Port = port,
-        Data = Path.Combine(DataFolder(options), "server"),
-        Content = Path.Combine(RootFolder(), "baked"),
-        Now = () => clock.UtcNow,
-    });
+        var setup = new ServerOptions
+        {
+            Port = port,
+            Data = Path.Combine(DataFolder(options), "server"),
+            Content = Path.Combine(RootFolder(), "baked"),
+            Now = () => clock.UtcNow,
+        };
+        var luck = new RandomSource(1);
+        return GameServer.Start(IsTour ? setup with { Chance = () => luck.Whole(0, 1 << 30) / (double)(1 << 30) } : setup);
+    }
 
     /// <summary>One layout, with the words that it gives as examples.</summary>
     private static void ShowAlone(Platform.Game game, string layout)

@@ -57,10 +57,7 @@ internal sealed class HomeStage : IDisposable
     {
         for (int i = 0; i < seconds * 45; i++)
         {
-            while (Game.Web.IsBusy)
-            {
-                Thread.Sleep(1);
-            }
+            Game.Web.WaitForAnswers(static () => 0);
             Game.Step(1 / 45f);
             Game.Stage.Draw();
         }

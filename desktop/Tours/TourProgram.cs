@@ -20,7 +20,7 @@ internal static class TourProgram
             var tour = new Tour(Begin)
             {
                 Output = Console.Out,
-                WaitsForClock = () => start.WaitsForClock,
+                Held = () => start.Held,
                 Shoot = (game, name) => Save(game.Stage.Photograph()!, options.Out, name),
             };
             tour.Steps["server"] = words => Play(start.Mischief, words);

@@ -15,6 +15,8 @@ public sealed class Download : IDisposable
     private readonly Web web;
     private readonly Folder target;
     private readonly Task work;
+
+    // Of the files whose turn it is: how many are on their way, and how many wait for somebody to try again.
     private int fetching;
     private int waiting;
 
@@ -26,6 +28,7 @@ public sealed class Download : IDisposable
         {
             foreach (FileToFetch[] group in groups)
             {
+                Interlocked.Add(ref fetching, group.Length);
                 await Task.WhenAll(group.Select(Fetch));
             }
         });
@@ -35,7 +38,10 @@ public sealed class Download : IDisposable
     public bool IsDone => work.IsCompleted && arrivals.IsEmpty;
 
     /// <summary>Files are on their way; not so while it only waits for somebody to try again.</summary>
-    internal bool IsBusy => !work.IsCompleted && (Volatile.Read(ref fetching) > 0 || Volatile.Read(ref waiting) == 0);
+    internal bool IsBusy => !IsOver && (Volatile.Read(ref fetching) > 0 || Volatile.Read(ref waiting) == 0);
+
+    /// <summary>Nothing will arrive any more.</summary>
+    internal bool IsOver => work.IsCompleted;
 
     /// <summary>What has happened since the last call.</summary>
     public IEnumerable<Arrival> Take()
@@ -53,7 +59,6 @@ public sealed class Download : IDisposable
     {
         while (true)
         {
-            Interlocked.Increment(ref fetching);
             Arrival arrival = await Try(file);
             end.Token.ThrowIfCancellationRequested();
             if (arrival.Error == null)
@@ -63,11 +68,20 @@ public sealed class Download : IDisposable
                 return;
             }
             var again = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
-            arrivals.Enqueue(arrival with { Retry = () => again.TrySetResult() });
+            arrivals.Enqueue(arrival with { Retry = Retry });
             Interlocked.Increment(ref waiting);
             Interlocked.Decrement(ref fetching);
             await again.Task.WaitAsync(end.Token);
-            Interlocked.Decrement(ref waiting);
+
+            void Retry()
+            {
+                // It counts as on its way at once, not only when another thread gets to it.
+                if (again.TrySetResult())
+                {
+                    Interlocked.Increment(ref fetching);
+                    Interlocked.Decrement(ref waiting);
+                }
+            }
         }
     }
 

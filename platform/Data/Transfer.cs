@@ -28,8 +28,9 @@ public sealed class Transfer : IDisposable
     /// <summary>Why it failed; null when it didn't.</summary>
     public string? Error =>
         work.IsCompletedSuccessfully ? null
-        : work.IsCompleted ? work.Exception?.InnerException?.Message ?? "The transfer was ended."
+        : work.IsFaulted ? work.Exception.InnerException!.Message
         : IsTooLate ? "The server took too long."
+        : work.IsCompleted ? "The transfer was ended."
         : null;
 
     public byte[] Bytes => work.IsCompletedSuccessfully ? work.Result : [];

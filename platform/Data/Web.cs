@@ -3,10 +3,15 @@ namespace Lanterns.Platform;
 /// <summary>Transfers to and from servers. Screens start one and look each frame whether it is done.</summary>
 public sealed class Web : IDisposable
 {
+    /// <summary>After so long without any answer a server counts as one that will never give it.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
+
     private readonly Clock clock;
     private readonly HttpClient client;
     private readonly List<Transfer> open = [];
     private readonly List<Download> downloads = [];
+    private int answers;
+    private bool isGivenUp;
 
     internal Web(Clock clock, HttpMessageHandler? http)
     {
@@ -14,19 +19,15 @@ public sealed class Web : IDisposable
         client = new(http ?? new SocketsHttpHandler { AllowAutoRedirect = false }) { Timeout = Timeout.InfiniteTimeSpan };
     }
 
-    /// <summary>
-    /// Something is on its way. A game that runs faster than real time waits here before its next frame, or each transfer
-    /// would seem to take minutes.
-    /// </summary>
-    public bool IsBusy
+    /// <summary>How many answers are on their way.</summary>
+    private int Open
     {
         get
         {
             lock (open)
             {
-                open.RemoveAll(static transfer => transfer.IsDone);
-                downloads.RemoveAll(static download => download.IsDone);
-                return open.Count > 0 || downloads.Exists(static download => download.IsBusy);
+                Forget();
+                return Math.Max(open.Count, downloads.Exists(static download => download.IsBusy) ? 1 : 0);
             }
         }
     }
@@ -59,6 +60,23 @@ public sealed class Web : IDisposable
         return download;
     }
 
+    /// <summary>
+    /// Waits for real until nothing is on its way any more. A game that runs faster than real time does so before each frame,
+    /// or each transfer would seem to take minutes. When a server never answers, the game's clock goes on and gives it up.
+    /// </summary>
+    /// <param name="held">how many answers the server holds back until the game's clock has gone on</param>
+    public void WaitForAnswers(Func<int> held)
+    {
+        bool IsBusy() => Open > held();
+        while (!isGivenUp && IsBusy())
+        {
+            // However long many files take together: each that comes is a sign of life.
+            int before = answers;
+            isGivenUp = !SpinWait.SpinUntil(() => !IsBusy() || answers != before, Patience);
+        }
+        isGivenUp = isGivenUp && IsBusy();
+    }
+
     public void Dispose()
     {
         lock (open)
@@ -74,8 +92,23 @@ public sealed class Web : IDisposable
         var transfer = new Transfer(clock, client, request, seconds);
         lock (open)
         {
+            Forget();
             open.Add(transfer);
         }
         return transfer;
+    }
+
+    /// <summary>Lets go of what is over. The server needn't go on with an answer that would be too late.</summary>
+    private void Forget()
+    {
+        answers += open.RemoveAll(static transfer =>
+        {
+            if (transfer.IsTooLate)
+            {
+                transfer.Dispose();
+            }
+            return transfer.IsDone;
+        });
+        downloads.RemoveAll(static download => download.IsOver);
     }
 }

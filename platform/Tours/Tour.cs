@@ -12,14 +12,7 @@ public sealed partial class Tour
     /// <summary>How long a player looks for what he was told to touch.</summary>
     private const double ShortWait = 2;
 
-    /// <summary>
-    /// Seconds of the real clock after which a transfer counts as one that nobody will answer. Time then goes on, and the game
-    /// gives it up by its own clock.
-    /// </summary>
-    private const double LongestTransfer = 20;
-
     private readonly Func<Clock, Game> start;
-    private double patience = LongestTransfer;
 
     /// <param name="start">starts the game anew, on the same files, with this clock</param>
     public Tour(Func<Clock, Game> start)
@@ -54,8 +47,8 @@ public sealed partial class Tour
     /// <summary>Takes a picture of the game, by this name. Without it "shot" does nothing: a test needs no window.</summary>
     public Action<Game, string>? Shoot { get; init; }
 
-    /// <summary>The server holds an answer back until the game's clock has gone on.</summary>
-    public Func<bool> WaitsForClock { get; init; } = static () => false;
+    /// <summary>How many answers the server holds back until the game's clock has gone on.</summary>
+    public Func<int> Held { get; init; } = static () => 0;
 
     public TextWriter Output { get; init; } = TextWriter.Null;
 
@@ -80,14 +73,10 @@ public sealed partial class Tour
         }
     }
 
-    /// <summary>One frame. None begins while something is on its way from a server, or each transfer would take minutes.</summary>
+    /// <summary>One frame. None begins while something is on its way from a server.</summary>
     public void Frame()
     {
-        if (Game.Web.IsBusy)
-        {
-            SpinWait.SpinUntil(() => !Game.Web.IsBusy || WaitsForClock(), TimeSpan.FromSeconds(patience));
-            patience = Game.Web.IsBusy && !WaitsForClock() ? 0 : LongestTransfer;
-        }
+        Game.Web.WaitForAnswers(Held);
         Game.Step(1f / Game.FramesPerSecond);
     }
 

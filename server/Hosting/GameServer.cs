@@ -55,10 +55,10 @@ public sealed class GameServer : IDisposable
     public Mischief Mischief { get; } = new();
 
     /// <summary>
-    /// A reply is held back on purpose until its time has come. A game that waits for its transfers before each frame
-    /// must let its clock go on now, or wait for ever.
+    /// How many replies are held back on purpose until their time has come. A game that waits for its transfers before
+    /// each frame must let its clock go on for these, or wait for ever.
     /// </summary>
-    public bool IsHolding => tricks.IsHolding;
+    public int Held => tricks.Held;
 
     public static GameServer Start(ServerOptions options)
     {

@@ -3,10 +3,19 @@ namespace Lanterns.Server;
 /// <summary>Plays the tricks of <see cref="Mischief"/> on replies that are ready to go.</summary>
 internal sealed class Tricks(Mischief mischief, Func<DateTimeOffset> now)
 {
-    private int held;
+    private readonly List<DateTimeOffset> held = [];
 
-    /// <summary>A reply waits for its time to come.</summary>
-    public bool IsHolding => Volatile.Read(ref held) > 0;
+    /// <summary>How many replies wait for their time to come. When it has come, they are as good as sent.</summary>
+    public int Held
+    {
+        get
+        {
+            lock (held)
+            {
+                return held.Count == 0 ? 0 : held.Count(until => now() < until);
+            }
+        }
+    }
 
     public Trick? Next(string name) => mischief.Next(name);
 
@@ -28,7 +37,10 @@ internal sealed class Tricks(Mischief mischief, Func<DateTimeOffset> now)
     {
         // The clock may be a game's, which moves in leaps: nobody can tell when to look again but by looking.
         DateTimeOffset until = now().AddSeconds(seconds);
-        Interlocked.Increment(ref held);
+        lock (held)
+        {
+            held.Add(until);
+        }
         try
         {
             while (now() < until)
@@ -38,7 +50,10 @@ internal sealed class Tricks(Mischief mischief, Func<DateTimeOffset> now)
         }
         finally
         {
-            Interlocked.Decrement(ref held);
+            lock (held)
+            {
+                held.Remove(until);
+            }
         }
     }
 }

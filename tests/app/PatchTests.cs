@@ -7,18 +7,16 @@ public class PatchTests
     {
         using var quay = new Quay();
         quay.Publish(("BGM", 3), ("GameData", 2), ("Sound", 5), ("CharBox", 9));
+        (string Folder, int Count)[] groups =
+            [("CharBox", 5), ("CharBox", 4), ("BGM", 2), ("BGM", 1), ("GameData", 2), ("Sound", 4), ("Sound", 1)];
+        quay.Lookout.Group(groups.Select(static group => group.Count));
         quay.LogIn();
 
         Assert.Equal((19, 19), (quay.Engine.downLoadCount, quay.Engine.downLoadTotal));
-        var files = quay.Lookout.Seen.Where(static one => one.File.Contains('/')).ToList();
-        Assert.Equal(["CharBox", "BGM", "GameData", "Sound"], files.Select(static one => FolderOf(one.File)).Distinct());
-        Assert.Equal([5, 2, 2, 4], files.GroupBy(static one => FolderOf(one.File)).Select(static folder =>
-        {
-            int open = 0;
-            return folder.Max(one => open += one.IsStart ? 1 : -1);
-        }));
-        // The sixth starts when the first five have arrived.
-        Assert.Equal([.. Enumerable.Repeat(true, 5), .. Enumerable.Repeat(false, 5), true], files.Take(11).Select(static one => one.IsStart));
+        // The next group starts when all of the last one has arrived.
+        Assert.Equal(
+            groups.SelectMany(static group => new[] { true, false }.SelectMany(isStart => Enumerable.Repeat((group.Folder, isStart), group.Count))),
+            quay.Lookout.Seen.Where(static one => one.File.Contains('/')).Select(static one => (FolderOf(one.File), one.IsStart)));
     }
 
     [Fact]

@@ -13,10 +13,18 @@ internal sealed class Port : IDisposable
     public Port(GameServer? server = null)
     {
         string content = Path.Combine(Root, "content");
+        var clock = new Clock(new(2024, 5, 10, 12, 30, 0, TimeSpan.Zero), TimeZoneInfo.Utc);
         ownsServer = server == null;
-        Server = server ?? GameServer.Start(new() { Data = Path.Combine(folder, "server"), Content = content });
+        Server = server ?? GameServer.Start(new()
+        {
+            Data = Path.Combine(folder, "server"),
+            Content = content,
+            Now = () => clock.UtcNow,
+            Chance = new Random(1).NextDouble,
+        });
         Game = new(new(new(new(folder), new(content), new(content)))
         {
+            Clock = clock,
             Rooms = [typeof(Ask<>).Assembly, typeof(KZ_GlobalData).Assembly],
         });
         new Node("Anchor (MiddleCenter)", Game.World.SceneRoot);
@@ -54,13 +62,12 @@ internal sealed class Port : IDisposable
         }
     }
 
+    /// <summary>One frame. Before and after it all answers are there, so that a loaded machine sees what a quick one sees.</summary>
     public void Step()
     {
-        while (Game.Web.IsBusy && !Server.IsHolding)
-        {
-            Thread.Sleep(1);
-        }
+        Game.Web.WaitForAnswers(() => Server.Held);
         Game.Step(0.05f);
+        Game.Web.WaitForAnswers(() => Server.Held);
     }
 
     public void Dispose()

@@ -96,11 +96,9 @@ internal sealed class Quay : IDisposable
         for (int frame = 0; !holds(); frame++)
         {
             Assert.True(frame < 2000, string.Join('\n', Game.Log.Lines.TakeLast(10)));
-            while (Game.Web.IsBusy && !Server.IsHolding)
-            {
-                Thread.Sleep(1);
-            }
+            Game.Web.WaitForAnswers(() => Server.Held);
             Game.Step(0.02f);
+            Game.Web.WaitForAnswers(() => Server.Held);
         }
     }
 

@@ -15,9 +15,10 @@ public sealed class Device : IDisposable
     public Folders Folders => Folders.Below(root);
 
     /// <summary>Starts the game anew. The last one ends as in a crash.</summary>
-    public KZ_GlobalData Start()
+    /// <param name="http">in place of the network</param>
+    public KZ_GlobalData Start(HttpMessageHandler? http = null)
     {
-        var game = new Game(new(Folders) { Clock = new(DateTimeOffset.UnixEpoch.AddDays(20000), TimeZoneInfo.Utc) });
+        var game = new Game(new(Folders) { Clock = new(DateTimeOffset.UnixEpoch.AddDays(20000), TimeZoneInfo.Utc), Http = http });
         games.Add(game);
         return new Node("GlobalData", game.World.SceneRoot).Add<KZ_GlobalData>();
     }

@@ -104,7 +104,7 @@ public sealed class ActionTests : IDisposable
 
         place.Server.Mischief.Delay("get_gift_count", 40);
         Task<JsonObject> late = client.Ask("get_gift_count");
-        while (!place.Server.IsHolding)
+        while (place.Server.Held == 0)
         {
             await Task.Delay(1);
         }

@@ -10,7 +10,7 @@ internal sealed class Client(string url) : IDisposable
     public const string Key = "0123456789abcdef0123456789abcdef";
     public const string Vector = "abcdef9876543210";
 
-    private readonly HttpClient http = new() { BaseAddress = new(url), Timeout = TimeSpan.FromSeconds(20) };
+    private readonly HttpClient http = new() { BaseAddress = new(url) };
 
     public int Uid { get; set; }
 

@@ -94,17 +94,16 @@ public class WireTests
     public void A_party_goes_into_a_quest_without_its_gaps()
     {
         using var device = new Device();
-        KZ_GlobalData data = device.Start();
+        using var wire = new Wire();
+        KZ_GlobalData data = device.Start(wire);
         data.charData = [new() { UID = 11, ID = 1, level = 3 }, new() { UID = 12, ID = 2, level = 4 }, new() { UID = 13, ID = 3, level = 5 }];
         data.partyData[0].ParseJSONObject(Json.Parse("""{"charLeader":4,"charUID":[11,0,0,0,12,0,0,0,13]}"""));
-        var sent = new Dictionary<string, string>();
-        using var wire = new Wire(body => sent = Json.Parse(KZ_Protect.Decrypt(body, data.e1, data.e2)).Members
-            .ToDictionary(static member => member.Name, static member => member.Value.ToString()));
         Settings.Current = Settings.Current with { ApiKey = new('k', 32), ApiVector = new('v', 16) };
-        data.serverPath = wire.Url;
+        data.serverPath = "http://server";
         new KZ_ClientEnterQuest().Execute(10111, 0, 0, 0, 0, 0);
-        wire.Answer();
 
+        Dictionary<string, string> sent = Json.Parse(KZ_Protect.Decrypt(wire.Take(), data.e1, data.e2)).Members
+            .ToDictionary(static member => member.Name, static member => member.Value.ToString());
         Assert.Equal(("11", "1", "3"), (sent["charUID0"], sent["charID0"], sent["charLevel0"]));
         Assert.Equal(("12", "13"), (sent["charUID1"], sent["charUID2"]));
         Assert.Equal(("1", "12", "0"), (sent["leaderIndex"], sent["leaderUID"], sent["friendPlayerUID"]));
@@ -137,7 +136,7 @@ public class WireTests
         while (!request.CheckReply())
         {
             Assert.False(request.IsTimeout(), request.url);
-            Thread.Sleep(1);
+            data.Game.Web.WaitForAnswers(static () => 0);
             data.Game.Step(0.01f);
         }
         Assert.False(request.ParseError());

@@ -26,7 +26,7 @@ internal sealed class InstalledFonts : IDisposable
         string sisters = name.Length > 2 && family[^3] == ' ' ? name[..^2] : name;
         return files.Where(file => Path.GetFileName(file).StartsWith(sisters, StringComparison.OrdinalIgnoreCase))
             .SelectMany(Open)
-            .Where(face => face.FamilyName == family && face.FontSlant == SKFontStyleSlant.Upright)
+            .Where(face => Belongs(face.FamilyName, family) && face.FontSlant == SKFontStyleSlant.Upright)
             .MinBy(face => Math.Abs(face.FontWeight - weight));
     }
 
@@ -54,6 +54,9 @@ internal sealed class InstalledFonts : IDisposable
             face.Dispose();
         }
     }
+
+    /// <summary>Faces between regular and bold often name their weight as if it were a family: "Quicksand Medium".</summary>
+    private static bool Belongs(string name, string family) => name == family || name == family + " Medium";
 
     private static IEnumerable<string> Folders()
     {

@@ -25,7 +25,7 @@ public sealed class LeadsTo : Component
         // A label's colour is that of its sprite.
         foreach (Visual part in button.Node.GetAll<Visual>().Where(static part => part is not Text))
         {
-            part.Color *= new Color(0.8f, 0.78f, 0.86f, 0.7f);
+            part.Color *= new Color(0.64f, 0.6f, 0.74f);
         }
     }
 }

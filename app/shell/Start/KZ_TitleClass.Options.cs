@@ -6,6 +6,7 @@ public sealed partial class KZ_TitleClass
     private const int NoSavedGame = 929, StartAnew = 930;
 
     [Child("Options/SystemLayer")] private readonly UIFadeInOut SystemLayer = null!;
+    [Child("Options/SystemLayer/Rows")] private readonly Node Rows = null!;
     [Child("Options/InheritanceOptionLayer")] private readonly UIFadeInOut InheritanceOptionLayer = null!;
     [Child("Options/BindingCodeLayer")] private readonly UIFadeInOut BindingCodeLayer = null!;
     [Child("Options/FileRestoreLayer")] private readonly UIFadeInOut FileRestoreLayer = null!;
@@ -20,7 +21,9 @@ public sealed partial class KZ_TitleClass
         if (IsReady)
         {
             Open(SystemLayer);
-            SystemLayer.Node.FindDeep("LanguageButton")?.Active = !IsJapanese;
+            Rows.Find("LanguageButton")!.Active = !IsJapanese;
+            // The rows that are left move up by half the gap.
+            Rows.Y = IsJapanese ? 70 : 0;
         }
     }
 

@@ -10,6 +10,7 @@ public sealed partial class KZ_TitleClass : Component
     [Child("TitleLayer/Effect{0}")] private readonly UIFadeInOut[] EffectFadeInOut = null!;
     [Child("TitleLayer/LoadingUIPrefab")] private readonly Node LoadingUIPrefab = null!;
     [Child("TitleLayer/StartButton")] private readonly Node StartButton = null!;
+    [Child("LanguageButton")] private readonly Node LanguageButton = null!;
     [Child("KZPlayerID")] private readonly Text PlayerID = null!;
     [Child("KZClientVersion")] private readonly Text version = null!;
     [Child("DebugNotice2")] private readonly Text debugNotice = null!;
@@ -54,6 +55,7 @@ public sealed partial class KZ_TitleClass : Component
             effect.Node.Active = false;
         }
         version.Words = "Version " + (IsJapanese ? KZ_Define.CLIENT_VERSION_STR_JP : KZ_Define.CLIENT_VERSION_STR);
+        LanguageButton.Active = !IsJapanese;
         gameName.Texture = Game.Assets.Texture("Place/Logo" + KZ_Define.GetLocalizationPath());
         JX_BGMClass.instance?.Play(Music);
         StartTask(WaitDataAndStart());

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>Covers the screen while the server is asked, and offers another try when it doesn't answer.</summary>
 public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWindow
 {
-    private const int FailureText = 10, LineWidth = 16;
+    private const int FailureText = 10;
 
     [Child("MainLayer")] private readonly Node Connecting = null!;
     [Child("FailLayer")] private readonly Node FailLayer = null!;
@@ -97,7 +97,7 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
         (overlay.FailLayer.Active, overlay.FailLayer2.Active, overlay.Connecting.Active) = (mayCancel, !mayCancel, false);
         layer.Get<UIFadeInOut>()?.ScaleEffect(0.1f, false);
         string text = ST.sys(FailureText) + (overlay.code.Length > 0 ? "\n" + overlay.code : "");
-        overlay.failText.Words = overlay.failText2.Words = StringCommand.LimitMultiLine(text, LineWidth)!;
+        overlay.failText.Words = overlay.failText2.Words = StringCommand.Unescape(text);
         overlay.code = "";
         overlay.Lock(false);
     }

@@ -3,7 +3,6 @@ namespace Lanterns.App;
 /// <summary>A short note that goes away by itself. It belongs to the scenes that have one; elsewhere nothing is shown.</summary>
 public sealed class KZ_MessageClass : Single<KZ_MessageClass>
 {
-    private const int LineWidth = 17;
     private const float Seconds = 1.5f, FadeSeconds = 0.1f;
 
     [Child("Text")] private readonly Text TextMesshMsg = null!;
@@ -12,10 +11,10 @@ public sealed class KZ_MessageClass : Single<KZ_MessageClass>
 
     private float WaitTime;
 
-    public static void Show(string msg) => instance?.Start(StringCommand.LimitMultiLine(msg, LineWidth) ?? "");
+    public static void Show(string msg) => instance?.Start(StringCommand.Unescape(msg));
 
     public static void Show(IEnumerable<string> lines) =>
-        instance?.Start(string.Concat(lines.Select(static line => "\n" + StringCommand.LimitMultiLine(line, LineWidth))));
+        instance?.Start(string.Concat(lines.Select(static line => "\n" + StringCommand.Unescape(line))));
 
     /// <summary>A text from the table.</summary>
     public static void Show(int msgID) => Show(ST.s(msgID));

@@ -5,8 +5,6 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
 {
     public const string TitleScene = "KZ_TitleScene";
 
-    private const int LineWidth = 18;
-
     /// <summary>Room above and below the text, and the lowest box that looks like one.</summary>
     private const float Around = 330, Lowest = 480;
 
@@ -57,7 +55,7 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
         ButtonClose.Active = callback == null && !closeOK;
         ButtonCloseOK.Active = callback == null && closeOK;
 
-        MSG = StringCommand.LimitMultiLine(msg, LineWidth) ?? "";
+        MSG = StringCommand.Unescape(msg ?? "");
         FitTo(MSG);
         StopTask(nameof(SetMsgText));
         StartTask(SetMsgText());

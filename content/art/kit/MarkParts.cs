@@ -43,6 +43,17 @@ internal static class MarkParts
         }
     }
 
+    /// <summary>The harbour's seal in red ink: a lantern in a ring.</summary>
+    public static void InkStamp(this Painter p, float x, float y)
+    {
+        SKColor ink = Rgb(0xD0402F);
+        SKPath lantern = Oval(x, y, 25, 21).Plus(Block(x - 13, y - 31, 26, 9, 3), Block(x - 13, y + 22, 26, 9, 3));
+        p.Stroke(Circle(x, y, 53), ink.Fade(.92f), 5);
+        p.Fill(Circle(x, y, 46).Minus(lantern), ink.Fade(.92f));
+        p.Fill(lantern, Cream);
+        p.Stroke(Oval(x, y, 11, 21), ink, 4);
+    }
+
     /// <summary>A star that is still to be won.</summary>
     public static void EmptyStar(this Painter p, float x, float y, float size)
     {

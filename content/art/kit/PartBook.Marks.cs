@@ -33,6 +33,7 @@ internal static partial class PartBook
         new("dot", 26, (p, box) => p.Fill(box.Rounded(13), Red)),
         .. Enamels.Select(e => new Part("tag-" + e.Name, 44, 36, new(16, 15),
             (p, box) => p.Solid(box.Rounded(12), e.Colour, 3.5f, 2))),
+        new("stamp", 120, (p, box) => p.InkStamp(box.MidX, box.MidY)),
         new("rank-medal", 148, (p, box) => p.Medal(box.MidX, box.MidY)),
         .. new[] { ("done", 104, Teal), ("now", 132, Gold), ("locked", 104, Rgb(0x8C86A8)), ("boss", 124, Red) }
             .Select(m => new Part("marker-" + m.Item1, m.Item2, (p, box) => p.Marker(box, m.Item3))),

@@ -30,7 +30,8 @@ public sealed class DataTests
             1, 3, 5, 6, 7, 9, 11]);
         Check("skill", Ids(Skills), [
             .. Deep("KZ_CharacterDefine", "skill", "leaderSkill"), .. Deep("KZ_SyncRateDefine", "breakSkill"),
-            .. Deep("KZ_AllEnemyDefine", "skill"), .. Deep("KZ_Ability", "ChangeNormalSkill")]);
+            .. Deep("KZ_AllEnemyDefine", "skill"), .. Deep("KZ_Ability", "ChangeNormalSkill"),
+            .. Deep("KZ_PlayerTitleTable", "skill")]);
         Check("ability", Ids(Rows("KZ_Ability")),
             [.. Deep("KZ_CharacterDefine", "ability", "syncAbility"), .. Deep("KZ_Ability", "abilityNot")]);
         Check("item", Ids(Rows("KZ_ItemDefine")), [
@@ -60,6 +61,7 @@ public sealed class DataTests
             .. Ids(Rows("KZ_SkillTerrain")).SelectMany(id => new[] { 800000 + id, 900000 + id }),
             .. Ids(Rows("KZ_Skill", "KZ_SkillBoss")).SelectMany(id => new[] { 1000000 + id, 1100000 + id }),
             .. Ids(Rows("KZ_SkillPlayer")).Select(id => 2800000 + id),
+            .. Ids(Rows("KZ_PlayerTitleTable")).SelectMany(id => new[] { 2500000 + id, 2600000 + id }),
             .. Characters.Select(person => 1400000 + Number(person, "race")),
             .. Quests.Select(quest => 500000 + Number(quest, "id")),
             .. Rows("KZ_QuestInfo").Select(quest => (Number(quest, "chapter") > 0 ? 510000 : 500000) + ZoneOf(quest)),

@@ -84,6 +84,11 @@ public partial class BattleField
                 one.selfTerrainSkill = skill;
             }
         }
+        if (Player.PlayerTitleEnabled)
+        {
+            int titleSkill = KZ_PlayerTitleTable.Instance.Find(Player.playerData.playerTitle).playerSkillId;
+            playerTitleSkillInstance = titleSkill > 0 ? new(titleSkill) : null;
+        }
     }
 
     public override void ApplyGlobalSkillAlwaysModifier(

@@ -110,12 +110,18 @@ public abstract class MasterTable<TSelf> : Lasting<TSelf>, IGameTable
         return null;
     }
 
+    private bool IsReady() => CanLoad && KZ_GlobalData.instance is not { tipsWait: true };
+
     private IEnumerator WaitDataAndStart()
     {
-        while (!CanLoad || KZ_GlobalData.instance is { tipsWait: true })
+        string table = typeof(TSelf).Name;
+        if (!IsReady())
         {
-            yield return null;
+            KZ_Log.Warning(table + ": Wait...");
+            yield return new Func<bool>(IsReady);
+            KZ_Log.Warning(table + ": Start load");
         }
+        KZ_Tracer? trace = KZ_GlobalData.instance is { isDebugShowLoadFileLog: true } ? new(table) : null;
         Clear();
         foreach (string name in Documents)
         {
@@ -132,8 +138,10 @@ public abstract class MasterTable<TSelf> : Lasting<TSelf>, IGameTable
                 KZ_Log.Error("ERROR: Data parsing error. File:" + name);
                 KZ_Log.Error("Exception:" + error.Message);
             }
+            trace?.TakeTime(name);
         }
         Link();
+        trace?.Exit();
         loaded = true;
     }
 }

@@ -102,6 +102,27 @@ public class BattleRuleTests
     }
 
     [Fact]
+    public void The_players_title_helps_the_whole_party()
+    {
+        using var arena = new Arena(
+            ("KZ_SkillPlayer", """{"player":[{"id":4001,"modifier":{"AttackUP":10}}]}"""),
+            ("KZ_PlayerTitleTable", """{"playerTitle":[{"id":0},{"id":3,"skill":4001}]}"""));
+        KZ_GlobalData data = KZ_GlobalData.instance!;
+        _ = KZ_PlayerTitleTable.Instance;
+        arena.Step(0.1f);
+        KZ_BattleCharacterClass one = arena.Character(), other = arena.Character(102, 7), enemy = arena.Enemy();
+        (data.PlayerTitleEnabled, data.playerData.playerTitle) = (true, 3);
+        arena.Field.InitPlayerSkill();
+        arena.Field.RecalculateAttribute(KZ_Side.PLAYER_SIDE);
+        Assert.Equal((1100, 1100, 600), (one.Atk, other.Atk, enemy.Atk));
+
+        data.playerData.playerTitle = 0;
+        arena.Field.InitPlayerSkill();
+        arena.Field.RecalculateAttribute(KZ_Side.PLAYER_SIDE);
+        Assert.Equal(1000, one.Atk);
+    }
+
+    [Fact]
     public void Whoever_changes_places_takes_the_new_ones_bonus()
     {
         using var arena = new Arena();

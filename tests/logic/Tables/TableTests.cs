@@ -116,6 +116,26 @@ public class TableTests
         Assert.Equal((5, 100, 0, 90), (levels[0].HP, levels[1].HP, levels[3].HP, levels[3].ATK));
     }
 
+    [Fact]
+    public void Exchange_shops_are_those_whose_files_are_there()
+    {
+        using var test = new TestGame();
+        Folder shipped = test.Game.Folders.Shipped;
+        shipped.Write("KZ_GiftExchangeGuild.json", """{"giftExchange":{"id":9,"resetPrice":[100,200]}}""");
+        shipped.Write("KZ_GiftExchangeTime.json", """
+            {"giftExchange":{"id":4,"name":"Shop","nameJP":"店","m":1,"giftList":{"a":{"ID":7,"s":5,"gift":{"i":101,"count":3}},"b":{"id":8}}}}
+            """);
+        JX_GiftExchangeTable table = JX_GiftExchangeTable.Instance;
+        test.Step();
+
+        Assert.Equal([4, 9], table.ShopList.Select(static shop => shop.id));
+        (JX_GiftExchangeDefine time, JX_GiftExchangeDefine guild) = (table.ShopList[0], table.ShopList[1]);
+        Assert.Equal(("Shop", true, 9, 0), (time.name, time.money, table.GuildID, table.PVPID));
+        Assert.Equal([(7, 5, 3), (8, 0, 0)],
+            time.goodsList.Select(static goods => (goods.id, goods.magicStone, goods.gift?.itemCount ?? 0)));
+        Assert.Equal((100, 200, 200, null), (guild.ResetPrice(0), guild.ResetPrice(1), guild.ResetPrice(7), time.ResetPrice(0)));
+    }
+
     private static void Pack(Folder folder, string name, string json)
     {
         using var bytes = new MemoryStream();

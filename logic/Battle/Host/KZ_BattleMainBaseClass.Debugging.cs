@@ -1,0 +1,37 @@
+namespace Lanterns.Logic;
+
+/// <content>
+/// For those who test battles. A map of targets has a bit for each slot. What decides a battle works only while the panel for
+/// testing is allowed.
+/// </content>
+public abstract partial class KZ_BattleMainBaseClass
+{
+    private const int AllSlots = (1 << KZ_BattleDefine.MAX_BATTLE_SLOT) - 1;
+
+    /// <summary>The tutorial needs it too.</summary>
+    public void DebugSetSPFull(int targetMap = AllSlots) =>
+        Chosen(KZ_Side.PLAYER_SIDE, targetMap).FindAll(static one => one.CanAddSP()).ForEach(static one => one.FillSP());
+
+    public void DebugSetHPFull(int targetMap = AllSlots)
+    {
+        if (KZ_GlobalData.Instance.isShowBattleDebugPanel)
+        {
+            Chosen(KZ_Side.PLAYER_SIDE, targetMap).ForEach(static one => one.AddHP(9999));
+        }
+    }
+
+    public void DebugSetEnemyDead(int targetMap = AllSlots)
+    {
+        if (KZ_GlobalData.Instance.isShowBattleDebugPanel)
+        {
+            Chosen(KZ_Side.ENEMY_SIDE, targetMap).ForEach(static one =>
+                one.Damage(one, 9999999, isCritical: false, isKiller: false, isDestroyBarrier: false, one.originalPos));
+        }
+    }
+
+    private List<KZ_BattleCharacterClass> Chosen(KZ_Side side, int targetMap) =>
+        [.. Enumerable.Range(0, KZ_BattleDefine.MAX_BATTLE_SLOT)
+            .Where(slot => (targetMap >> slot & 1) != 0)
+            .Select(slot => GetCharObject((int)side, slot)?.Get<KZ_BattleCharacterClass>())
+            .OfType<KZ_BattleCharacterClass>()];
+}

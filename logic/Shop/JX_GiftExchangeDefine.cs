@@ -1,0 +1,76 @@
+namespace Lanterns.Logic;
+
+/// <summary>One exchange shop. What it offers now is told by the server, see <see cref="JX_GiftExchangeData"/>.</summary>
+public sealed class JX_GiftExchangeDefine
+{
+    private static readonly JsonFields<JX_GiftExchangeDefine> Fields = new()
+    {
+        { "id", static (shop, value) => shop.id = value.Int },
+        { "icon", static (shop, value) => shop.icon = value.Int },
+        { "name", static (shop, value) => shop.name = value.Text ?? "" },
+        { "nameTC", static (shop, value) => shop.name = Translate("TC", value, shop.name) },
+        { "nameJP", static (shop, value) => shop.name = Translate("JP", value, shop.name) },
+        { "nameSC", static (shop, value) => shop.name = Translate("SC", value, shop.name) },
+        { "nameEN", static (shop, value) => shop.name = Translate("EN", value, shop.name) },
+        { "onlyOne", static (shop, value) => shop.onlyOne = value.Flag },
+        { "startTime", static (shop, value) => shop.startTime = value.Text ?? "" },
+        { "endTime", static (shop, value) => shop.endTime = value.Text ?? "" },
+        { "money", static (shop, value) => shop.money = value.Number > 0 },
+        { "m", static (shop, value) => shop.money = value.Number > 0 },
+        { "magicStone", static (shop, value) => shop.magicStone = value.Number > 0 },
+        { "stone", static (shop, value) => shop.magicStone = value.Number > 0 },
+        { "s", static (shop, value) => shop.magicStone = value.Number > 0 },
+        { "friendPoint", static (shop, value) => shop.friendPoint = value.Number > 0 },
+        { "exchangePoint", static (shop, value) => shop.exchangePoint = value.Number > 0 },
+        { "exTicketID", static (shop, value) => shop.exTicketID = value.Int },
+        { "exGacha", static (shop, value) => shop.exTicketID = value.Int },
+        { "exGachaTicketID", static (shop, value) => shop.exTicketID = value.Int },
+        { "resetTime", static (shop, value) => shop.resetTime = value.Int },
+        { "resetPrice", static (shop, value) => shop.resetPrice.AddRange(value.Ints()) },
+        { "random", static (shop, value) => shop.random = value.Int },
+        { "canReset", static (shop, value) => shop.canReset = value.Flag },
+        { "giftList", static (shop, value) => shop.goodsList.AddRange(
+            value.Members.Select(static goods => JX_GiftExchangeGoodsDefine.ParseJson(goods.Value))) },
+    };
+
+    public int id;
+
+    /// <summary>The item whose picture stands for it.</summary>
+    public int icon;
+    public string name = "";
+    public bool onlyOne;
+
+    /// <summary>When it is open, as "d-M-yyyy H:m:s"; empty for always.</summary>
+    public string startTime = "";
+    public string endTime = "";
+
+    /// <summary>What is paid with: the first of these that is set.</summary>
+    public bool money;
+    public bool magicStone;
+    public bool friendPoint;
+    public bool exchangePoint;
+    public int exTicketID;
+
+    /// <summary>Above 0: the server brings another offer now and then.</summary>
+    public int resetTime;
+    public int random;
+
+    /// <summary>The player may ask for another offer, see <see cref="ResetPrice"/>.</summary>
+    public bool canReset;
+
+    /// <summary>For the first time, the second and so on; the last price stays.</summary>
+    public List<int> resetPrice { get; } = [];
+
+    public List<JX_GiftExchangeGoodsDefine> goodsList { get; } = [];
+
+    public static JX_GiftExchangeDefine ParseJson(Json json) => Fields.Read(json, new());
+
+    /// <summary>What the next offer costs; none when it can't be had.</summary>
+    /// <param name="count">how many the player has asked for already</param>
+    public int? ResetPrice(int count) =>
+        resetPrice.Count > 0 ? resetPrice[Math.Clamp(count, 0, resetPrice.Count - 1)] : null;
+
+    /// <summary>A name in one language counts only for those who read it.</summary>
+    internal static string Translate(string language, Json value, string otherwise) =>
+        KZ_Define.GetLocalizationPath() == language ? value.Text ?? "" : otherwise;
+}

@@ -117,9 +117,9 @@ public abstract class MasterTable<TSelf> : Lasting<TSelf>, IGameTable
         string table = typeof(TSelf).Name;
         if (!IsReady())
         {
-            KZ_Log.Warning(table + ": Wait...");
+            KZ_Log.Log(table + ": Wait...");
             yield return new Func<bool>(IsReady);
-            KZ_Log.Warning(table + ": Start load");
+            KZ_Log.Log(table + ": Start load");
         }
         KZ_Tracer? trace = KZ_GlobalData.instance is { isDebugShowLoadFileLog: true } ? new(table) : null;
         Clear();

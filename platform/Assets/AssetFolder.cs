@@ -13,6 +13,9 @@ public sealed class AssetFolder(Folder folder, Log log)
     /// <summary>Told of each picture that was read: whoever draws it can begin to unpack it.</summary>
     public Action<Texture>? TextureRead { get; set; }
 
+    /// <summary>How many assets somebody uses.</summary>
+    public int Count => entries.Values.Count(static entry => entry.Asset?.TryGetTarget(out _) == true);
+
     public bool Has(string path) => Folder.Has(path + Bundle.Extension);
 
     public Texture? Texture(string path) => Get(path, static (bundle, path) => Texture(bundle, path, "main"));

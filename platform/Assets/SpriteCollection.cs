@@ -38,7 +38,9 @@ public sealed class SpriteCollection(string path, IReadOnlyDictionary<string, Pi
                 pictures[name] = pictures[name] with { Pressed = pressed };
             }
         }
-        return new(path, pictures);
+        var collection = new SpriteCollection(path, pictures);
+        texture.CutBy = collection;
+        return collection;
     }
 
     private static Vector4 Units(int[]? edges, float scale) =>

@@ -47,6 +47,12 @@ public sealed class Texture
     /// <summary>The picture repeats beyond its edges.</summary>
     public bool Wraps { get; set; }
 
+    /// <summary>
+    /// The collection whose pictures lie in it. It lives as long as one of them is shown: otherwise it would be read again, and
+    /// the texture with it, for each screen that comes later.
+    /// </summary>
+    internal SpriteCollection? CutBy { get; set; }
+
     /// <summary>What the renderer keeps for it.</summary>
     public object? Handle { get; set; }
 }

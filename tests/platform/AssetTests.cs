@@ -34,14 +34,34 @@ public class AssetTests
         Assert.Single(test.Game.Log.Lines, line => line.Contains($"{path}.kzb"));
     }
 
-    private static void Put(Folder folder, string path, string name, string text)
+    /// <summary>A sheet is a large texture; with each screen there would be one more of it.</summary>
+    [Fact]
+    public void A_sheet_is_not_read_again_while_one_of_its_pictures_is_shown()
+    {
+        using var test = new TestGame();
+        byte[] png = [0x89, .. "PNG"u8, .. new byte[12], 0, 0, 0, 8, 0, 0, 0, 8];
+        Put(test.Game.Folders.BuiltIn, "Kit", ("sprites.png", png),
+            ("sprites.json", """{"scale":1,"sprites":{"panel":{"x":0,"y":0,"w":8,"h":8}}}"""u8.ToArray()));
+        Picture shown = test.Game.Assets.Picture("Kit/panel")!;
+        test.Game.Assets.ReleaseUnused();
+        GC.Collect();
+        Assert.Same(shown.Texture, test.Game.Assets.Picture("Kit/panel")!.Texture);
+    }
+
+    private static void Put(Folder folder, string path, string name, string text) =>
+        Put(folder, path, (name, System.Text.Encoding.UTF8.GetBytes(text)));
+
+    private static void Put(Folder folder, string path, params (string Name, byte[] Bytes)[] files)
     {
         using var bytes = new MemoryStream();
         using (var zip = new ZipArchive(bytes, ZipArchiveMode.Create, leaveOpen: true))
         {
             zip.CreateEntry(Bundle.FormatMark);
-            using var writer = new StreamWriter(zip.CreateEntry(name).Open());
-            writer.Write(text);
+            foreach ((string name, byte[] content) in files)
+            {
+                using Stream entry = zip.CreateEntry(name).Open();
+                entry.Write(content);
+            }
         }
         folder.Write(path + Bundle.Extension, bytes.ToArray());
     }

@@ -4,12 +4,14 @@ using Lanterns.Ordeal;
 //   ordeal kills [COUNT]        ends the game again and again while it saves
 //   ordeal mutations [COUNT]    damages good files and lets the game read them
 //   ordeal replies [COUNT]      the same with what the server answers
+//   ordeal hour [MINUTES]       plays for an hour of the game's time, and looks what stays behind
 int count = args.Length > 1 && int.TryParse(args[1], out int number) ? number : 0;
 return args.FirstOrDefault() switch
 {
     "kills" => Kills.Run(count > 0 ? count : 200),
     "mutations" => Mutations.Run(count > 0 ? count : 100_000),
     "replies" => Replies.Run(count > 0 ? count : 10_000),
+    "hour" => Hour.Run(count > 0 ? count : 60),
     Kills.Victim => Kills.SaveForEver(args[1]),
-    _ => throw new ArgumentException("Say \"kills\", \"mutations\" or \"replies\"."),
+    _ => throw new ArgumentException("Say \"kills\", \"mutations\", \"replies\" or \"hour\"."),
 };

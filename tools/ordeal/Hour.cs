@@ -1,0 +1,59 @@
+using Lanterns.Desktop;
+using Lanterns.Platform;
+
+namespace Lanterns.Ordeal;
+
+/// <summary>
+/// Plays for an hour of the game's time: comes in, opens and closes everything, leaves to the title, and again. The last
+/// round must leave no more behind than an early one.
+/// </summary>
+internal static class Hour
+{
+    private const int FirstLook = 10;
+
+    /// <summary>The share by which memory may differ.</summary>
+    private const double Tolerance = 0.02;
+
+    public static int Run(int minutes)
+    {
+        string folder = Directory.CreateTempSubdirectory("lanterns-hour").FullName;
+        string tours = Path.Combine(AppContext.BaseDirectory, "tours");
+        string round = File.ReadAllText(Path.Combine(tours, "round.tour"));
+        using var start = new Start(Options.Read(["--tour", "round", "--data", folder, "--language", "en"]));
+        var tour = new Tour(clock => start.Game(new(1080, 1920), clock))
+        {
+            // Whoever draws also makes letters and looks through the tree.
+            Shoot = static (game, _) => game.Stage.Draw(),
+            WaitsForClock = () => start.WaitsForClock,
+            Output = Console.Out,
+        };
+        tour.Steps["title"] = _ => tour.Game.World.LoadScene("KZ_TitleScene");
+        start.WaitForServer();
+        tour.Run(File.ReadAllText(Path.Combine(tours, "first-start.tour")));
+        // No day ends within the hour.
+        tour.Run("clock 2024-05-10T12:00:00\ntitle");
+
+        Census early = Play(FirstLook), late = Play(minutes);
+        tour.Game.Dispose();
+        Directory.Delete(folder, recursive: true);
+        bool isSame = Math.Abs(late.Memory - early.Memory) <= Tolerance * early.Memory &&
+            late with { Memory = 0 } == early with { Memory = 0 };
+        Console.WriteLine(isSame ? "Nothing is left behind." : "Something stays behind.");
+        return isSame ? 0 : 1;
+
+        Census Play(int until)
+        {
+            int rounds = 0;
+            while (tour.Game.Clock.RealTime < until * 60)
+            {
+                tour.Run(round);
+                rounds++;
+            }
+            tour.Run("until StartButton\nwait 2");
+            tour.Game.Stage.Draw();
+            Census census = Census.Take(tour.Game);
+            Console.WriteLine($"minute {tour.Game.Clock.RealTime / 60:0}, {rounds} rounds: {census}");
+            return census;
+        }
+    }
+}

@@ -24,7 +24,7 @@ internal static class Hour
         {
             // Whoever draws also makes letters and looks through the tree.
             Shoot = static (game, _) => game.Stage.Draw(),
-            WaitsForClock = () => start.WaitsForClock,
+            Held = () => start.Held,
             Output = Console.Out,
         };
         tour.Steps["title"] = _ => tour.Game.World.LoadScene("KZ_TitleScene");

@@ -20,6 +20,7 @@ internal sealed class Start : IDisposable
     private readonly SystemFonts fonts = new();
     private readonly ISpeaker speaker;
     private readonly Task<GameServer>? server;
+    private readonly Socket? line;
     private readonly string host;
     private Clock clock = new();
 
@@ -31,9 +32,10 @@ internal sealed class Start : IDisposable
         if (options.Server == null && options.Layout == null)
         {
             // The window opens and the first scene is made meanwhile.
-            int port = FreePort();
-            host = $"http://127.0.0.1:{port}";
-            server = Task.Run(() => StartServer(port));
+            line = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+            line.Bind(new IPEndPoint(IPAddress.Loopback, 0));
+            host = $"http://{line.LocalEndPoint}";
+            server = Task.Run(StartServer);
         }
         speaker = IsTour ? new SilentSpeaker() : Speaker.Open(Log);
     }
@@ -82,6 +84,7 @@ internal sealed class Start : IDisposable
     public void Dispose()
     {
         server?.GetAwaiter().GetResult().Dispose();
+        line?.Dispose();
         (speaker as IDisposable)?.Dispose();
         fonts.Dispose();
     }
@@ -109,19 +112,12 @@ internal sealed class Start : IDisposable
         };
     }
 
-    private static int FreePort()
-    {
-        using var listener = new TcpListener(IPAddress.Loopback, 0);
-        listener.Start();
-        return ((IPEndPoint)listener.LocalEndpoint).Port;
-    }
-
     /// <summary>The game's server on this machine. It lives in the time of the game, which a tour runs faster than real time.</summary>
-    private GameServer StartServer(int port)
+    private GameServer StartServer()
     {
         var setup = new ServerOptions
         {
-            Port = port,
+            Line = line,
             Data = Path.Combine(DataFolder(options), "server"),
             Content = Path.Combine(RootFolder(), "baked"),
             Now = () => clock.UtcNow,

@@ -31,7 +31,14 @@ public sealed class GameServer : IDisposable
         builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
-            kestrel.Listen(IPAddress.Loopback, options.Port);
+            if (options.Line != null)
+            {
+                kestrel.ListenHandle((ulong)options.Line.Handle);
+            }
+            else
+            {
+                kestrel.Listen(IPAddress.Loopback, options.Port);
+            }
             kestrel.Limits.MaxRequestBodySize = LargestRequest;
         });
         app = builder.Build();
@@ -64,8 +71,9 @@ public sealed class GameServer : IDisposable
     {
         var server = new GameServer(options);
         server.app.Start();
-        server.Url = server.app.Services.GetRequiredService<IServer>().Features
-            .Get<IServerAddressesFeature>()!.Addresses.First();
+        server.Url = options.Line != null
+            ? $"http://{options.Line.LocalEndPoint}"
+            : server.app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First();
         return server;
     }
 

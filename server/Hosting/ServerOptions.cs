@@ -1,9 +1,14 @@
+using System.Net.Sockets;
+
 namespace Lanterns.Server;
 
 public sealed record ServerOptions
 {
     /// <summary>0: any that is free.</summary>
     public int Port { get; init; }
+
+    /// <summary>Bound to its port already, for whoever has to know the address before the server runs.</summary>
+    public Socket? Line { get; init; }
 
     /// <summary>Where the accounts and the log of requests lie.</summary>
     public required string Data { get; init; }

@@ -32,6 +32,7 @@ public sealed partial class KZ_NoticeMainClass
         content.Node.Y = y - high;
         detail.ContentLength = (high + 40 - y + content.Extent.Y) / 1000;
         detail.Value = 0;
+        Unroll(detail.ContentLength * 1000);
     }
 
     /// <summary>Back to the list.</summary>
@@ -39,6 +40,7 @@ public sealed partial class KZ_NoticeMainClass
     {
         detail.Node.Active = backButton.Active = false;
         list.Node.Active = tabs.Active = true;
+        Unroll(list.ContentLength * 1000);
     }
 
     public void BannerButaton() =>

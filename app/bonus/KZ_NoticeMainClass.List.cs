@@ -7,6 +7,7 @@ public sealed partial class KZ_NoticeMainClass
     private const float Gap = 14;
 
     [Child("ScrollableArea/Content/Dummy")] private readonly KZ_NoticeButtonClass cell = null!;
+    [Child("ScrollableArea/Empty")] private readonly Node empty = null!;
     [Child("Button/GroupButton{0:00}")] private readonly Button[] groups = null!;
 
     private readonly List<Node> NoticeList = [];
@@ -46,6 +47,7 @@ public sealed partial class KZ_NoticeMainClass
         (Group, IsBuildListSuccess) = (group, false);
         NoticeList.ForEach(static row => row.Destroy());
         NoticeList.Clear();
+        empty.Active = false;
         tabs.Active = list.Node.Active = true;
         for (int i = 0; i < groups.Length; i++)
         {
@@ -68,6 +70,8 @@ public sealed partial class KZ_NoticeMainClass
             row.Node.Y = -end / 1000;
             end += row.UIHight + Gap;
         }
+        empty.Active = end == 0;
+        Unroll(Math.Max(end, 200));
         list.ContentLength = end / 1000;
         list.Value = 0;
         IsBuildListSuccess = true;

@@ -66,7 +66,7 @@ public sealed partial class KZ_NoticeMainClass : Window<KZ_NoticeMainClass>, IWi
     {
         base.OnCreated();
         float high = ScreenCmd.HightUI();
-        panel.Size = panel.Size with { Y = high - 330 };
+        panel.Size = panel.Size with { Y = 480 };
         list.VisibleLength = detail.VisibleLength = (high - 400) / 1000;
     }
 
@@ -76,6 +76,14 @@ public sealed partial class KZ_NoticeMainClass : Window<KZ_NoticeMainClass>, IWi
         {
             (backButton.Active ? (Action)BackButtonClick : CloseButton)();
         }
+    }
+
+    /// <summary>The paper is as long as what stands on it, and no longer than the screen.</summary>
+    private void Unroll(float length)
+    {
+        float from = panel.Size.Y, to = Math.Min(ScreenCmd.HightUI() - 330, length + 70);
+        Game.Tweens.Stop(panel.Node);
+        Game.Tweens.Add(panel.Node, 0.2f, done => panel.Size = panel.Size with { Y = float.Lerp(from, to, done) });
     }
 
     private void Open()

@@ -40,8 +40,11 @@ public abstract class StampSheet<TSelf> : Window<TSelf>
         {
             AddSlot(day, reached);
         }
-        Node? today = seen == reached ? null : StampList.ElementAtOrDefault(reached - 1)?.Find("Stamp");
-        today?.Active = false;
+        Node? today = seen == reached ? null : StampList.ElementAtOrDefault(reached - 1);
+        if (today != null)
+        {
+            Press(today, false);
+        }
         popIn.ScaleEffect(0.3f, 1.1f, 4, true);
         StartTask(StartEffect(today, reached));
     }
@@ -89,15 +92,23 @@ public abstract class StampSheet<TSelf> : Window<TSelf>
         slot.Active = true;
         slot.Position += new Vector3((day - 1) % Columns * Step, (day - 1) / Columns * -Step, 0);
         slot.Find<Text>("Number")!.Words = day.ToString(CultureInfo.InvariantCulture);
-        slot.Find("Stamp")!.Active = day <= reached;
         if (Gifts.gift[day] is { } gift)
         {
             slot.Find<RewardIcon>("Reward")!.Show(gift);
         }
+        Press(slot, day <= reached);
         StampList.Add(slot);
     }
 
-    private IEnumerator StartEffect(Node? stamp, int day)
+    /// <summary>The seal hides how many there were, which would peep out below it.</summary>
+    private static Node Press(Node slot, bool isPressed = true)
+    {
+        Node stamp = slot.Find("Stamp")!;
+        (stamp.Active, slot.Find("Reward/Count")!.Active) = (isPressed, !isPressed);
+        return stamp;
+    }
+
+    private IEnumerator StartEffect(Node? today, int day)
     {
         using (Game.Input.Lock(this))
         {
@@ -106,10 +117,10 @@ public abstract class StampSheet<TSelf> : Window<TSelf>
                 yield return null;
             }
         }
-        if (stamp != null)
+        if (today != null)
         {
             yield return 1f;
-            stamp.Active = true;
+            Node stamp = Press(today);
             stamp.Scale = new(8, 8, 1);
             yield return Game.Tweens.Scale(stamp, Vector3.One, 0.32f).With(Ease.Even);
             effect.Node.SetParent(stamp.Parent!);

@@ -53,6 +53,28 @@ public sealed class PlaceView : Visual
                 left += layer.Wrap;
             }
             while (layer.Wrap > 0 && left < wide / 2);
+            if (layer.Wrap == 0 && layer.X <= 0 && layer.X + layer.Width >= Screen.UnitsWide)
+            {
+                GoOn(painter, texture, layer, left - layer.X, top, wide);
+            }
+        }
+    }
+
+    /// <summary>A deck or a room is one screen wide. In a wider window it goes on as in mirrors at both sides, without a seam.</summary>
+    private static void GoOn(Painter painter, Texture texture, PlaceLayer layer, float screen, float top, float wide)
+    {
+        int mirrors = (int)MathF.Ceiling((wide / Screen.UnitsWide - 1) / 2);
+        for (int i = -mirrors; i <= mirrors; i++)
+        {
+            if (i == 0)
+            {
+                continue;
+            }
+            bool isMirrored = i % 2 != 0;
+            float left = screen + i * Screen.UnitsWide +
+                (isMirrored ? Screen.UnitsWide - layer.X - layer.Width : layer.X);
+            Vector4 piece = isMirrored ? new(1, 0, 0, 1) : new(0, 0, 1, 1);
+            painter.Add(texture, new(left, top - layer.Height, left + layer.Width, top), piece, Color.White);
         }
     }
 

@@ -147,7 +147,8 @@ internal sealed class TextBlock
     {
         // Large bold letters get a thin round stroke of their own colour, which makes a plain font friendly.
         float friendly = look.Bold && !look.Serif && look.Size >= 40 ? look.Size * 0.0175f : 0;
-        float outline = MathF.Round((rim + friendly) * pixelsPerUnit * 4) / 4;
+        // In quarters of a pixel; rather less than more of it, or small Chinese letters fill up.
+        float outline = (MathF.Round(rim * pixelsPerUnit * 4) + MathF.Floor(friendly * pixelsPerUnit * 4)) / 4;
         return new(look.Bold, look.Serif, outline, language);
     }
 

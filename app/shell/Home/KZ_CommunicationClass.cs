@@ -3,13 +3,15 @@ namespace Lanterns.App;
 /// <summary>Links to the game's pages on the web. Which there are depends on the language.</summary>
 public sealed class KZ_CommunicationClass : FeatureScreen<KZ_CommunicationClass>, IWindow
 {
-    private const float Pause = 0.1f;
+    private const float Pause = 0.1f, LowerBar = 232;
 
     [Child("OfficialSiteButton")] private readonly UIFadeInOut official = null!;
     [Child("CommunitySiteButton")] private readonly UIFadeInOut community = null!;
     [Child("WikiButton")] private readonly UIFadeInOut wiki = null!;
     [Child("FbButton")] private readonly UIFadeInOut network = null!;
     [Child("TwtButton")] private readonly UIFadeInOut messages = null!;
+
+    [Child("Ship")] private readonly Node ship = null!;
 
     private UIFadeInOut[] CommFadeInOut = [];
 
@@ -38,13 +40,17 @@ public sealed class KZ_CommunicationClass : FeatureScreen<KZ_CommunicationClass>
             _ => [official],
         };
         // A lower screen has less room above.
-        float top = 600 - (Platform.Screen.HighestHeight - ScreenCmd.HightUI()) * 0.37f;
+        float lower = Platform.Screen.HighestHeight - ScreenCmd.HightUI(), top = 600 - lower * 0.34f, step = 230 - lower * 0.05f;
         foreach (UIFadeInOut button in all)
         {
             int place = Array.IndexOf(CommFadeInOut, button);
             button.Node.Active = place >= 0;
-            button.Node.Position = new(1100, -top - 230 * place, 0);
+            button.Node.Position = new(1100, -top - step * place, 0);
         }
+        float end = top + step * (CommFadeInOut.Length - 0.5f), room = ScreenCmd.HightUI() - LowerBar - end;
+        ship.Active = room > 300;
+        ship.Y = -end - room / 2;
+        ship.Scale = new(Math.Min(1.2f, room / 560));
     }
 
     protected override void Enter() => StartTask(Fly(1100, 0, true));

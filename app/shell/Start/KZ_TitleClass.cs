@@ -34,7 +34,11 @@ public sealed partial class KZ_TitleClass : Component
         StartTask(StartEffect());
     }
 
-    public void RefreshPlayerUID() => PlayerID.Words = "ID: " + Data.playerData.UID;
+    public void RefreshPlayerUID()
+    {
+        PlayerID.Words = "ID: " + Data.playerData.UID;
+        PlayerID.Node.Active = Data.playerData.UID != 0;
+    }
 
     /// <summary>Nobody should take a game on other servers for the real one.</summary>
     public void RefreshDebugNotice()

@@ -7,26 +7,27 @@ public sealed record Options
         Usage: play [OPTION...]
           --tour FILE         go through the steps of this file and end
           --out DIR           where a tour puts its pictures
-          --data DIR          where the game keeps its files; left out, in your own data folder
+          --data DIR          where the game keeps its files; left out, in your own data folder.
+                              A tour without it begins as a new player and keeps nothing
           --size WxH          the window's size in pixels, such as 540x960
           --language LANG     en, tc, jp or sc
           --layout NAME       show one layout alone
           --server URL        play on this server
         """;
 
-    public string? Tour { get; private set; }
+    public string? Tour { get; init; }
 
-    public string Out { get; private set; } = "out";
+    public string Out { get; init; } = "out";
 
-    public string? Data { get; private set; }
+    public string? Data { get; init; }
 
-    public (int Width, int Height)? Size { get; private set; }
+    public (int Width, int Height)? Size { get; init; }
 
-    public string? Language { get; private set; }
+    public string? Language { get; init; }
 
-    public string? Layout { get; private set; }
+    public string? Layout { get; init; }
 
-    public string? Server { get; private set; }
+    public string? Server { get; init; }
 
     /// <exception cref="FormatException">One of them makes no sense; the message says which.</exception>
     public static Options Read(string[] args)
@@ -34,37 +35,22 @@ public sealed record Options
         var options = new Options();
         for (int i = 0; i < args.Length; i += 2)
         {
-            string value = i + 1 < args.Length ? args[i + 1] : "";
-            if (value.Length == 0 && args[i].StartsWith("--", StringComparison.Ordinal))
+            string name = args[i], value = args.ElementAtOrDefault(i + 1) ?? "";
+            options = name switch
             {
-                throw new FormatException($"{args[i]} needs a value.");
-            }
-            switch (args[i])
+                "--tour" => options with { Tour = value },
+                "--out" => options with { Out = value },
+                "--data" => options with { Data = value },
+                "--size" => options with { Size = ReadSize(value) },
+                "--language" when value is "en" or "tc" or "jp" or "sc" or "" => options with { Language = value },
+                "--language" => throw new FormatException($"The game doesn't speak \"{value}\", only en, tc, jp and sc."),
+                "--layout" => options with { Layout = value },
+                "--server" => options with { Server = value },
+                _ => throw new FormatException($"There is no option \"{name}\"."),
+            };
+            if (value.Length == 0)
             {
-                case "--tour":
-                    options.Tour = value;
-                    break;
-                case "--out":
-                    options.Out = value;
-                    break;
-                case "--data":
-                    options.Data = value;
-                    break;
-                case "--size":
-                    options.Size = ReadSize(value);
-                    break;
-                case "--language":
-                    options.Language = value is "en" or "tc" or "jp" or "sc"
-                        ? value : throw new FormatException($"The game doesn't speak \"{value}\", only en, tc, jp and sc.");
-                    break;
-                case "--layout":
-                    options.Layout = value;
-                    break;
-                case "--server":
-                    options.Server = value;
-                    break;
-                default:
-                    throw new FormatException($"There is no option \"{args[i]}\".");
+                throw new FormatException($"{name} needs a value.");
             }
         }
         return options;

@@ -15,8 +15,18 @@ public sealed partial class Tour
         {
             return TourPath.Explain(Game.World, words[0]);
         }
+        return $"{node.Path} shows {Quote(node)}";
+    }
+
+    /// <summary>All that a finger could touch now, a line each, by the path that a step takes.</summary>
+    private string Touchable() => string.Join('\n', Game.World.Root.GetAll<TouchArea>()
+        .Where(area => Picker.MiddleOf(area) is { } middle && Picker.At(Game, middle) == area)
+        .Select(static area => $"{area.Node.Path} shows {Quote(area.Node)}"));
+
+    private static string Quote(Node node)
+    {
         string texts = string.Join(", ", TextsIn(node).Select(static text => $"\"{text}\""));
-        return $"{node.Path} shows {(texts.Length == 0 ? "no text" : texts)}";
+        return texts.Length == 0 ? "no text" : texts;
     }
 
     /// <summary>What a reader finds on an object and below it, without colours.</summary>

@@ -31,7 +31,7 @@ public sealed partial class Tour
             ["type"] = words => Type(words[0]),
             ["key"] = words => Press(words[0]),
             ["wait"] = words => Wait(Number(words[0])),
-            ["print"] = words => Output.WriteLine(See(words)),
+            ["print"] = words => Output.WriteLine(words.Count == 0 ? Touchable() : See(words)),
             ["shot"] = words => Shoot?.Invoke(Game, words[0]),
             ["restart"] = _ => Restart(asPerson: true),
             ["kill"] = _ => Restart(asPerson: false),

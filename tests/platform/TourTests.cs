@@ -38,10 +38,12 @@ public sealed class TourTests : IDisposable
             kill
             until Count "11 in all"
             clock 2024-05-10T12:30:00
+            print
             print Count
             """);
 
         Assert.StartsWith("Row[1] is covered by Scene/Layout/Cover", output.ToString());
+        Assert.Contains("\nScene/Layout/List/Row shows no text", output.ToString());
         Assert.EndsWith("shows \"11 in all\"", output.ToString().TrimEnd());
     }
 

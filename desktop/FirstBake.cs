@@ -13,8 +13,7 @@ internal static class FirstBake
             return;
         }
         string output = Path.Combine(root, "out"), done = Path.Combine(root, "baked", "data");
-        Directory.CreateDirectory(output);
-        using FileStream turn = WaitForTurn(Path.Combine(output, ".baking"));
+        using FileStream? turn = WaitForTurn(output);
         if (Directory.Exists(done))
         {
             return;
@@ -29,14 +28,23 @@ internal static class FirstBake
         oven.WaitForExit();
     }
 
-    /// <summary>Several programs may start at once, as tests do. The others wait for the first.</summary>
-    private static FileStream WaitForTurn(string file)
+    /// <summary>
+    /// Several programs may start at once, as tests do. The others wait for the first. Null where this one can't write: it
+    /// plays with what there is.
+    /// </summary>
+    private static FileStream? WaitForTurn(string folder)
     {
+        const int ReadOnlyDisk = 30;
         while (true)
         {
             try
             {
-                return new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+                Directory.CreateDirectory(folder);
+                return new(Path.Combine(folder, ".baking"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (Exception error) when (error is UnauthorizedAccessException or IOException { HResult: ReadOnlyDisk })
+            {
+                return null;
             }
             catch (IOException)
             {

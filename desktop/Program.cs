@@ -28,7 +28,17 @@ if (VirtualScreen.IsNeeded)
     return 1;
 }
 Native.ShowCharacterLists();
-using var start = new Start(options);
-using var window = new GameWindow(start, options.Size);
-window.Run();
-return 0;
+try
+{
+    using var start = new Start(options);
+    using var window = new GameWindow(start, options.Size);
+    window.Run();
+    return 0;
+}
+catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+{
+    string text = $"The game can't read or write its files.\n{error.Message}";
+    Console.Error.WriteLine(text);
+    Native.ShowMessage(text);
+    return 1;
+}

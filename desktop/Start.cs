@@ -83,7 +83,14 @@ internal sealed class Start : IDisposable
 
     public void Dispose()
     {
-        server?.GetAwaiter().GetResult().Dispose();
+        try
+        {
+            server?.GetAwaiter().GetResult().Dispose();
+        }
+        catch (Exception) when (server!.IsFaulted)
+        {
+            // It never ran; whoever waited for it knows.
+        }
         line?.Dispose();
         (speaker as IDisposable)?.Dispose();
         fonts.Dispose();

@@ -22,6 +22,16 @@ internal static unsafe class Native
         }
     }
 
+    /// <summary>A box of the system, for those who started the game without a terminal. Waits until it is closed.</summary>
+    public static void ShowMessage(string text)
+    {
+        const uint Error = 0x10;
+        fixed (byte* title = "Lanterns Aloft\0"u8, words = System.Text.Encoding.UTF8.GetBytes(text + '\0'))
+        {
+            ((delegate* unmanaged[Cdecl]<uint, byte*, byte*, nint, int>)Function("SDL_ShowSimpleMessageBox"))(Error, title, words, 0);
+        }
+    }
+
     public static void AddEventWatch(delegate* unmanaged[Cdecl]<nint, byte*, int> watch, nint owner) =>
         ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, byte*, int>, nint, void>)
             Function("SDL_AddEventWatch"))(watch, owner);

@@ -76,16 +76,24 @@ public sealed partial class KZ_GlobalData : Lasting<KZ_GlobalData>
         KZ_Log.Warning("OnApplicationPause");
         if (paused)
         {
-            BackupSave();
-            Save();
+            Keep();
         }
     }
 
     protected override void OnQuit()
     {
         KZ_Log.Warning("OnApplicationQuit");
-        BackupSave();
-        Save();
+        Keep();
+    }
+
+    /// <summary>Who has no account yet has nothing to keep, and that is no error.</summary>
+    private void Keep()
+    {
+        if (loaded)
+        {
+            BackupSave();
+            Save();
+        }
     }
 
     private static void MakeFolders()

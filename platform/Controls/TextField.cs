@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Lanterns.Platform;
 
 /// <summary>
@@ -139,8 +141,9 @@ public sealed class TextField : TouchArea
 
     private void Insert(string typed)
     {
-        string fitting = string.Concat(
-            typed.Where(letter => !char.IsControl(letter) && (!Digits || char.IsAsciiDigit(letter))));
+        // What can't be read, such as half a character, is enumerated as the replacement character.
+        string fitting = string.Concat(typed.EnumerateRunes().Where(letter =>
+            letter != Rune.ReplacementChar && !Rune.IsControl(letter) && (!Digits || letter.Value is >= '0' and <= '9')));
         while (MaxWidth > 0 && fitting.Length > 0 && WidthOf(words) + WidthOf(fitting) > MaxWidth)
         {
             fitting = fitting[..^(fitting.Length > 1 && char.IsLowSurrogate(fitting[^1]) ? 2 : 1)];

@@ -78,8 +78,9 @@ public sealed class JsonWriter(bool forPeople = false, int decimals = 16)
             ? value.ToString(value == Math.Truncate(value) ? "0" : fraction, CultureInfo.InvariantCulture)
             : "0";
 
+    /// <summary>Half a character, which a garbled text may hold, becomes the sign for one that can't be read.</summary>
     private static string Quoted(string value) =>
-        $"\"{JsonEncodedText.Encode(value, JavaScriptEncoder.UnsafeRelaxedJsonEscaping)}\"";
+        $"\"{JsonEncodedText.Encode(Encoding.UTF8.GetBytes(value), JavaScriptEncoder.UnsafeRelaxedJsonEscaping)}\"";
 
     private JsonWriter Raw(string name, string value)
     {

@@ -8,14 +8,65 @@ namespace Lanterns.Server;
 /// </summary>
 internal sealed class Store : IDisposable
 {
+    private const int Corrupt = 11, NoDatabase = 26;
+
     private readonly SqliteConnection connection;
 
+    /// <exception cref="IOException">The file can't be opened.</exception>
     public Store(string folder)
     {
-        Directory.CreateDirectory(folder);
         string file = Path.Combine(folder, "accounts.db");
-        connection = new(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
-        connection.Open();
+        try
+        {
+            Directory.CreateDirectory(folder);
+            connection = Open(file);
+        }
+        catch (SqliteException error) when (error.SqliteErrorCode is Corrupt or NoDatabase)
+        {
+            PutAside(file);
+            connection = Open(file);
+        }
+        catch (SqliteException error)
+        {
+            throw new IOException($"{file}: {error.Message}", error);
+        }
+    }
+
+    public Visit Begin() => new(connection);
+
+    public void Dispose() => connection.Dispose();
+
+    private static SqliteConnection Open(string file)
+    {
+        var connection = new SqliteConnection(
+            new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        try
+        {
+            connection.Open();
+            Prepare(connection);
+            return connection;
+        }
+        catch
+        {
+            connection.Dispose();
+            throw;
+        }
+    }
+
+    /// <summary>What is damaged may still be rescued by hand. Play goes on with new accounts.</summary>
+    private static void PutAside(string file)
+    {
+        foreach (string part in new[] { "", "-wal", "-shm" })
+        {
+            if (File.Exists(file + part))
+            {
+                File.Move(file + part, file + ".damaged" + part, overwrite: true);
+            }
+        }
+    }
+
+    private static void Prepare(SqliteConnection connection)
+    {
         using SqliteCommand command = connection.CreateCommand();
         command.CommandText =
             """
@@ -31,8 +82,4 @@ internal sealed class Store : IDisposable
             """;
         command.ExecuteNonQuery();
     }
-
-    public Visit Begin() => new(connection);
-
-    public void Dispose() => connection.Dispose();
 }

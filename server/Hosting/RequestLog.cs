@@ -4,12 +4,17 @@ using System.Text.Json;
 
 namespace Lanterns.Server;
 
-/// <summary>"requests.log": a line a request, for whoever wonders what a client sent. Secrets stay out of it.</summary>
+/// <summary>
+/// "requests.log": a line a request, for whoever wonders what a client sent. Secrets stay out of it. When it has grown large,
+/// the next start of the server begins it anew.
+/// </summary>
 internal sealed class RequestLog(string folder, Func<DateTimeOffset> now) : IDisposable
 {
+    private const long Large = 20 << 20;
+
     private static readonly string[] Secrets = ["code", "password", "token", "receipt", "gpgs"];
 
-    private readonly StreamWriter file = new(Path.Combine(folder, "requests.log"), append: true) { AutoFlush = true };
+    private readonly StreamWriter file = Open(new(Path.Combine(folder, "requests.log")));
     private readonly Lock gate = new();
 
     public void Write(Request request, string result)
@@ -29,11 +34,21 @@ internal sealed class RequestLog(string folder, Func<DateTimeOffset> now) : IDis
 
     public void Dispose() => file.Dispose();
 
+    private static StreamWriter Open(FileInfo file) =>
+        new(file.FullName, append: file is { Exists: true, Length: < Large }) { AutoFlush = true };
+
     private void Write(string line)
     {
         lock (gate)
         {
-            file.WriteLine(line.ReplaceLineEndings(" "));
+            try
+            {
+                file.WriteLine(line.ReplaceLineEndings(" "));
+            }
+            catch (IOException)
+            {
+                // A full disk costs the line, not the reply that it tells of.
+            }
         }
     }
 }

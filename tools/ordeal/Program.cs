@@ -5,6 +5,7 @@ using Lanterns.Ordeal;
 //   ordeal mutations [COUNT]    damages good files and lets the game read them
 //   ordeal replies [COUNT]      the same with what the server answers
 //   ordeal hour [MINUTES]       plays for an hour of the game's time, and looks what stays behind
+//   ordeal monkey [COUNT [SEED]]  plays badly, each time from the start
 int count = args.Length > 1 && int.TryParse(args[1], out int number) ? number : 0;
 return args.FirstOrDefault() switch
 {
@@ -12,6 +13,7 @@ return args.FirstOrDefault() switch
     "mutations" => Mutations.Run(count > 0 ? count : 100_000),
     "replies" => Replies.Run(count > 0 ? count : 10_000),
     "hour" => Hour.Run(count > 0 ? count : 60),
+    "monkey" => Monkey.Run(count > 0 ? count : 50, args.Length > 2 ? int.Parse(args[2]) : 1),
     Kills.Victim => Kills.SaveForEver(args[1]),
-    _ => throw new ArgumentException("Say \"kills\", \"mutations\", \"replies\" or \"hour\"."),
+    _ => throw new ArgumentException("Say \"kills\", \"mutations\", \"replies\", \"hour\" or \"monkey\"."),
 };

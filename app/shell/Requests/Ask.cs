@@ -15,7 +15,7 @@ public sealed class Ask<T>(Action<T> send)
 {
     private const int NewerVersion = 15;
 
-    private bool isShown;
+    private bool isShown, isOver;
 
     /// <summary>The game asks by itself, not for something that the player did: it takes no new number.</summary>
     public bool IsStep { get; init; }
@@ -44,7 +44,24 @@ public sealed class Ask<T>(Action<T> send)
     /// <summary>The answer, once the server has done what was asked; null until then, and when it hasn't.</summary>
     public T? Reply { get; private set; }
 
+    /// <summary>Who asks may go before the answer comes. The overlay goes too, or it would stay for ever.</summary>
     public IEnumerator Run()
+    {
+        try
+        {
+            yield return SeeThrough();
+            isOver = true;
+        }
+        finally
+        {
+            if (isShown && !isOver)
+            {
+                KZ_ConnectingMsgClass.hide();
+            }
+        }
+    }
+
+    private IEnumerator SeeThrough()
     {
         if (!IsStep)
         {

@@ -1,0 +1,224 @@
+using System.Numerics;
+using Lanterns.App;
+using Lanterns.Desktop;
+using Lanterns.Logic;
+using Lanterns.Platform;
+
+namespace Lanterns.Ordeal;
+
+/// <summary>
+/// Plays as nobody should: touches everything at any moment, hammers the back key, types rubbish, pulls the window about, and
+/// pulls the plug, while the server stumbles. The game must not fall, must not lose the account, and must let a patient player
+/// home afterwards.
+/// </summary>
+internal sealed class Monkey : IDisposable
+{
+    private const int Deeds = 400, Patience = 1500;
+
+    /// <summary>A line like this in the log is an error that nobody expected.</summary>
+    private const string Fallen = "\n   at ";
+
+    private static readonly string[] Rubbish = ["🏮", "\u202Eשלום", "\0\n\t", "e\u0301\u0302\u0303", "<color=#F00>", new('W', 1000), "\ud800"];
+
+    private static readonly (int Width, int Height)[] Sizes = [(1080, 1920), (540, 960), (400, 400), (3000, 500), (100, 2000)];
+
+    private static readonly string[] Verbs =
+    [
+        "check_server", "new_player", "enter_game", "get_timely_info", "get_content_timestamp", "get_all_friend", "get_all_char",
+        "get_login_gift_table", "set_party", "get_char_lock_list", "get_notice", "get_gift_count", "get_all_friend_request_count",
+        "mini_game_score", "get_event_info", "new_binding_code", "KZ_PatchENAndroid.json", "KZ_PatchENAndroidVer.txt", "Title.kzb",
+    ];
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lanterns-monkey").FullName;
+    private readonly Random chance;
+    private readonly Start start;
+    private readonly Tour tour;
+    private readonly List<string> deeds = [];
+    private readonly List<string> faults = [];
+
+    private Monkey(int seed)
+    {
+        chance = new(seed);
+        start = new Start(Options.Read(["--tour", "monkey", "--data", folder, "--language", "en"]));
+        start.Log.Written += (_, text) =>
+        {
+            if (text.Contains(Fallen, StringComparison.Ordinal))
+            {
+                faults.Add(text);
+            }
+        };
+        tour = new Tour(clock => start.Game(new(1080, 1920), clock)) { Held = () => start.Held };
+        start.WaitForServer();
+    }
+
+    private Game Game => tour.Game;
+
+    public static int Run(int count, int first)
+    {
+        int fallen = 0;
+        for (int seed = first; seed < first + count; seed++)
+        {
+            using var monkey = new Monkey(seed);
+            monkey.Play();
+            if (monkey.faults.Count > 0)
+            {
+                fallen++;
+                Console.WriteLine($"seed {seed}, after {string.Join(" / ", monkey.deeds.TakeLast(12))}:");
+                Console.WriteLine(string.Join('\n', monkey.faults.Distinct().Take(3)));
+            }
+        }
+        Console.WriteLine($"{count} times played badly, {fallen} times with a fault");
+        return fallen == 0 ? 0 : 1;
+    }
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        start.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    private void Play()
+    {
+        for (int i = 0; i < Deeds && faults.Count == 0; i++)
+        {
+            Misbehave();
+        }
+        Game.Screen.Resize(1080, 1920);
+        for (int i = 0; i < Patience && faults.Count == 0; i++)
+        {
+            if (KZ_MainInfoClass.instance != null && Game.Input.IsOpen && !KZ_ConnectingMsgClass.IsConnection())
+            {
+                return;
+            }
+            Touch();
+            if (Game.Input.Field is { Words.Length: 0 })
+            {
+                Type("Ann");
+            }
+            tour.Wait(0.5);
+        }
+        if (faults.Count == 0)
+        {
+            faults.Add($"No way home from {Game.World.Scene}, buttons {(Game.Input.IsOpen ? "on" : "off")}, " +
+                $"last lines: {string.Join('\n', Game.Log.Lines.TakeLast(5))}");
+        }
+    }
+
+    private void Misbehave()
+    {
+        switch (chance.Next(40))
+        {
+            case < 24:
+                Touch();
+                break;
+            case < 29:
+                Escape(chance.Next(1, 3));
+                break;
+            case 29 or 30:
+                Type(Rubbish[chance.Next(Rubbish.Length)]);
+                break;
+            case 31:
+                (int width, int height) = Sizes[chance.Next(Sizes.Length)];
+                Note($"size {width}x{height}");
+                Game.Screen.Resize(width, height);
+                break;
+            case 32:
+                Stumble(Verbs[chance.Next(Verbs.Length)]);
+                break;
+            case 33:
+                Note("aside and back");
+                Game.Pause(true);
+                Game.Pause(false);
+                break;
+            case 34 when chance.Next(4) == 0:
+                PullThePlug();
+                break;
+            case 35 when chance.Next(4) == 0:
+                int days = chance.Next(-3000, 3000);
+                Note($"{days} days");
+                Game.Clock.SetNow(Game.Clock.Now.AddDays(days));
+                break;
+            default:
+                double seconds = chance.NextDouble() * 3;
+                Note($"wait {seconds:0.0}");
+                tour.Wait(seconds);
+                break;
+        }
+        tour.Frame();
+        if (Game.IsOver)
+        {
+            Note("start again");
+            tour.Run("restart");
+        }
+    }
+
+    private void Touch()
+    {
+        (TouchArea Area, Vector2 Place)[] all = [.. Game.Stage.TouchAreas
+            .Select(static item => (item.Area, Place: Picker.MiddleOf(item.Area)))
+            .Where(item => item.Place is { } place && Picker.At(Game, place) == item.Area)
+            .Select(static item => (item.Area, item.Place!.Value))];
+        if (all.Length == 0)
+        {
+            return;
+        }
+        (TouchArea area, Vector2 place) = all[chance.Next(all.Length)];
+        Note(area.Node.Path[(area.Node.Path.IndexOf(')') + 1)..]);
+        Game.Input.Post(new(InputKind.Move, place));
+        Game.Input.Post(new(InputKind.Down, place));
+        Game.Input.Post(new(InputKind.Up, place));
+        tour.Frame();
+        tour.Frame();
+    }
+
+    private void Escape(int times)
+    {
+        Note($"Escape {times}");
+        for (int i = 0; i < times; i++)
+        {
+            Game.Input.Post(new(InputKind.KeyDown, Text: "Escape"));
+            Game.Input.Post(new(InputKind.KeyUp, Text: "Escape"));
+        }
+    }
+
+    private void Type(string text)
+    {
+        Note("type");
+        Game.Input.Post(new(InputKind.Text, Text: text));
+    }
+
+    private void Stumble(string verb)
+    {
+        switch (chance.Next(4))
+        {
+            case 0:
+                start.Mischief.Drop(verb);
+                break;
+            case 1:
+                start.Mischief.Refuse(verb, "The harbour is closed.", ("backTitle", chance.Next(2)));
+                break;
+            case 2:
+                start.Mischief.Garble(verb);
+                break;
+            default:
+                start.Mischief.Delay(verb, chance.Next(1, 80));
+                break;
+        }
+        Note($"server stumbles over {verb}");
+    }
+
+    private void PullThePlug()
+    {
+        Note("kill");
+        int player = KZ_GlobalData.Instance.playerData.UID;
+        tour.Run("kill");
+        int found = KZ_GlobalData.Instance.playerData.UID;
+        if (player != 0 && found != player)
+        {
+            faults.Add($"Player {player} is lost; {found} is there.");
+        }
+    }
+
+    private void Note(string deed) => deeds.Add(deed);
+}

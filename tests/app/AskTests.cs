@@ -40,4 +40,17 @@ public class AskTests
         KZ_MessageDialogClass.instance!.CloseButtonClick();
         Assert.True(port.Game.Input.IsOpen && !KZ_MessageDialogClass.instance.IsEnable());
     }
+
+    [Fact]
+    public void Nothing_waits_any_more_when_who_asked_is_gone()
+    {
+        using var port = new Port();
+        port.Server.Mischief.Delay("check_server", 5);
+        var screen = new Node("Screen", port.Game.World.SceneRoot);
+        screen.Add<KZ_BackButtonClass>().StartTask(new Ask<KZ_ClientCheckServer>(static request => request.Execute()).Run());
+        port.Step();
+        Assert.False(port.Game.Input.IsOpen);
+        screen.Active = false;
+        Assert.True(port.Game.Input.IsOpen && !KZ_ConnectingMsgClass.IsConnection());
+    }
 }

@@ -16,6 +16,7 @@ public class DataTests
             text);
         Json json = Json.Parse(text);
         Assert.Equal(("Ann \"☆\"", 2, 7), (json["name"].Text, json["item"][1].Int, json["UID"].Int));
+        Assert.Equal("""{"half":"�"}""", JsonWriter.Write(static w => w.Add("half", "🏮"[..1])));
     }
 
     [Fact]

@@ -72,6 +72,10 @@ public sealed partial class KZ_NewGameMainClass
             CharFull.FindDeep(part)!.Get<TextureQuad>()!.Texture = FullPicture(charID);
         }
         CharFull.FindDeep("CharFull")!.Get<UIEffectColor>()!.FadeIn(0.3f);
+        TextureQuad shadow = CharFull.FindDeep("CharFullShd")!.Get<TextureQuad>()!;
+        Color dark = shadow.Color;
+        shadow.Color = dark with { A = 0 };
+        Game.Tweens.Color(shadow, dark, 0.3f);
     }
 
     private Texture? FullPicture(int charID) =>

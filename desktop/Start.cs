@@ -67,7 +67,7 @@ internal sealed class Start : IDisposable
             Fonts = fonts,
             Speaker = speaker,
             Browser = IsTour ? new NoBrowser() : new SystemBrowser(),
-            Notifications = IsTour ? new NoNotifications() : new SystemReminders(new(DataFolder(options))),
+            Notifications = IsTour ? new NoNotifications() : new SystemReminders(new(DataFolder(options)), Log),
             Rooms = [typeof(App.UIFadeInOut).Assembly, typeof(KZ_GlobalData).Assembly, typeof(Start).Assembly],
         });
         ChooseLanguage(game);

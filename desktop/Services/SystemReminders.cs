@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Lanterns.Desktop.Services;
 
 /// <summary>Keeps the reminders in a file. On a system with timers and notifications it also shows them, each once.</summary>
-internal sealed class SystemReminders(Folder folder) : INotifications
+internal sealed class SystemReminders(Folder folder, Log log) : INotifications
 {
     private const string File = "notifications.json", Unit = "lanterns-aloft-reminder-";
 
@@ -36,11 +36,21 @@ internal sealed class SystemReminders(Folder folder) : INotifications
         }
     }
 
-    private void Save() => folder.Write(File, JsonWriter.Write(
-        file => file.Array("reminders", all.Values, static (list, reminder) => list.Item(item => item
-            .Add("id", reminder.Id)
-            .Add("time", reminder.Time.ToString("s", CultureInfo.InvariantCulture))
-            .Add("repeatSeconds", (long)reminder.Repeat.TotalSeconds)
-            .Add("text", reminder.Text))),
-        forPeople: true));
+    private void Save()
+    {
+        try
+        {
+            folder.Write(File, JsonWriter.Write(WriteAll, forPeople: true));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            log.Error($"{File}: {error.Message}");
+        }
+    }
+
+    private void WriteAll(JsonWriter file) => file.Array("reminders", all.Values, static (list, reminder) => list.Item(item => item
+        .Add("id", reminder.Id)
+        .Add("time", reminder.Time.ToString("s", CultureInfo.InvariantCulture))
+        .Add("repeatSeconds", (long)reminder.Repeat.TotalSeconds)
+        .Add("text", reminder.Text)));
 }

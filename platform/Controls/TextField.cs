@@ -68,7 +68,45 @@ public sealed class TextField : TouchArea
 
     public override IEnumerable<Handler> Handlers => new[] { change, done }.OfType<Handler>();
 
+    /// <summary>A handler that fails costs a line in the log.</summary>
     internal void Take(InputEvent typed)
+    {
+        try
+        {
+            Understand(typed);
+        }
+        catch (Exception error)
+        {
+            Game.Log.Error($"{Node.Path}: {error}");
+        }
+    }
+
+    protected internal override void OnCreated() => Show();
+
+    protected internal override void OnPress(Vector2 pixels)
+    {
+        base.OnPress(pixels);
+        caret = words.Length;
+        HasFocus = true;
+    }
+
+    protected internal override void OnFrame()
+    {
+        if (Caret != null && HasFocus)
+        {
+            Caret.Enabled = Game.Clock.RealTime % 1 < 0.6;
+        }
+    }
+
+    protected internal override void OnDisabled() => HasFocus = false;
+
+    protected internal override void OnCopied()
+    {
+        base.OnCopied();
+        (ChangeHandler, DoneHandler) = (ChangeHandler, DoneHandler);
+    }
+
+    private void Understand(InputEvent typed)
     {
         if (typed.Kind == InputKind.Text)
         {
@@ -106,31 +144,6 @@ public sealed class TextField : TouchArea
                 break;
         }
         Show();
-    }
-
-    protected internal override void OnCreated() => Show();
-
-    protected internal override void OnPress(Vector2 pixels)
-    {
-        base.OnPress(pixels);
-        caret = words.Length;
-        HasFocus = true;
-    }
-
-    protected internal override void OnFrame()
-    {
-        if (Caret != null && HasFocus)
-        {
-            Caret.Enabled = Game.Clock.RealTime % 1 < 0.6;
-        }
-    }
-
-    protected internal override void OnDisabled() => HasFocus = false;
-
-    protected internal override void OnCopied()
-    {
-        base.OnCopied();
-        (ChangeHandler, DoneHandler) = (ChangeHandler, DoneHandler);
     }
 
     private static int WidthOf(string text) => text.Sum(static letter => letter < 255 ? 1 : 2);

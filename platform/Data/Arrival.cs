@@ -12,6 +12,9 @@ public sealed record Arrival(FileToFetch File)
     /// <summary>The server took too long.</summary>
     public bool IsLate { get; init; }
 
+    /// <summary>It came, but the disk didn't take it.</summary>
+    public bool HasNoRoom { get; init; }
+
     /// <summary>The others wait until this is called, and the file has come.</summary>
     public Action Retry { get; init; } = static () => { };
 }

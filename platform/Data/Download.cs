@@ -88,6 +88,7 @@ public sealed class Download : IDisposable
     private async Task<Arrival> Try(FileToFetch file)
     {
         using Transfer transfer = web.Get(file.Address, Fresh);
+        bool hasCome = false;
         try
         {
             // The time limit is one of the game's clock, which only its frames move on.
@@ -104,12 +105,13 @@ public sealed class Download : IDisposable
             {
                 return new(file) { Error = "The server sent an empty file." };
             }
+            hasCome = true;
             target.Write(file.Name, bytes, isPrecious: false);
             return new(file) { Digest = Convert.ToHexStringLower(MD5.HashData(bytes)) };
         }
         catch (Exception error) when (error is not OperationCanceledException || !end.IsCancellationRequested)
         {
-            return new(file) { Error = error.Message };
+            return new(file) { Error = error.Message, HasNoRoom = hasCome };
         }
     }
 }

@@ -71,12 +71,21 @@ public sealed class Folder(string root, params string[] further)
         string path = PathOf(name) ?? throw new IOException($"\"{name}\" is no name for a file here.");
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         string beside = path + ".new";
-        using (FileStream file = File.Create(beside))
+        try
         {
-            file.Write(bytes);
-            file.Flush(flushToDisk: isPrecious);
+            using (FileStream file = File.Create(beside))
+            {
+                file.Write(bytes);
+                file.Flush(flushToDisk: isPrecious);
+            }
+            File.Move(beside, path, overwrite: true);
         }
-        File.Move(beside, path, overwrite: true);
+        catch
+        {
+            // The beginning of a file would take up the last room of a full disk.
+            File.Delete(beside);
+            throw;
+        }
     }
 
     public void Write(string name, string text) => Write(name, System.Text.Encoding.UTF8.GetBytes(text));

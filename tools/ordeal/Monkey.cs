@@ -80,6 +80,10 @@ internal sealed class Monkey : IDisposable
 
     private void Play()
     {
+        if (chance.Next(3) > 0)
+        {
+            tour.Run(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "tours", "first-start.tour")));
+        }
         for (int i = 0; i < Deeds && faults.Count == 0; i++)
         {
             Misbehave();
@@ -146,6 +150,7 @@ internal sealed class Monkey : IDisposable
                 break;
         }
         tour.Frame();
+        Game.Stage.Draw();
         if (Game.IsOver)
         {
             Note("start again");

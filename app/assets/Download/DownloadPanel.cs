@@ -67,7 +67,7 @@ public sealed class DownloadPanel : Component
         this.failure = failure;
         failLayer.Active = true;
         failLayer.Get<UIFadeInOut>()?.ScaleEffect(0.2f, 1.15f, 5);
-        failText.Words = ST.sys(FailedText);
+        failText.Words = JX_DownLoadPatchClass.TextOf(failure, FailedText);
         reason.Words = $"{Path.ChangeExtension(failure.File.Name, null)} {JX_DownLoadPatchClass.CodeOf(failure)}";
     }
 }

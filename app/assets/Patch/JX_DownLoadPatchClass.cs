@@ -6,7 +6,7 @@ namespace Lanterns.App;
 /// </summary>
 public sealed class JX_DownLoadPatchClass : Component
 {
-    private const int FailedText = 12;
+    private const int FailedText = 12, NoRoomText = 991;
 
     /// <summary>Whoever is stopped between two saves has so many files looked into at the next start.</summary>
     private const int FilesASave = 500;
@@ -45,6 +45,10 @@ public sealed class JX_DownLoadPatchClass : Component
 
     /// <summary>The tables that are among the files of this download.</summary>
     public IReadOnlyList<string> GetGameDataList() => queue.GetValueOrDefault("GameData") ?? [];
+
+    /// <summary>What the player can do about it.</summary>
+    /// <param name="usual">the text for what comes from the way or the server</param>
+    public static string TextOf(Arrival failure, int usual) => ST.sys(failure.HasNoRoom ? NoRoomText : usual);
 
     /// <summary>What a player can tell the support.</summary>
     public static string CodeOf(Arrival failure) => failure.IsLate ? "( 1011 )" : "( 1012 )";
@@ -128,7 +132,7 @@ public sealed class JX_DownLoadPatchClass : Component
         }
         else
         {
-            KZ_MessageDialogClass.Show(ST.sys(FailedText) + CodeOf(failure), null, asked.Retry, closeOK: true);
+            KZ_MessageDialogClass.Show(TextOf(failure, FailedText) + CodeOf(failure), null, asked.Retry, closeOK: true);
         }
     }
 

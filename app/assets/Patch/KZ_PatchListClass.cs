@@ -59,8 +59,18 @@ public sealed class KZ_PatchListClass : Lasting<KZ_PatchListClass>
         return true;
     }
 
-    /// <summary>Remembers what this device holds.</summary>
-    public void Save() => Game.Folders.Saved.Write("/" + FileName("Local.json"), PatchTableLocal.Write());
+    /// <summary>Remembers what this device holds. Should the disk refuse, the next login looks into the files themselves.</summary>
+    public void Save()
+    {
+        try
+        {
+            Game.Folders.Saved.Write("/" + FileName("Local.json"), PatchTableLocal.Write());
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            KZ_Log.Error("What was downloaded can't be written down: " + error.Message);
+        }
+    }
 
     /// <summary>Forgets it, so that the next login looks into every file and fetches those that are damaged.</summary>
     public void FileRestore()

@@ -40,6 +40,28 @@ public class PatchTests
     }
 
     [Fact]
+    public void A_disk_that_refuses_holds_the_download_up_until_it_takes_the_files()
+    {
+        using var quay = new Quay();
+        quay.Publish(("BGM", 2));
+        quay.Engine.StartTask(new PatchRefresh().Run());
+        quay.Until(static () => KZ_PatchListClass.Instance.sourceValid);
+        // Where a folder is, no file can be written.
+        string[] inTheWay = [.. new[] { "BGM/File2.kzb", "KZ_PatchTCAndroidLocal.json" }.Select(quay.Game.Folders.Saved.PathOf)!];
+        Array.ForEach(inTheWay, static path => Directory.CreateDirectory(path));
+        Arrival? failure = null;
+        quay.Engine.Failed = found => failure = found;
+        GameTask download = quay.Engine.DownLoadAll();
+        quay.Until(() => failure != null);
+        Assert.True(failure!.HasNoRoom && !download.IsDone);
+
+        Array.ForEach(inTheWay, Directory.Delete);
+        failure.Retry();
+        quay.Until(() => download.IsDone);
+        Assert.Equal(2, quay.Engine.downLoadCount);
+    }
+
+    [Fact]
     public void A_damaged_file_is_found_by_the_repair()
     {
         using var quay = new Quay();

@@ -23,7 +23,7 @@ public sealed class LeadsTo : Component
     {
         button.Sound = null;
         // Tiles of paper fade into the paper below, charms and wood lose their light.
-        Color veil = button.Graphic?.Get<Sprite>() != null ? new(1, 1, 1, 0.45f) : new(0.64f, 0.6f, 0.74f);
+        Color veil = button.Graphic?.Get<Sprite>() != null ? new(1, 1, 1, 0.45f) : new(0.76f, 0.71f, 0.82f);
         // A label's colour is that of its sprite.
         foreach (Visual part in button.Node.GetAll<Visual>().Where(static part => part is not Text))
         {

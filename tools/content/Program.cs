@@ -5,15 +5,15 @@ using Lanterns.Content.Sound;
 const string Usage = """
     content [--only PATH-START]        bakes what has changed
     content report sound [NAME ...]    measures sounds
-    content sheet NAME --out DIR       draws art side by side
+    content sheet NAME                 draws art side by side
 
     --root DIR    the project, when the current folder isn't in it
-    --out DIR     where to, instead of "baked"
+    --out DIR     where to, instead of "baked"; sheets go to "out"
     """;
 string? Option(string name) => Array.IndexOf(args, name) is >= 0 and int i && i + 1 < args.Length ? args[i + 1] : null;
 
 string root = Option("--root") ?? FindRoot();
-string output = Option("--out") ?? Path.Combine(root, "baked");
+string output = Option("--out") ?? Path.Combine(root, args is ["sheet", ..] ? "out" : "baked");
 
 if (args is [var first, ..] && !first.StartsWith("--") && first is not ("report" or "sheet"))
 {
@@ -37,6 +37,7 @@ if (args is ["sheet", ..])
     }
     Directory.CreateDirectory(output);
     wanted.Save(new(root), output);
+    Console.WriteLine($"Drawn into {output}");
     return 0;
 }
 

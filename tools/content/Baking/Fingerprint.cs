@@ -18,8 +18,10 @@ internal sealed class Fingerprint(string root)
     private string OfOne(string source)
     {
         string path = Path.Combine(root, source);
+        // A better explanation bakes nothing anew.
         IEnumerable<string> files = Directory.Exists(path)
-            ? Directory.EnumerateFiles(path, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+            ? Directory.EnumerateFiles(path, "*", SearchOption.AllDirectories)
+                .Where(static file => !file.EndsWith(".md", StringComparison.Ordinal)).Order(StringComparer.Ordinal)
             : File.Exists(path) ? [path] : [];
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         foreach (string file in files)

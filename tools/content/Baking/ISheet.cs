@@ -2,7 +2,7 @@ namespace Lanterns.Content;
 
 /// <summary>
 /// Shows art side by side, to judge it by. Every class with this interface is found by its name:
-/// "dotnet run --project tools/content -- sheet NAME --out DIR".
+/// "dotnet run --project tools/content -- sheet NAME".
 /// </summary>
 public interface ISheet
 {

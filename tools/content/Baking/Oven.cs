@@ -28,8 +28,8 @@ public sealed class Oven(Larder larder, string output)
             TakeOut([.. notes.Files.Select(file => file.File).Except(orders.SelectMany(order => order.Files))], notes);
         }
 
-        List<Order> due = [.. orders.Where(order =>
-            order.Name.StartsWith(only, StringComparison.Ordinal) && !notes.IsCurrent(order))];
+        List<Order> wanted = [.. orders.Where(order => order.Name.StartsWith(only, StringComparison.Ordinal))];
+        List<Order> due = [.. wanted.Where(order => !notes.IsCurrent(order))];
         // Until a file is done it counts as missing: whoever stops the oven half-way finds no old file taken for a new one.
         notes.Remove(due.SelectMany(order => order.Files));
         notes.Save();
@@ -37,7 +37,7 @@ public sealed class Oven(Larder larder, string output)
         Parallel.ForEach(Partitioner.Create(due, EnumerablePartitionerOptions.NoBuffering), order => Bake(order, notes));
         notes.Save();
         PatchLists.Write(output, notes.Files);
-        return new(orders.Count, due.Count(notes.IsCurrent), [.. failures.Order(StringComparer.Ordinal)]);
+        return new(wanted.Count, due.Count(notes.IsCurrent), [.. failures.Order(StringComparer.Ordinal)]);
     }
 
     internal static string Digest(byte[] bytes) => Convert.ToHexStringLower(MD5.HashData(bytes));
@@ -107,7 +107,7 @@ public sealed class Oven(Larder larder, string output)
     }
 }
 
-/// <param name="Total">how many recipes there are</param>
+/// <param name="Total">how many recipes were asked for</param>
 /// <param name="Baked">how many of them were due and came out well</param>
 /// <param name="Failures">a text for each recipe or book that failed</param>
 public sealed record Batch(int Total, int Baked, IReadOnlyList<string> Failures);

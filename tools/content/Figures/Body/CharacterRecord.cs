@@ -7,11 +7,19 @@ namespace Lanterns.Content.Figures;
 public sealed record CharacterRecord(
     int Seed, Element Element, UnitType Type, Race Race, Race? SecondRace, int Rarity, bool? Woman = null, string Wears = "")
 {
+    private static readonly string[] Choices = ["sign", "clothes", "weapon", "beast", "fringe", "hair", "hat", "place"];
+
     public int Choice(string name, int rolled)
     {
-        foreach (string choice in Wears.Split(',', StringSplitOptions.TrimEntries))
+        const StringSplitOptions Tidy = StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries;
+        foreach (string choice in Wears.Split(',', Tidy))
         {
-            if (choice.StartsWith(name + ' ', StringComparison.Ordinal) && int.TryParse(choice[name.Length..], out int number))
+            string[] words = choice.Split(' ', Tidy);
+            if (words.Length != 2 || !Choices.Contains(words[0]) || !int.TryParse(words[1], out int number))
+            {
+                throw new FormatException($"Nobody wears \"{choice}\": say a number of {string.Join(", ", Choices)}.");
+            }
+            if (words[0] == name)
             {
                 return number;
             }

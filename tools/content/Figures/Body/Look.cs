@@ -6,6 +6,8 @@ namespace Lanterns.Content.Figures;
 /// </summary>
 public sealed class Look
 {
+    private const int HatsByDice = 4;
+
     public Look(CharacterRecord record)
     {
         Record = record;
@@ -34,7 +36,7 @@ public sealed class Look
         BackHair = record.Choice("hair", BackHair);
         Mark = FaceMarkOf();
         HeadFree = !(Is(Race.Beast) || Is(Race.Dragon) || Is(Race.Giant));
-        Hat = record.Choice("hat", Dice.Roll("hat", 4));
+        Hat = record.Choice("hat", Dice.Roll("hat", HatsByDice));
         Place = record.Choice("place", Dice.Chance("place", .5f) ? 1 : 0);
         Breadth = BreadthOf();
         Size = Is(Race.Fairy) ? .88f : Is(Race.Giant) ? 1.12f : 1;
@@ -93,8 +95,10 @@ public sealed class Look
 
     public bool IsBearded => IsElder && !Woman;
 
+    /// <summary>Wears a hat that covers the hair, not only a band. Those that the dice don't reach all do.</summary>
     public bool HasHat => HeadFree && Record.Rarity >= 2 && Record.Type switch
     {
+        _ when Hat >= HatsByDice => true,
         UnitType.Mage => Hat <= 2,
         UnitType.Ranger or UnitType.Healer => Hat <= 1,
         _ => false,

@@ -13,10 +13,13 @@ internal sealed class Score(string name)
     public List<Dictionary<string, string>> Players { get; } = [];
 
     /// <summary>The sections in playing order.</summary>
-    public IEnumerable<Section> Form => settings["form"].Split(' ').Select(name => sections[name]);
+    public IEnumerable<Section> Form => Text("form").Split(' ').Select(name =>
+        sections.GetValueOrDefault(name) ?? throw new FormatException($"form: there is no section {name}."));
 
-    public string Text(string setting) => settings[setting];
-    public double Number(string setting) => double.Parse(settings[setting]);
+    public string Text(string setting) =>
+        settings.GetValueOrDefault(setting) ?? throw new FormatException($"It needs a line \"{setting}\", as the others have.");
+
+    public double Number(string setting) => double.Parse(Text(setting));
 
     /// <param name="name">of the piece, for its dice and for messages</param>
     public static Score Read(string name, string text)

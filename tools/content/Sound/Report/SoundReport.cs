@@ -10,6 +10,11 @@ internal static class SoundReport
     {
         List<Piece> pieces = [.. books.SelectMany(book => book.Pieces(larder))
             .Where(piece => names.Count == 0 || names.Contains(piece.Name))];
+        if (pieces.Count == 0)
+        {
+            Console.Error.WriteLine($"No sound is called {string.Join(" or ", names)}.");
+            return;
+        }
         Console.WriteLine(
             "name                   s   LUFS   peak   seam  offset     Hz  in key  loudness of its eighths");
         foreach (string line in pieces.AsParallel().AsOrdered()

@@ -118,7 +118,7 @@ internal sealed partial class LayoutReader(Layouts layouts, Action<string> compl
         }
         if (!Kinds.TryGetValue(tag.Kind, out Action<LayoutReader, Tag, Node>? make))
         {
-            tag.Complain("nobody knows this element");
+            tag.Complain($"nobody knows this element; there are {string.Join(", ", Kinds.Keys)}");
             return null;
         }
         var node = new Node(tag.Take("name") ?? name);

@@ -3,7 +3,7 @@ using System.Text;
 namespace Lanterns.Platform;
 
 /// <summary>A text that is laid out, ready to be handed over frame after frame.</summary>
-internal sealed class TextBlock
+internal sealed partial class TextBlock
 {
     /// <summary>The base line of the fonts, in heights of a letter: below the top, and below the middle of a line.</summary>
     private const float Ascent = 0.88f, MiddleRise = 0.37f;
@@ -36,9 +36,9 @@ internal sealed class TextBlock
     /// <summary>The pixels that a text takes in one line.</summary>
     public static float WidthOf(Game game, string text, in TextLook look, string language, float pixelsPerUnit)
     {
-        Tools tools = Game.Own<Tools>();
-        tools.Read(text);
-        return Measure(game, tools, look, look.Size * pixelsPerUnit, float.MaxValue, StyleOf(look, pixelsPerUnit, language, 0));
+        Draft draft = Game.Own<Draft>();
+        draft.Read(text);
+        return Measure(game, draft, look, look.Size * pixelsPerUnit, float.MaxValue, StyleOf(look, pixelsPerUnit, language, 0));
     }
 
     public void Lay(Game game, string text, in TextLook look, string language, float pixelsPerUnit)
@@ -53,17 +53,17 @@ internal sealed class TextBlock
         fontsVersion = game.Fonts.Version;
         packedFor = new(-1, 0, 0);
         count = 0;
-        Tools tools = Game.Own<Tools>();
-        tools.Read(text);
+        Draft draft = Game.Own<Draft>();
+        draft.Read(text);
         LetterStyle style = StyleOf(look, pixelsPerUnit, language, 0);
         float size = look.Size * pixelsPerUnit, room = look.Width > 0 ? look.Width * pixelsPerUnit : float.MaxValue;
-        float widest = Measure(game, tools, look, size, float.MaxValue, style);
+        float widest = Measure(game, draft, look, size, float.MaxValue, style);
         if (widest > room)
         {
             size = look.Wraps ? size : MathF.Floor(size * Math.Max(SmallestShrink, room / widest));
-            widest = Measure(game, tools, look, size, room + 0.5f, style);
+            widest = Measure(game, draft, look, size, room + 0.5f, style);
         }
-        Lines = tools.Ends.Count;
+        Lines = draft.Ends.Count;
         float step = MathF.Round(size * look.LineSpacing);
         Extent = new Vector2(widest, (Lines - 1) * step + size) / pixelsPerUnit;
         float top = look.Rise switch
@@ -75,72 +75,13 @@ internal sealed class TextBlock
         if (look.Shadow != default)
         {
             Vector2 fall = look.Shadow * new Vector2(pixelsPerUnit, -pixelsPerUnit);
-            Add(game, tools, look, size, top, step, look.Outline, fall, look.ShadowColor);
+            Add(game, draft, look, size, top, step, look.Outline, fall, look.ShadowColor);
         }
         if (look.Outline > 0)
         {
-            Add(game, tools, look, size, top, step, look.Outline, default, look.OutlineColor);
+            Add(game, draft, look, size, top, step, look.Outline, default, look.OutlineColor);
         }
-        Add(game, tools, look, size, top, step, 0, default, null);
-    }
-
-    /// <param name="shown">how many of the letters</param>
-    public void Paint(Painter painter, Color ink, int shown)
-    {
-        if (ink != packedFor)
-        {
-            Pack(ink);
-        }
-        float scale = painter.PixelsPerUnit / pixelsPerUnit;
-        if (!painter.IsUpright)
-        {
-            PaintTurned(painter, shown);
-            return;
-        }
-        Vector2 origin = painter.Origin;
-        if (MathF.Abs(scale - 1) < 1e-3f)
-        {
-            (scale, origin) = (1, new(MathF.Round(origin.X), MathF.Round(origin.Y)));
-        }
-        foreach (ref Letter letter in letters.AsSpan(0, count))
-        {
-            if (letter.Index >= shown)
-            {
-                continue;
-            }
-            Vector2 a = origin + letter.Place * scale, c = a + letter.Size * scale;
-            ref Quad quad = ref painter.Add(letter.Texture, letter.Piece, letter.Packed);
-            quad.A = a;
-            quad.B = new(c.X, a.Y);
-            quad.C = c;
-            quad.D = new(a.X, c.Y);
-        }
-    }
-
-    private void PaintTurned(Painter painter, int shown)
-    {
-        foreach (ref Letter letter in letters.AsSpan(0, count))
-        {
-            if (letter.Index >= shown)
-            {
-                continue;
-            }
-            Vector2 a = letter.Place / pixelsPerUnit, c = (letter.Place + letter.Size) / pixelsPerUnit;
-            ref Quad quad = ref painter.Add(letter.Texture, letter.Piece, letter.Packed);
-            quad.A = painter.ToPixels(a.X, -a.Y);
-            quad.B = painter.ToPixels(c.X, -a.Y);
-            quad.C = painter.ToPixels(c.X, -c.Y);
-            quad.D = painter.ToPixels(a.X, -c.Y);
-        }
-    }
-
-    private void Pack(Color ink)
-    {
-        packedFor = ink;
-        foreach (ref Letter letter in letters.AsSpan(0, count))
-        {
-            letter.Packed = DrawList.Pack(letter.Color is { } own ? own.Fade(ink.A) : ink);
-        }
+        Add(game, draft, look, size, top, step, 0, default, null);
     }
 
     private static LetterStyle StyleOf(in TextLook look, float pixelsPerUnit, string language, float rim)
@@ -152,40 +93,40 @@ internal sealed class TextBlock
         return new(look.Bold, look.Serif, outline, language);
     }
 
-    private static float Measure(Game game, Tools tools, in TextLook look, float size, float width, LetterStyle style)
+    private static float Measure(Game game, Draft draft, in TextLook look, float size, float width, LetterStyle style)
     {
         float pixels = MathF.Max(1, MathF.Round(size));
-        tools.Advances.Clear();
-        foreach (Rune rune in tools.Text)
+        draft.Advances.Clear();
+        foreach (Rune rune in draft.Text)
         {
-            tools.Advances.Add(rune.Value < ' ' ? 0 : game.Fonts.Letter(rune.Value, pixels, style).Advance);
+            draft.Advances.Add(rune.Value < ' ' ? 0 : game.Fonts.Letter(rune.Value, pixels, style).Advance);
         }
-        LineBreaker.Break(tools.Text, tools.Advances, width, tools.Ends);
+        LineBreaker.Break(draft.Text, draft.Advances, width, draft.Ends);
         float widest = 0;
-        for (int line = 0, start = 0; line < tools.Ends.Count; start = tools.Ends[line++])
+        for (int line = 0, start = 0; line < draft.Ends.Count; start = draft.Ends[line++])
         {
-            widest = Math.Max(widest, tools.WidthOf(start, tools.Ends[line]));
+            widest = Math.Max(widest, draft.WidthOf(start, draft.Ends[line]));
         }
         return widest;
     }
 
     private void Add(
-        Game game, Tools tools, in TextLook look, float size, float top, float step, float rim, Vector2 moved, Color? color)
+        Game game, Draft draft, in TextLook look, float size, float top, float step, float rim, Vector2 moved, Color? color)
     {
         LetterStyle style = StyleOf(look, pixelsPerUnit, language, rim);
         float pixels = MathF.Max(1, MathF.Round(size));
-        for (int line = 0, start = 0; line < tools.Ends.Count; start = tools.Ends[line++])
+        for (int line = 0, start = 0; line < draft.Ends.Count; start = draft.Ends[line++])
         {
-            float width = tools.WidthOf(start, tools.Ends[line]);
+            float width = draft.WidthOf(start, draft.Ends[line]);
             float x = look.Align switch { Align.Left => 0, Align.Right => -width, _ => -width / 2 };
             var pen = new Vector2(MathF.Round(x), MathF.Round(top + line * step)) + moved;
-            for (int i = start; i < tools.Ends[line]; i++)
+            for (int i = start; i < draft.Ends[line]; i++)
             {
-                if (tools.Text[i].Value >= ' ')
+                if (draft.Text[i].Value >= ' ')
                 {
-                    Glyph glyph = game.Fonts.Letter(tools.Text[i].Value, pixels, style);
-                    Add(glyph, pen, color ?? tools.Colors[i], i);
-                    pen.X += tools.Advances[i];
+                    Glyph glyph = game.Fonts.Letter(draft.Text[i].Value, pixels, style);
+                    Add(glyph, pen, color ?? draft.Colors[i], i);
+                    pen.X += draft.Advances[i];
                 }
             }
         }
@@ -213,7 +154,7 @@ internal sealed class TextBlock
     }
 
     /// <summary>What laying out needs for a moment, shared by all texts of a game.</summary>
-    private sealed class Tools
+    private sealed class Draft
     {
         public List<Rune> Text { get; } = [];
 

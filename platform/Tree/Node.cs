@@ -80,31 +80,8 @@ public sealed partial class Node
         World?.Enter(component);
     }
 
-    /// <summary>Its first component of this type, or null.</summary>
-    public T? Get<T>()
-        where T : class
-    {
-        foreach (Component component in components)
-        {
-            if (component is T found)
-            {
-                return found;
-            }
-        }
-        return null;
-    }
-
     public T GetOrAdd<T>()
         where T : Component, new() => Get<T>() ?? Add<T>();
-
-    /// <summary>Its components of this type and those of everything below, in the order of the tree.</summary>
-    public IEnumerable<T> GetAll<T>()
-        where T : class =>
-        components.OfType<T>().Concat(children.ToArray().SelectMany(child => child.GetAll<T>()));
-
-    /// <summary>The nearest component of this type, here or above.</summary>
-    public T? GetAbove<T>()
-        where T : class => Get<T>() ?? Parent?.GetAbove<T>();
 
     public void Remove(Component component)
     {
@@ -112,36 +89,6 @@ public sealed partial class Node
         {
             World?.Leave(component);
         }
-    }
-
-    /// <summary>The child at this path, "Pay/OKButton/Text", also while it is inactive. Null when there is none.</summary>
-    public Node? Find(ReadOnlySpan<char> path)
-    {
-        Node? node = this;
-        while (node != null && !path.IsEmpty)
-        {
-            int slash = path.IndexOf('/');
-            node = node.ChildNamed(slash < 0 ? path : path[..slash]);
-            path = slash < 0 ? [] : path[(slash + 1)..];
-        }
-        return node;
-    }
-
-    /// <summary>The component of the child at this path.</summary>
-    public T? Find<T>(ReadOnlySpan<char> path)
-        where T : class => Find(path)?.Get<T>();
-
-    /// <summary>The first one below with this name, however deep.</summary>
-    public Node? FindDeep(string name)
-    {
-        foreach (Node child in children)
-        {
-            if ((child.Name == name ? child : child.FindDeep(name)) is { } found)
-            {
-                return found;
-            }
-        }
-        return null;
     }
 
     public void Add(Node child) => child.SetParent(this);
@@ -226,16 +173,4 @@ public sealed partial class Node
     }
 
     private bool IsBelow(Node other) => Parent != null && (Parent == other || Parent.IsBelow(other));
-
-    private Node? ChildNamed(ReadOnlySpan<char> name)
-    {
-        foreach (Node child in children)
-        {
-            if (name.SequenceEqual(child.Name))
-            {
-                return child;
-            }
-        }
-        return null;
-    }
 }

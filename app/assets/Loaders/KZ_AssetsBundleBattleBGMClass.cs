@@ -3,6 +3,7 @@ namespace Lanterns.App;
 /// <summary>Fetches music.</summary>
 public sealed class KZ_AssetsBundleBattleBGMClass : Loader
 {
+    /// <summary>Comes with the program. The download has the same piece as "WindElement".</summary>
     private const string Fallback = "BGM/Wind Element";
 
     public SoundClip? bgmClip { get; private set; }

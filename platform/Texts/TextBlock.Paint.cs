@@ -1,0 +1,64 @@
+namespace Lanterns.Platform;
+
+/// <content>Handing its letters over.</content>
+internal sealed partial class TextBlock
+{
+    /// <param name="shown">how many of the letters</param>
+    public void Paint(Painter painter, Color ink, int shown)
+    {
+        if (ink != packedFor)
+        {
+            Pack(ink);
+        }
+        float scale = painter.PixelsPerUnit / pixelsPerUnit;
+        if (!painter.IsUpright)
+        {
+            PaintTurned(painter, shown);
+            return;
+        }
+        Vector2 origin = painter.Origin;
+        if (MathF.Abs(scale - 1) < 1e-3f)
+        {
+            (scale, origin) = (1, new(MathF.Round(origin.X), MathF.Round(origin.Y)));
+        }
+        foreach (ref Letter letter in letters.AsSpan(0, count))
+        {
+            if (letter.Index >= shown)
+            {
+                continue;
+            }
+            Vector2 a = origin + letter.Place * scale, c = a + letter.Size * scale;
+            ref Quad quad = ref painter.Add(letter.Texture, letter.Piece, letter.Packed);
+            quad.A = a;
+            quad.B = new(c.X, a.Y);
+            quad.C = c;
+            quad.D = new(a.X, c.Y);
+        }
+    }
+
+    private void PaintTurned(Painter painter, int shown)
+    {
+        foreach (ref Letter letter in letters.AsSpan(0, count))
+        {
+            if (letter.Index >= shown)
+            {
+                continue;
+            }
+            Vector2 a = letter.Place / pixelsPerUnit, c = (letter.Place + letter.Size) / pixelsPerUnit;
+            ref Quad quad = ref painter.Add(letter.Texture, letter.Piece, letter.Packed);
+            quad.A = painter.ToPixels(a.X, -a.Y);
+            quad.B = painter.ToPixels(c.X, -a.Y);
+            quad.C = painter.ToPixels(c.X, -c.Y);
+            quad.D = painter.ToPixels(a.X, -c.Y);
+        }
+    }
+
+    private void Pack(Color ink)
+    {
+        packedFor = ink;
+        foreach (ref Letter letter in letters.AsSpan(0, count))
+        {
+            letter.Packed = DrawList.Pack(letter.Color is { } own ? own.Fade(ink.A) : ink);
+        }
+    }
+}

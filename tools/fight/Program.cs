@@ -1,70 +1,54 @@
-using System.Globalization;
-using System.Text.Json;
-using System.Text.Json.Nodes;
+using Lanterns.Content;
+using Lanterns.FightTool;
 using Lanterns.Logic;
 using Lanterns.Platform;
 
-// Fights without pictures, to balance the data by. The tables come from baked/data.
-//   fight SEED                       tells the story of one random fight
-//   fight many [COUNT]               how random fights end
-//   fight quest ID LEVEL [COUNT]     how a quest ends for random parties of a level; with COUNT 1, the story
-string saved = Directory.CreateTempSubdirectory("fight").FullName;
-using var game = new Game(new(new Folders(new(saved), new("baked/data"), new("baked/builtin"))));
-FightHall.Open(game);
+// Fights without pictures, to balance the data by. Run it in the project's folder; it reads content/data as it stands.
+const string Usage = """
+    fight story [COUNT]              how all quests end for crews as players have them by then
+    fight quest ID [COUNT [LEVEL]]   one quest, also for crews of another level; with COUNT 1, blow by blow
+    fight SEED                       a random fight, blow by blow
+    """;
+var larder = new Larder(".");
 switch (args)
 {
-    case ["many", .. var count]:
-        Sum(Number(count, 100), static (game, seed) => FightHall.RunRandom(game, seed));
-        break;
-    case ["quest", var id, var level, .. var count]:
-        Sum(Number(count, 100), (game, seed) => Quest(game, seed, int.Parse(id), int.Parse(level)));
-        break;
-    default:
-        Tell(FightHall.RunRandom(game, ulong.Parse(args.FirstOrDefault("1"))));
-        break;
-}
-Directory.Delete(saved, recursive: true);
-
-static int Number(string[] args, int otherwise) => args is [var number, ..] ? int.Parse(number) : otherwise;
-
-static void Tell(Fight fight) => Console.WriteLine(string.Join('\n', fight.Log));
-
-void Sum(int count, Func<Game, ulong, Fight> run)
-{
-    Fight[] fights = [.. Enumerable.Range(1, count).Select(seed => run(game, (ulong)seed))];
-    if (count == 1)
-    {
-        Tell(fights[0]);
-        return;
-    }
-    foreach (var group in fights.GroupBy(static fight => fight.Outcome).OrderBy(static group => group.Key))
-    {
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"{group.Key}: {group.Count()}, {group.Average(static fight => fight.Turns):0.0} turns, " +
-            $"{group.Average(static fight => fight.HPLeft) * 100:0} % of life left"));
-    }
-}
-
-static Fight Quest(Game game, ulong seed, int id, int level)
-{
-    game.Enter();
-    game.Random.State = seed;
-    var options = new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
-    JsonNode quest = JsonNode.Parse(File.ReadAllText("baked/data/KZ_QuestContent.json"), null, options)!["quest"]!.AsArray()
-        .First(quest => (int)quest!["id"]! == id)!;
-    foreach (JsonNode? section in quest["section"]!.AsArray())
-    {
-        // Without a number, everybody comes, once.
-        if (section!["max"] == null && section["enemy"] is JsonArray all)
+    case ["story", .. var rest]:
+        Console.WriteLine(Tally.Head);
+        List<QuestPlan> quests = QuestPlan.All(larder);
+        List<Tally[]> rounds = Ring.Many(larder, Number(rest, 0, 60), (game, _) => quests.ConvertAll(quest => Fight(game, quest)).ToArray());
+        for (int i = 0; i < quests.Count; i++)
         {
-            (section["min"], section["max"]) = (all.Count, all.Count);
-            foreach (JsonNode? enemy in all)
-            {
-                (enemy!["rate"], enemy["count"]) = (100, 1);
-            }
+            Console.WriteLine(Tally.Line(quests[i], rounds.ConvertAll(round => round[i])));
         }
-    }
-    quest["maxSection"] = quest["section"]!.AsArray().Count;
-    KZ_QuestDefine.ParseQuestJSONObject(Json.Parse(quest.ToJsonString()), id, 0).GeneratePrediction();
-    return FightHall.Run(game, FightHall.RandomParty(level));
+        return 0;
+    case ["quest", var id, .. var rest] when QuestPlan.All(larder).Find(quest => $"{quest.Id}" == id) is { } quest:
+        quest.Level = Number(rest, 1, quest.Level);
+        if (Number(rest, 0, 100) is > 1 and var count)
+        {
+            Console.WriteLine($"{Tally.Head}\n{Tally.Line(quest, Ring.Many(larder, count, (game, _) => Fight(game, quest)))}");
+            return 0;
+        }
+        Tell((game, _) =>
+        {
+            quest.Draw();
+            return FightHall.Run(game, Crews.For(quest));
+        }, 1);
+        return 0;
+    case [var seed] when ulong.TryParse(seed, out ulong number):
+        Tell((game, _) => FightHall.RunRandom(game, number), 1);
+        return 0;
+    default:
+        Console.Error.WriteLine(Usage);
+        return 1;
 }
+
+static int Number(string[] args, int place, int otherwise) => place < args.Length ? int.Parse(args[place]) : otherwise;
+
+static Tally Fight(Game game, QuestPlan quest)
+{
+    quest.Draw();
+    return new(quest, FightHall.Run(game, Crews.For(quest)));
+}
+
+void Tell(Func<Game, ulong, Fight> fight, int count) =>
+    Console.WriteLine(string.Join('\n', Ring.Many(larder, count, fight)[0].Log));

@@ -1,0 +1,78 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Lanterns.Content;
+using Lanterns.Logic;
+using Lanterns.Platform;
+
+namespace Lanterns.FightTool;
+
+/// <summary>A quest as the data describes it, ready to be drawn.</summary>
+internal sealed class QuestPlan
+{
+    private readonly JsonObject content;
+    private readonly JsonElement condition;
+
+    private QuestPlan(JsonElement info, JsonElement content)
+    {
+        Id = info.GetProperty("id").GetInt32();
+        Name = info.GetProperty("name").GetString()!;
+        info.TryGetProperty("condition", out condition);
+        this.content = JsonObject.Create(content)!;
+        Level = content.GetProperty("section")[0].GetProperty("enemy")[0].GetProperty("level").GetInt32();
+        foreach (JsonNode? section in this.content["section"]!.AsArray())
+        {
+            // Without a number, everybody comes, once.
+            if (section!["max"] == null && section["enemy"] is JsonArray all)
+            {
+                (section["min"], section["max"]) = (all.Count, all.Count);
+                foreach (JsonNode? enemy in all)
+                {
+                    (enemy!["rate"], enemy["count"]) = (100, 1);
+                }
+            }
+        }
+        Waves = this.content["section"]!.AsArray().Count;
+        this.content["maxSection"] = Waves;
+    }
+
+    public int Id { get; }
+
+    public string Name { get; }
+
+    /// <summary>That of its enemies, which is the one it is meant for; crews may come with another.</summary>
+    public int Level { get; set; }
+
+    public int Waves { get; }
+
+    /// <summary>What a party may cost by then.</summary>
+    public int Cost => Math.Min(45 + (Level / 3), Wish("totalCost", 999));
+
+    public bool IsAlone => Wish("noFrdSupport", 0) > 0;
+
+    /// <summary>Not everybody may come.</summary>
+    public bool IsChoosy => condition.ValueKind == JsonValueKind.Object && !condition.TryGetProperty("noItem", out _);
+
+    public static List<QuestPlan> All(Larder larder)
+    {
+        Dictionary<int, JsonElement> contents = larder.Json("data/KZ_QuestContent.json").GetProperty("quest")
+            .EnumerateArray().ToDictionary(static quest => quest.GetProperty("id").GetInt32());
+        return [.. new[] { "KZ_QuestInfo", "KZ_EventQuest" }
+            .SelectMany(file => larder.Json($"data/{file}.json").GetProperty("quest").EnumerateArray())
+            .Select(info => new QuestPlan(info, contents[info.GetProperty("id").GetInt32()]))];
+    }
+
+    public bool Admits(KZ_CharacterDefine one) => one.rare <= Wish("maxRare", 9)
+        && (!IsChoosy || !condition.TryGetProperty("elementOnly", out JsonElement elements)
+            || elements.EnumerateArray().Any(element => element.GetInt32() == (int)one.element1));
+
+    /// <summary>Draws who waits this time.</summary>
+    public void Draw()
+    {
+        KZ_QuestDefine.ParseQuestJSONObject(Json.Parse(content.ToJsonString()), Id, 0).GeneratePrediction();
+        KZ_QuestPrediction.Instance.battleTimeLimit = (int?)content["battleTimeLimit"] ?? 0;
+    }
+
+    private int Wish(string name, int otherwise) =>
+        condition.ValueKind == JsonValueKind.Object && condition.TryGetProperty(name, out JsonElement value)
+            ? value.GetInt32() : otherwise;
+}

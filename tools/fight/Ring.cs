@@ -1,0 +1,49 @@
+using Lanterns.Content;
+using Lanterns.Content.Tables;
+using Lanterns.Logic;
+using Lanterns.Platform;
+
+namespace Lanterns.FightTool;
+
+/// <summary>A game without a window, with the tables as content/data has them at this moment: nothing need be baked.</summary>
+internal sealed class Ring : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("fight").FullName;
+
+    public Ring(Larder larder)
+    {
+        Game = new(new(Folders.Below(folder)));
+        foreach (Document document in TableBook.Documents(larder))
+        {
+            Game.Folders.Shipped.Write(document.Name + ".json", document.Text);
+        }
+        FightHall.Open(Game);
+    }
+
+    public Game Game { get; }
+
+    /// <summary>Fights once for each seed, on a few threads: a seed brings the same fight on any of them.</summary>
+    public static List<T> Many<T>(Larder larder, int count, Func<Game, ulong, T> fight)
+    {
+        const int Threads = 4;
+        return [.. Enumerable.Range(0, Math.Min(Threads, count)).AsParallel().AsOrdered().WithDegreeOfParallelism(Threads)
+            .SelectMany(first =>
+            {
+                using var ring = new Ring(larder);
+                var results = new List<T>();
+                for (int seed = first + 1; seed <= count; seed += Threads)
+                {
+                    ring.Game.Enter();
+                    ring.Game.Random.State = (ulong)seed;
+                    results.Add(fight(ring.Game, (ulong)seed));
+                }
+                return results;
+            })];
+    }
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+}

@@ -1,0 +1,54 @@
+using System.Globalization;
+using Lanterns.Logic;
+
+namespace Lanterns.FightTool;
+
+/// <summary>What a designer wants to know of a fight.</summary>
+internal sealed record Tally
+{
+    public const string Head =
+        "quest  level    won    life   turns a wave, the last   seconds   skills a turn   fallen";
+
+    public Tally(QuestPlan quest, Fight fight)
+    {
+        IsWon = fight.Outcome == FightOutcome.Won;
+        Life = fight.HPLeft;
+        Seconds = KZ_GlobalData.instance!.timePass;
+        Skills = fight.Log.Count(static line => line.EndsWith("calls on its skill", StringComparison.Ordinal));
+        Turns = fight.Log.Count(static line => line.EndsWith(": party", StringComparison.Ordinal));
+        LastTurns = fight.Log.Count(line => line.Contains($"--- wave {quest.Waves}", StringComparison.Ordinal));
+        FirstTurns = (Turns - LastTurns) / (quest.Waves - 1f);
+        Fallen = fight.All(KZ_Side.PLAYER_SIDE).Count(static one => one.HP < 1);
+        Party = [.. fight.Party.OfType<KZ_CharData>().Select(static one => one.ID)];
+    }
+
+    public bool IsWon { get; }
+
+    public float Life { get; }
+
+    public float Seconds { get; }
+
+    public int Skills { get; }
+
+    public int Turns { get; }
+
+    public float FirstTurns { get; }
+
+    public int LastTurns { get; }
+
+    public int Fallen { get; }
+
+    public int[] Party { get; }
+
+    public static string Line(QuestPlan quest, IReadOnlyList<Tally> all)
+    {
+        // What is left after a defeat says nothing.
+        Tally[] won = [.. all.Where(static one => one.IsWon).DefaultIfEmpty(all[0])];
+        return string.Create(CultureInfo.InvariantCulture,
+            $"{quest.Id,5}{quest.Level,7}{all.Average(static one => one.IsWon ? 100 : 0),6:0} %" +
+            $"{won.Average(static one => one.Life) * 100,6:0} %{won.Average(static one => one.FirstTurns),15:0.0}" +
+            $"{won.Average(static one => one.LastTurns),10:0.0}{all.Average(static one => one.Seconds),10:0}" +
+            $"{all.Average(static one => (float)one.Skills / one.Turns),16:0.0}" +
+            $"{won.Average(static one => one.Fallen),9:0.0}   {quest.Name}");
+    }
+}

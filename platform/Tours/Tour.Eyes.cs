@@ -19,9 +19,13 @@ public sealed partial class Tour
     }
 
     /// <summary>All that a finger could touch now, a line each, by the path that a step takes.</summary>
-    private string Touchable() => string.Join('\n', Game.World.Root.GetAll<TouchArea>()
-        .Where(area => Picker.MiddleOf(area) is { } middle && Picker.At(Game, middle) == area)
-        .Select(static area => $"{area.Node.Path} shows {Quote(area.Node)}"));
+    private string Touchable()
+    {
+        IEnumerable<string> lines = Game.Stage.TouchAreas.Select(static item => item.Area)
+            .Where(area => Picker.MiddleOf(area) is { } middle && Picker.At(Game, middle) == area)
+            .Select(static area => $"{area.Node.Path} shows {Quote(area.Node)}");
+        return string.Join('\n', lines.DefaultIfEmpty("There is nothing to touch."));
+    }
 
     private static string Quote(Node node)
     {

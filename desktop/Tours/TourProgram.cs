@@ -86,8 +86,11 @@ internal static class TourProgram
             case "ahead":
                 mischief.Ahead = TimeSpan.FromSeconds(double.Parse(words[1], CultureInfo.InvariantCulture));
                 break;
+            case "gone" or "back":
+                mischief.IsGone = words[0] == "gone";
+                break;
             default:
-                throw new TourFault("the server can drop, refuse, garble, delay, or be ahead");
+                throw new TourFault("the server can drop, refuse, garble, delay, be gone, back, or ahead");
         }
     }
 

@@ -35,6 +35,7 @@ public sealed partial class Tour
             ["shot"] = words => Shoot?.Invoke(Game, words[0]),
             ["restart"] = _ => Restart(asPerson: true),
             ["kill"] = _ => Restart(asPerson: false),
+            ["size"] = words => Resize(words[0].Split('x')),
             ["clock"] = words => Game.Clock.SetNow(Date(words[0])),
         };
     }
@@ -115,6 +116,12 @@ public sealed partial class Tour
     private static float Number(string word) => float.Parse(word, System.Globalization.CultureInfo.InvariantCulture);
 
     private static DateTime Date(string word) => DateTime.Parse(word, System.Globalization.CultureInfo.InvariantCulture);
+
+    private void Resize(string[] size)
+    {
+        Game.Screen.Resize((int)Number(size[0]), (int)Number(size[1]));
+        Frame();
+    }
 
     private void Restart(bool asPerson)
     {

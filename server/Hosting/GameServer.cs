@@ -43,6 +43,7 @@ public sealed class GameServer : IDisposable
         });
         app = builder.Build();
         app.Use(RefuseStrangers);
+        app.Use(BeGone);
         app.UseRouting();
         app.MapPost("/kzserver/kz_{verb}.php", (HttpContext context, string verb) => api.Answer(context, verb));
         Share("/kzevent", "event");
@@ -98,6 +99,16 @@ public sealed class GameServer : IDisposable
             return next(context);
         }
         context.Response.StatusCode = StatusCodes.Status403Forbidden;
+        return Task.CompletedTask;
+    }
+
+    private Task BeGone(HttpContext context, RequestDelegate next)
+    {
+        if (!Mischief.IsGone)
+        {
+            return next(context);
+        }
+        context.Abort();
         return Task.CompletedTask;
     }
 }

@@ -13,6 +13,9 @@ public sealed class Mischief
     /// <summary>How far the server's clock goes ahead of the one it was given.</summary>
     public TimeSpan Ahead { get; set; }
 
+    /// <summary>Nobody is there, whatever is asked, until it is set back.</summary>
+    public bool IsGone { get; set; }
+
     /// <summary>Does the work and loses the reply.</summary>
     public void Drop(string verb) => Add(verb, new(TrickKind.Drop));
 

@@ -89,6 +89,7 @@ internal sealed class Monkey : IDisposable
             Misbehave();
         }
         Game.Screen.Resize(1080, 1920);
+        start.Mischief.IsGone = false;
         for (int i = 0; i < Patience && faults.Count == 0; i++)
         {
             if (KZ_MainInfoClass.instance != null && Game.Input.IsOpen && !KZ_ConnectingMsgClass.IsConnection())
@@ -137,6 +138,10 @@ internal sealed class Monkey : IDisposable
                 break;
             case 34 when chance.Next(4) == 0:
                 PullThePlug();
+                break;
+            case 36 when chance.Next(2) == 0:
+                start.Mischief.IsGone = !start.Mischief.IsGone;
+                Note(start.Mischief.IsGone ? "server gone" : "server back");
                 break;
             case 35 when chance.Next(4) == 0:
                 int days = chance.Next(-3000, 3000);

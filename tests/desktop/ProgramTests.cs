@@ -32,6 +32,7 @@ public sealed class ProgramTests : IDisposable
     /// <summary>The pictures stay in "out/tours", to be looked at.</summary>
     [Theory]
     [InlineData("first-start")]
+    [InlineData("bad-day")]
     public void A_player_gets_through(string tour)
     {
         string root = AppContext.BaseDirectory;

@@ -6,19 +6,32 @@ public sealed partial class KZ_MainInfoClass
     /// <summary>The room between the top bar and the railing; a lower screen has less, and the figure is smaller.</summary>
     private const float FullHeight = 820, Railing = 672, LowestRailing = 592, TopBar = 232;
 
+    /// <summary>How high pictures are.</summary>
+    private const int Large = 1024, Usual = 512;
+
     [Child("CharFull")] private readonly Node DummyMonster = null!;
     [Child("CharFullShadow")] private readonly Node DummyShadow = null!;
     [Child("CharFull/CharFull")] private readonly TextureQuad picture = null!;
     [Child("CharFullShadow/CharFullShadow")] private readonly TextureQuad shadow = null!;
     [Child] private readonly TextureLoaderClass loader = null!;
 
-    private Vector3 size;
+    private Vector3 size, fullSize;
+    private int roomHigh, shownID;
 
     protected override void OnFrame()
     {
         const float Seconds = 3.2f, Share = 0.006f;
         float breath = MathF.Sin((float)(Game.Clock.Time % Seconds) * MathF.Tau / Seconds);
         DummyMonster.Scale = size with { Y = size.Y * (1 + Share * breath) };
+    }
+
+    /// <summary>A window that was pulled to another shape has more room, or less. By now the deck has moved along.</summary>
+    protected override void OnLateFrame()
+    {
+        if (DummyMonster.Active && roomHigh != ScreenCmd.HightUI())
+        {
+            Place();
+        }
     }
 
     private static float Fit()
@@ -35,6 +48,7 @@ public sealed partial class KZ_MainInfoClass
         {
             yield break;
         }
+        (fullSize, shownID) = (DummyMonster.Scale, ID);
         loader.CharFull(ID);
         while (!loader.Loaded)
         {
@@ -49,29 +63,29 @@ public sealed partial class KZ_MainInfoClass
         picture.Texture = shadow.Texture = texture;
         picture.Size = shadow.Size = new(texture.Width, texture.Height);
         DummyMonster.Active = DummyShadow.Active = true;
-        Place(texture.Height, KZ_CharacterTable.Instance.ResolveCharFullPicAlias(ID));
+        if (texture.Height == Large)
+        {
+            DummyShadow.Active = false;
+            Floor.Y -= 200;
+            picture.Pivot = new(0.5f);
+        }
+        Place();
         picture.Get<UIEffectColor>()!.StartAlpha(0.3f, 0, 1);
     }
 
     /// <summary>Pictures of the usual height stand on the deck; the table tells where others do.</summary>
-    private void Place(float high, int pictureID)
+    private void Place()
     {
-        const int Large = 1024, Usual = 512;
-        float floor = Floor.WorldPosition.Y;
+        float floor = Floor.WorldPosition.Y, high = picture.Size.Y;
         (float standing, float lying) = high switch
         {
             Large => (-510, -420),
             Usual => (floor - 580, floor - 530),
             _ => (floor - 540, floor - 520),
         };
-        size = DummyMonster.Scale * Fit();
-        if (high == Large)
-        {
-            DummyShadow.Active = false;
-            Floor.Y -= 200;
-            size = new(1.7f, 1.7f, 1);
-            picture.Pivot = new(0.5f);
-        }
+        roomHigh = ScreenCmd.HightUI();
+        size = high == Large ? new(1.7f, 1.7f, 1) : fullSize * Fit();
+        int pictureID = KZ_CharacterTable.Instance.ResolveCharFullPicAlias(shownID);
         if (!KZ_CharacterFullPosTable.Instance.PosMTable.TryGetValue(pictureID, out KZ_CharPosDefine? place))
         {
             DummyMonster.Position = new(0, standing, DummyMonster.Position.Z);

@@ -136,7 +136,7 @@ public sealed class DataTests
                     Stats friend = Growth.At(curves, cast.Single(person => person.Id == (level < 30 ? 2 : 3)), level);
                     double blows = Number(enemy, "hp") / (friend.Atk - (Number(enemy, "def") / 2d));
                     double bites = friend.Hp / (Number(enemy, "atk") - (friend.Def / 2));
-                    Assert.True(blows is > 0.8 and < 40 && bites is > 2.5 and < 16,
+                    Assert.True(blows is > 1 and < 60 && bites is > 2 and < 10,
                         $"{id} at {level}: {blows:0.0} blows, {bites:0.0} bites");
                 }
             }

@@ -7,19 +7,21 @@ using Lanterns.Platform;
 const string Usage = """
     fight story [COUNT]              how all quests end for crews as players have them by then
     fight quest ID [COUNT [LEVEL]]   one quest, also for crews of another level; with COUNT 1, blow by blow
+    fight people [COUNT]             whom crews are better off with, in all quests
+    fight enemies [COUNT]            how much three of a kind cost a crew
     fight SEED                       a random fight, blow by blow
     """;
 var larder = new Larder(".");
 switch (args)
 {
     case ["story", .. var rest]:
-        Console.WriteLine(Tally.Head);
-        List<QuestPlan> quests = QuestPlan.All(larder);
-        List<Tally[]> rounds = Ring.Many(larder, Number(rest, 0, 60), (game, _) => quests.ConvertAll(quest => Fight(game, quest)).ToArray());
-        for (int i = 0; i < quests.Count; i++)
-        {
-            Console.WriteLine(Tally.Line(quests[i], rounds.ConvertAll(round => round[i])));
-        }
+        FightAll(QuestPlan.All(larder), Number(rest, 0, 60));
+        return 0;
+    case ["enemies", .. var rest]:
+        FightAll(QuestPlan.ThreeOfEachKind(larder), Number(rest, 0, 60));
+        return 0;
+    case ["people", .. var rest]:
+        Worth.Print(larder, Rounds(QuestPlan.All(larder), Number(rest, 0, 100)));
         return 0;
     case ["quest", var id, .. var rest] when QuestPlan.All(larder).Find(quest => $"{quest.Id}" == id) is { } quest:
         quest.Level = Number(rest, 1, quest.Level);
@@ -43,6 +45,19 @@ switch (args)
 }
 
 static int Number(string[] args, int place, int otherwise) => place < args.Length ? int.Parse(args[place]) : otherwise;
+
+List<Tally[]> Rounds(List<QuestPlan> quests, int count) =>
+    Ring.Many(larder, count, (game, _) => quests.ConvertAll(quest => Fight(game, quest)).ToArray());
+
+void FightAll(List<QuestPlan> quests, int count)
+{
+    List<Tally[]> rounds = Rounds(quests, count);
+    Console.WriteLine(Tally.Head);
+    for (int i = 0; i < quests.Count; i++)
+    {
+        Console.WriteLine(Tally.Line(quests[i], rounds.ConvertAll(round => round[i])));
+    }
+}
 
 static Tally Fight(Game game, QuestPlan quest)
 {

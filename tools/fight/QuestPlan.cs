@@ -1,6 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Lanterns.Content;
+using Lanterns.Content.Tables;
 using Lanterns.Logic;
 using Lanterns.Platform;
 
@@ -59,6 +60,23 @@ internal sealed class QuestPlan
         return [.. new[] { "KZ_QuestInfo", "KZ_EventQuest" }
             .SelectMany(file => larder.Json($"data/{file}.json").GetProperty("quest").EnumerateArray())
             .Select(info => new QuestPlan(info, contents[info.GetProperty("id").GetInt32()]))];
+    }
+
+    /// <summary>A wave for each kind of enemy, at a level at which quests call it. Bosses come alone.</summary>
+    public static List<QuestPlan> ThreeOfEachKind(Larder larder)
+    {
+        JsonNode enemies = JsonNode.Parse(new Enemies().Documents(larder).Single().Text)!;
+        return [.. larder.Json("data/KZ_CharacterDefine.json").GetProperty("character").EnumerateArray()
+            .Where(static one => one.GetProperty("id").GetInt32() > 500)
+            .Select(info =>
+            {
+                int id = info.GetProperty("id").GetInt32();
+                JsonArray levels = enemies[$"{id}"]!["enemy"]!.AsArray();
+                int level = (int)levels[levels.Count / 2]!["level"]!;
+                int[] places = info.GetProperty("size").GetInt32() > 1 ? [5] : [7, 5, 9];
+                var wave = new { enemy = places.Select(pos => new { id, level, pos }) };
+                return new QuestPlan(info, JsonSerializer.SerializeToElement(new { section = new[] { wave } }));
+            })];
     }
 
     public bool Admits(KZ_CharacterDefine one) => one.rare <= Wish("maxRare", 9)

@@ -17,7 +17,7 @@ internal sealed record Tally
         Skills = fight.Log.Count(static line => line.EndsWith("calls on its skill", StringComparison.Ordinal));
         Turns = fight.Log.Count(static line => line.EndsWith(": party", StringComparison.Ordinal));
         LastTurns = fight.Log.Count(line => line.Contains($"--- wave {quest.Waves}", StringComparison.Ordinal));
-        FirstTurns = (Turns - LastTurns) / (quest.Waves - 1f);
+        FirstTurns = (Turns - LastTurns) / Math.Max(1f, quest.Waves - 1);
         Fallen = fight.All(KZ_Side.PLAYER_SIDE).Count(static one => one.HP < 1);
         Party = [.. fight.Party.OfType<KZ_CharData>().Select(static one => one.ID)];
     }
@@ -42,11 +42,11 @@ internal sealed record Tally
 
     public static string Line(QuestPlan quest, IReadOnlyList<Tally> all)
     {
-        // What is left after a defeat says nothing.
+        // How long a lost fight took says nothing.
         Tally[] won = [.. all.Where(static one => one.IsWon).DefaultIfEmpty(all[0])];
         return string.Create(CultureInfo.InvariantCulture,
             $"{quest.Id,5}{quest.Level,7}{all.Average(static one => one.IsWon ? 100 : 0),6:0} %" +
-            $"{won.Average(static one => one.Life) * 100,6:0} %{won.Average(static one => one.FirstTurns),15:0.0}" +
+            $"{all.Average(static one => one.IsWon ? one.Life : 0) * 100,6:0} %{won.Average(static one => one.FirstTurns),15:0.0}" +
             $"{won.Average(static one => one.LastTurns),10:0.0}{all.Average(static one => one.Seconds),10:0}" +
             $"{all.Average(static one => (float)one.Skills / one.Turns),16:0.0}" +
             $"{won.Average(static one => one.Fallen),9:0.0}   {quest.Name}");

@@ -50,7 +50,9 @@ public class SavingTests
         using var device = new Device();
         KZ_GlobalData data = device.Start();
         data.Game.Quit();
+        Assert.DoesNotContain(data.Game.Log.Lines, line => line.StartsWith("Error", StringComparison.Ordinal));
 
+        data.Save();
         Assert.False(device.Folders.Saved.Has(KZ_GlobalData.FILENAME) || device.Folders.Saved.Has(KZ_GlobalData.BASE_DATA_FILENAME));
         Assert.Contains(data.Game.Log.Lines, line => line.Contains("Do not save BaseData", StringComparison.Ordinal));
         Assert.Contains(data.Game.Log.Lines, line => line.Contains("do not save now", StringComparison.Ordinal));

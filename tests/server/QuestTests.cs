@@ -127,7 +127,7 @@ public sealed class QuestTests : IDisposable
         Assert.Equal(1, (int)(await client.Act("quest_fail", battle))["result"]!);
         Assert.Equal(0, (int)(await Complete(quest))["addMoney"]!);
         JsonArray captains = (await client.Ask("get_quest_assist", ("pad", 1)))["assist"]!.AsArray();
-        Assert.Equal((2, 10), ((int)captains[0]!["leader"]!["ID"]!, (int)captains[0]!["leader"]!["level"]!));
+        Assert.Equal((2, 3), ((int)captains[0]!["leader"]!["ID"]!, (int)captains[0]!["leader"]!["level"]!));
     }
 
     private Task<JsonObject> Enter(int quest, params int[] members)

@@ -24,7 +24,8 @@ internal sealed class Assists : Feature
 
     private static JsonObject ToJson(Call call, Captain captain)
     {
-        int level = Math.Min(captain.Level, call.Tables.Characters[captain.Char].MaxLevel);
+        int best = call.Player.Characters.Max(static one => one.Level);
+        int level = Math.Min(best + captain.Ahead, call.Tables.Characters[captain.Char].MaxLevel);
         return new()
         {
             ["isFriend"] = 0,

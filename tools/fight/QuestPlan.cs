@@ -87,7 +87,8 @@ internal sealed class QuestPlan
     public void Draw()
     {
         KZ_QuestDefine.ParseQuestJSONObject(Json.Parse(content.ToJsonString()), Id, 0).GeneratePrediction();
-        KZ_QuestPrediction.Instance.battleTimeLimit = (int?)content["battleTimeLimit"] ?? 0;
+        KZ_QuestPrediction drawn = KZ_QuestPrediction.Instance;
+        (drawn.battleTimeLimit, drawn.isSpFull) = ((int?)content["battleTimeLimit"] ?? 0, content["spFull"] != null);
     }
 
     private int Wish(string name, int otherwise) =>

@@ -111,7 +111,13 @@ public sealed class Download : IDisposable
         }
         catch (Exception error) when (error is not OperationCanceledException || !end.IsCancellationRequested)
         {
-            return new(file) { Error = error.Message, HasNoRoom = hasCome };
+            // What came too late may have been ended already.
+            return new(file)
+            {
+                Error = transfer.Error ?? error.Message,
+                IsLate = error is OperationCanceledException,
+                HasNoRoom = hasCome,
+            };
         }
     }
 }

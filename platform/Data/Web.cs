@@ -67,7 +67,8 @@ public sealed class Web : IDisposable
     /// <param name="held">how many answers the server holds back until the game's clock has gone on</param>
     public void WaitForAnswers(Func<int> held)
     {
-        bool IsBusy() => Open > held();
+        // More held than open: the server hasn't noticed yet that somebody gave an answer up.
+        bool IsBusy() => Open != held();
         while (!isGivenUp && IsBusy())
         {
             // However long many files take together: each that comes is a sign of life.

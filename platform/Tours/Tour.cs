@@ -138,6 +138,7 @@ public sealed partial class Tour
     private Game Begin(Clock clock)
     {
         Game game = start(clock);
+        game.Web.WaitForAnswers(Held);
         game.Step(0);
         return game;
     }

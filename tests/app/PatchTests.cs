@@ -110,16 +110,26 @@ public class PatchTests
         Assert.Equal(2, quay.Game.Log.Lines.Count(static line => line.Contains("none of the game's")));
     }
 
-    [Fact]
-    public void A_file_that_fails_waits_for_the_player_and_the_rest_with_it()
+    [Theory]
+    [InlineData(false, "( 1012 )")]
+    [InlineData(true, "( 1011 )")]
+    public void A_file_that_fails_waits_for_the_player_and_the_rest_with_it(bool isLate, string code)
     {
         using var quay = new Quay();
         quay.Publish(("BGM", 3));
-        quay.Server.Mischief.Refuse("File1.kzb", "");
+        if (isLate)
+        {
+            quay.Server.Mischief.Delay("File1.kzb", 100);
+        }
+        else
+        {
+            quay.Server.Mischief.Refuse("File1.kzb", "");
+        }
         quay.Engine.StartTask(new PatchRefresh().Run());
         quay.Until(static () => KZ_PatchListClass.Instance.sourceValid);
         GameTask task = quay.Engine.DownLoadAll();
         quay.Until(() => KZ_MessageDialogClass.instance is { Node.Active: true } && quay.Engine.downLoadCount == 1);
+        quay.Until(() => KZ_MessageDialogClass.instance!.Node.Find<Text>("Text")!.Words.Contains(code));
         KZ_MessageDialogClass.instance!.CloseButtonClick();
         quay.Until(() => task.IsDone);
         Assert.Equal(3, quay.Engine.downLoadCount);

@@ -13,7 +13,7 @@ internal sealed class Port : IDisposable
     public Port(GameServer? server = null)
     {
         string content = Path.Combine(Root, "content");
-        var clock = new Clock(new(2024, 5, 10, 12, 30, 0, TimeSpan.Zero), TimeZoneInfo.Utc);
+        var clock = new Clock(Noon, TimeZoneInfo.Utc);
         ownsServer = server == null;
         Server = server ?? GameServer.Start(new()
         {
@@ -34,6 +34,9 @@ internal sealed class Port : IDisposable
 
     /// <summary>The project's root folder.</summary>
     public static string Root { get; } = FindRoot();
+
+    /// <summary>When the tests' games begin: on no real day, and far from the next.</summary>
+    public static DateTimeOffset Noon { get; } = new(2024, 5, 10, 12, 0, 0, TimeSpan.Zero);
 
     public Game Game { get; }
 

@@ -13,7 +13,12 @@ internal sealed class Quay : IDisposable
     {
         Content = new(Path.Combine(folder, "content"));
         Content.Write("settings.json", File.ReadAllText(Path.Combine(Port.Root, "content", "settings.json")));
-        Server = GameServer.Start(new() { Data = Path.Combine(folder, "server"), Content = Content.Root });
+        Server = GameServer.Start(new()
+        {
+            Data = Path.Combine(folder, "server"),
+            Content = Content.Root,
+            Now = () => Game!.Clock.UtcNow,
+        });
         Start();
     }
 
@@ -34,11 +39,13 @@ internal sealed class Quay : IDisposable
     /// <summary>Switches the device on, as it was left.</summary>
     public void Start()
     {
+        var clock = new Clock(Game?.Clock.UtcNow ?? Port.Noon, TimeZoneInfo.Utc);
         Game?.Dispose();
         Lookout = new();
         string content = Path.Combine(Port.Root, "content");
         Game = new(new(new(new(Path.Combine(folder, "saved")), new(content), new(content)))
         {
+            Clock = clock,
             Rooms = [typeof(Ask<>).Assembly, typeof(KZ_GlobalData).Assembly],
             Http = Lookout,
         });

@@ -23,6 +23,9 @@ internal sealed class Darkroom : Xna.Game
 
     public Renderer Renderer { get; private set; } = null!;
 
+    /// <summary>The library frees what was dropped only when it shows a frame; a long tour would fill the memory.</summary>
+    public void Tidy() => GraphicsDevice.Present();
+
     protected override void LoadContent() => Renderer = new(GraphicsDevice, log);
 
     protected override void Dispose(bool disposing)

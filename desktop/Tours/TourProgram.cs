@@ -39,7 +39,11 @@ internal static class TourProgram
             {
                 Output = Console.Out,
                 Held = () => start.Held,
-                Shoot = (game, name) => Save(game.Stage.Photograph()!, options.Out, name),
+                Shoot = (game, name) =>
+                {
+                    Save(game.Stage.Photograph()!, options.Out, name);
+                    darkroom!.Tidy();
+                },
             };
             tour.Steps["server"] = words => Play(start.Mischief, words);
             tour.Run(text);

@@ -51,7 +51,8 @@ internal sealed class QuestPlan
     public bool IsAlone => Wish("noFrdSupport", 0) > 0;
 
     /// <summary>Not everybody may come.</summary>
-    public bool IsChoosy => condition.ValueKind == JsonValueKind.Object && !condition.TryGetProperty("noItem", out _);
+    public bool IsChoosy => condition.ValueKind == JsonValueKind.Object &&
+        condition.EnumerateObject().Any(static wish => wish.Name is "elementOnly" or "maxRare" or "totalCost");
 
     public static List<QuestPlan> All(Larder larder)
     {

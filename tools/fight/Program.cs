@@ -27,17 +27,13 @@ switch (args)
         quest.Level = Number(rest, 1, quest.Level);
         if (Number(rest, 0, 100) is > 1 and var count)
         {
-            Console.WriteLine($"{Tally.Head}\n{Tally.Line(quest, Ring.Many(larder, count, (game, _) => Fight(game, quest)))}");
+            FightAll([quest], count);
             return 0;
         }
-        Tell((game, _) =>
-        {
-            quest.Draw();
-            return FightHall.Run(game, Crews.For(quest));
-        }, 1);
+        Tell(game => Run(game, quest));
         return 0;
     case [var seed] when ulong.TryParse(seed, out ulong number):
-        Tell((game, _) => FightHall.RunRandom(game, number), 1);
+        Tell(game => FightHall.RunRandom(game, number));
         return 0;
     default:
         Console.Error.WriteLine(Usage);
@@ -47,7 +43,7 @@ switch (args)
 static int Number(string[] args, int place, int otherwise) => place < args.Length ? int.Parse(args[place]) : otherwise;
 
 List<Tally[]> Rounds(List<QuestPlan> quests, int count) =>
-    Ring.Many(larder, count, (game, _) => quests.ConvertAll(quest => Fight(game, quest)).ToArray());
+    Ring.Many(larder, count, game => quests.ConvertAll(quest => new Tally(quest, Run(game, quest))).ToArray());
 
 void FightAll(List<QuestPlan> quests, int count)
 {
@@ -59,11 +55,10 @@ void FightAll(List<QuestPlan> quests, int count)
     }
 }
 
-static Tally Fight(Game game, QuestPlan quest)
+static Fight Run(Game game, QuestPlan quest)
 {
     quest.Draw();
-    return new(quest, FightHall.Run(game, Crews.For(quest)));
+    return FightHall.Run(game, Crews.For(quest));
 }
 
-void Tell(Func<Game, ulong, Fight> fight, int count) =>
-    Console.WriteLine(string.Join('\n', Ring.Many(larder, count, fight)[0].Log));
+void Tell(Func<Game, Fight> fight) => Console.WriteLine(string.Join('\n', Ring.Many(larder, 1, fight)[0].Log));

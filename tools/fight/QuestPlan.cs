@@ -10,17 +10,22 @@ namespace Lanterns.FightTool;
 /// <summary>A quest as the data describes it, ready to be drawn.</summary>
 internal sealed class QuestPlan
 {
-    private readonly JsonObject content;
     private readonly JsonElement condition;
+    private readonly string content;
+    private readonly int timeLimit;
+    private readonly bool isRested;
 
     private QuestPlan(JsonElement info, JsonElement content)
     {
         Id = info.GetProperty("id").GetInt32();
         Name = info.GetProperty("name").GetString()!;
         info.TryGetProperty("condition", out condition);
-        this.content = JsonObject.Create(content)!;
+        timeLimit = content.TryGetProperty("battleTimeLimit", out JsonElement limit) ? limit.GetInt32() : 0;
+        isRested = content.TryGetProperty("spFull", out _);
         Level = content.GetProperty("section")[0].GetProperty("enemy")[0].GetProperty("level").GetInt32();
-        foreach (JsonNode? section in this.content["section"]!.AsArray())
+        JsonObject plan = JsonObject.Create(content)!;
+        JsonArray sections = plan["section"]!.AsArray();
+        foreach (JsonNode? section in sections)
         {
             // Without a number, everybody comes, once.
             if (section!["max"] == null && section["enemy"] is JsonArray all)
@@ -32,8 +37,8 @@ internal sealed class QuestPlan
                 }
             }
         }
-        Waves = this.content["section"]!.AsArray().Count;
-        this.content["maxSection"] = Waves;
+        plan["maxSection"] = Waves = sections.Count;
+        this.content = plan.ToJsonString();
     }
 
     public int Id { get; }
@@ -87,9 +92,8 @@ internal sealed class QuestPlan
     /// <summary>Draws who waits this time.</summary>
     public void Draw()
     {
-        KZ_QuestDefine.ParseQuestJSONObject(Json.Parse(content.ToJsonString()), Id, 0).GeneratePrediction();
-        KZ_QuestPrediction drawn = KZ_QuestPrediction.Instance;
-        (drawn.battleTimeLimit, drawn.isSpFull) = ((int?)content["battleTimeLimit"] ?? 0, content["spFull"] != null);
+        KZ_QuestDefine.ParseQuestJSONObject(Json.Parse(content), Id, 0).GeneratePrediction();
+        (KZ_QuestPrediction.Instance.battleTimeLimit, KZ_QuestPrediction.Instance.isSpFull) = (timeLimit, isRested);
     }
 
     private int Wish(string name, int otherwise) =>

@@ -5,7 +5,7 @@ using Lanterns.Platform;
 
 namespace Lanterns.FightTool;
 
-/// <summary>A game without a window, with the tables as content/data has them at this moment: nothing need be baked.</summary>
+/// <summary>A game without a window, with the tables as content/data has them at this moment.</summary>
 internal sealed class Ring : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("fight").FullName;
@@ -23,10 +23,11 @@ internal sealed class Ring : IDisposable
     public Game Game { get; }
 
     /// <summary>Fights once for each seed, on a few threads: a seed brings the same fight on any of them.</summary>
-    public static List<T> Many<T>(Larder larder, int count, Func<Game, ulong, T> fight)
+    public static List<T> Many<T>(Larder larder, int count, Func<Game, T> fight)
     {
         const int Threads = 4;
-        return [.. Enumerable.Range(0, Math.Min(Threads, count)).AsParallel().AsOrdered().WithDegreeOfParallelism(Threads)
+        return [.. Enumerable.Range(0, Math.Min(Threads, count))
+            .AsParallel().AsOrdered().WithDegreeOfParallelism(Threads)
             .SelectMany(first =>
             {
                 using var ring = new Ring(larder);
@@ -35,7 +36,7 @@ internal sealed class Ring : IDisposable
                 {
                     ring.Game.Enter();
                     ring.Game.Random.State = (ulong)seed;
-                    results.Add(fight(ring.Game, (ulong)seed));
+                    results.Add(fight(ring.Game));
                 }
                 return results;
             })];

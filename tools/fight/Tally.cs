@@ -12,7 +12,7 @@ internal sealed record Tally
     public Tally(QuestPlan quest, Fight fight)
     {
         IsWon = fight.Outcome == FightOutcome.Won;
-        Life = fight.HPLeft;
+        Result = IsWon ? fight.HPLeft : 0;
         Seconds = KZ_GlobalData.instance!.timePass;
         Skills = fight.Log.Count(static line => line.EndsWith("calls on its skill", StringComparison.Ordinal));
         Turns = fight.Log.Count(static line => line.EndsWith(": party", StringComparison.Ordinal));
@@ -24,7 +24,8 @@ internal sealed record Tally
 
     public bool IsWon { get; }
 
-    public float Life { get; }
+    /// <summary>The life left, from 0 to 1; none after a defeat.</summary>
+    public float Result { get; }
 
     public float Seconds { get; }
 
@@ -46,7 +47,7 @@ internal sealed record Tally
         Tally[] won = [.. all.Where(static one => one.IsWon).DefaultIfEmpty(all[0])];
         return string.Create(CultureInfo.InvariantCulture,
             $"{quest.Id,5}{quest.Level,7}{all.Average(static one => one.IsWon ? 100 : 0),6:0} %" +
-            $"{all.Average(static one => one.IsWon ? one.Life : 0) * 100,6:0} %{won.Average(static one => one.FirstTurns),15:0.0}" +
+            $"{all.Average(static one => one.Result) * 100,6:0} %{won.Average(static one => one.FirstTurns),15:0.0}" +
             $"{won.Average(static one => one.LastTurns),10:0.0}{all.Average(static one => one.Seconds),10:0}" +
             $"{all.Average(static one => (float)one.Skills / one.Turns),16:0.0}" +
             $"{won.Average(static one => one.Fallen),9:0.0}   {quest.Name}");

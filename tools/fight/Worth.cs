@@ -9,12 +9,14 @@ internal static class Worth
 {
     public static void Print(Larder larder, List<Tally[]> rounds)
     {
-        float[] usual = [.. Enumerable.Range(0, rounds[0].Length).Select(i => rounds.Average(round => Result(round[i])))];
+        float[] usual = [.. rounds[0].Select((_, quest) => rounds.Average(round => round[quest].Result))];
         ILookup<int, float> gains = rounds
-            .SelectMany(round => round.SelectMany((one, i) => one.Party.Select(id => (id, Gain: Result(one) - usual[i]))))
+            .SelectMany(round => round.SelectMany((one, quest) =>
+                one.Party.Select(id => (id, Gain: one.Result - usual[quest]))))
             .ToLookup(static found => found.id, static found => found.Gain);
         Console.WriteLine("stars  more life left   fights");
-        foreach (JsonElement person in larder.Json("data/KZ_CharacterDefine.json").GetProperty("character").EnumerateArray()
+        JsonElement people = larder.Json("data/KZ_CharacterDefine.json").GetProperty("character");
+        foreach (JsonElement person in people.EnumerateArray()
             .Where(person => gains.Contains(person.GetProperty("id").GetInt32()))
             .OrderBy(static person => person.GetProperty("rare").GetInt32())
             .ThenByDescending(person => gains[person.GetProperty("id").GetInt32()].Average()))
@@ -25,7 +27,4 @@ internal static class Worth
                 $"{gains[id].Count(),9}   {id,2} {person.GetProperty("name").GetString()}"));
         }
     }
-
-    /// <summary>The life left, none after a defeat.</summary>
-    private static float Result(Tally fight) => fight.IsWon ? fight.Life : 0;
 }

@@ -37,8 +37,13 @@ public sealed class Download : IDisposable
     /// <summary>All files are there, and were taken.</summary>
     public bool IsDone => work.IsCompleted && arrivals.IsEmpty;
 
-    /// <summary>Files are on their way; not so while it only waits for somebody to try again.</summary>
-    internal bool IsBusy => !IsOver && (Volatile.Read(ref fetching) > 0 || Volatile.Read(ref waiting) == 0);
+    /// <summary>How many files are on their way; none while it only waits for somebody to try again.</summary>
+    internal int Awaited =>
+        IsOver ? 0
+        : Volatile.Read(ref fetching) is > 0 and int count ? count
+        // Between two groups.
+        : Volatile.Read(ref waiting) == 0 ? 1
+        : 0;
 
     /// <summary>Nothing will arrive any more.</summary>
     internal bool IsOver => work.IsCompleted;
@@ -87,7 +92,7 @@ public sealed class Download : IDisposable
 
     private async Task<Arrival> Try(FileToFetch file)
     {
-        using Transfer transfer = web.Get(file.Address, Fresh);
+        using Transfer transfer = web.GetPart(file.Address);
         bool hasCome = false;
         try
         {

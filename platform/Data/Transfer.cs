@@ -43,23 +43,13 @@ public sealed class Transfer : IDisposable
 
     internal Task<byte[]> Work => work;
 
+    /// <summary>It belongs to a download, which knows better when all is done.</summary>
+    internal bool IsPart { get; init; }
+
     internal bool IsTooLate => clock.RealTime >= end;
 
     /// <summary>Ends the transfer if it still runs.</summary>
     public void Dispose() => cancel.Cancel();
-
-    /// <summary>Waits for real until the answer is there: for games that run faster than real time.</summary>
-    public void Wait(TimeSpan longest)
-    {
-        try
-        {
-            work.Wait(longest);
-        }
-        catch (AggregateException)
-        {
-            // "Error" tells it.
-        }
-    }
 
     private async Task<byte[]> Run(HttpClient client, HttpRequestMessage request)
     {

@@ -1,17 +1,12 @@
 namespace Lanterns.Platform;
 
 /// <summary>Transfers to and from servers. Screens start one and look each frame whether it is done.</summary>
-public sealed class Web : IDisposable
+public sealed partial class Web : IDisposable
 {
-    /// <summary>After so long without any answer a server counts as one that will never give it.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
-
     private readonly Clock clock;
     private readonly HttpClient client;
     private readonly List<Transfer> open = [];
     private readonly List<Download> downloads = [];
-    private int answers;
-    private bool isGivenUp;
 
     internal Web(Clock clock, HttpMessageHandler? http)
     {
@@ -19,29 +14,9 @@ public sealed class Web : IDisposable
         client = new(http ?? new SocketsHttpHandler { AllowAutoRedirect = false }) { Timeout = Timeout.InfiniteTimeSpan };
     }
 
-    /// <summary>How many answers are on their way.</summary>
-    private int Open
-    {
-        get
-        {
-            lock (open)
-            {
-                Forget();
-                return Math.Max(open.Count, downloads.Exists(static download => download.IsBusy) ? 1 : 0);
-            }
-        }
-    }
-
     /// <param name="seconds">of the game's real time, after which the transfer has failed</param>
-    public Transfer Get(string address, IEnumerable<KeyValuePair<string, string>>? headers = null, double seconds = 30)
-    {
-        var request = new HttpRequestMessage(HttpMethod.Get, address);
-        foreach ((string name, string value) in headers ?? [])
-        {
-            request.Headers.TryAddWithoutValidation(name, value);
-        }
-        return Send(request, seconds);
-    }
+    public Transfer Get(string address, IEnumerable<KeyValuePair<string, string>>? headers = null, double seconds = 30) =>
+        Send(Question(address, headers ?? []), seconds);
 
     /// <summary>Sends the fields as a form.</summary>
     public Transfer Post(string address, IEnumerable<KeyValuePair<string, string>> form, double seconds = 30) =>
@@ -60,24 +35,6 @@ public sealed class Web : IDisposable
         return download;
     }
 
-    /// <summary>
-    /// Waits for real until nothing is on its way any more. A game that runs faster than real time does so before each frame,
-    /// or each transfer would seem to take minutes. When a server never answers, the game's clock goes on and gives it up.
-    /// </summary>
-    /// <param name="held">how many answers the server holds back until the game's clock has gone on</param>
-    public void WaitForAnswers(Func<int> held)
-    {
-        // More held than open: the server hasn't noticed yet that somebody gave an answer up.
-        bool IsBusy() => Open != held();
-        while (!isGivenUp && IsBusy())
-        {
-            // However long many files take together: each that comes is a sign of life.
-            int before = answers;
-            isGivenUp = !SpinWait.SpinUntil(() => !IsBusy() || answers != before, Patience);
-        }
-        isGivenUp = isGivenUp && IsBusy();
-    }
-
     public void Dispose()
     {
         lock (open)
@@ -88,9 +45,22 @@ public sealed class Web : IDisposable
         client.Dispose();
     }
 
-    private Transfer Send(HttpRequestMessage request, double seconds)
+    /// <summary>Fetches one file of a download.</summary>
+    internal Transfer GetPart(string address) => Send(Question(address, Platform.Download.Fresh), seconds: 30, isPart: true);
+
+    private static HttpRequestMessage Question(string address, IEnumerable<KeyValuePair<string, string>> headers)
     {
-        var transfer = new Transfer(clock, client, request, seconds);
+        var request = new HttpRequestMessage(HttpMethod.Get, address);
+        foreach ((string name, string value) in headers)
+        {
+            request.Headers.TryAddWithoutValidation(name, value);
+        }
+        return request;
+    }
+
+    private Transfer Send(HttpRequestMessage request, double seconds, bool isPart = false)
+    {
+        var transfer = new Transfer(clock, client, request, seconds) { IsPart = isPart };
         lock (open)
         {
             Forget();
@@ -99,17 +69,10 @@ public sealed class Web : IDisposable
         return transfer;
     }
 
-    /// <summary>Lets go of what is over. The server needn't go on with an answer that would be too late.</summary>
+    /// <summary>Lets go of what is over, and of the bytes that came with it.</summary>
     private void Forget()
     {
-        answers += open.RemoveAll(static transfer =>
-        {
-            if (transfer.IsTooLate)
-            {
-                transfer.Dispose();
-            }
-            return transfer.IsDone;
-        });
+        answers += open.RemoveAll(static transfer => transfer.Work.IsCompleted);
         downloads.RemoveAll(static download => download.IsOver);
     }
 }

@@ -49,6 +49,13 @@ public sealed class FightTests
         static string Fighters(string snapshot) => snapshot[snapshot.IndexOf("\"playerSkill\"", StringComparison.Ordinal)..];
     }
 
+    [Fact]
+    public void TheRulesKnowEveryEffectAndConditionOfTheData()
+    {
+        using TestGame test = Open();
+        Assert.DoesNotContain(test.Game.Log.Lines, static line => line.Contains("not handled tag"));
+    }
+
     private static TestGame Open()
     {
         var test = new TestGame();

@@ -144,4 +144,49 @@ public class EffectExampleTests
         void Give(string modifiers) => one.AddSkillAndUpdateHPEventByTargetSlot(
             1, 4, new(one, Arena.Skill(modifiers)));
     }
+
+    [Fact]
+    public void Ground_is_cleaned_on_the_side_of_whoever_does_it_and_the_other_side_loses_its_effects()
+    {
+        using var arena = new Arena(("KZ_TerrainState", """
+            {"a":[{"id":1,"pos":[1,5,9],"modifier":{"AttackUP":10}},{"id":2,"pos":[2,3],"modifier":{"AttackDown":10}}]}
+            """));
+        KZ_BattleCharacterClass one = arena.Character(), enemy = arena.Enemy();
+        foreach (KZ_Side side in (KZ_Side[])[KZ_Side.PLAYER_SIDE, KZ_Side.ENEMY_SIDE])
+        {
+            arena.Field.LaunchTerrainState(side, 1);
+            arena.Field.LaunchTerrainState(side, 2);
+        }
+        Arena.Apply(one, """{"AttackUP":20}""");
+        Arena.Apply(enemy, """{"AttackUP":20}""");
+        Assert.Equal((1320, 792), (one.Atk, enemy.Atk));
+
+        Arena.Apply(enemy, """{"ClearTerrain":1}""", by: one);
+        Assert.Equal((1200, "0 1 2 8"), (one.Atk, Ground(KZ_Side.PLAYER_SIDE)));
+        Arena.Apply(enemy, """{"ClearAllNegativeTerrain":1}""", by: one);
+        Assert.Equal("0 8", Ground(KZ_Side.PLAYER_SIDE));
+        Arena.Apply(enemy, """{"ClearAllTerrain":1,"EndAllOppositeSkill":1}""", by: one);
+        Assert.Equal(("", "0 1 2 4 8"), (Ground(KZ_Side.PLAYER_SIDE), Ground(KZ_Side.ENEMY_SIDE)));
+        Assert.Equal((1200, 660), (one.Atk, enemy.Atk));
+
+        string Ground(KZ_Side side) => string.Join(' ', Enumerable.Range(0, BattleField.Slots)
+            .Where(slot => arena.Field.terrainStateInstance[(int)side][slot] != null));
+    }
+
+    [Theory]
+    // effect -> attack under bad ground, and under that and a curse
+    [InlineData("""{"AttackUP":0}""", 900, 720)]
+    [InlineData("""{"ResistAllNegativeTerrain":1}""", 1000, 800)]
+    [InlineData("""{"ResistAllNegative":1}""", 1000, 1000)]
+    public void Whoever_refuses_all_that_is_bad_may_mean_only_the_ground(string resist, int onGround, int cursed)
+    {
+        using var arena = new Arena(("KZ_TerrainState", """{"a":[{"id":2,"pos":5,"modifier":{"AttackDown":10}}]}"""));
+        KZ_BattleCharacterClass one = arena.Character(), enemy = arena.Enemy();
+        Arena.Apply(one, resist);
+        arena.Field.LaunchTerrainState(KZ_Side.PLAYER_SIDE, 2);
+        Assert.Equal(onGround, one.Atk);
+
+        enemy.AddSkillAndUpdateHPEventByTargetSlot(0, 4, new(enemy, Arena.Skill("""{"AttackDown":20}""")));
+        Assert.Equal(cursed, one.Atk);
+    }
 }

@@ -1,0 +1,21 @@
+namespace Lanterns.Logic;
+
+/// <summary>Brings an account here by its number and password.</summary>
+public sealed class KZ_ClientUseInheritanceCode() : KZ_SimpleClient("use_inheritance_code")
+{
+    public void Execute(int newUID, int code, int password, string gpgsEmail, string gpgsName) => SendRequest(body => body
+        .Add("newUID", newUID)
+        .Add("code", code)
+        .Add("password", password)
+        .Add("gpgsEmail", gpgsEmail)
+        .Add("gpgsName", gpgsName));
+
+    protected override void ParseReply(Json reply)
+    {
+        base.ParseReply(reply);
+        if (result)
+        {
+            KZ_GlobalData.ParseInheritanceObject(reply);
+        }
+    }
+}

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Numerics;
 using Lanterns.Desktop.Drawing;
 using Lanterns.Platform;
 
@@ -16,6 +17,7 @@ internal static class FrameCost
         var maker = new BatchMaker();
         Frame();
         Quad[] quads = game.Stage.List.Quads.ToArray();
+        Vector4[] clips = [.. game.Stage.List.Clips.Skip(1)];
         var list = new DrawList();
         for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < WarmUp;)
         {
@@ -43,6 +45,7 @@ internal static class FrameCost
         void Plain()
         {
             list.Clear(game.Screen);
+            list.Clips.AddRange(clips);
             foreach (ref readonly Quad quad in quads.AsSpan())
             {
                 list.Add() = quad;

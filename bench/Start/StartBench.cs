@@ -52,6 +52,8 @@ internal sealed class StartBench : IBench
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
+            // As the game's own project says it.
+            Environment = { ["DOTNET_TieredPGO"] = "0" },
         })!;
         string? line = process.StandardOutput.ReadLine();
         double seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;

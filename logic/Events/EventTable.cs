@@ -2,12 +2,14 @@ namespace Lanterns.Logic;
 
 /// <summary>
 /// What all events have in common: each has a file of its own, named after its number, which the login announces. A screen that
-/// needs it calls <see cref="MasterTable{TSelf}.LoadData"/> unless it is loaded; a patch empties it.
+/// needs it calls <see cref="MasterTable{TSelf}.LoadData"/> unless it is current; a patch empties it.
 /// </summary>
 public abstract class EventTable<TSelf> : MasterTable<TSelf>
     where TSelf : EventTable<TSelf>, new()
 {
     public int EventID;
+
+    private int readFor = -1;
 
     /// <summary>Names of pictures in the player's language.</summary>
     public string EventBG = "";
@@ -29,6 +31,9 @@ public abstract class EventTable<TSelf> : MasterTable<TSelf>
 
     /// <summary>What characters earn more, by their ids.</summary>
     public Dictionary<int, float> CharList { get; } = [];
+
+    /// <summary>Its data is that of the event which was announced last.</summary>
+    public bool IsCurrent => loaded && readFor == Announced;
 
     /// <summary>There is an event, and its data.</summary>
     public bool IsRunning => EventID > 0 && Announced > 0;
@@ -78,7 +83,7 @@ public abstract class EventTable<TSelf> : MasterTable<TSelf>
 
     protected override void Clear()
     {
-        EventID = 0;
+        (EventID, readFor) = (0, Announced);
         EventBG = EventBG2 = EventButton = EventEndButton = startTime = endTime = "";
         GiftList.Clear();
         HelpList.Clear();

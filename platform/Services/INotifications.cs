@@ -7,6 +7,12 @@ public interface INotifications
     void Schedule(Reminder reminder);
 
     void CancelAll();
+
+    /// <summary>
+    /// By which service and under which name the game's server can reach this device; null when it can't. The name is a secret
+    /// between the two.
+    /// </summary>
+    (string Provider, string Id)? Registration => null;
 }
 
 /// <param name="Time">in the device's time</param>
@@ -17,6 +23,8 @@ public sealed record Reminder(int Id, DateTime Time, TimeSpan Repeat, string Tex
 public sealed class NoNotifications : INotifications
 {
     public SortedDictionary<int, Reminder> Scheduled { get; } = [];
+
+    public (string Provider, string Id)? Registration { get; set; }
 
     public void Schedule(Reminder reminder) => Scheduled[reminder.Id] = reminder;
 

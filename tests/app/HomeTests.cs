@@ -25,6 +25,28 @@ public class HomeTests
         string Reads(string name) => port.Game.World.Find(name)!.Get<Text>()!.Words;
     }
 
+    [Fact]
+    public void A_running_raid_shows_its_time_and_pushes_the_shortcuts_down()
+    {
+        using Port port = AtHome();
+        port.Data.raidEventID = 5;
+        KZ_RaidEventTableClass raid = KZ_RaidEventTableClass.Instance;
+        raid.LoadData();
+        DateTime now = ServerTime.Now;
+        (raid.EventID, raid.startTime, raid.endTime) = (5, Written(now.AddDays(-1)), Written(now.AddHours(30)));
+        KZ_ShortCutClass shortcuts = KZ_ShortCutClass.instance!;
+        float before = shortcuts.Node.Find("Achievement")!.Y;
+        shortcuts.Show();
+        port.Until(() => shortcuts.Node.Find("RaidBoss")!.Active);
+
+        Node state = shortcuts.Node.Find("RaidBoss/Button/ButtonGraphic/State")!;
+        Assert.Equal(("1", true, false), (state.Find<Text>("Time")!.Words, state.Find("TimeD")!.Active, state.Find("TimeH")!.Active));
+        Assert.Equal(before - 300, shortcuts.Node.Find("Achievement")!.Y);
+        Assert.False(shortcuts.Node.Find("Event")!.Active);
+
+        static string Written(DateTime time) => time.ToString("d-M-yyyy H:m:s", System.Globalization.CultureInfo.InvariantCulture);
+    }
+
     /// <summary>Tells in which order the screens were there, and that each came and went once.</summary>
     [Fact]
     public void Of_two_wishes_only_the_last_comes_true()
@@ -113,6 +135,19 @@ public class HomeTests
 
         KZ_MainButtonBarClass bar = KZ_MainButtonBarClass.instance!;
         Assert.Equal((world, chapter, zone), (bar.World, bar.Chapter, bar.Zone));
+    }
+
+    [Fact]
+    public void The_server_learns_how_to_reach_the_device_and_tells_nobody()
+    {
+        using Port port = AtHome();
+        ((NoNotifications)port.Game.Notifications).Registration = ("pigeon", "loft-7");
+        KZ_PushMsgManager.Instance.Initialize();
+        port.Until(() => port.Requests.Any(static line => line.Contains("set_push_token")));
+
+        string told = port.Requests.Last(static line => line.Contains("set_push_token"));
+        Assert.Contains("pigeon", told);
+        Assert.DoesNotContain("loft-7", told);
     }
 
     [Fact]

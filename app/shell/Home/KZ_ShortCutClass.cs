@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Lanterns.App;
 
 /// <summary>The shortcuts at both sides of home, with what waits behind them. They fly in and out with it.</summary>
-public sealed class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
+public sealed partial class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
 {
     private const float Outside = 1100, Place = 480, Step = 135, Pause = 0.15f, LeaveSpeed = 5000;
 
@@ -42,6 +42,8 @@ public sealed class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
             icon.Node.X = -Outside;
         }
         NoticeFadeInOut.Node.Find("Himts")!.Active = HasFreshNews();
+        StartTask(LoadPointEvent());
+        StartTask(LoadRaidBoss());
         StartTask(ShortCut());
     }
 
@@ -54,6 +56,10 @@ public sealed class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
         foreach (UIFadeInOut icon in Left)
         {
             icon.MoveEffect(-Place, -1000, LeaveSpeed, false);
+        }
+        foreach (UIFadeInOut picture in new[] { PointEventFadeInOut, RaidBossFadeInOut }.Where(static one => one.Node.Active))
+        {
+            picture.MoveEffect(-EventPlace, -1000, LeaveSpeed, false);
         }
     }
 

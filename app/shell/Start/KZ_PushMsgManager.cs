@@ -3,6 +3,8 @@ namespace Lanterns.App;
 /// <summary>Reminds the player to come back. Each start moves the reminders on.</summary>
 public sealed class KZ_PushMsgManager : Lasting<KZ_PushMsgManager>
 {
+    public const int GOOGLE_PUSH = 1, IPHONE_PUSH = 2;
+
     public const int RepeatingNotificationId = 3, RepeatingNotificationId2 = 5, RepeatingNotificationId4 = 6,
         RepeatingNotificationId7 = 7, RepeatingNotificationId30 = 8;
 
@@ -17,6 +19,10 @@ public sealed class KZ_PushMsgManager : Lasting<KZ_PushMsgManager>
         {
             initOK = true;
             SetNotificationsEnabled(KZ_GlobalData.Instance.pushNotificationEnabled);
+            if (Game.Notifications.Registration is { } registration)
+            {
+                StartTask(SendClientRegisterToken(registration.Provider, registration.Id));
+            }
         }
     }
 
@@ -40,6 +46,13 @@ public sealed class KZ_PushMsgManager : Lasting<KZ_PushMsgManager>
         Add(RepeatingNotificationId7, noon.AddDays(7), 7, AfterAWeek);
         Add(RepeatingNotificationId30, evening.AddDays(30), 14, AfterAMonth);
     }
+
+    /// <summary>Tells the server how to reach this device.</summary>
+    private static IEnumerator SendClientRegisterToken(string providerName, string registrationId) =>
+        new Ask<KZ_ClientSetPushToken>(request => request.Execute(providerName, IPHONE_PUSH, registrationId))
+        {
+            StartsQuietly = true,
+        }.Run();
 
     private void Add(int id, DateTime time, int repeatDays, int text) =>
         Game.Notifications.Schedule(new(id, time, TimeSpan.FromDays(repeatDays), ST.sys(text)));

@@ -1,0 +1,120 @@
+using System.Globalization;
+
+namespace Lanterns.App;
+
+/// <content>The pictures of running events. They push the shortcuts at the left down.</content>
+public sealed partial class KZ_ShortCutClass
+{
+    private const float EventPlace = 540, PictureHeight = 300, BarHeight = 75;
+    private const int FullEnergy = 100;
+
+    [Child("Event")] private readonly UIFadeInOut PointEventFadeInOut = null!;
+    [Child("RaidBoss")] private readonly UIFadeInOut RaidBossFadeInOut = null!;
+    [Child("RaidBoss/Button/ButtonGraphic/State")] private readonly Gauge energy = null!;
+    [Child("RaidBoss/Button/ButtonGraphic/State")] private readonly Node raidState = null!;
+    [Child("RaidBoss/Button/ButtonGraphic/Bar")] private readonly Node raidBar = null!;
+
+    private float pushed;
+
+    public void UpdateEnergy()
+    {
+        int full = Data.playerData.maxEnergy == 0 ? FullEnergy : Data.playerData.maxEnergy;
+        energy.Value = Data.playerData.energy / full;
+    }
+
+    private IEnumerator LoadPointEvent()
+    {
+        KZ_PointEventTableClass table = KZ_PointEventTableClass.Instance;
+        yield return Load(table);
+        if (table.IsRunning)
+        {
+            TimeSpan age = ServerTime.Now - ServerTime.Read(table.startTime);
+            PointEventFadeInOut.Node.Find("Button/ButtonGraphic/Himts")!.Active = age > TimeSpan.Zero && age.TotalDays < 2;
+            ShowPicture(PointEventFadeInOut, table, 0);
+        }
+    }
+
+    private IEnumerator LoadRaidBoss()
+    {
+        KZ_RaidEventTableClass table = KZ_RaidEventTableClass.Instance;
+        yield return Load(table);
+        if (!table.IsRunning)
+        {
+            yield break;
+        }
+        var ask = new Ask<KZ_ClientGetRaidBossCount>(static request => request.Execute())
+        {
+            IsQuiet = true,
+            Refused = static request => KZ_MessageClass.Show(request.promptMsg),
+        };
+        yield return ask.Run();
+        int found = ask.Reply?.raidBossCount ?? 0;
+        raidBar.Active = found > 0;
+        raidBar.Find<Text>("Count")!.Words = found.ToString(CultureInfo.InvariantCulture);
+        ShowPicture(RaidBossFadeInOut, table, found > 0 ? BarHeight : 0);
+        yield return RaidBossTime(table);
+    }
+
+    private static IEnumerator Load<T>(EventTable<T> table)
+        where T : EventTable<T>, new()
+    {
+        if (!table.IsCurrent)
+        {
+            table.LoadData();
+            yield return new Func<bool>(() => table.loaded);
+        }
+    }
+
+    /// <param name="more">room that the picture needs below itself</param>
+    private void ShowPicture<T>(UIFadeInOut icon, EventTable<T> table, float more)
+        where T : EventTable<T>, new()
+    {
+        bool isOver = ServerTime.Now > ServerTime.Read(table.endTime) && table.EventEndButton.Length > 0;
+        string file = isOver ? table.EventEndButton : table.EventButton;
+        TextureQuad picture = icon.Node.Find<TextureQuad>("Button/ButtonGraphic/Texture")!;
+        picture.Texture = file.Length == 0 ? null : Game.Assets.Texture($"{KZ_Define.GetLocalizationPath()}/UI/{file}");
+        picture.Size = picture.Texture is { } texture ? new(texture.Width, texture.Height) : default;
+
+        icon.Node.Active = true;
+        icon.Node.Y -= pushed;
+        icon.MoveEffect(-1000, -EventPlace, UIFadeInOut.DefSpeed, true);
+        pushed += PictureHeight + more;
+        foreach (UIFadeInOut below in Left)
+        {
+            below.Node.Y -= PictureHeight + more;
+        }
+    }
+
+    /// <summary>Counts down in the largest unit that is left, and follows the player's energy.</summary>
+    private IEnumerator RaidBossTime(KZ_RaidEventTableClass table)
+    {
+        raidState.Active = true;
+        DateTime start = ServerTime.Read(table.startTime), end = ServerTime.Read(table.endTime);
+        while (true)
+        {
+            UpdateEnergy();
+            if (ServerTime.Now >= start)
+            {
+                ShowTimeLeft(end - ServerTime.Now);
+            }
+            yield return 0.5f;
+        }
+    }
+
+    private void ShowTimeLeft(TimeSpan left)
+    {
+        (int number, string unit) = left switch
+        {
+            { TotalSeconds: <= 0 } => (0, ""),
+            { TotalDays: >= 1 } => ((int)left.TotalDays, "TimeD"),
+            { TotalHours: >= 1 } => ((int)left.TotalHours, "TimeH"),
+            _ => (Math.Max(1, (int)left.TotalMinutes), "TimeM"),
+        };
+        foreach (string name in new[] { "TimeD", "TimeH", "TimeM" })
+        {
+            raidState.Find(name)!.Active = name == unit;
+        }
+        raidState.Find("Text")!.Active = unit.Length > 0;
+        raidState.Find<Text>("Time")!.Words = unit.Length > 0 ? number.ToString(CultureInfo.InvariantCulture) : "";
+    }
+}

@@ -1,0 +1,60 @@
+namespace Lanterns.Tests.App;
+
+public class NumberTests
+{
+    [Theory]
+    [InlineData(0, "0", 0)]
+    [InlineData(123, "123", 30)]
+    [InlineData(1005, "1005", 45)]
+    [InlineData(-7, "", 0)]
+    [InlineData(1234567, "4567", 45)]
+    public void A_number_shows_its_digits_around_its_middle(int value, string seen, float anchor)
+    {
+        using var test = new TestGame();
+        NumberClass number = Make(test);
+        number.SetNumber(value);
+
+        Assert.Equal(seen, string.Concat(number.NumberObj.Reverse().Where(static digit => digit.Node.Active).Select(static digit => digit.Words)));
+        Assert.Equal(anchor, number.Anchor!.X);
+    }
+
+    [Fact]
+    public void A_floating_number_flies_off_and_can_be_used_again()
+    {
+        using var test = new TestGame();
+        NumberClass number = Make(test);
+        NumberEffectClass effect = number.Node.Add<NumberEffectClass>();
+        for (int round = 0; round < 2; round++)
+        {
+            number.Node.Position = default;
+            number.Node.Active = true;
+            number.SetNumber(123);
+            effect.CurveEffect(right: true);
+            test.Step(45, 0.01f);
+            Assert.Equal((132, 198), (MathF.Round(number.Node.X), MathF.Round(number.Node.Y)));
+            test.Step(3, 0.01f);
+            Assert.False(number.Node.Active);
+        }
+        number.Node.Active = true;
+        effect.DigitScaleEffect();
+        test.Step(105, 0.01f);
+        Assert.True(number.Node.Active);
+        test.Step(6, 0.01f);
+        Assert.False(number.Node.Active);
+    }
+
+    /// <summary>Four digits, 30 apart.</summary>
+    private static NumberClass Make(TestGame test)
+    {
+        var node = new Node("Number");
+        var anchor = new Node("Anchor", node);
+        node.Add(new NumberClass
+        {
+            AnchorType = NumberAnchor.CENTER,
+            Anchor = anchor,
+            NumberObj = [.. Enumerable.Range(0, 4).Select(i => new Node($"{i}", anchor) { X = -30 * i }.Add<Text>())],
+        });
+        test.Root.Add(node);
+        return node.Get<NumberClass>()!;
+    }
+}

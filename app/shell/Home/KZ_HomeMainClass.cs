@@ -56,7 +56,7 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
     /// <summary>The player comes back to a window that was put aside, perhaps on another day.</summary>
     protected override void OnPaused(bool paused)
     {
-        if (paused || KZ_MainInfoClass.instance == null)
+        if (paused)
         {
             return;
         }

@@ -18,7 +18,7 @@ public sealed class KZ_PushMsgManager : Lasting<KZ_PushMsgManager>
         if (!initOK)
         {
             initOK = true;
-            SetNotificationsEnabled(KZ_GlobalData.Instance.pushNotificationEnabled);
+            SetNotificationsEnabled(true);
             if (Game.Notifications.Registration is { } registration)
             {
                 StartTask(SendClientRegisterToken(registration.Provider, registration.Id));

@@ -26,7 +26,7 @@ public sealed class AssetFolder(Folder folder, Log log)
 
     public SpriteCollection? Sprites(string path) => Get(path, static (bundle, path) =>
         bundle.Read("sprites.json") is { } list && Texture(bundle, path, "sprites") is { } texture
-            ? SpriteCollection.Cut(path, SpriteSheet.Read(list), texture)
+            ? SpriteCollection.Cut(SpriteSheet.Read(list), texture)
             : null);
 
     public string? Text(string path) => Get(path, static (bundle, _) =>

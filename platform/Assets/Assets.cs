@@ -56,7 +56,7 @@ public sealed partial class Assets
         {
             Match match = LabelPath().Match(path);
             collection = match.Success
-                ? game.Texts.Labels.Collection(path, match.Groups[2].Value, match.Groups[1].Value.ToLowerInvariant())
+                ? game.Texts.Labels.Collection(match.Groups[2].Value, match.Groups[1].Value.ToLowerInvariant())
                 : null;
             labels.Add(path, collection);
         }

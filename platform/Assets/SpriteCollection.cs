@@ -1,20 +1,15 @@
 namespace Lanterns.Platform;
 
 /// <summary>Pictures by name: cut from one texture, or labels of one language.</summary>
-public sealed class SpriteCollection(string path, IReadOnlyDictionary<string, Picture> pictures)
+public sealed class SpriteCollection(IReadOnlyDictionary<string, Picture> pictures)
 {
-    /// <summary>Where it was found.</summary>
-    public string Path { get; } = path;
-
-    public IEnumerable<string> Names => pictures.Keys;
-
     /// <summary>The picture that all of them are cut from.</summary>
     internal Texture? Texture => pictures.Values.FirstOrDefault()?.Texture;
 
     /// <summary>Null when there is none of this name.</summary>
     public Picture? this[string name] => pictures.GetValueOrDefault(name);
 
-    internal static SpriteCollection Cut(string path, SpriteSheet sheet, Texture texture)
+    internal static SpriteCollection Cut(SpriteSheet sheet, Texture texture)
     {
         var pictures = new Dictionary<string, Picture>();
         foreach ((string name, SpriteCut cut) in sheet.Sprites)
@@ -38,7 +33,7 @@ public sealed class SpriteCollection(string path, IReadOnlyDictionary<string, Pi
                 pictures[name] = pictures[name] with { Pressed = pressed };
             }
         }
-        var collection = new SpriteCollection(path, pictures);
+        var collection = new SpriteCollection(pictures);
         texture.CutBy = collection;
         return collection;
     }

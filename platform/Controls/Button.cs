@@ -15,20 +15,20 @@ public sealed class Button : TouchArea
     /// <summary>What gives way under the finger: the child "ButtonGraphic".</summary>
     public Node? Graphic { get; set; }
 
-    public string DownHandler { get => down?.Name ?? ""; set => down = Make(value); }
+    public string DownHandler { get => down?.Name ?? ""; set => down = Handler.Of(value); }
 
-    public string UpHandler { get => up?.Name ?? ""; set => up = Make(value); }
+    public string UpHandler { get => up?.Name ?? ""; set => up = Handler.Of(value); }
 
-    public string ClickHandler { get => click?.Name ?? ""; set => click = Make(value); }
+    public string ClickHandler { get => click?.Name ?? ""; set => click = Handler.Of(value); }
 
-    public string HoldHandler { get => hold?.Name ?? ""; set => hold = Make(value); }
+    public string HoldHandler { get => hold?.Name ?? ""; set => hold = Handler.Of(value); }
 
     public string DragHandler
     {
         get => drag?.Name ?? "";
         set
         {
-            drag = Make(value);
+            drag = Handler.Of(value);
             TakesDrags |= drag != null;
         }
     }
@@ -53,7 +53,7 @@ public sealed class Button : TouchArea
     {
         Show(pressed: true);
         base.OnPress(pixels);
-        down?.Call(this, Target);
+        down?.Call(this);
     }
 
     protected internal override void OnRelease(bool clicks)
@@ -65,16 +65,16 @@ public sealed class Button : TouchArea
         }
         // The screen may go away with any of these calls; the rest still belongs to this click.
         base.OnRelease(clicks);
-        up?.Call(this, Target);
+        up?.Call(this);
         if (clicks)
         {
-            click?.Call(this, Target);
+            click?.Call(this);
         }
     }
 
     protected internal override bool OnHold()
     {
-        hold?.Call(this, Target);
+        hold?.Call(this);
         return base.OnHold() || hold != null;
     }
 
@@ -84,20 +84,10 @@ public sealed class Button : TouchArea
         {
             Node.Position += new Vector3(Moves == Way.Y ? 0 : units.X, Moves == Way.X ? 0 : units.Y, 0);
         }
-        base.OnDrag(units, pixels);
-        drag?.Call(this, Target);
+        drag?.Call(this);
     }
 
     protected internal override void OnDisabled() => Show(pressed: false);
-
-    protected internal override void OnCopied()
-    {
-        base.OnCopied();
-        (down, up, click, hold, drag) =
-            (Make(DownHandler), Make(UpHandler), Make(ClickHandler), Make(HoldHandler), Make(DragHandler));
-    }
-
-    private static Handler? Make(string name) => name.Length == 0 ? null : new(name);
 
     private void Show(bool pressed)
     {

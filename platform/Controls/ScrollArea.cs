@@ -78,13 +78,6 @@ public sealed class ScrollArea : TouchArea
     /// <summary>Lets it stand still.</summary>
     public void Stop() => speed = ahead = dragged = 0;
 
-    /// <summary>Glides there.</summary>
-    public void ScrollTo(float position)
-    {
-        Stop();
-        ahead = Math.Clamp(position, 0, End) - Position;
-    }
-
     protected internal override void OnPress(Vector2 pixels)
     {
         Stop();
@@ -93,7 +86,6 @@ public sealed class ScrollArea : TouchArea
 
     protected internal override void OnDrag(Vector2 units, Vector2 pixels)
     {
-        base.OnDrag(units, pixels);
         Vector3 scale = Node.Scale;
         float way = IsSideways ? -units.X / scale.X : units.Y / scale.Y;
         bool isBeyond = Position < 0 && way < 0 || Position > End && way > 0;

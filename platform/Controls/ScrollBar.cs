@@ -16,7 +16,6 @@ public sealed class ScrollBar : TouchArea
 
     protected internal override void OnDrag(Vector2 units, Vector2 pixels)
     {
-        base.OnDrag(units, pixels);
         float way = Size.Y - (Thumb?.Size.Y ?? 0);
         if (Area != null && way > 0)
         {

@@ -14,10 +14,8 @@ public sealed class Slider : TouchArea
     /// <summary>The part of the track that is behind the knob.</summary>
     public Sprite? Fill { get; set; }
 
-    public Action<float>? Changed { get; set; }
-
     /// <summary>A method of a component here or above.</summary>
-    public string ChangeHandler { get => change?.Name ?? ""; set => change = value.Length == 0 ? null : new(value); }
+    public string ChangeHandler { get => change?.Name ?? ""; set => change = Handler.Of(value); }
 
     /// <summary>Set by code, it tells nobody.</summary>
     public float Value
@@ -42,14 +40,7 @@ public sealed class Slider : TouchArea
 
     protected internal override void OnDrag(Vector2 units, Vector2 pixels)
     {
-        base.OnDrag(units, pixels);
         Follow(pixels);
-    }
-
-    protected internal override void OnCopied()
-    {
-        base.OnCopied();
-        ChangeHandler = ChangeHandler;
     }
 
     private void Follow(Vector2 pixels)
@@ -62,8 +53,7 @@ public sealed class Slider : TouchArea
         Value = (place.X - Center.X) / Size.X + 0.5f;
         if (value != before)
         {
-            Changed?.Invoke(value);
-            change?.Call(this, Target);
+            change?.Call(this);
         }
     }
 

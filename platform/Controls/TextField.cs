@@ -30,14 +30,12 @@ public sealed class TextField : TouchArea
     /// <summary>Takes digits only.</summary>
     public bool Digits { get; set; }
 
-    public Action? Changed { get; set; }
-
     /// <summary>Enter was pressed.</summary>
     public Action? Done { get; set; }
 
-    public string ChangeHandler { get => change?.Name ?? ""; set => change = value.Length == 0 ? null : new(value); }
+    public string ChangeHandler { get => change?.Name ?? ""; set => change = Handler.Of(value); }
 
-    public string DoneHandler { get => done?.Name ?? ""; set => done = value.Length == 0 ? null : new(value); }
+    public string DoneHandler { get => done?.Name ?? ""; set => done = Handler.Of(value); }
 
     public string Words
     {
@@ -100,12 +98,6 @@ public sealed class TextField : TouchArea
 
     protected internal override void OnDisabled() => HasFocus = false;
 
-    protected internal override void OnCopied()
-    {
-        base.OnCopied();
-        (ChangeHandler, DoneHandler) = (ChangeHandler, DoneHandler);
-    }
-
     private void Understand(InputEvent typed)
     {
         if (typed.Kind == InputKind.Text)
@@ -140,7 +132,7 @@ public sealed class TextField : TouchArea
             case "Enter":
                 HasFocus = false;
                 Done?.Invoke();
-                done?.Call(this, Target);
+                done?.Call(this);
                 break;
         }
         Show();
@@ -171,8 +163,7 @@ public sealed class TextField : TouchArea
     private void Change(string to, int newCaret)
     {
         (words, caret) = (to, newCaret);
-        Changed?.Invoke();
-        change?.Call(this, Target);
+        change?.Call(this);
     }
 
     /// <summary>A text longer than the field shows the part around the caret.</summary>

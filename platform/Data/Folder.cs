@@ -13,8 +13,6 @@ public sealed class Folder(string root, params string[] further)
 
     public string Root => roots[0];
 
-    public IReadOnlyList<string> Roots => roots;
-
     /// <summary>The full path of a file, or null when the name is unusable or leads out of the folder.</summary>
     public string? PathOf(string name)
     {

@@ -32,8 +32,6 @@ public readonly struct Json
 
     public bool IsText => element.ValueKind == JsonValueKind.String;
 
-    public bool IsTruth => element.ValueKind is JsonValueKind.True or JsonValueKind.False;
-
     public double Number => IsNumber && element.TryGetDouble(out double value) ? value : 0;
 
     public float Float => (float)Number;

@@ -30,16 +30,6 @@ public sealed partial class Stage
         }
     }
 
-    /// <summary>Everything that is shown, in the order of the tree, each with the mask around it.</summary>
-    public IReadOnlyList<(Visual Visual, Mask? Mask)> Visuals
-    {
-        get
-        {
-            LookUp();
-            return visuals;
-        }
-    }
-
     /// <summary>Everything that can be touched, in the order of the tree, each with the mask around it.</summary>
     public IReadOnlyList<(TouchArea Area, Mask? Mask)> TouchAreas
     {

@@ -9,7 +9,7 @@ internal static class LayoutCheck
     {
         foreach (TouchArea area in root.GetAll<TouchArea>())
         {
-            foreach (Handler handler in area.Handlers.Where(handler => handler.TargetFor(area, area.Target) == null))
+            foreach (Handler handler in area.Handlers.Where(handler => handler.TargetFor(area) == null))
             {
                 yield return $"{file}: {area.Node.Path}: no component here or above has a method \"{handler.Name}\"";
             }

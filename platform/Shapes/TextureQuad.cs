@@ -12,9 +12,6 @@ public sealed class TextureQuad : Visual
 
     public Vector2 Pivot { get; set; } = new(0.5f);
 
-    /// <summary>The piece of the texture: left, top, right, bottom, each from 0 to 1.</summary>
-    public Vector4 Piece { get; set; } = new(0, 0, 1, 1);
-
     /// <summary>Moves the texture within the quad, by parts of its size: for skies that drift.</summary>
     public Vector2 Offset { get; set; }
 
@@ -33,7 +30,7 @@ public sealed class TextureQuad : Visual
             return;
         }
         Vector2 corner = -Size * Pivot;
-        var piece = Piece + new Vector4(Offset, Offset.X, Offset.Y);
+        var piece = new Vector4(Offset, Offset.X + 1, Offset.Y + 1);
         ref Quad quad = ref painter.Add(Texture, new(corner, corner.X + Size.X, corner.Y + Size.Y), piece, Color.White);
         quad.Glows = Glows;
         if (LowerColor is { } lower)

@@ -29,11 +29,11 @@ public sealed class Labels
     public Label? this[string name] => labels.GetValueOrDefault(name);
 
     /// <summary>All labels whose name begins with this word, as pictures in one language. Null when there are none.</summary>
-    internal SpriteCollection? Collection(string path, string word, string language)
+    internal SpriteCollection? Collection(string word, string language)
     {
         var pictures = labels.Values.Where(label => label.Name.StartsWith(word + "/", StringComparison.Ordinal))
             .Select(label => new Picture(label.Name[(word.Length + 1)..], null) { Label = label with { Language = language } })
             .ToDictionary(picture => picture.Name);
-        return pictures.Count == 0 ? null : new(path, pictures);
+        return pictures.Count == 0 ? null : new(pictures);
     }
 }

@@ -18,7 +18,7 @@ public sealed class Handler
     private Component? target;
     private Action? call;
 
-    public Handler(string name)
+    private Handler(string name)
     {
         Name = name;
         int open = name.IndexOf('(');
@@ -29,10 +29,13 @@ public sealed class Handler
     /// <summary>As it stands in the layout.</summary>
     public string Name { get; }
 
-    /// <summary>The nearest component, from this object upwards, that has the method.</summary>
-    public static Component? Find(Node? node, string method)
+    /// <summary>Null for an empty name.</summary>
+    public static Handler? Of(string name) => name.Length == 0 ? null : new(name);
+
+    /// <summary>Who would be called: the nearest component, from the sender's object upwards, that has the method.</summary>
+    public Component? TargetFor(Component sender)
     {
-        for (; node != null; node = node.Parent)
+        for (Node? node = sender.Node; node != null; node = node.Parent)
         {
             foreach (Component component in node.Components)
             {
@@ -45,19 +48,11 @@ public sealed class Handler
         return null;
     }
 
-    /// <summary>Who would be called from this object.</summary>
-    public Component? TargetFor(Component sender, Component? wished) =>
-        wished == null ? Find(sender.Node, method) : MethodOf(wished.GetType(), method) == null ? null : wished;
-
-    public void Call(Component sender, Component? wished)
+    public void Call(Component sender)
     {
-        if (call == null || target is { IsDestroyed: true } || wished != null && wished != target)
+        if (call == null || target is { IsDestroyed: true })
         {
-            target = TargetFor(sender, wished);
-            if (target == null)
-            {
-                throw new MissingMethodException($"Nothing here has a method \"{method}\".");
-            }
+            target = TargetFor(sender) ?? throw new MissingMethodException($"Nothing here has a method \"{method}\".");
             call = Bind(target, MethodOf(target.GetType(), method)!, sender);
         }
         call();

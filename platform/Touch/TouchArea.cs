@@ -29,9 +29,6 @@ public class TouchArea : Component
     /// <summary>Pressed for as long as <see cref="HoldSeconds"/>. No click follows.</summary>
     public Action? Held { get; set; }
 
-    /// <summary>The finger has moved by this many units of the object's parent.</summary>
-    public Action<Vector2>? Dragged { get; set; }
-
     public float HoldSeconds { get; set; } = 0.5f;
 
     /// <summary>A finger rests on it.</summary>
@@ -39,9 +36,6 @@ public class TouchArea : Component
 
     /// <summary>All methods that it calls by name.</summary>
     public virtual IEnumerable<Handler> Handlers => [];
-
-    /// <summary>Whose methods they are; the nearest component that has them when left out.</summary>
-    public Component? Target { get; set; }
 
     /// <summary>Left, bottom, right, top around the object.</summary>
     public Vector4 Box => new(Center - Size / 2, Center.X + Size.X / 2, Center.Y + Size.Y / 2);
@@ -70,7 +64,11 @@ public class TouchArea : Component
         return Held != null;
     }
 
-    protected internal virtual void OnDrag(Vector2 units, Vector2 pixels) => Dragged?.Invoke(units);
+    /// <param name="units">how far the finger has moved, in units of the object's parent</param>
+    /// <param name="pixels">where it is</param>
+    protected internal virtual void OnDrag(Vector2 units, Vector2 pixels)
+    {
+    }
 
     /// <param name="turn">of the wheel, in notches; upwards is positive</param>
     /// <returns>whether it was of use here; if not, the next area above gets it</returns>

@@ -6,7 +6,7 @@ namespace Lanterns.Platform;
 
 /// <summary>
 /// The fields of a component that a copy can't share with its original: references into the copied part of the tree, lists,
-/// handlers of buttons, tasks that run. Looked up once for each type.
+/// handlers, tasks that run. Looked up once for each type.
 /// </summary>
 internal sealed class FieldsToCopy
 {
@@ -44,7 +44,7 @@ internal sealed class FieldsToCopy
     private static bool Concerns(Type type) =>
         type == typeof(object) || type.IsInterface || typeof(Node).IsAssignableFrom(type) ||
         typeof(Component).IsAssignableFrom(type) || typeof(Delegate).IsAssignableFrom(type) ||
-        type == typeof(GameTask) || type.IsArray || typeof(IList).IsAssignableFrom(type) ||
+        type == typeof(GameTask) || type == typeof(Handler) || type.IsArray || typeof(IList).IsAssignableFrom(type) ||
         typeof(IDictionary).IsAssignableFrom(type);
 
     private static object? Twin(object? value, Dictionary<object, object> twins)
@@ -53,6 +53,8 @@ internal sealed class FieldsToCopy
         {
             case null or GameTask:
                 return null;
+            case Handler handler:
+                return Handler.Of(handler.Name);
             case Node or Component:
                 return twins.GetValueOrDefault(value, value);
             case Delegate { Target: Component target } handler when twins.TryGetValue(target, out object? twin):

@@ -19,16 +19,13 @@ public sealed partial class Node
     public Node? Parent { get; private set; }
 
     /// <summary>The tree that it belongs to. A template, or an object that was destroyed, has none.</summary>
-    public World? World { get; private set; }
+    public World? World { get; internal set; }
 
     public IReadOnlyList<Node> Children => children;
 
     public IReadOnlyList<Component> Components => components;
 
     public bool IsDestroyed { get; private set; }
-
-    /// <summary>Survives the change of scenes, with everything below.</summary>
-    public bool IsKept { get; private set; }
 
     /// <summary>Which cameras see it. Children that are added take it over.</summary>
     public int Layer
@@ -83,14 +80,6 @@ public sealed partial class Node
     public T GetOrAdd<T>()
         where T : Component, new() => Get<T>() ?? Add<T>();
 
-    public void Remove(Component component)
-    {
-        if (components.Remove(component))
-        {
-            World?.Leave(component);
-        }
-    }
-
     public void Add(Node child) => child.SetParent(this);
 
     /// <summary>Hangs it on another object, as its last child.</summary>
@@ -141,7 +130,6 @@ public sealed partial class Node
     {
         if (World is { } world)
         {
-            IsKept = true;
             SetParent(world.Root, keepPlace: true);
         }
     }
@@ -160,8 +148,6 @@ public sealed partial class Node
     }
 
     public override string ToString() => Path;
-
-    internal void Belong(World? world) => World = world;
 
     private void MarkDestroyed()
     {

@@ -3,39 +3,30 @@ namespace Lanterns.Platform;
 /// <content>Scenes: what one part of the game shows. Loading one takes away the last, but for what was kept.</content>
 public sealed partial class World
 {
-    private Node sceneRoot;
-    private SceneLoad? opening;
+    private string? opening;
 
     /// <summary>The name of the scene that is open.</summary>
     public string Scene { get; private set; } = "";
 
     /// <summary>The open scene's objects hang here. New objects belong here unless they hang on others.</summary>
-    public Node SceneRoot => sceneRoot;
+    public Node SceneRoot { get; private set; }
 
     /// <summary>Opens a scene at the beginning of the next frame.</summary>
-    public void LoadScene(string name) => opening = new(name) { MayOpen = true };
-
-    /// <summary>Prepares a scene. It opens when its <see cref="SceneLoad.MayOpen"/> is set.</summary>
-    public SceneLoad LoadSceneInBackground(string name) => opening = new(name);
+    public void LoadScene(string name) => opening = name;
 
     internal void OpenScene()
     {
-        if (opening is not { } load)
-        {
-            return;
-        }
-        load.Template ??= Build(load.Name);
-        if (!load.MayOpen)
+        if (opening is not { } name)
         {
             return;
         }
         opening = null;
-        sceneRoot.Destroy();
-        Scene = load.Name;
+        Node scene = Build(name);
+        SceneRoot.Destroy();
+        Scene = name;
         // The name is known and the objects of the last scene are gone before the first object of the new one is created.
-        sceneRoot = load.Template;
-        Root.Add(sceneRoot);
-        load.IsOpen = true;
+        SceneRoot = scene;
+        Root.Add(scene);
     }
 
     private Node Build(string name)

@@ -10,8 +10,8 @@ public sealed partial class World
     {
         Game = game;
         Root = new("") { IsActiveInTree = true };
-        Root.Belong(this);
-        sceneRoot = new("Scene", Root);
+        Root.World = this;
+        SceneRoot = new("Scene", Root);
     }
 
     public Game Game { get; }
@@ -70,7 +70,7 @@ public sealed partial class World
             Leave(component);
         }
         node.IsActiveInTree = false;
-        node.Belong(null);
+        node.World = null;
     }
 
     internal void Leave(Component component)
@@ -148,7 +148,7 @@ public sealed partial class World
 
     private void Enter(Node node, List<Component> entered)
     {
-        node.Belong(this);
+        node.World = this;
         node.IsActiveInTree = node.Active && node.Parent is null or { IsActiveInTree: true };
         foreach (Component component in node.Components)
         {

@@ -22,17 +22,15 @@ public sealed class AssetFolder(Folder folder, Log log)
 
     /// <summary>The layout that a bundle holds, as it is written.</summary>
     internal string? Layout(string path) => Get(path, static (bundle, _) =>
-        bundle.Read("main.xml") is { } bytes ? new LayoutText(new StreamReader(new MemoryStream(bytes)).ReadToEnd()) : null)?.Xml;
+        bundle.ReadText("main.xml") is { } text ? new LayoutText(text) : null)?.Xml;
 
     public SpriteCollection? Sprites(string path) => Get(path, static (bundle, path) =>
         bundle.Read("sprites.json") is { } list && Texture(bundle, path, "sprites") is { } texture
             ? SpriteCollection.Cut(SpriteSheet.Read(list), texture)
             : null);
 
-    public string? Text(string path) => Get(path, static (bundle, _) =>
-        (bundle.Read("main.txt") ?? bundle.Read("main.json")) is { } bytes
-            ? new StreamReader(new MemoryStream(bytes)).ReadToEnd()
-            : null);
+    public string? Text(string path) =>
+        Get(path, static (bundle, _) => bundle.ReadText("main.txt") ?? bundle.ReadText("main.json"));
 
     public Place? Place(string path) => Get(path, Platform.Place.Read);
 

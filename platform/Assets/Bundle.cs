@@ -61,5 +61,8 @@ public sealed class Bundle : IDisposable
         return bytes.ToArray();
     }
 
+    public string? ReadText(string name) =>
+        Read(name) is { } bytes ? new StreamReader(new MemoryStream(bytes)).ReadToEnd() : null;
+
     public void Dispose() => zip.Dispose();
 }

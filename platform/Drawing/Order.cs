@@ -20,11 +20,10 @@ internal sealed class Order(Camera camera)
     public void Sort()
     {
         Span<Item> span = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(items);
-        bool isSorted = true, isDeep = Camera.IsDeep;
+        bool isSorted = true;
         for (int i = 0; i < span.Length; i++)
         {
-            Node node = span[i].Visual.Node;
-            span[i].Depth = isDeep ? Camera.DepthOf(node) : node.Matrix.M43;
+            span[i].Depth = Camera.DepthOf(span[i].Visual.Node);
             isSorted &= i == 0 || span[i - 1].CompareTo(span[i]) <= 0;
         }
         if (!isSorted)

@@ -56,16 +56,7 @@ internal static class ChildFields
         return array;
     }
 
-    private static (FieldInfo, ChildAttribute)[] Find(Type type)
-    {
-        var found = new List<(FieldInfo, ChildAttribute)>();
-        for (Type? level = type; level != null && level != typeof(Component); level = level.BaseType)
-        {
-            found.AddRange(level
-                .GetFields(BindingFlags.Instance | BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic)
-                .Select(field => (field, field.GetCustomAttribute<ChildAttribute>()!))
-                .Where(pair => pair.Item2 != null));
-        }
-        return [.. found];
-    }
+    private static (FieldInfo, ChildAttribute)[] Find(Type type) => [.. Members.FieldsOf(type)
+        .Select(static field => (field, field.GetCustomAttribute<ChildAttribute>()!))
+        .Where(static pair => pair.Item2 != null)];
 }

@@ -27,14 +27,11 @@ internal sealed partial class LayoutReader
     };
 
     /// <param name="names">attributes whose properties are called otherwise</param>
-    private T Fill<T>(Tag tag, Node node, params (string Attribute, string Property)[] names)
+    private void Fill<T>(Tag tag, Node node, params (string Attribute, string Property)[] names)
         where T : Component, new()
     {
-        var component = new T();
-        node.Add(component);
-        Set(tag, component, names);
+        Set(tag, node.Add<T>(), names);
         AddChildren(tag, node);
-        return component;
     }
 
     private void Set(Tag tag, Component component, (string Attribute, string Property)[] names)

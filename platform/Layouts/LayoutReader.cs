@@ -81,7 +81,7 @@ internal sealed partial class LayoutReader(Layouts layouts, Action<string> compl
     {
         if (char.IsUpper(tag.Kind[0]))
         {
-            AddComponent(tag, parent, tag.Kind);
+            AddComponent(tag, parent);
             return;
         }
         if (tag.Take("repeat") is not { } repeat)
@@ -123,10 +123,7 @@ internal sealed partial class LayoutReader(Layouts layouts, Action<string> compl
         }
         var node = new Node(tag.Take("name") ?? name);
         Place(tag, node, inThousandths);
-        if (parent != null)
-        {
-            parent.Add(node);
-        }
+        parent?.Add(node);
         if (tag.Take("layer") is { } layer)
         {
             node.Layer = int.Parse(layer);
@@ -166,12 +163,12 @@ internal sealed partial class LayoutReader(Layouts layouts, Action<string> compl
         }
     }
 
-    private Component? AddComponent(Tag tag, Node node, string typeName)
+    private void AddComponent(Tag tag, Node node)
     {
-        if (layouts.Types.Find(typeName) is not { } type)
+        if (layouts.Types.Find(tag.Kind) is not { } type)
         {
             tag.Complain("there is no component of this name");
-            return null;
+            return;
         }
         Component component;
         try
@@ -181,7 +178,7 @@ internal sealed partial class LayoutReader(Layouts layouts, Action<string> compl
         catch (MissingMethodException)
         {
             tag.Complain("a layout can't make this component: it wants arguments");
-            return null;
+            return;
         }
         node.Add(component);
         Set(tag, component);
@@ -189,7 +186,6 @@ internal sealed partial class LayoutReader(Layouts layouts, Action<string> compl
         {
             tag.Hand(content);
         }
-        return component;
     }
 
     /// <summary>Gives the attributes that are left to the properties of the same names.</summary>

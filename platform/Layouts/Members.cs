@@ -20,6 +20,18 @@ internal static class Members
             : type.GetField(name, Any);
     });
 
+    /// <summary>All fields of a component's type, with the private ones of those that it is made from.</summary>
+    public static IEnumerable<FieldInfo> FieldsOf(Type type)
+    {
+        for (Type? level = type; level != null && level != typeof(Component); level = level.BaseType)
+        {
+            foreach (FieldInfo field in level.GetFields(Any | BindingFlags.DeclaredOnly))
+            {
+                yield return field;
+            }
+        }
+    }
+
     public static Type TypeOf(MemberInfo member) =>
         member is PropertyInfo property ? property.PropertyType : ((FieldInfo)member).FieldType;
 

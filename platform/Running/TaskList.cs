@@ -30,22 +30,12 @@ public sealed class TaskList
         tasks.RemoveAll(static task => task.IsDone);
     }
 
-    internal void Stop(Component owner, string name)
+    /// <param name="name">of the method that they run; left out, all of its tasks</param>
+    internal void Stop(Component owner, string? name = null)
     {
         for (int i = 0; i < tasks.Count; i++)
         {
-            if (tasks[i].Owner == owner && tasks[i].Name == name)
-            {
-                tasks[i].End();
-            }
-        }
-    }
-
-    internal void Stop(Component owner)
-    {
-        for (int i = 0; i < tasks.Count; i++)
-        {
-            if (tasks[i].Owner == owner)
+            if (tasks[i].Owner == owner && (name == null || tasks[i].Name == name))
             {
                 tasks[i].End();
             }

@@ -67,8 +67,6 @@ public sealed class Particles : Visual
     /// <summary>The longest that one lives.</summary>
     public float StartLifetime => Life.Y;
 
-    public int Count => count;
-
     public void Play()
     {
         (time, due, IsPlaying) = (0, 0, true);

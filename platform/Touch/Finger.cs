@@ -142,8 +142,7 @@ public sealed class Finger
     private Vector2 UnitsBetween(TouchArea area, Vector2 from, Vector2 to)
     {
         Node space = area.Node.Parent ?? area.Node;
-        Camera? camera = game.Stage.Cameras.LastOrDefault(camera => camera.IsLive && camera.Sees(area.Node));
-        if (camera == null || camera.IsDeep)
+        if (Picker.CameraOf(area) is not { IsDeep: false } camera)
         {
             return (to - from) * new Vector2(1, -1) / game.Screen.Scale;
         }

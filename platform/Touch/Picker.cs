@@ -24,7 +24,7 @@ public static class Picker
     /// <summary>The pixel in the middle of what of the area can be seen. Null when no camera sees it.</summary>
     public static Vector2? MiddleOf(TouchArea area)
     {
-        Camera? camera = area.Game.Stage.Cameras.LastOrDefault(camera => camera.IsLive && camera.Sees(area.Node));
+        Camera? camera = CameraOf(area);
         if (camera == null || !area.Node.IsActiveInTree)
         {
             return null;
@@ -51,14 +51,17 @@ public static class Picker
     /// <summary>A pixel in the units of the area's object. Null when no flat camera sees it.</summary>
     public static Vector2? ToUnits(TouchArea area, Vector2 pixels)
     {
-        Camera? camera = area.Game.Stage.Cameras.LastOrDefault(camera => camera.IsLive && camera.Sees(area.Node));
-        if (camera is not { IsDeep: false })
+        if (CameraOf(area) is not { IsDeep: false } camera)
         {
             return null;
         }
         Vector3 place = area.Node.FromWorld(camera.Ray(pixels).Start);
         return new(place.X, place.Y);
     }
+
+    /// <summary>The foremost camera that sees it.</summary>
+    internal static Camera? CameraOf(TouchArea area) =>
+        area.Game.Stage.Cameras.LastOrDefault(camera => camera.IsLive && camera.Sees(area.Node));
 
     private static TouchArea? At(Game game, Camera camera, Vector2 pixels, int layers)
     {

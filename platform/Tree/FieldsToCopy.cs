@@ -14,17 +14,8 @@ internal sealed class FieldsToCopy
 
     private readonly FieldInfo[] fields;
 
-    private FieldsToCopy(Type type)
-    {
-        var found = new List<FieldInfo>();
-        for (Type? level = type; level != null && level != typeof(Component); level = level.BaseType)
-        {
-            found.AddRange(level.GetFields(
-                BindingFlags.Instance | BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic)
-                .Where(field => Concerns(field.FieldType)));
-        }
-        fields = [.. found];
-    }
+    private FieldsToCopy(Type type) =>
+        fields = [.. Members.FieldsOf(type).Where(static field => Concerns(field.FieldType))];
 
     public static FieldsToCopy Of(Type type) => Known.GetOrAdd(type, static type => new(type));
 

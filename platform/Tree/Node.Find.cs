@@ -44,11 +44,13 @@ public sealed partial class Node
         where T : class => Find(path)?.Get<T>();
 
     /// <summary>The first one below with this name, however deep.</summary>
-    public Node? FindDeep(string name)
+    /// <param name="active">only among those that are active in the tree</param>
+    public Node? FindDeep(string name, bool active = false)
     {
         foreach (Node child in children)
         {
-            if ((child.Name == name ? child : child.FindDeep(name)) is { } found)
+            if ((!active || child.IsActiveInTree) &&
+                (child.Name == name ? child : child.FindDeep(name, active)) is { } found)
             {
                 return found;
             }

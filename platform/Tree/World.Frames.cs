@@ -9,40 +9,16 @@ public sealed partial class World
     internal void FixedStep()
     {
         Start();
-        for (int i = 0, count = lists.FixedStep.Count; i < count; i++)
-        {
-            if (lists.FixedStep[i].IsLive)
-            {
-                Call(lists.FixedStep[i], static component => component.OnFixedStep(FixedSeconds));
-            }
-        }
-        lists.Tidy();
+        Each(lists.FixedStep, static component => component.OnFixedStep(FixedSeconds));
     }
 
     internal void Frame()
     {
         Start();
-        for (int i = 0, count = lists.Frame.Count; i < count; i++)
-        {
-            if (lists.Frame[i].IsLive)
-            {
-                Call(lists.Frame[i], static component => component.OnFrame());
-            }
-        }
-        lists.Tidy();
+        Each(lists.Frame, static component => component.OnFrame());
     }
 
-    internal void LateFrame()
-    {
-        for (int i = 0, count = lists.LateFrame.Count; i < count; i++)
-        {
-            if (lists.LateFrame[i].IsLive)
-            {
-                Call(lists.LateFrame[i], static component => component.OnLateFrame());
-            }
-        }
-        lists.Tidy();
-    }
+    internal void LateFrame() => Each(lists.LateFrame, static component => component.OnLateFrame());
 
     internal void Pause(bool paused)
     {
@@ -61,6 +37,19 @@ public sealed partial class World
         {
             Call(component, static component => component.OnQuit());
         }
+    }
+
+    /// <summary>Calls those that are live. One that comes meanwhile waits for the next time.</summary>
+    private void Each(List<Component> components, Action<Component> callback)
+    {
+        for (int i = 0, count = components.Count; i < count; i++)
+        {
+            if (components[i].IsLive)
+            {
+                Call(components[i], callback);
+            }
+        }
+        lists.Tidy();
     }
 
     /// <summary>Each component hears of its first frame before that frame, also one that comes while others start.</summary>

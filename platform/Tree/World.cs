@@ -23,7 +23,7 @@ public sealed partial class World
     public int Version { get; private set; }
 
     /// <summary>The first object with this name, wherever it is. An active one goes before an inactive one.</summary>
-    public Node? Find(string name) => Find(Root, name, true) ?? Find(Root, name, false);
+    public Node? Find(string name) => Root.FindDeep(name, active: true) ?? Root.FindDeep(name);
 
     /// <summary>The first component of this type, wherever it is.</summary>
     public T? FindAny<T>()
@@ -128,22 +128,6 @@ public sealed partial class World
             starting.Add(component);
         }
         Call(component, static component => component.OnEnabled());
-    }
-
-    private static Node? Find(Node node, string name, bool active)
-    {
-        foreach (Node child in node.Children)
-        {
-            if (active && !child.IsActiveInTree)
-            {
-                continue;
-            }
-            if ((child.Name == name ? child : Find(child, name, active)) is { } found)
-            {
-                return found;
-            }
-        }
-        return null;
     }
 
     private void Enter(Node node, List<Component> entered)

@@ -41,6 +41,13 @@ public sealed class Tweens
         });
     }
 
+    /// <param name="angles">in degrees; more than half a turn is taken as it stands</param>
+    public Tween Turn(Node node, Vector3 angles, float seconds)
+    {
+        Vector3 from = node.Angles;
+        return Add(node, seconds, done => node.Angles = Vector3.Lerp(from, angles, done));
+    }
+
     public Tween Scale(Node node, Vector3 to, float seconds)
     {
         Vector3 from = node.Scale;

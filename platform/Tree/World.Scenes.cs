@@ -3,7 +3,7 @@ namespace Lanterns.Platform;
 /// <content>Scenes: what one part of the game shows. Loading one takes away the last, but for what was kept.</content>
 public sealed partial class World
 {
-    private string? opening;
+    private SceneLoad? opening;
 
     /// <summary>The name of the scene that is open.</summary>
     public string Scene { get; private set; } = "";
@@ -12,21 +12,29 @@ public sealed partial class World
     public Node SceneRoot { get; private set; }
 
     /// <summary>Opens a scene at the beginning of the next frame.</summary>
-    public void LoadScene(string name) => opening = name;
+    public void LoadScene(string name) => opening = new(name) { MayOpen = true };
+
+    /// <summary>Prepares a scene. It opens when its <see cref="SceneLoad.MayOpen"/> is set.</summary>
+    public SceneLoad LoadSceneInBackground(string name) => opening = new(name);
 
     internal void OpenScene()
     {
-        if (opening is not { } name)
+        if (opening is not { } load)
+        {
+            return;
+        }
+        load.Template ??= Build(load.Name);
+        if (!load.MayOpen)
         {
             return;
         }
         opening = null;
-        Node scene = Build(name);
         SceneRoot.Destroy();
-        Scene = name;
+        Scene = load.Name;
         // The name is known and the objects of the last scene are gone before the first object of the new one is created.
-        SceneRoot = scene;
-        Root.Add(scene);
+        SceneRoot = load.Template;
+        Root.Add(SceneRoot);
+        load.IsOpen = true;
     }
 
     private Node Build(string name)

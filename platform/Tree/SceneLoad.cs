@@ -1,0 +1,17 @@
+namespace Lanterns.Platform;
+
+/// <summary>A scene on its way.</summary>
+public sealed class SceneLoad(string name)
+{
+    public string Name { get; } = name;
+
+    /// <summary>Its objects are made; it can open at once.</summary>
+    public bool IsReady => Template != null;
+
+    /// <summary>Lets it open as soon as it is ready.</summary>
+    public bool MayOpen { get; set; }
+
+    public bool IsOpen { get; internal set; }
+
+    internal Node? Template { get; set; }
+}

@@ -23,4 +23,12 @@ public sealed class KZ_Attribute
     public int skillLevel = 1;
     public int MaxHP;
     public int MaxSP;
+
+    public int Get(Stat stat) => stat switch
+    {
+        Stat.Attack => Atk,
+        Stat.Defence => Def,
+        Stat.Heal => Hel,
+        _ => MaxHP,
+    };
 }

@@ -71,4 +71,23 @@ public abstract partial class KZ_BattleCharacterBaseClass
     public int barrierEffect = 1;
 
     public List<KZ_AttributeOverride> attackRaceDefOverrideList { get; } = [];
+
+    public int Get(Stat stat) => stat switch
+    {
+        Stat.Attack => Atk,
+        Stat.Defence => Def,
+        Stat.Heal => Hel,
+        _ => MaxHP,
+    };
+
+    public void Set(Stat stat, int value)
+    {
+        switch (stat)
+        {
+            case Stat.Attack: Atk = value; break;
+            case Stat.Defence: Def = value; break;
+            case Stat.Heal: Hel = value; break;
+            default: MaxHP = value; break;
+        }
+    }
 }

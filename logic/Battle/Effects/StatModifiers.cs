@@ -31,163 +31,85 @@ internal static class StatModifiers
     };
 }
 
-/// <summary>Multiplies a value, up by so many percent.</summary>
-public abstract class RaisingModifier(float value, ulong stateType) : KZ_Modifier(value, stateType)
+/// <summary>What these effects can change.</summary>
+public enum Stat
 {
-    private readonly float factor = 1 + (value * 0.01f);
-
-    protected int Raise(int stat, float addPower) => (int)((factor + (addPower * 0.01f)) * stat);
+    Attack,
+    Defence,
+    Heal,
+    MaxHP,
 }
 
-/// <summary>Multiplies a value, down by so many percent. Below 0 is allowed.</summary>
-public abstract class LoweringModifier(float value, ulong stateType) : KZ_Modifier(value, stateType)
+/// <summary>Multiplies a value, up (sign 1) or down (-1) by so many percent. Below 0 is allowed.</summary>
+public abstract class ScalingModifier(float value, int sign, Stat stat, ulong stateType) : KZ_Modifier(value, stateType)
 {
-    private readonly float factor = 1 - (value * 0.01f);
+    private readonly float factor = 1 + (sign * value * 0.01f);
 
-    protected int Lower(int stat, float addPower) => (int)((factor - (addPower * 0.01f)) * stat);
+    public sealed override void Apply(
+        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
+        battleChar.Set(stat, (int)((factor + (sign * addPower * 0.01f)) * battleChar.Get(stat)));
 }
 
-/// <summary>Adds or takes a share of a base value, before anything is multiplied.</summary>
-public abstract class BaseModifier(float value, ulong stateType)
+/// <summary>Adds (sign 1) or takes (-1) a share of a base value, before anything is multiplied.</summary>
+public abstract class BaseModifier(float value, int sign, Stat stat, Stat baseStat, ulong stateType)
     : KZ_Modifier(value, stateType, processOrder: KZ_ModifierProcessOrder.PRE_PROCESS)
 {
     private readonly float factor = value * 0.01f;
 
-    protected int ShareOf(int baseStat, float addPower) => (int)((factor + (addPower * 0.01f)) * baseStat);
+    public sealed override void Apply(
+        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
+        battleChar.Set(
+            stat, battleChar.Get(stat) + (sign * (int)((factor + (addPower * 0.01f)) * battleChar.baseAttr.Get(baseStat))));
 }
 
-public sealed class KZ_AttackUpModifier(float value) : RaisingModifier(value, STR_UP)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.Atk = Raise(battleChar.Atk, addPower);
-}
+public sealed class KZ_AttackUpModifier(float value) : ScalingModifier(value, 1, Stat.Attack, STR_UP);
 
-public sealed class KZ_DefenceUpModifier(float value) : RaisingModifier(value, DEF_UP)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.Def = Raise(battleChar.Def, addPower);
-}
+public sealed class KZ_DefenceUpModifier(float value) : ScalingModifier(value, 1, Stat.Defence, DEF_UP);
 
-public sealed class KZ_HealUpModifier(float value) : RaisingModifier(value, HEL_UP)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.Hel = Raise(battleChar.Hel, addPower);
-}
+public sealed class KZ_HealUpModifier(float value) : ScalingModifier(value, 1, Stat.Heal, HEL_UP);
 
-public sealed class KZ_MaxHPUpModifier(float value) : RaisingModifier(value, HP_LIMIT_UP)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.MaxHP = Raise(battleChar.MaxHP, addPower);
-}
+public sealed class KZ_MaxHPUpModifier(float value) : ScalingModifier(value, 1, Stat.MaxHP, HP_LIMIT_UP);
 
-public sealed class KZ_AttackDownModifier(float value) : LoweringModifier(value, STR_DOWN)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.Atk = Lower(battleChar.Atk, addPower);
-}
+public sealed class KZ_AttackDownModifier(float value) : ScalingModifier(value, -1, Stat.Attack, STR_DOWN);
 
-public sealed class KZ_DefenceDownModifier(float value) : LoweringModifier(value, DEF_DOWN)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.Def = Lower(battleChar.Def, addPower);
-}
+public sealed class KZ_DefenceDownModifier(float value) : ScalingModifier(value, -1, Stat.Defence, DEF_DOWN);
 
-public sealed class KZ_HealDownModifier(float value) : LoweringModifier(value, HEL_DOWN)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.Hel = Lower(battleChar.Hel, addPower);
-}
+public sealed class KZ_HealDownModifier(float value) : ScalingModifier(value, -1, Stat.Heal, HEL_DOWN);
 
-public sealed class KZ_MaxHPDownModifier(float value) : LoweringModifier(value, HP_LIMIT_DOWN)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.MaxHP = Lower(battleChar.MaxHP, addPower);
-}
+public sealed class KZ_MaxHPDownModifier(float value) : ScalingModifier(value, -1, Stat.MaxHP, HP_LIMIT_DOWN);
 
-public sealed class KZ_BaseAttackUpModifier(float value) : BaseModifier(value, STR_UP)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.Atk += ShareOf(battleChar.baseAttr.Atk, addPower);
-}
+public sealed class KZ_BaseAttackUpModifier(float value)
+    : BaseModifier(value, 1, Stat.Attack, Stat.Attack, STR_UP);
 
-public sealed class KZ_BaseDefenceUpModifier(float value) : BaseModifier(value, DEF_UP)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.Def += ShareOf(battleChar.baseAttr.Def, addPower);
-}
+public sealed class KZ_BaseDefenceUpModifier(float value)
+    : BaseModifier(value, 1, Stat.Defence, Stat.Defence, DEF_UP);
 
-public sealed class KZ_BaseHealUpModifier(float value) : BaseModifier(value, HEL_UP)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.Hel += ShareOf(battleChar.baseAttr.Hel, addPower);
-}
+public sealed class KZ_BaseHealUpModifier(float value)
+    : BaseModifier(value, 1, Stat.Heal, Stat.Heal, HEL_UP);
 
-public sealed class KZ_BaseMaxHPUpModifier(float value) : BaseModifier(value, HP_LIMIT_UP)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.MaxHP += ShareOf(battleChar.baseAttr.MaxHP, addPower);
-}
+public sealed class KZ_BaseMaxHPUpModifier(float value)
+    : BaseModifier(value, 1, Stat.MaxHP, Stat.MaxHP, HP_LIMIT_UP);
 
-public sealed class KZ_BaseAttackDownModifier(float value) : BaseModifier(value, STR_DOWN)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.Atk -= ShareOf(battleChar.baseAttr.Atk, addPower);
-}
+public sealed class KZ_BaseAttackDownModifier(float value)
+    : BaseModifier(value, -1, Stat.Attack, Stat.Attack, STR_DOWN);
 
-public sealed class KZ_BaseDefenceDownModifier(float value) : BaseModifier(value, DEF_DOWN)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.Def -= ShareOf(battleChar.baseAttr.Def, addPower);
-}
+public sealed class KZ_BaseDefenceDownModifier(float value)
+    : BaseModifier(value, -1, Stat.Defence, Stat.Defence, DEF_DOWN);
 
-public sealed class KZ_BaseHealDownModifier(float value) : BaseModifier(value, HEL_DOWN)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.Hel -= ShareOf(battleChar.baseAttr.Hel, addPower);
-}
+public sealed class KZ_BaseHealDownModifier(float value)
+    : BaseModifier(value, -1, Stat.Heal, Stat.Heal, HEL_DOWN);
 
-public sealed class KZ_BaseMaxHPDownModifier(float value) : BaseModifier(value, HP_LIMIT_DOWN)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.MaxHP -= ShareOf(battleChar.baseAttr.MaxHP, addPower);
-}
+public sealed class KZ_BaseMaxHPDownModifier(float value)
+    : BaseModifier(value, -1, Stat.MaxHP, Stat.MaxHP, HP_LIMIT_DOWN);
 
-public sealed class KZ_BaseAttackUpByHealModifier(float value) : BaseModifier(value, STR_UP)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.Atk += ShareOf(battleChar.baseAttr.Hel, addPower);
-}
+public sealed class KZ_BaseAttackUpByHealModifier(float value)
+    : BaseModifier(value, 1, Stat.Attack, Stat.Heal, STR_UP);
 
-public sealed class KZ_BaseDefenceUpByHealModifier(float value) : BaseModifier(value, DEF_UP)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.Def += ShareOf(battleChar.baseAttr.Hel, addPower);
-}
+public sealed class KZ_BaseDefenceUpByHealModifier(float value)
+    : BaseModifier(value, 1, Stat.Defence, Stat.Heal, DEF_UP);
 
-public sealed class KZ_BaseMaxHPUpByHealModifier(float value) : BaseModifier(value, HP_LIMIT_UP)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.MaxHP += ShareOf(battleChar.baseAttr.Hel, addPower);
-}
+public sealed class KZ_BaseMaxHPUpByHealModifier(float value)
+    : BaseModifier(value, 1, Stat.MaxHP, Stat.Heal, HP_LIMIT_UP);
 
 /// <summary>The more life is missing, the stronger. Acts last.</summary>
 public sealed class KZ_HPLossExchangeModifier(int hpLossRatio, int attack, int defence, int heal)

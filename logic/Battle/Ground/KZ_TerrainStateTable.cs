@@ -22,15 +22,6 @@ public sealed class KZ_TerrainStateTable : MasterTable<KZ_TerrainStateTable>
 
     protected override void Clear() => dataMap.Clear();
 
-    protected override void Parse(Json document)
-    {
-        foreach (Json json in document.Members.SelectMany(static list => list.Value.Items).Where(static item => item.IsObject))
-        {
-            KZ_TerrainStateDefine define = KZ_TerrainStateDefine.ParseJSONObject(json);
-            if (define.ID > 0 && !dataMap.TryAdd(define.ID, define))
-            {
-                KZ_Log.Log($"KZ_TerrainStateTable : ID={define.ID}alreadys exists");
-            }
-        }
-    }
+    protected override void Parse(Json document) =>
+        AddAll(dataMap, document, KZ_TerrainStateDefine.ParseJSONObject, static define => define.ID);
 }

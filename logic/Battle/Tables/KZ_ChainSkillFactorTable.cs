@@ -9,15 +9,8 @@ public sealed class KZ_ChainSkillFactorTable : MasterTable<KZ_ChainSkillFactorTa
 
     public override string NAME => "KZ_ChainSkillFactor";
 
-    public KZ_ChainSkillFactor GetChainSkillFactor(int id)
-    {
-        if (chainSkillFactorMap.TryGetValue(id, out KZ_ChainSkillFactor? row))
-        {
-            return row;
-        }
-        KZ_Log.Log($"ChainSkillFactor {id} not find !");
-        return emptyChainSkillFactor;
-    }
+    public KZ_ChainSkillFactor GetChainSkillFactor(int id) =>
+        Found(chainSkillFactorMap, id, "ChainSkillFactor") ?? emptyChainSkillFactor;
 
     /// <summary>What the chain adds to a skill's damage.</summary>
     public float FactorOf(KZ_DamageOverride change, List<int> chain)

@@ -26,18 +26,8 @@ public sealed class KZ_ClientEnterGame() : KZ_Client("enter_game"), IWithNotice
             { "weekNumber", static (_, value) => Data.weekNumber = value.Int },
 
             { "systemItem", static (_, value) => Data.ParseSystemItem(value) },
-            { "item", static (_, value) =>
-                {
-                    Data.itemData.Clear();
-                    Data.ParseItemList(value);
-                }
-            },
-            { "exGachaTicket", static (_, value) =>
-                {
-                    Data.exGachaTicket.Clear();
-                    Data.ParseExGachaTicketList(value);
-                }
-            },
+            { "item", static (_, value) => Data.ParseItemList(value) },
+            { "exGachaTicket", static (_, value) => Data.ParseExGachaTicketList(value) },
 
             { "questClear", static (_, value) => IfArray(value, Data.ParseQuestClear) },
             { "charGain2", static (_, value) => IfArray(value, static list =>

@@ -36,18 +36,8 @@ public sealed class KZ_ClientCompleteQuest() : KZ_QuestEndClient("complete_quest
             value.Items.Where(static item => item.IsObject).Select(static item => Data.ParseCharDataJSONObject(item, new()))) },
         { "charDataTS", static (_, value) => Data.charDataTS = value.Int },
 
-        { "item", static (_, value) =>
-            {
-                Data.itemData.Clear();
-                Data.ParseItemList(value);
-            }
-        },
-        { "exGachaTicket", static (_, value) =>
-            {
-                Data.exGachaTicket.Clear();
-                Data.ParseExGachaTicketList(value);
-            }
-        },
+        { "item", static (_, value) => Data.ParseItemList(value) },
+        { "exGachaTicket", static (_, value) => Data.ParseExGachaTicketList(value) },
         { "exGachaTicketID", static (_, value) => Data.questExGachaTicketID = value.Int },
         { "exGachaTicketAdded", static (_, value) => Data.questExGachaTicketAdded = value.Int },
         { "reloadEventList", static (_, value) => Data.reloadEventList = value.Flag },

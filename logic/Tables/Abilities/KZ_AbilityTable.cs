@@ -24,15 +24,6 @@ public sealed class KZ_AbilityTable : MasterTable<KZ_AbilityTable>
 
     protected override void Clear() => abilityMap.Clear();
 
-    protected override void Parse(Json document)
-    {
-        foreach (Json json in document.Members.SelectMany(static list => list.Value.Items).Where(static item => item.IsObject))
-        {
-            KZ_AbilityDefine ability = KZ_AbilityDefine.ParseAbilityJSONObject(json);
-            if (ability.ID > 0 && !abilityMap.TryAdd(ability.ID, ability))
-            {
-                KZ_Log.Log($"KZ_AbilityTable : ID={ability.ID}alreadys exists");
-            }
-        }
-    }
+    protected override void Parse(Json document) =>
+        AddAll(abilityMap, document, KZ_AbilityDefine.ParseAbilityJSONObject, static ability => ability.ID);
 }

@@ -13,25 +13,9 @@ public sealed class KZ_HitDropTable : MasterTable<KZ_HitDropTable>
 
     public override string NAME => "KZ_HitDropDefine";
 
-    public KZ_HitDropDefine GetHitDropDefine(int id)
-    {
-        if (hitDropMap.TryGetValue(id, out KZ_HitDropDefine? drop))
-        {
-            return drop;
-        }
-        KZ_Log.Log($"HitDrop {id} not find !");
-        return emptyHitDrop;
-    }
+    public KZ_HitDropDefine GetHitDropDefine(int id) => Found(hitDropMap, id, "HitDrop") ?? emptyHitDrop;
 
-    public KZ_SparkDropDefine GetSparkDropDefine(int id)
-    {
-        if (sparkDropMap.TryGetValue(id, out KZ_SparkDropDefine? drop))
-        {
-            return drop;
-        }
-        KZ_Log.Log($"SparkDrop {id} not find !");
-        return emptySparkDrop;
-    }
+    public KZ_SparkDropDefine GetSparkDropDefine(int id) => Found(sparkDropMap, id, "SparkDrop") ?? emptySparkDrop;
 
     protected override void Clear()
     {

@@ -8,15 +8,7 @@ public sealed class KZ_SyncRateTable : MasterTable<KZ_SyncRateTable>
 
     public override string NAME => "KZ_SyncRateDefine";
 
-    public KZ_SyncRateDefine Find(int charID)
-    {
-        if (dataList.TryGetValue(charID, out KZ_SyncRateDefine? define))
-        {
-            return define;
-        }
-        KZ_Log.Log($"KZ_SyncRateDefine: char {charID} not find !");
-        return dummy;
-    }
+    public KZ_SyncRateDefine Find(int charID) => Found(dataList, charID, "KZ_SyncRateDefine: char") ?? dummy;
 
     protected override void Clear() => dataList.Clear();
 

@@ -98,6 +98,22 @@ public abstract class MasterTable<TSelf> : Lasting<TSelf>, IGameTable
         }
     }
 
+    /// <summary>
+    /// The records of all lists of a document, whose names only help whoever writes them. The first record of an id stays;
+    /// those without one are left out.
+    /// </summary>
+    protected static void AddAll<T>(Dictionary<int, T> map, Json document, Func<Json, T> read, Func<T, int> idOf)
+    {
+        foreach (Json json in document.Members.SelectMany(static list => list.Value.Items).Where(static item => item.IsObject))
+        {
+            T record = read(json);
+            if (idOf(record) is > 0 and int id && !map.TryAdd(id, record))
+            {
+                KZ_Log.Log($"{typeof(TSelf).Name} : ID={id}alreadys exists");
+            }
+        }
+    }
+
     /// <summary>None, with a line in the log, when the map lacks the id.</summary>
     protected static T? Found<T>(Dictionary<int, T> map, int id, string what)
         where T : class

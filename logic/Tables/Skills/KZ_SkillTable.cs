@@ -27,16 +27,6 @@ public sealed class KZ_SkillTable : MasterTable<KZ_SkillTable>
 
     protected override void Parse(Json document) => ParseSkillTable(document);
 
-    /// <summary>The names of its lists only help whoever writes them.</summary>
-    public void ParseSkillTable(Json document)
-    {
-        foreach (Json json in document.Members.SelectMany(static list => list.Value.Items).Where(static item => item.IsObject))
-        {
-            KZ_SkillDefine skill = KZ_SkillDefine.ParseSkillJSONObject(json);
-            if (skill.ID > 0 && !skillMap.TryAdd(skill.ID, skill))
-            {
-                KZ_Log.Log($"KZ_SkillTable : ID={skill.ID}alreadys exists");
-            }
-        }
-    }
+    public void ParseSkillTable(Json document) =>
+        AddAll(skillMap, document, KZ_SkillDefine.ParseSkillJSONObject, static skill => skill.ID);
 }

@@ -19,7 +19,7 @@ internal sealed class Start : IDisposable
     private readonly Options options;
     private readonly SystemFonts fonts = new();
     private readonly ISpeaker speaker;
-    private readonly Task<GameServer>? server;
+    private readonly Lazy<Task<GameServer>>? server;
     private readonly Socket? line;
     private readonly string host;
     private Clock clock = new();
@@ -31,11 +31,12 @@ internal sealed class Start : IDisposable
         host = options.Server?.TrimEnd('/') ?? "";
         if (options.Server == null && options.Layout == null)
         {
-            // The window opens and the first scene is made meanwhile.
+            // Requests wait here until the server has started.
             line = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
             line.Bind(new IPEndPoint(IPAddress.Loopback, 0));
+            line.Listen();
             host = $"http://{line.LocalEndPoint}";
-            server = Task.Run(StartServer);
+            server = new(() => Task.Run(StartServer));
         }
         speaker = IsTour ? new SilentSpeaker() : Speaker.Open(Log);
     }
@@ -44,15 +45,26 @@ internal sealed class Start : IDisposable
 
     /// <summary>Lets the game's own server misbehave.</summary>
     public Mischief Mischief =>
-        server?.GetAwaiter().GetResult().Mischief ?? throw new InvalidOperationException("Another server plays no tricks.");
+        server?.Value.GetAwaiter().GetResult().Mischief ?? throw new InvalidOperationException("Another server plays no tricks.");
 
     /// <summary>How many answers the server holds back until the game's clock has gone on.</summary>
-    public int Held => server is { IsCompletedSuccessfully: true } ? server.Result.Held : 0;
+    public int Held => server is { IsValueCreated: true, Value: { IsCompletedSuccessfully: true } running } ? running.Result.Held : 0;
 
     private bool IsTour => options.Tour != null;
 
-    /// <summary>To be called before the game's second frame: from then on it may send requests.</summary>
-    public void WaitForServer() => server?.GetAwaiter().GetResult();
+    /// <summary>
+    /// Starts the game's own server beside the game, when the first scene no longer needs all cores. To be called in each
+    /// frame: a server that couldn't start ends the game.
+    /// </summary>
+    public void KeepServer()
+    {
+        if (server?.Value is { IsFaulted: true })
+        {
+            WaitForServer();
+        }
+    }
+
+    public void WaitForServer() => server?.Value.GetAwaiter().GetResult();
 
     public Platform.Game Game(Screen screen, Clock clock)
     {
@@ -85,9 +97,12 @@ internal sealed class Start : IDisposable
     {
         try
         {
-            server?.GetAwaiter().GetResult().Dispose();
+            if (server is { IsValueCreated: true })
+            {
+                server.Value.GetAwaiter().GetResult().Dispose();
+            }
         }
-        catch (Exception) when (server!.IsFaulted)
+        catch (Exception) when (server!.Value.IsFaulted)
         {
             // It never ran; whoever waited for it knows.
         }

@@ -45,6 +45,21 @@ internal sealed class Renderer : IDarkroom, IDisposable
         textures.EndFrame();
     }
 
+    /// <summary>
+    /// Shows the sky alone, and one quad that nobody sees: the card's driver wakes up only when it has something to draw.
+    /// </summary>
+    public void DrawNight()
+    {
+        var list = new DrawList();
+        list.Clear(new(device.Viewport.Width, device.Viewport.Height));
+        list.Add() = new() { B = Vector2.UnitX, C = Vector2.One, D = Vector2.UnitY };
+        Draw(list);
+        device.Present();
+    }
+
+    /// <summary>Copies a picture to the card that will soon be shown.</summary>
+    public void Take(Texture picture) => textures.Get(picture);
+
     /// <summary>Draws into a picture of its own and packs that as a PNG file.</summary>
     public byte[] Shoot(DrawList list, int width, int height)
     {

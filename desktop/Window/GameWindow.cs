@@ -7,8 +7,8 @@ namespace Lanterns.Desktop;
 /// <summary>Shows the game in a window and keeps it running until either is closed.</summary>
 internal class GameWindow : Xna.Game
 {
-    private readonly Log log;
-    private readonly Task<Platform.Game> starting;
+    private readonly Start start;
+    private readonly FirstScene first;
     private readonly Xna.GraphicsDeviceManager graphics;
     private readonly Pace pace = new();
     private Renderer? renderer;
@@ -16,15 +16,14 @@ internal class GameWindow : Xna.Game
     private bool isAside;
 
     public GameWindow(Start start, (int Width, int Height)? size)
-        : this(Task.Run(() => Begin(start)), start.Log, size)
+        : this(start, new(start), size)
     {
     }
 
-    /// <param name="starting">the first scene is made while the window opens</param>
-    private GameWindow(Task<Platform.Game> starting, Log log, (int Width, int Height)? size)
+    private GameWindow(Start start, FirstScene first, (int Width, int Height)? size)
     {
-        this.starting = starting;
-        this.log = log;
+        this.start = start;
+        this.first = first;
         (int width, int height) = size ?? FittingSize();
         graphics = new(this)
         {
@@ -46,8 +45,8 @@ internal class GameWindow : Xna.Game
 
     protected override void LoadContent()
     {
-        renderer = new(GraphicsDevice, log);
-        Game = starting.GetAwaiter().GetResult();
+        renderer = new(GraphicsDevice, start.Log);
+        Game = first.Await(renderer);
         Game.Enter();
         Game.Stage.Darkroom = renderer;
         events = new(Game.Input);
@@ -80,6 +79,7 @@ internal class GameWindow : Xna.Game
         PresentationParameters shown = GraphicsDevice.PresentationParameters;
         Game.Screen.Resize(shown.BackBufferWidth, shown.BackBufferHeight);
         Game.Step((float)time.ElapsedGameTime.TotalSeconds);
+        start.KeepServer();
         if (Game.IsOver)
         {
             Exit();
@@ -107,15 +107,6 @@ internal class GameWindow : Xna.Game
             Game?.Dispose();
         }
         base.Dispose(disposing);
-    }
-
-    private static Platform.Game Begin(Start start)
-    {
-        Platform.Game game = start.Game(new(1080, 1920), new());
-        game.Assets.Saved.TextureRead = game.Assets.BuiltIn.TextureRead = TextureStore.Expect;
-        game.Step(0);
-        start.WaitForServer();
-        return game;
     }
 
     /// <summary>As high as the screen lets it be, in a phone's shape.</summary>

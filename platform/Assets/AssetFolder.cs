@@ -10,8 +10,8 @@ public sealed class AssetFolder(Folder folder, Log log)
 
     public Folder Folder { get; } = folder;
 
-    /// <summary>Told of each picture that was read: whoever draws it can begin to unpack it.</summary>
-    public Action<Texture>? TextureRead { get; set; }
+    /// <inheritdoc cref="Assets.TextureRead"/>
+    internal Action<Texture>? TextureRead { get; set; }
 
     /// <summary>How many assets somebody uses.</summary>
     public int Count => entries.Values.Count(static entry => entry.Asset?.TryGetTarget(out _) == true);

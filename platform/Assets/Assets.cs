@@ -22,6 +22,9 @@ public sealed partial class Assets
 
     public AssetFolder BuiltIn { get; }
 
+    /// <summary>Told of each picture that was read: whoever draws it can begin to unpack it.</summary>
+    public Action<Texture>? TextureRead { set => Saved.TextureRead = BuiltIn.TextureRead = value; }
+
     public Texture? Texture(string path) => Saved.Texture(path) ?? BuiltIn.Texture(path);
 
     /// <summary>A collection of pictures, or of labels: "TC/UI/CommonTextSpriteCollection".</summary>

@@ -1,4 +1,4 @@
-using System.Text.Json;
+using System.Text;
 
 namespace Lanterns.Platform;
 
@@ -43,11 +43,19 @@ public sealed class Preferences
         values[key] = value;
         try
         {
-            folder.Write(FileName, JsonSerializer.SerializeToUtf8Bytes(values));
+            folder.Write(FileName, Encoding.UTF8.GetBytes(JsonWriter.Write(Members)));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             log.Error($"{FileName}: {error.Message}");
+        }
+    }
+
+    private void Members(JsonWriter writer)
+    {
+        foreach ((string key, string value) in values)
+        {
+            writer.Add(key, value);
         }
     }
 }

@@ -1,28 +1,24 @@
-using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Lanterns.Platform;
 
-/// <summary>Finds component classes by the name that a layout gives.</summary>
+/// <summary>
+/// Finds component classes by the name that a layout gives. They live in the namespace that their assembly is named after:
+/// so one is found without a look at all others, which would take longer than making the first screen.
+/// </summary>
 internal sealed class ComponentTypes(IEnumerable<Assembly> rooms)
 {
-    private static readonly ConcurrentDictionary<Assembly, Dictionary<string, Type>> Known = new();
-
-    private readonly Dictionary<string, Type>[] rooms = [.. rooms.Append(typeof(Component).Assembly).Distinct().Select(room =>
-        Known.GetOrAdd(room, static room => room.GetTypes()
-            .Where(type => type.IsSubclassOf(typeof(Component)) && !type.IsAbstract && !type.IsGenericType)
-            .GroupBy(type => type.Name)
-            .ToDictionary(types => types.Key, types => types.OrderBy(type => type.IsNested).First())))];
+    private readonly Assembly[] rooms = [.. rooms.Append(typeof(Component).Assembly).Distinct()];
+    private readonly Dictionary<string, Type?> known = [];
 
     public Type? Find(string name)
     {
-        foreach (Dictionary<string, Type> room in rooms)
+        if (!known.TryGetValue(name, out Type? type))
         {
-            if (room.TryGetValue(name, out Type? type))
-            {
-                return type;
-            }
+            type = rooms.Select(room => room.GetType($"{room.GetName().Name}.{name}"))
+                .FirstOrDefault(static type => type is { IsAbstract: false } && type.IsSubclassOf(typeof(Component)));
+            known.Add(name, type);
         }
-        return null;
+        return type;
     }
 }

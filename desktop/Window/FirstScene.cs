@@ -1,0 +1,45 @@
+using System.Collections.Concurrent;
+using Lanterns.Desktop.Drawing;
+
+namespace Lanterns.Desktop;
+
+/// <summary>The first scene, which is made while the window opens.</summary>
+internal sealed class FirstScene
+{
+    private readonly ConcurrentQueue<Texture> pictures = new();
+    private readonly Task<Platform.Game> making;
+
+    public FirstScene(Start start) => making = Task.Run(() => Make(start));
+
+    /// <summary>Waits for it. Meanwhile the card gets ready, and takes the pictures that it will need.</summary>
+    public Platform.Game Await(Renderer renderer)
+    {
+        renderer.DrawNight();
+        while (!making.IsCompleted)
+        {
+            if (pictures.TryDequeue(out Texture? picture))
+            {
+                renderer.Take(picture);
+            }
+            else
+            {
+                Thread.Sleep(1);
+            }
+        }
+        Platform.Game game = making.GetAwaiter().GetResult();
+        game.Assets.TextureRead = TextureStore.Expect;
+        return game;
+    }
+
+    private Platform.Game Make(Start start)
+    {
+        Platform.Game game = start.Game(new(1080, 1920), new());
+        game.Assets.TextureRead = texture =>
+        {
+            TextureStore.Expect(texture);
+            pictures.Enqueue(texture);
+        };
+        game.Step(0);
+        return game;
+    }
+}

@@ -50,7 +50,8 @@ public abstract class MasterTable<TSelf> : Lasting<TSelf>, IGameTable
         LoadData();
     }
 
-    protected override void OnStart()
+    /// <summary>At once: whoever asks for it first wants an answer, not an empty table.</summary>
+    protected override void OnFirst()
     {
         if (LoadsByItself)
         {

@@ -8,7 +8,7 @@ public class TableTests
     {
         T table = MasterTable<T>.Instance;
         test.Game.Folders.Shipped.Write($"{table.NAME}.json", json);
-        test.Step();
+        table.Reload();
         Assert.True(table.loaded);
         return table;
     }
@@ -58,8 +58,6 @@ public class TableTests
         shipped.Write("KZ_StringTableTC.json", """{"a":{"1":"first","offset":600000,"2":"二"},"b":{"offset":600000,"2":"late"}}""");
         shipped.Write("KZ_StringTableEN.json", """{"a":{"offset":600000,"2":"two"}}""");
         shipped.Write("KZ_StringTable.json", """{"a":{"offset":600000,"2":"ni"}}""");
-        Assert.Equal("", ST.s(600002));
-        test.Step();
         Assert.Equal(("first", "二"), (ST.s(1), ST.s(600002)));
 
         foreach ((KZ_Localization language, string text) in new[]

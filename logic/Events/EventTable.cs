@@ -64,7 +64,7 @@ public abstract class EventTable<TSelf> : MasterTable<TSelf>
         if (from.IsArray)
         {
             list.Clear();
-            list.AddRange(from.Items.Where(static item => item.IsObject).Select(read));
+            list.AddRange(from.Objects.Select(read));
         }
     }
 

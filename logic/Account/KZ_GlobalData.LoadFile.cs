@@ -131,7 +131,8 @@ public sealed partial class KZ_GlobalData
         CheckUsingDebugServerPath();
     }
 
-    private static List<T> Objects<T>(Json list, Func<Json, T> read) => [.. list.Objects.Select(read)];
+    private static List<T> Objects<T>(Json list, Func<Json, T> read) =>
+        [.. list.Items.Where(static item => item.IsObject).Select(read)];
 
     private static void Fill(int[] places, List<int> numbers, int otherwise)
     {

@@ -26,7 +26,15 @@ public sealed class KZ_BannerDefine
         { "name", static (banner, value) => banner.name = value.Text ?? "" },
         { "nameEN", static (banner, value) => banner.Translate(KZ_Localization.English, value) },
         { "nameJP", static (banner, value) => banner.Translate(KZ_Localization.Japanese, value) },
-        Translated.Member<KZ_BannerDefine>("value", static (banner, value) => banner.SetValue(value)),
+        { "value", static (banner, value) => banner.SetValue(value) },
+        { "valueEN", static (banner, value) =>
+            {
+                if (Language == KZ_Localization.English)
+                {
+                    banner.SetValue(value);
+                }
+            }
+        },
         { "startTime", static (banner, value) => banner.startTime = value.Text ?? "" },
         { "endTime", static (banner, value) => banner.endTime = value.Text ?? "" },
         { "displayTime", static (banner, value) => banner.displayTime = value.Flag },

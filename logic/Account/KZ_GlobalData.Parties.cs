@@ -81,7 +81,7 @@ public sealed partial class KZ_GlobalData
     /// <summary>Fills the parties from a list, as far as both go.</summary>
     public void FillParties(Json list)
     {
-        foreach ((Json json, KZ_PartyData party) in list.Items.Where(static item => item.IsObject).Zip(partyData))
+        foreach ((Json json, KZ_PartyData party) in list.Objects.Zip(partyData))
         {
             party.ParseJSONObject(json);
         }

@@ -30,15 +30,6 @@ public sealed partial class KZ_GlobalData
     public int bindingTime;
     public int bindingExpiryTime;
 
-    /// <summary>Forgets mail, presents and the binding code: they belong to another account.</summary>
-    public void ForgetPeople()
-    {
-        mailList.Clear();
-        giftList.Clear();
-        giftCount = newMailCount = friendRequest = bindingTime = bindingExpiryTime = 0;
-        bindingCode = "";
-    }
-
     public void ResetAllAssist() => Array.ForEach(assistData, static assist => assist.Reset());
 
     public bool CheckFriend(int friendUID) => friendData.Exists(friend => friend.UID == friendUID);
@@ -82,6 +73,15 @@ public sealed partial class KZ_GlobalData
             list.RemoveAt(index);
         }
         return index >= 0;
+    }
+
+    /// <summary>Forgets mail, presents and the binding code: they belong to another account.</summary>
+    private void ForgetPeople()
+    {
+        mailList.Clear();
+        giftList.Clear();
+        giftCount = newMailCount = friendRequest = bindingTime = bindingExpiryTime = 0;
+        bindingCode = "";
     }
 
     private void ResetPeople()

@@ -99,9 +99,21 @@ public sealed partial class KZ_GlobalData
     {
         KZ_GlobalData data = Instance;
         Inheritance.Read(json, data);
-        data.ForgetPeople();
-        data.SaveBaseData(BASE_DATA_FILENAME);
-        data.baseLoaded = data.loaded = data.isDirty = true;
+        data.ChangeAccount();
+    }
+
+    /// <summary>
+    /// The player's UID is that of another account now. All is saved at once: after a crash the last account's save would be
+    /// taken for this one's.
+    /// </summary>
+    public void ChangeAccount()
+    {
+        ForgetPeople();
+        // The characters here are still the last account's, and its stamp may be the same.
+        charDataTS = 0;
+        SaveBaseData(BASE_DATA_FILENAME);
+        baseLoaded = loaded = isDirty = true;
+        Save();
     }
 
     /// <summary>The player's UID in the files of another folder, or 0.</summary>

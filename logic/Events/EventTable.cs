@@ -51,33 +51,20 @@ public abstract class EventTable<TSelf> : MasterTable<TSelf>
     protected static IEnumerable<(string Name, Action<TSelf, Json> Set)> Shared =>
     [
         ("eventID", static (table, value) => table.EventID = value.Int),
-        .. InEachLanguage("bg", static (table, value) => table.EventBG = value.Word),
-        .. InEachLanguage("bg2", static (table, value) => table.EventBG2 = value.Word),
-        .. InEachLanguage("button", static (table, value) => table.EventButton = value.Word),
-        .. InEachLanguage("endButton", static (table, value) => table.EventEndButton = value.Word),
+        .. Translated.Member<TSelf>("bg", static (table, value) => table.EventBG = value.Word),
+        .. Translated.Member<TSelf>("bg2", static (table, value) => table.EventBG2 = value.Word),
+        .. Translated.Member<TSelf>("button", static (table, value) => table.EventButton = value.Word),
+        .. Translated.Member<TSelf>("endButton", static (table, value) => table.EventEndButton = value.Word),
         ("startTime", static (table, value) => table.startTime = value.Word),
         ("endTime", static (table, value) => table.endTime = value.Word),
     ];
-
-    /// <summary>A member that may come again with "EN" or "JP" behind its name, for players in that language only.</summary>
-    protected static IEnumerable<(string Name, Action<TSelf, Json> Set)> InEachLanguage(string name, Action<TSelf, Json> set)
-    {
-        Action<TSelf, Json> Only(KZ_Localization language) => (table, value) =>
-        {
-            if (KZ_ProjectSetting.Instance.localization == language)
-            {
-                set(table, value);
-            }
-        };
-        return [(name, set), (name + "EN", Only(KZ_Localization.English)), (name + "JP", Only(KZ_Localization.Japanese))];
-    }
 
     protected static void Fill<T>(List<T> list, Json from, Func<Json, T> read)
     {
         if (from.IsArray)
         {
             list.Clear();
-            list.AddRange(from.Items.Where(static item => item.IsObject).Select(read));
+            list.AddRange(from.Objects.Select(read));
         }
     }
 

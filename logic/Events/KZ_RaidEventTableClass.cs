@@ -5,13 +5,13 @@ public sealed class KZ_RaidEventTableClass : EventTable<KZ_RaidEventTableClass>
 {
     private const int UsualCutIn = 6;
 
-    private static readonly JsonFields<KZ_RaidEventTableClass> Fields =
-        new([.. Shared, .. InEachLanguage("name", static (table, value) => table.EventName = value.Word)])
-        {
-            { "banner", static (table, value) => table.EventBanner = KZ_BannerDefine.Parse(value) },
-            { "cutInID", static (table, value) => table.EventCutInID = value.Int },
-            { "exTicketID", static (table, value) => table.exTicketID = value.Int },
-        };
+    private static readonly JsonFields<KZ_RaidEventTableClass> Fields = new(Shared)
+    {
+        Translated.Member<KZ_RaidEventTableClass>("name", static (table, value) => table.EventName = value.Word),
+        { "banner", static (table, value) => table.EventBanner = KZ_BannerDefine.Parse(value) },
+        { "cutInID", static (table, value) => table.EventCutInID = value.Int },
+        { "exTicketID", static (table, value) => table.exTicketID = value.Int },
+    };
 
     public string EventName = "";
 

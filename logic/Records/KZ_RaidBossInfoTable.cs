@@ -11,7 +11,7 @@ public sealed class KZ_RaidBossInfoTable : Lasting<KZ_RaidBossInfoTable>
 
     public void ParseList(Json reply)
     {
-        foreach (Json item in reply["list"].Items.Where(static item => item.IsObject))
+        foreach (Json item in reply["list"].Objects)
         {
             var boss = new KZ_RaidBossInfo();
             boss.ParseJSONObject(item);

@@ -8,26 +8,18 @@ public sealed class KZ_GoodsDefine
         { "id", static (goods, value) => goods.id = value.Word },
         { "idJP", static (goods, value) => goods.id = IsBuiltFor(KZ_Localization.Japanese) ? value.Word : goods.id },
         { "idEN", static (goods, value) => goods.id = IsBuiltFor(KZ_Localization.English) ? value.Word : goods.id },
-        { "name", static (goods, value) => goods.Name = value.Word },
-        { "nameJP", static (goods, value) => goods.Name = IsReadIn(KZ_Localization.Japanese) ? value.Word : goods.Name },
-        { "nameEN", static (goods, value) => goods.Name = IsReadIn(KZ_Localization.English) ? value.Word : goods.Name },
+        Translated.Member<KZ_GoodsDefine>("name", static (goods, value) => goods.Name = value.Word),
         { "type", static (goods, value) => goods.type = value.Int },
         { "count", static (goods, value) => goods.count = value.Int },
         { "price", static (goods, value) => goods.price = value.Float },
         { "special", static (goods, value) => goods.special = value.IsTrue },
-        { "des", static (goods, value) => goods.BonusDes = value.Word },
-        { "desJP", static (goods, value) => goods.BonusDes = IsReadIn(KZ_Localization.Japanese) ? value.Word : goods.BonusDes },
-        { "desEN", static (goods, value) => goods.BonusDes = IsReadIn(KZ_Localization.English) ? value.Word : goods.BonusDes },
+        Translated.Member<KZ_GoodsDefine>("des", static (goods, value) => goods.BonusDes = value.Word),
         { "OneTime", static (goods, value) => goods.OneTime = value.IsTrue },
         { "maxBuy", static (goods, value) => goods.maxBuy = value.Int },
         { "resetCounterWeekly", static (goods, value) => goods.resetCounterWeekly = value.IsTrue },
         { "resetCounterDoubleWeekly", static (goods, value) => goods.resetCounterDoubleWeekly = value.IsTrue },
         { "displayCheck", static (goods, value) => goods.displayCheck = value.IsTrue },
-        { "banner", static (goods, value) => goods.banner = KZ_BannerDefine.Parse(value) },
-        { "bannerJP", static (goods, value) =>
-            goods.banner = IsReadIn(KZ_Localization.Japanese) ? KZ_BannerDefine.Parse(value) : goods.banner },
-        { "bannerEN", static (goods, value) =>
-            goods.banner = IsReadIn(KZ_Localization.English) ? KZ_BannerDefine.Parse(value) : goods.banner },
+        Translated.Member<KZ_GoodsDefine>("banner", static (goods, value) => goods.banner = KZ_BannerDefine.Parse(value)),
         { "eventStartTime", static (goods, value) => goods.eventStartTime = ServerTime.Read(value.Text) },
         { "eventEndTime", static (goods, value) => goods.eventEndTime = ServerTime.Read(value.Text) },
     };
@@ -71,6 +63,4 @@ public sealed class KZ_GoodsDefine
     public static KZ_GoodsDefine Parse(Json json) => Fields.Read(json, new());
 
     private static bool IsBuiltFor(KZ_Localization language) => KZ_ProjectSetting.Instance.buildLocalization == language;
-
-    private static bool IsReadIn(KZ_Localization language) => KZ_ProjectSetting.Instance.localization == language;
 }

@@ -16,5 +16,5 @@ public sealed class KZ_ShopDefine : MasterTable<KZ_ShopDefine>
     protected override void Clear() => GoodsList.Clear();
 
     protected override void Parse(Json document) =>
-        GoodsList.AddRange(document["ShopGoods"].Items.Where(static item => item.IsObject).Select(KZ_GoodsDefine.Parse));
+        GoodsList.AddRange(document["ShopGoods"].Objects.Select(KZ_GoodsDefine.Parse));
 }

@@ -80,6 +80,9 @@ public readonly struct Json
         }
     }
 
+    /// <summary>The objects among the elements of an array; none for anything else.</summary>
+    public IEnumerable<Json> Objects => Items.Where(static item => item.IsObject);
+
     /// <summary>The members of an object in their order; none for anything else.</summary>
     public IEnumerable<(string Name, Json Value)> Members
     {

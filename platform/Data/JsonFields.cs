@@ -19,15 +19,17 @@ public sealed class JsonFields<T> : IEnumerable
     }
 
     /// <summary>Begins with the fields that records of this kind share; those added later go before them.</summary>
-    public JsonFields(IEnumerable<(string Name, Action<T, Json> Set)> shared)
+    public JsonFields(IEnumerable<(string Name, Action<T, Json> Set)> shared) => Add(shared);
+
+    public void Add(string name, Action<T, Json> set) => names.Add(name, set);
+
+    public void Add(IEnumerable<(string Name, Action<T, Json> Set)> fields)
     {
-        foreach ((string name, Action<T, Json> set) in shared)
+        foreach ((string name, Action<T, Json> set) in fields)
         {
             Add(name, set);
         }
     }
-
-    public void Add(string name, Action<T, Json> set) => names.Add(name, set);
 
     /// <summary>Fills the record from an object; anything else leaves it as it is.</summary>
     public T Read(Json from, T record)

@@ -26,7 +26,7 @@ public class NewGameTests
     {
         using var port = new Port();
         Node scene = port.Game.Layouts.Make("Start/NewGame", port.Game.World.SceneRoot)!;
-        port.Until(() => KZ_CharacterTable.Instance.loaded);
+        port.Step();
         scene.Find<TextField>("NameEdit/InputName")!.Words = "Bob";
         KZ_NewGameMainClass page = scene.Get<KZ_NewGameMainClass>()!;
         page.NameOKButtonClick();

@@ -97,9 +97,9 @@ public sealed class KZ_AirShipData
         }
         foreach ((string name, Json value) in list.Members)
         {
-            if (int.TryParse(name, out int id))
+            if (int.TryParse(name, out int id) && value.AllOf("exp").LastOrDefault() is { Exists: true } exp)
             {
-                experience[id] = value.AllOf("exp").LastOrDefault().Int;
+                experience[id] = exp.Int;
             }
         }
     }

@@ -33,12 +33,7 @@ public sealed class KZ_ClientUseRescueCode() : KZ_TakeOverClient("use_rescue_cod
         refreshPlayerUID = Data.playerData.UID != origUID;
         if (refreshPlayerUID)
         {
-            Data.ForgetPeople();
-            if (Data.playerData.UID != 0)
-            {
-                Data.SaveBaseData(Data.GetBaseDataPath());
-            }
-            Data.baseLoaded = Data.loaded = true;
+            Data.ChangeAccount();
         }
     }
 }

@@ -10,10 +10,7 @@ public sealed class KZ_AirShipDeviceDefine
             "charRate", static (device, value) =>
                 value.Items.Take(4).Select(static rate => rate.Float).ToArray().CopyTo(device.charRate, 0)
         },
-        {
-            "state", static (device, value) =>
-                device.statTable = [.. value.Items.Where(static row => row.IsObject).Select(KZ_AirShipDeviceStat.Parse)]
-        },
+        { "state", static (device, value) => device.statTable = [.. value.Objects.Select(KZ_AirShipDeviceStat.Parse)] },
     };
 
     /// <summary>See <see cref="KZ_AIRSHIP_DEVICE"/>; 99 is the ship itself.</summary>

@@ -25,7 +25,7 @@ public sealed class KZ_AirShipEnemyDefine : KZ_AirShipActionDefine
 
     private void ReadSkills(Json list)
     {
-        foreach (Json item in list.Items.Where(static item => item.IsObject))
+        foreach (Json item in list.Objects)
         {
             KZ_AirShipSkillDefine skill = KZ_AirShipSkillDefine.Parse(item);
             localSkillList.Add(skill.id, skill);

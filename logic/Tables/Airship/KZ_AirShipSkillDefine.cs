@@ -38,7 +38,7 @@ public sealed class KZ_AirShipSkillDefine
         { "target", static (skill, value) => skill.target = KZ_Define.ParseSkillTarget(value.Word) },
         { "type", static (skill, value) => skill.type = TypeOf(value.Word) },
         { "modifier", static (skill, value) => skill.modifier.ParseJSONObject(value) },
-        { "level", static (skill, value) => skill.rate = [.. value.Items.Select(KZ_AirShipSkillStatRate.Parse)] },
+        { "level", static (skill, value) => skill.rate = [.. value.Objects.Select(KZ_AirShipSkillStatRate.Parse)] },
     };
 
     public int id;

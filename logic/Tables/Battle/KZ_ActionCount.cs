@@ -19,5 +19,5 @@ public sealed class KZ_ActionCount
     public float triggerRate;
 
     public static List<KZ_ActionCount> ParseJSONArray(Json list) =>
-        [.. list.Items.Where(static item => item.IsObject).Select(static item => Fields.Read(item, new()))];
+        [.. list.Objects.Select(static item => Fields.Read(item, new()))];
 }

@@ -67,8 +67,5 @@ public sealed class KZ_ActionRate
     public KZ_EnemySpawn? spawn;
 
     public static List<KZ_ActionRate> ParseJSONArray(Json list) =>
-    [
-        .. list.Items.Where(static item => item.IsObject)
-            .Select(static (item, i) => Fields.Read(item, new() { uid = i })),
-    ];
+        [.. list.Objects.Select(static (item, i) => Fields.Read(item, new() { uid = i }))];
 }

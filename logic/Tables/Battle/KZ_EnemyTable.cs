@@ -84,23 +84,17 @@ public sealed class KZ_EnemyTable : PackedTable<KZ_EnemyTable>
 
     private void ParseEnemyTable(int charID, Json group)
     {
-        foreach (Json item in group.AllOf("enemy").SelectMany(static list => list.Items))
+        foreach (Json item in group.AllOf("enemy").SelectMany(static list => list.Objects))
         {
-            if (!item.IsObject)
-            {
-                continue;
-            }
             KZ_EnemyDefine enemy = KZ_EnemyDefine.ParseJSONObject(charID, item);
             Add(enemyMap, charID, enemy.level, enemy, "level");
         }
-        foreach ((string name, Json drop) in group.AllOf("deadDrop").SelectMany(static drops => drops.Members))
+        foreach ((int number, Json drop) in Numbered(group, "deadDrop"))
         {
-            int number = Number(name);
             Add(deadDropMap, charID, number, KZ_DeadDropDefine.ParseJSONObject(drop), "deadDrop");
         }
-        foreach ((string name, Json lists) in group.AllOf("action").SelectMany(static actions => actions.Members))
+        foreach ((int number, Json lists) in Numbered(group, "action"))
         {
-            int number = Number(name);
             if (lists["action"] is { IsArray: true } rates)
             {
                 Add(actionRateMap, charID, number, KZ_ActionRate.ParseJSONArray(rates), "action");

@@ -25,13 +25,13 @@ public sealed class KZ_HitDropTable : MasterTable<KZ_HitDropTable>
 
     protected override void Parse(Json document)
     {
-        foreach ((string name, Json drop) in document.AllOf("hitDrop").SelectMany(static group => group.Members))
+        foreach ((int id, Json drop) in Numbered(document, "hitDrop"))
         {
-            hitDropMap.Add(Number(name), KZ_HitDropDefine.ParseJSONObject(drop));
+            hitDropMap.Add(id, KZ_HitDropDefine.ParseJSONObject(drop));
         }
-        foreach ((string name, Json drop) in document.AllOf("sparkDrop").SelectMany(static group => group.Members))
+        foreach ((int id, Json drop) in Numbered(document, "sparkDrop"))
         {
-            sparkDropMap.Add(Number(name), KZ_SparkDropDefine.ParseJSONObject(drop));
+            sparkDropMap.Add(id, KZ_SparkDropDefine.ParseJSONObject(drop));
         }
     }
 }

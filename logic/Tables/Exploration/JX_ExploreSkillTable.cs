@@ -24,10 +24,9 @@ public sealed class JX_ExploreSkillTable : MasterTable<JX_ExploreSkillTable>
 
     protected override void Parse(Json document)
     {
-        foreach ((string name, Json skill) in document.AllOf("exploreSkill").SelectMany(static skills => skills.Members))
+        foreach ((int id, Json skill) in Numbered(document, "exploreSkill"))
         {
-            int id = Number(name);
-            if (id >= 1 && skill.IsObject)
+            if (id >= 1)
             {
                 skillMap[id] = JX_ExploreSkillDefine.ParseJSONObject(id, skill);
             }

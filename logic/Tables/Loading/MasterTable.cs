@@ -50,7 +50,8 @@ public abstract class MasterTable<TSelf> : Lasting<TSelf>, IGameTable
         LoadData();
     }
 
-    protected override void OnStart()
+    /// <summary>At once: whoever asks for it first wants an answer, not an empty table.</summary>
+    protected override void OnFirst()
     {
         if (LoadsByItself)
         {
@@ -89,6 +90,12 @@ public abstract class MasterTable<TSelf> : Lasting<TSelf>, IGameTable
             ? number
             : throw new FormatException($"\"{name}\" is no number.");
 
+    /// <summary>The records of a group whose names are their numbers. A remark may stand among them.</summary>
+    protected static IEnumerable<(int Number, Json Record)> Numbered(Json from, string group) => from.AllOf(group)
+        .SelectMany(static records => records.Members)
+        .Where(static record => record.Value.IsObject)
+        .Select(static record => (Number(record.Name), record.Value));
+
     /// <summary>The first record of an id stays.</summary>
     protected void AddOnce<T>(Dictionary<int, T> map, int id, T record)
     {
@@ -104,7 +111,7 @@ public abstract class MasterTable<TSelf> : Lasting<TSelf>, IGameTable
     /// </summary>
     protected static void AddAll<T>(Dictionary<int, T> map, Json document, Func<Json, T> read, Func<T, int> idOf)
     {
-        foreach (Json json in document.Members.SelectMany(static list => list.Value.Items).Where(static item => item.IsObject))
+        foreach (Json json in document.Members.SelectMany(static list => list.Value.Objects))
         {
             T record = read(json);
             if (idOf(record) is > 0 and int id && !map.TryAdd(id, record))

@@ -49,7 +49,7 @@ public sealed partial class KZ_QuestDefine
     internal static void AddEnemies(List<KZ_QuestEnemyDefine> list, Json json)
     {
         float sum = list.Count > 0 ? list[^1].accumulatedRate : 0;
-        foreach (Json item in json.Items.Where(static item => item.IsObject))
+        foreach (Json item in json.Objects)
         {
             KZ_QuestEnemyDefine enemy = KZ_QuestEnemyDefine.ParseEnemyJSONObject(item);
             enemy.accumulatedRate = sum += enemy.rate;
@@ -58,7 +58,7 @@ public sealed partial class KZ_QuestDefine
     }
 
     private static IEnumerable<KZ_QuestSectionDefine> Sections(Json json) =>
-        json.Items.Where(static item => item.IsObject).Select(KZ_QuestSectionDefine.ParseSectionJSONObject);
+        json.Objects.Select(KZ_QuestSectionDefine.ParseSectionJSONObject);
 
     private void AddToPool(IEnumerable<KZ_QuestSectionDefine> sections)
     {

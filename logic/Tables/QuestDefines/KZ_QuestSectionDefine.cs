@@ -13,7 +13,7 @@ public sealed class KZ_QuestSectionDefine
         { "enemy", static (section, value) => KZ_QuestDefine.AddEnemies(section.enemyList, value) },
         {
             "terrainState", static (section, value) => section.terrainStateList.AddRange(
-                value.Items.Where(static item => item.IsObject).Select(KZ_QuestTerrainStateDefine.ParseTerrainStateJSONObject))
+                value.Objects.Select(KZ_QuestTerrainStateDefine.ParseTerrainStateJSONObject))
         },
     };
 

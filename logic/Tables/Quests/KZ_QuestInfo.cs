@@ -38,9 +38,7 @@ public sealed class KZ_QuestInfo
         { "noCont", static (quest, value) => quest.noCont = value.Number > 0 },
         { "dropChar", static (quest, value) => quest.dropChar = value.Ints() },
         { "recommendChar", static (quest, value) => quest.recommendChar = value.Ints() },
-        { "banner", static (quest, value) => quest.banner = value.Text },
-        { "bannerEN", static (quest, value) => quest.ReadBanner(value, KZ_Localization.English) },
-        { "bannerJP", static (quest, value) => quest.ReadBanner(value, KZ_Localization.Japanese) },
+        Translated.Member<KZ_QuestInfo>("banner", static (quest, value) => quest.banner = value.Text),
     };
 
     public int ID;
@@ -94,14 +92,6 @@ public sealed class KZ_QuestInfo
         {
             condition = new();
             condition.ParseJSONObject(value);
-        }
-    }
-
-    private void ReadBanner(Json value, KZ_Localization language)
-    {
-        if (KZ_ProjectSetting.Instance.localization == language)
-        {
-            banner = value.Text;
         }
     }
 }

@@ -20,7 +20,7 @@ public sealed class KZ_QuestPrediction : Lasting<KZ_QuestPrediction>
         { "drop", static (quest, value) => quest.drop = KZ_QuestDrop.ParseJSONObject(value) },
         {
             "section", static (quest, value) => quest.sectionList.AddRange(
-                value.Items.Where(static item => item.IsObject).Select(KZ_QuestSection.ParseJSONObject))
+                value.Objects.Select(KZ_QuestSection.ParseJSONObject))
         },
         { "noCont", static (quest, value) => quest.noCont = value.Number > 0 },
         { "noItem", static (quest, value) => quest.noItem = value.Number > 0 },

@@ -84,14 +84,18 @@ public class AccountTests
     {
         using var device = new Device();
         KZ_GlobalData data = device.Start();
+        (data.loaded, data.playerData.UID, data.charDataTS) = (true, 7, 5);
         data.LockChar(1);
         data.mailList.Add(new());
+        data.Save();
         KZ_GlobalData.ParseInheritanceObject(Json.Parse(
             """{"NEWUID":50,"checksum":3,"player":{"name":"Cy"},"questClear":[1000,1000,5],"charGain":[7],"charLock":[9]}"""));
 
         Assert.Equal([1000, 5], data.questNewData.Keys);
         Assert.True(data.GetLockChar(9) && !data.GetLockChar(1) && data.mailList.Count == 0 && data.loaded);
-        Assert.Equal(50, device.Start().playerData.UID);
+        KZ_GlobalData back = device.Start();
+        Assert.Equal((50, "Cy", 0), (back.playerData.UID, back.playerData.playerName, back.charDataTS));
+        Assert.Equal([9], back.charLockData);
         Assert.Equal(50, data.FindAndroidInternalPathSaveDataUID(device.Folders.Saved.Root));
     }
 }

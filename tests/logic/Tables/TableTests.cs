@@ -8,7 +8,7 @@ public class TableTests
     {
         T table = MasterTable<T>.Instance;
         test.Game.Folders.Shipped.Write($"{table.NAME}.json", json);
-        test.Step();
+        table.Reload();
         Assert.True(table.loaded);
         return table;
     }
@@ -58,8 +58,6 @@ public class TableTests
         shipped.Write("KZ_StringTableTC.json", """{"a":{"1":"first","offset":600000,"2":"二"},"b":{"offset":600000,"2":"late"}}""");
         shipped.Write("KZ_StringTableEN.json", """{"a":{"offset":600000,"2":"two"}}""");
         shipped.Write("KZ_StringTable.json", """{"a":{"offset":600000,"2":"ni"}}""");
-        Assert.Equal("", ST.s(600002));
-        test.Step();
         Assert.Equal(("first", "二"), (ST.s(1), ST.s(600002)));
 
         foreach ((KZ_Localization language, string text) in new[]
@@ -92,12 +90,12 @@ public class TableTests
         using var test = new TestGame();
         Folders folders = test.Game.Folders;
         folders.Shipped.Write("KZ_CharacterDefine.json", """{"character":[{"id":12}]}""");
-        folders.Shipped.Write("KZ_HitDropDefine.json", """{"hitDrop":{"1":{"money":50,"ss":30,"rs":20}},"sparkDrop":{"1":{"es":1}}}""");
+        folders.Shipped.Write("KZ_HitDropDefine.json", """{"hitDrop":{"about":"a remark","1":{"money":50,"ss":30,"rs":20}},"sparkDrop":{"1":{"es":1}}}""");
         Pack(folders.BuiltIn, "KZ_AllCharLevel", """{"12":[{"level":1,"hp":100},{"hp":5,"level":3,"atk":90}],"-3":[]}""");
         Pack(folders.BuiltIn, "KZ_AllEnemyDefine", """
             {"12":{"enemy":[{"level":5,"hp":900,"hitDrop":1,"sparkDrop":9,"deadDrop":3,"action":2},
                             {"level":6,"deadDrop":{"itemRate":10,"treasureRate":5,"eggRate":20},"action":[{"hpUnder":30,"hp":50},5,{"id":2}]}],
-                   "action":{"2":{"action":[{"rate":10,"spawn":{"id":7,"level":2,"pos":4}}]}}}}
+                   "action":{"about":"a remark","2":{"action":[{"rate":10,"spawn":{"id":7,"level":2,"pos":4}}]}}}}
             """);
         KZ_EnemyTable table = KZ_EnemyTable.Instance;
         table.LoadData();

@@ -182,14 +182,7 @@ internal sealed class EndQuest : Feature
         {
             throw new RefusedException(Texts.NotOpen);
         }
-        if (call.Request.Int("useTicket") != 0)
-        {
-            player.Tickets.Continue = Account.PayTicket(player.Tickets.Continue);
-        }
-        else
-        {
-            player.PayStones(ContinuePrice);
-        }
+        player.Tickets.Continue = player.Pay(call, player.Tickets.Continue, ContinuePrice);
         call.Reply["UID"] = player.Uid;
         Refills.AddStones(call);
         call.Reply["continueTicket"] = player.Tickets.Continue;

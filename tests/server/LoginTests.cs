@@ -111,6 +111,8 @@ public sealed class LoginTests : IDisposable
         Assert.Equal(0, (int)(await device.Act("use_binding_code", ("code", "WRONG"), ("process", 1)))["result"]!);
         JsonNode asked = (await device.Act("use_binding_code", ("code", code), ("process", 0)))["backendInheritance"]!;
         Assert.Equal((0, old.Uid), ((int)asked["processed"]!, (int)asked["inheritanceUID"]!));
+        await device.Act("use_binding_code", ("code", code), ("process", 1));
+        // Suppose that the reply was lost, and the game started again.
         JsonNode moved = (await device.Act("use_binding_code", ("code", code), ("process", 1)))["backendInheritance"]!;
         (device.Uid, device.Checksum) = ((int)moved["newUID"]!, moved["checksum"]!.ToString());
         Assert.Equal("Traveller", (string?)(await device.Enter())["player"]!["name"]);

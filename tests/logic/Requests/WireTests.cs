@@ -129,7 +129,22 @@ public class WireTests
         Assert.Equal([new(7, 2), new(9, 4)], data.itemData);
     }
 
-    /// <summary>Each is named after its place in the reply: F for a friend, then the element.</summary>
+    [Fact]
+    public void Who_was_won_comes_once_however_often_the_victory_is_told()
+    {
+        using var device = new Device();
+        KZ_GlobalData data = device.Start();
+        Settings.Current = Settings.Current with { ApiKey = new('k', 32), ApiVector = new('v', 16) };
+        string won = KZ_Client.KZ_REPLY_1_TAG + KZ_Protect.Encrypt(
+            """{"result":1,"stamina":30,"maxStamina":22,"newCharacter":[{"UID":5,"ID":2,"level":3},7]}""", data.e1, data.e2);
+        new KZ_ClientCompleteQuest().Read(won);
+        new KZ_ClientCompleteQuest().Read(won);
+
+        Assert.Equal((5, 3), (Assert.Single(data.charData).UID, data.charData[0].level));
+        Assert.Equal(30, data.playerData.stamina);
+    }
+
+    /// <param name="sent">F is a friend, * a favourite; then the element of the leader</param>
     [Theory]
     [InlineData("-3 F2 F1", "F1 F2 -3")]
     [InlineData("*3 F2 -1 F1", "*3 F1 F2 -1")]

@@ -16,15 +16,15 @@ internal sealed class Binding : Feature
 
     public override void AddTo(Verbs verbs)
     {
-        verbs.Act("new_binding_code", New);
+        verbs.Ask("new_binding_code", New); // Clients give it no number of its own, also when the player wants another code.
         verbs.ActAsGuest("use_binding_code", Use);
     }
 
-    /// <summary>The device that took the account over is in: the code has done its work.</summary>
-    public static void Arrive(Call call)
+    /// <summary>Clients offer a new code only when they have none: one that has grown old, or has done its work, must go.</summary>
+    public static void Clear(Call call)
     {
         Account player = call.Player;
-        if (player.IsMoving)
+        if (player.IsMoving || call.Seconds > player.BindingTime + Lifetime)
         {
             call.Visit.DropNote(Kind, player.BindingCode);
             (player.BindingCode, player.IsMoving) = ("", false);

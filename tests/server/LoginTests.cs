@@ -106,6 +106,10 @@ public sealed class LoginTests : IDisposable
         using Client old = place.NewClient();
         await old.Join("Traveller");
         string code = (string)(await old.Act("new_binding_code"))["code"]!;
+        Assert.Equal(code, (string?)(await old.Enter())["bindingCode"]);
+        place.Now = place.Now.AddDays(8);
+        Assert.Equal("", (string?)(await old.Enter())["bindingCode"]);
+        code = (string)(await old.Act("new_binding_code"))["code"]!;
 
         using Client device = place.NewClient();
         Assert.Equal(0, (int)(await device.Act("use_binding_code", ("code", "WRONG"), ("process", 1)))["result"]!);

@@ -29,6 +29,9 @@ internal static class Texts
     public static readonly Text StaminaFull =
         new("體力已滿。", "スタミナは満タンです。", "体力已满。", "Your stamina is full.");
 
+    public static readonly Text EnergyFull =
+        new("能量已滿。", "エネルギーは満タンです。", "能量已满。", "Your energy is full.");
+
     public static readonly Text TooLittleStamina =
         new("體力不足。", "スタミナが足りません。", "体力不足。", "You don't have enough stamina.");
 

@@ -56,9 +56,13 @@ public sealed partial class KZ_GlobalData
     public List<KZ_CharData> FindCharAllBySynGroup(int group) =>
         charData.FindAll(character => KZ_CharacterTable.Instance.GetCharDefine(character.ID).syncGroup == group);
 
+    /// <summary>One who is there already stays one: a reply may be heard twice.</summary>
     public bool StoreNewCharacter(KZ_CharData character)
     {
-        charData.Add(character);
+        if (!UpdateCharacter(character))
+        {
+            charData.Add(character);
+        }
         return true;
     }
 

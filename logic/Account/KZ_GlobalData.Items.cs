@@ -66,7 +66,14 @@ public sealed partial class KZ_GlobalData
         list.Clear();
         foreach ((string name, Json count) in json.Members)
         {
-            list.Add(new(int.Parse(name, System.Globalization.CultureInfo.InvariantCulture), count.Int));
+            if (int.TryParse(name, System.Globalization.CultureInfo.InvariantCulture, out int itemID))
+            {
+                list.Add(new(itemID, count.Int));
+            }
+            else
+            {
+                KZ_Log.Error("There is no item " + name);
+            }
         }
     }
 

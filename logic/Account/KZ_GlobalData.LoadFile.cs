@@ -131,6 +131,12 @@ public sealed partial class KZ_GlobalData
         CheckUsingDebugServerPath();
     }
 
+    internal void ReadGained(Json list)
+    {
+        charGain.Clear();
+        list.Ints().ForEach(AddCharGain);
+    }
+
     private static List<T> Objects<T>(Json list, Func<Json, T> read) =>
         [.. list.Items.Where(static item => item.IsObject).Select(read)];
 
@@ -165,12 +171,6 @@ public sealed partial class KZ_GlobalData
             Array.Resize(ref charFilterRace, flags.Count);
         }
         Fill(charFilterRace, flags);
-    }
-
-    private void ReadGained(Json list)
-    {
-        charGain.Clear();
-        list.Ints().ForEach(AddCharGain);
     }
 
     private void TakeLocks(List<int> locks)

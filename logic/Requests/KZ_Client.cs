@@ -159,6 +159,15 @@ public abstract class KZ_Client(string verb)
     /// <summary>A number that makes no two requests alike.</summary>
     protected static int Pad() => Game.Current.Random.Whole(100000, 999999);
 
+    /// <summary>For lists that stay as they are when the reply has something else in their place.</summary>
+    protected static void IfArray(Json value, Action<Json> read)
+    {
+        if (value.IsArray)
+        {
+            read(value);
+        }
+    }
+
     /// <summary>Reads the reply's members in their order.</summary>
     protected abstract void ParseReply(Json reply);
 

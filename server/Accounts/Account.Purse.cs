@@ -45,6 +45,15 @@ internal sealed partial class Account
         Money -= price;
     }
 
-    /// <returns>what is left</returns>
-    public static int PayTicket(int have) => have > 0 ? have - 1 : throw new RefusedException(Texts.NoTicket);
+    /// <summary>Takes a ticket or magic stones, whichever the player chose.</summary>
+    /// <returns>how many tickets are left</returns>
+    public int Pay(Call call, int tickets, int stones)
+    {
+        if (call.Request.Int("useTicket") == 0)
+        {
+            PayStones(stones);
+            return tickets;
+        }
+        return tickets > 0 ? tickets - 1 : throw new RefusedException(Texts.NoTicket);
+    }
 }

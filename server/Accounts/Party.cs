@@ -5,10 +5,16 @@ internal sealed class Party
 {
     public const int Slots = 9;
 
+    private const int MostMembers = 5;
+
     public int CharLeader { get; set; }
 
     public int FriendSlot { get; set; } = 8;
 
     /// <summary>0 is an empty slot.</summary>
     public int[] CharUid { get; set; } = new int[Slots];
+
+    /// <summary>Nobody stands in two places, and not everybody comes.</summary>
+    public static bool Allows(int[] members) =>
+        members.Length <= MostMembers && members.Distinct().Count() == members.Length;
 }

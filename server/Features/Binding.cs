@@ -16,15 +16,26 @@ internal sealed class Binding : Feature
 
     public override void AddTo(Verbs verbs)
     {
-        verbs.Act("new_binding_code", New);
+        verbs.Ask("new_binding_code", New); // Clients give it no number of its own, also when the player wants another code.
         verbs.ActAsGuest("use_binding_code", Use);
+    }
+
+    /// <summary>Clients offer a new code only when they have none: one that has grown old, or has done its work, must go.</summary>
+    public static void Clear(Call call)
+    {
+        Account player = call.Player;
+        if (player.IsMoving || call.Seconds > player.BindingTime + Lifetime)
+        {
+            call.Visit.DropNote(Kind, player.BindingCode);
+            (player.BindingCode, player.IsMoving) = ("", false);
+        }
     }
 
     private static void New(Call call)
     {
         Account player = call.Player;
         call.Visit.DropNote(Kind, player.BindingCode);
-        player.BindingCode = RandomNumberGenerator.GetString(Letters, 12);
+        (player.BindingCode, player.IsMoving) = (RandomNumberGenerator.GetString(Letters, 12), false);
         player.BindingTime = call.Seconds;
         call.Visit.KeepNote(Kind, player.BindingCode, player.Uid.ToString(CultureInfo.InvariantCulture));
 
@@ -46,10 +57,10 @@ internal sealed class Binding : Feature
         bool isSure = call.Request.Int("process") != 0;
         if (isSure)
         {
-            // The old device knows the old checksum only: from now on it is a stranger.
-            call.Visit.DropNote(Kind, code);
-            owner.BindingCode = "";
+            // The old device knows the old checksum only: from now on it is a stranger. The code stays good until the new one
+            // has come in, or a lost reply would lose the account to both.
             owner.Checksum = NewPlayer.NewChecksum();
+            owner.IsMoving = true;
         }
         call.Reply["backendInheritance"] = isSure ? WholeAccount(call, owner) : new JsonObject
         {
@@ -77,4 +88,7 @@ internal sealed partial class Account
     public string BindingCode { get; set; } = "";
 
     public long BindingTime { get; set; }
+
+    /// <summary>Taken over by a device that hasn't come in yet.</summary>
+    public bool IsMoving { get; set; }
 }

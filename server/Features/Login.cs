@@ -61,6 +61,7 @@ internal sealed class Login : Feature
         Account player = call.Player;
         call.Visit.ForgetReplies(Realm.Who(call.Request, player));
         call.Visit.ForgetReplies(Realm.Who(call.Request, null));
+        Binding.Clear(call);
         LoginGifts.Greet(call);
 
         JsonObject reply = call.Reply;

@@ -14,16 +14,8 @@ internal sealed class Refills : Feature
     private static void RefillStamina(Call call)
     {
         Account player = call.Player;
-        int full = call.Tables.Rank(player.Rank).Stamina;
-        Refill(call, player.Stamina, full, Account.StaminaSeconds);
-        if (call.Request.Int("useTicket") != 0)
-        {
-            player.Tickets.Stamina = Account.PayTicket(player.Tickets.Stamina);
-        }
-        else
-        {
-            player.PayStones(Price);
-        }
+        Refill(call, player.Stamina, call.Tables.Rank(player.Rank).Stamina, Account.StaminaSeconds, Texts.StaminaFull);
+        player.Tickets.Stamina = player.Pay(call, player.Tickets.Stamina, Price);
         call.Reply["stamina"] = player.Stamina.Amount;
         AddStones(call);
         call.Reply["staminaTicket"] = player.Tickets.Stamina;
@@ -32,25 +24,18 @@ internal sealed class Refills : Feature
     private static void RefillEnergy(Call call)
     {
         Account player = call.Player;
-        Refill(call, player.Energy, Account.MaxEnergy, Account.EnergySeconds);
-        if (call.Request.Int("useTicket") != 0)
-        {
-            player.Tickets.Energy = Account.PayTicket(player.Tickets.Energy);
-        }
-        else
-        {
-            player.PayStones(Price);
-        }
+        Refill(call, player.Energy, Account.MaxEnergy, Account.EnergySeconds, Texts.EnergyFull);
+        player.Tickets.Energy = player.Pay(call, player.Tickets.Energy, Price);
         call.Reply["energy"] = player.Energy.Amount;
         AddStones(call);
         call.Reply["energyTicket"] = player.Tickets.Energy;
     }
 
-    private static void Refill(Call call, Recovering what, int full, int seconds)
+    private static void Refill(Call call, Recovering what, int full, int seconds, Text alreadyFull)
     {
         if (what.At(call.Now, full, seconds) >= full)
         {
-            throw new RefusedException(Texts.StaminaFull);
+            throw new RefusedException(alreadyFull);
         }
         what.Set(full, call.Now);
     }

@@ -72,7 +72,7 @@ internal sealed class Roster : Feature
             throw new UnreadableException("no party");
         }
         int[] members = [.. party.CharUid.Where(static uid => uid != 0)];
-        return members.Distinct().Count() == members.Length && members.All(uid => player.FindChar(uid) != null)
+        return Party.Allows(members) && members.All(uid => player.FindChar(uid) != null)
             ? party
             : throw new RefusedException(Texts.NotYours);
     }

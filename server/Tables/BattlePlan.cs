@@ -26,14 +26,10 @@ internal sealed record BattlePlan
     public Dictionary<string, JsonElement> Rest { get; init; } = [];
 }
 
-internal sealed record SectionPlan : IDrawn
+internal sealed record SectionPlan : Drawn
 {
     /// <summary>Not 0: drawn from the quest's pool.</summary>
     public double Random { get; init; }
-
-    public double Rate { get; init; }
-
-    public int Count { get; init; }
 
     /// <summary>The fewest and the most enemies. Without a most, all candidates come, once each.</summary>
     public int Min { get; init; }
@@ -45,15 +41,11 @@ internal sealed record SectionPlan : IDrawn
     public JsonElement? TerrainState { get; init; }
 }
 
-internal sealed record EnemyPlan : IDrawn
+internal sealed record EnemyPlan : Drawn
 {
     public int Id { get; init; }
 
     public int Level { get; init; }
-
-    public double Rate { get; init; }
-
-    public int Count { get; init; }
 
     /// <summary>From 1 to 9; at 0 the client finds a place.</summary>
     public int Pos { get; init; }
@@ -82,11 +74,12 @@ internal sealed record DropPlan
     public int EggLevel { get; init; } = 1;
 }
 
-internal interface IDrawn
+/// <summary>One of several that may come.</summary>
+internal abstract record Drawn
 {
     /// <summary>Weight in percent.</summary>
-    double Rate { get; }
+    public double Rate { get; init; }
 
     /// <summary>How often it may be drawn; 0 is without end.</summary>
-    int Count { get; }
+    public int Count { get; init; }
 }

@@ -61,11 +61,13 @@ internal sealed class Request
         try
         {
             using JsonDocument document = JsonDocument.Parse(text, new() { MaxDepth = 16 });
+            // Half a letter, "\ud83d", shows only when its text is read: now, not while a request is under way.
+            _ = JsonSerializer.SerializeToUtf8Bytes(document.RootElement);
             return document.RootElement.ValueKind == JsonValueKind.Object
                 ? new(verb, document.RootElement.Clone())
                 : throw new UnreadableException("no object");
         }
-        catch (JsonException e)
+        catch (Exception e) when (e is JsonException or InvalidOperationException)
         {
             throw new UnreadableException(e.Message);
         }

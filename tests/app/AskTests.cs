@@ -53,4 +53,17 @@ public class AskTests
         screen.Active = false;
         Assert.True(port.Game.Input.IsOpen && !KZ_ConnectingMsgClass.IsConnection());
     }
+
+    [Fact]
+    public void An_answer_that_came_while_the_machine_slept_counts()
+    {
+        using var port = new Port();
+        var ask = new Ask<KZ_ClientCheckServer>(static request => request.Execute());
+        port.Data.StartTask(ask.Run());
+        port.Game.Web.WaitForAnswers(static () => 0);
+        port.Game.Step(31);
+
+        Assert.NotNull(ask.Reply);
+        Assert.False(KZ_ConnectingMsgClass.IsConnection());
+    }
 }

@@ -28,4 +28,24 @@ public class MovingTests
         Assert.Equal(
             (old.Data.playerData.UID, "Bob"), (device.Data.playerData.UID, device.Data.playerData.playerName));
     }
+
+    [Fact]
+    public void A_code_that_has_grown_old_is_replaced()
+    {
+        using var port = new Port();
+        var account = new Ask<KZ_ClientNewPlayer>(static request => request.Execute("Bob", 2, ""));
+        port.Data.StartTask(account.Run());
+        port.Until(() => account.Reply != null);
+        KZ_TitleClass title = port.Game.Layouts.Make("Start/Title", port.Game.World.SceneRoot)!.Get<KZ_TitleClass>()!;
+        title.GetBindingCodeClick();
+        port.Until(() => port.Data.bindingCode.Length > 0);
+        string first = port.Data.bindingCode;
+        title.GetBindingCodeClick();
+        port.Step();
+        Assert.Equal(first, port.Data.bindingCode);
+
+        port.Game.Clock.SetNow(port.Game.Clock.Now.AddDays(8));
+        title.GetBindingCodeClick();
+        port.Until(() => port.Data.bindingCode != first);
+    }
 }

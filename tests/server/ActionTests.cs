@@ -77,6 +77,8 @@ public sealed class ActionTests : IDisposable
     [InlineData("Zv5zaPr+zpYrMm2+DCns3w==")]
     [InlineData("[]")]
     [InlineData("""{"deviceID":1}""")]
+    [InlineData("""{"deviceID":"\ud83d"}""")]
+    [InlineData("""{"deviceID":"","\ud83d":1,"UID":0,"checksum":"","clientLang":0,"seqNo":1}""")]
     public async Task Nonsense_is_called_unreadable(string data)
     {
         using Client client = place.NewClient();

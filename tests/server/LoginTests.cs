@@ -106,11 +106,17 @@ public sealed class LoginTests : IDisposable
         using Client old = place.NewClient();
         await old.Join("Traveller");
         string code = (string)(await old.Act("new_binding_code"))["code"]!;
+        Assert.Equal(code, (string?)(await old.Enter())["bindingCode"]);
+        place.Now = place.Now.AddDays(8);
+        Assert.Equal("", (string?)(await old.Enter())["bindingCode"]);
+        code = (string)(await old.Act("new_binding_code"))["code"]!;
 
         using Client device = place.NewClient();
         Assert.Equal(0, (int)(await device.Act("use_binding_code", ("code", "WRONG"), ("process", 1)))["result"]!);
         JsonNode asked = (await device.Act("use_binding_code", ("code", code), ("process", 0)))["backendInheritance"]!;
         Assert.Equal((0, old.Uid), ((int)asked["processed"]!, (int)asked["inheritanceUID"]!));
+        await device.Act("use_binding_code", ("code", code), ("process", 1));
+        // Suppose that the reply was lost, and the game started again.
         JsonNode moved = (await device.Act("use_binding_code", ("code", code), ("process", 1)))["backendInheritance"]!;
         (device.Uid, device.Checksum) = ((int)moved["newUID"]!, moved["checksum"]!.ToString());
         Assert.Equal("Traveller", (string?)(await device.Enter())["player"]!["name"]);

@@ -6,6 +6,7 @@ public sealed class QuestTests : IDisposable
 {
     private readonly Place place = new();
     private Client client = null!;
+    private (int Uid, int Character) friend;
 
     public QuestTests()
     {
@@ -87,6 +88,7 @@ public sealed class QuestTests : IDisposable
         Assert.Equal(0, (int)(await Enter(10102))["result"]!);
         Assert.Equal(0, (int)(await Enter(10103))["result"]!);
         Assert.Equal(0, (int)(await Enter(10101, 1, 99))["result"]!);
+        Assert.Equal(0, (int)(await Enter(10101, 4, 4))["result"]!);
         await Complete(await Enter(10101));
         JsonObject ranked = await Complete(await Enter(10102));
         Assert.Equal((2, 21.0), ((int)ranked["newRank"]!, (double)ranked["stamina"]!));
@@ -130,6 +132,24 @@ public sealed class QuestTests : IDisposable
         Assert.Equal((2, 3), ((int)captains[0]!["leader"]!["ID"]!, (int)captains[0]!["leader"]!["level"]!));
     }
 
+    [Theory]
+    [InlineData(11, 2, 5)]
+    [InlineData(11, 501, null)]
+    [InlineData(7, 2, null)]
+    [InlineData(0, 2, null)]
+    public async Task Only_a_captain_who_was_offered_comes_along(int uid, int character, int? points)
+    {
+        client = place.NewClient();
+        await client.Join();
+        friend = (uid, character);
+        JsonObject quest = await Enter(10101);
+        Assert.Equal(points != null, (int)quest["result"]! == 1);
+        if (points != null)
+        {
+            Assert.Equal(points, (int)(await Complete(quest))["newFriendPoint"]!);
+        }
+    }
+
     private Task<JsonObject> Enter(int quest, params int[] members)
     {
         int[] party = members.Length > 0 ? members : [1, 2, 3, 4];
@@ -140,7 +160,7 @@ public sealed class QuestTests : IDisposable
             ("questID", quest), Client.Pad, ("mode", 0), ("buyQuestID", 0), ("ownerUID", 0), ("raidUID", 0),
             ("energyUse", 0),
             .. slots, ("leaderIndex", 0), ("leaderUID", party[0]),
-            ("friendPlayerUID", 0), ("friendCharID", 0), ("friendCharLevel", 0),
+            ("friendPlayerUID", friend.Uid), ("friendCharID", friend.Character), ("friendCharLevel", 1),
         ]);
     }
 

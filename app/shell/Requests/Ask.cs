@@ -76,11 +76,12 @@ public sealed class Ask<T>(Action<T> send)
             var request = new T();
             send(request);
             yield return null;
-            while (!request.IsTimeout() && !request.CheckReply())
+            bool isAnswered = false;
+            while (!request.IsTimeout() && !(isAnswered = request.CheckReply()))
             {
                 yield return null;
             }
-            if (!request.IsTimeout() && !request.ParseError())
+            if (isAnswered && !request.ParseError())
             {
                 Answered(request);
                 yield break;

@@ -12,7 +12,7 @@ public sealed partial class KZ_TitleClass
         {
             KZ_MessageDialogClass.Show(ST.sys(NoCaptain), closeOK: true);
         }
-        else if (Data.bindingCode.Length > 0)
+        else if (Data.bindingCode.Length > 0 && ServerTime.Now < KZ_GlobalData.dateTimeZero.AddSeconds(Data.bindingExpiryTime))
         {
             ShowBindingCode(Data.bindingCode);
         }

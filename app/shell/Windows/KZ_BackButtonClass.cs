@@ -19,4 +19,7 @@ public sealed class KZ_BackButtonClass : Component
         }
         return isBackButtonDown = true;
     }
+
+    /// <summary>The press that opened a window doesn't close it as well.</summary>
+    protected override void OnEnabled() => isBackButtonDown = Game.Input.Pressed("Escape");
 }

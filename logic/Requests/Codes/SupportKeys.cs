@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Lanterns.Logic;
 
 /// <summary>
@@ -46,7 +48,7 @@ internal static class SupportKeys
     private static void SetServer(Outcome outcome, string host)
     {
         // A name and perhaps a port: anything more would be an address of somebody else's making.
-        if (host.Length > 0 && Uri.CheckHostName(host.Split(':')[0]) == UriHostNameType.Unknown)
+        if (host.Length > 0 && !Regex.IsMatch(host, @"^[\w.-]+(:\d+)?\z"))
         {
             KZ_Log.Error("debugServer is no host");
             return;

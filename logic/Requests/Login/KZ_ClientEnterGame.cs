@@ -30,12 +30,7 @@ public sealed class KZ_ClientEnterGame() : KZ_Client("enter_game"), IWithNotice
             { "exGachaTicket", static (_, value) => Data.ParseExGachaTicketList(value) },
 
             { "questClear", static (_, value) => IfArray(value, Data.ParseQuestClear) },
-            { "charGain2", static (_, value) => IfArray(value, static list =>
-                {
-                    Data.charGain.Clear();
-                    list.Ints().ForEach(Data.AddCharGain);
-                })
-            },
+            { "charGain2", static (_, value) => IfArray(value, Data.ReadGained) },
             { "exploreCharUIDList", static (_, value) =>
                 {
                     Data.exploreCharUID.Clear();
@@ -125,13 +120,5 @@ public sealed class KZ_ClientEnterGame() : KZ_Client("enter_game"), IWithNotice
         Data.mailList.Clear();
         Data.newMailCount = Data.friendRequest = 0;
         Data.loaded = true;
-    }
-
-    private static void IfArray(Json value, Action<Json> read)
-    {
-        if (value.IsArray)
-        {
-            read(value);
-        }
     }
 }

@@ -5,15 +5,7 @@ public sealed class KZ_ClientGetCharGainList() : KZ_Client("get_char_gain_list")
 {
     private static readonly JsonFields<KZ_ClientGetCharGainList> Fields = new(Shared<KZ_ClientGetCharGainList>())
     {
-        { "charGain2", static (_, value) =>
-            {
-                if (value.IsArray)
-                {
-                    Data.charGain.Clear();
-                    value.Ints().ForEach(Data.AddCharGain);
-                }
-            }
-        },
+        { "charGain2", static (_, value) => IfArray(value, Data.ReadGained) },
     };
 
     public void Execute() => SendRequest();

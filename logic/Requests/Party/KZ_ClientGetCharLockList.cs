@@ -5,14 +5,8 @@ public sealed class KZ_ClientGetCharLockList() : KZ_Client("get_char_lock_list")
 {
     private static readonly JsonFields<KZ_ClientGetCharLockList> Fields = new(Shared<KZ_ClientGetCharLockList>())
     {
-        { "lockList", static (_, value) =>
-            {
-                if (value.IsArray)
-                {
-                    Data.charLockData = [.. value.Items.Where(static item => item.IsNumber).Select(static item => item.Int)];
-                }
-            }
-        },
+        { "lockList", static (_, value) => IfArray(value, static list =>
+            Data.charLockData = [.. list.Items.Where(static item => item.IsNumber).Select(static item => item.Int)]) },
     };
 
     public void Execute() => SendRequest();

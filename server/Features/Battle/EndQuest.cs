@@ -30,11 +30,11 @@ internal sealed class EndQuest : Feature
     private static void Complete(Call call)
     {
         Sortie sortie = Current(call);
-        bool isTimeout = call.Request.Int("timeout") != 0;
+        bool isWon = call.Request.Int("success") != 0 && call.Request.Int("timeout") == 0;
         if (sortie.Spoils == null)
         {
             UseItems(call);
-            sortie.Spoils = isTimeout ? new() : Win(call, sortie);
+            sortie.Spoils = isWon ? Win(call, sortie) : new();
         }
         Tell(call, sortie.Spoils);
     }
@@ -182,14 +182,7 @@ internal sealed class EndQuest : Feature
         {
             throw new RefusedException(Texts.NotOpen);
         }
-        if (call.Request.Int("useTicket") != 0)
-        {
-            player.Tickets.Continue = Account.PayTicket(player.Tickets.Continue);
-        }
-        else
-        {
-            player.PayStones(ContinuePrice);
-        }
+        player.Tickets.Continue = player.Pay(call, player.Tickets.Continue, ContinuePrice);
         call.Reply["UID"] = player.Uid;
         Refills.AddStones(call);
         call.Reply["continueTicket"] = player.Tickets.Continue;

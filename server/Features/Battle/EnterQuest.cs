@@ -17,7 +17,8 @@ internal sealed class EnterQuest : Feature
             throw new RefusedException(Texts.NotOpen);
         }
         CheckOpen(player, quest);
-        CheckParty(call, quest);
+        Captain? friend = Friend(call);
+        CheckParty(call, quest, friend);
         int full = call.Tables.Rank(player.Rank).Stamina;
         if (!player.Stamina.Take(quest.StaminaAt(call.Now), call.Now, full, Account.StaminaSeconds))
         {
@@ -25,13 +26,11 @@ internal sealed class EnterQuest : Feature
         }
         var draw = new BattleDraw(plan, call.Chance);
         JsonArray sections = draw.Sections();
-        int friend = call.Request.Int("friendPlayerUID");
         player.Sortie = new()
         {
             Quest = id,
             Stamp = Math.Max(call.Seconds, player.Sortie.Stamp + 1),
-            FriendUid = friend,
-            FriendPoints = friend == 0 ? 0 : Assists.StrangerPoints,
+            FriendPoints = friend == null ? 0 : Assists.StrangerPoints,
             Drops = draw.Drops,
         };
 
@@ -73,19 +72,26 @@ internal sealed class EnterQuest : Feature
         }
     }
 
-    private static void CheckParty(Call call, QuestRow quest)
+    /// <summary>Whose character comes along: nobody's but one that is offered.</summary>
+    private static Captain? Friend(Call call)
     {
-        var members = new Dictionary<int, CharacterRow>();
-        for (int i = 0; i < Party.Slots && call.Request.Has($"charUID{i}"); i++)
-        {
-            Character member = call.Player.FindChar(call.Request.Int($"charUID{i}"))
-                ?? throw new RefusedException(Texts.NotYours);
-            members[member.Uid] = Row(call, member.Id);
-        }
-        int friendChar = call.Request.Int("friendCharID");
-        CharacterRow? friend = friendChar == 0 ? null : Row(call, friendChar);
-        if (members.Count == 0 || members.Values.Sum(static row => row.Cost) > call.Tables.Rank(call.Player.Rank).Cost
-            || quest.Condition?.Admits(members.Values, friend) == false)
+        int uid = call.Request.Int("friendPlayerUID");
+        int character = call.Request.Int("friendCharID");
+        return uid == 0 && character == 0
+            ? null
+            : Rules.Captains.FirstOrDefault(captain => captain.Uid == uid && captain.Char == character)
+                ?? throw new RefusedException(Texts.PartyNotAllowed);
+    }
+
+    private static void CheckParty(Call call, QuestRow quest, Captain? friend)
+    {
+        int[] uids = [.. Enumerable.Range(0, Party.Slots).Select(static i => $"charUID{i}")
+            .TakeWhile(call.Request.Has).Select(call.Request.Int)];
+        CharacterRow[] members = [.. uids.Select(uid =>
+            Row(call, call.Player.FindChar(uid)?.Id ?? throw new RefusedException(Texts.NotYours)))];
+        if (members.Length == 0 || !Party.Allows(uids)
+            || members.Sum(static row => row.Cost) > call.Tables.Rank(call.Player.Rank).Cost
+            || quest.Condition?.Admits(members, friend == null ? null : Row(call, friend.Char)) == false)
         {
             throw new RefusedException(Texts.PartyNotAllowed);
         }

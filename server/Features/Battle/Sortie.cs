@@ -8,9 +8,7 @@ internal sealed record Sortie
     /// <summary>Tells this entry from every other.</summary>
     public long Stamp { get; init; }
 
-    /// <summary>Whose character came along, and the friend points for it.</summary>
-    public int FriendUid { get; init; }
-
+    /// <summary>For the character of another player that came along.</summary>
     public int FriendPoints { get; init; }
 
     public Dictionary<int, Drop> Drops { get; init; } = [];

@@ -2,7 +2,7 @@ namespace Lanterns.Server;
 
 /// <summary>Draws from candidates by their weight, each no more often than it allows.</summary>
 internal sealed class Urn<T>(IReadOnlyList<T> candidates, Func<double> chance)
-    where T : class, IDrawn
+    where T : Drawn
 {
     private readonly int[] drawn = new int[candidates.Count];
 

@@ -120,12 +120,67 @@ public class WireTests
         login.Read(KZ_Client.KZ_REPLY_1_TAG + KZ_Protect.Encrypt(
             """
             {"result":1,"partyTeamLimit":3,"questClear":[3,3,5],
-             "party":[{"charUID":[1]},7,{"charUID":[2]},{"charUID":[3]},{"charUID":[4]}]}
+             "party":[{"charUID":[1]},7,{"charUID":[2]},{"charUID":[3]},{"charUID":[4]}],"item":{"7":2,"lamp":1,"9":4}}
             """, data.e1, data.e2));
 
         Assert.True(login.result && !login.ParseError());
         Assert.Equal([1, 2, 3], data.partyData.Select(static party => party.charUID[0]));
         Assert.Equal([3, 5], data.questClearData.Keys);
+        Assert.Equal([new(7, 2), new(9, 4)], data.itemData);
+    }
+
+    [Fact]
+    public void Who_was_won_comes_once_however_often_the_victory_is_told()
+    {
+        using var device = new Device();
+        KZ_GlobalData data = device.Start();
+        Settings.Current = Settings.Current with { ApiKey = new('k', 32), ApiVector = new('v', 16) };
+        string won = KZ_Client.KZ_REPLY_1_TAG + KZ_Protect.Encrypt(
+            """{"result":1,"stamina":30,"maxStamina":22,"newCharacter":[{"UID":5,"ID":2,"level":3},7]}""", data.e1, data.e2);
+        new KZ_ClientCompleteQuest().Read(won);
+        new KZ_ClientCompleteQuest().Read(won);
+
+        Assert.Equal((5, 3), (Assert.Single(data.charData).UID, data.charData[0].level));
+        Assert.Equal(30, data.playerData.stamina);
+    }
+
+    /// <param name="sent">F is a friend, * a favourite; then the element of the leader</param>
+    [Theory]
+    [InlineData("-3 F2 F1", "F1 F2 -3")]
+    [InlineData("*3 F2 -1 F1", "*3 F1 F2 -1")]
+    [InlineData("-1 -1 -1 -1 -1 -1 -1 -1 -1 -1 -1 -1 -1 -1 -1 -1 -1 -1 -1 -2 F1", "-1 -1 -1 -1 -1 -1 -1 -1 -1 -1 -1 -1 -1 -1 -1 -1 -1 -1 -1 -2")]
+    public void Friends_offer_their_help_first(string sent, string shown)
+    {
+        using var device = new Device();
+        KZ_GlobalData data = device.Start();
+        Settings.Current = Settings.Current with { ApiKey = new('k', 32), ApiVector = new('v', 16) };
+        for (int element = 1; element <= 3; element++)
+        {
+            KZ_CharacterTable.Instance.characterTable[element] = new() { ID = element, element1 = (KZ_Element)element };
+        }
+        string reply = JsonWriter.Write(body => body.Add("result", 1).Array("assist", sent.Split(' '), static (list, one) => list.Item(
+            player => player.Add("name", one).Add("isFriend", one[0] == 'F').Add("isFavourite", one[0] == '*')
+                .Object("leader", leader => leader.Add("ID", one[1] - '0')))));
+        var request = new KZ_ClientGetQuestAssist();
+        request.Read(KZ_Client.KZ_REPLY_1_TAG + KZ_Protect.Encrypt(reply, data.e1, data.e2));
+
+        Assert.True(request.result);
+        Assert.Equal(shown, string.Join(' ', data.assistData.Select(static one => one.data.playerName)).Trim());
+    }
+
+    [Theory]
+    [InlineData("pier.example:8080", "https://pier.example:8080/kzserver")]
+    [InlineData("pier:x@elsewhere.example", "http://main/kzserver")]
+    [InlineData("pier.example:80/elsewhere?", "http://main/kzserver")]
+    [InlineData("", "http://main/kzserver")]
+    public void Support_can_name_a_server_and_nothing_else(string host, string path)
+    {
+        using var device = new Device();
+        KZ_GlobalData data = device.Start();
+        data.InitServerPath();
+        new KZ_ClientUseRescueCode().Read($$"""{{KZ_Client.KZ_RESPOND_TAG}}{"result":1,"debugServer":"{{host}}"}""");
+
+        Assert.Equal(path, data.serverPath);
     }
 
     private static T Ask<T>(KZ_GlobalData data, Action<T> send)

@@ -40,6 +40,18 @@ public class PatchTests
     }
 
     [Fact]
+    public void A_file_that_is_asked_for_twice_comes_once()
+    {
+        using var quay = new Quay();
+        quay.Publish(("BGM", 2));
+        quay.Engine.StartTask(new PatchRefresh().Run());
+        quay.Until(static () => KZ_PatchListClass.Instance.sourceValid);
+        GameTask download = quay.Engine.DownLoad(["BGM/File1", "BGM/File1.kzb", "BGM/File2", "BGM/Unknown", "File1"]);
+        quay.Until(() => download.IsDone);
+        Assert.Equal(["BGM/File1.kzb", "BGM/File2.kzb"], quay.Fetched.Order());
+    }
+
+    [Fact]
     public void A_disk_that_refuses_holds_the_download_up_until_it_takes_the_files()
     {
         using var quay = new Quay();

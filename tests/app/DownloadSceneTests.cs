@@ -22,6 +22,29 @@ public class DownloadSceneTests
         quay.Until(() => quay.Game.World.Scene == KZ_MessageDialogClass.TitleScene);
     }
 
+    /// <summary>Character 6 announces the raid's boss, 4 belongs to the player.</summary>
+    [Theory]
+    [InlineData(KZ_NextScene.BATTLE, "KZ_BattleScene", "BattleChar/BattleChar0006Prefab CutInNew/Cut-in_Monster0006 Sound/Bell")]
+    [InlineData(KZ_NextScene.BACK_HOME, "KZ_HomeScene", "CharFull/Mon_0004_n")]
+    public void On_the_way_comes_the_art_of_those_who_will_be_seen(KZ_NextScene way, string scene, string files)
+    {
+        using var quay = new Quay();
+        quay.Publish(
+            "BattleChar/BattleChar0006Prefab", "CharFull/Mon_0004_n", "CharFull/Mon_0006_n", "CutInNew/Cut-in_Monster0006", "Sound/Bell");
+        KZ_GlobalData data = KZ_GlobalData.Instance;
+        (data.nextScene, data.raidEventID, data.serverPath) = (way, 5, quay.Server.Url + "/kzserver");
+        data.charData.Add(new() { ID = 4 });
+        quay.Game.Folders.Saved.Write(Baker.Bundle(("main.json", """{"event":{"eventID":5}}"""u8.ToArray())), "GameData/KZ_RaidEvent5");
+        quay.Game.Layouts.Make("Start/Tables", quay.Game.World.SceneRoot);
+        KZ_QuestPrediction.Instance.loaded = true;
+        quay.Engine.StartTask(new PatchRefresh().Run());
+        quay.Until(static () => KZ_PatchListClass.Instance.sourceValid);
+
+        quay.Game.World.LoadScene(KZ_LoadingClass.SceneName);
+        quay.Until(() => quay.Game.World.Scene == scene);
+        Assert.Equal(files.Split(' ').Select(static file => file + Bundle.Extension), quay.Fetched.Order());
+    }
+
     [Fact]
     public void Quick_taps_count_more_and_the_hammer_grows()
     {

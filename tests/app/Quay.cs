@@ -55,14 +55,14 @@ internal sealed class Quay : IDisposable
     }
 
     /// <summary>Puts files onto the server: so many of a folder, each with its own content.</summary>
-    public void Publish(params (string Folder, int Count)[] folders)
+    public void Publish(params (string Folder, int Count)[] folders) =>
+        Publish([.. folders.SelectMany(static one => Enumerable.Range(1, one.Count).Select(i => $"{one.Folder}/File{i}"))]);
+
+    public void Publish(params string[] files)
     {
-        foreach ((string folder, int count) in folders)
+        foreach (string file in files)
         {
-            for (int i = 1; i <= count; i++)
-            {
-                published[$"{folder}/File{i}"] = [.. Baker.Picture, (byte)i];
-            }
+            published[file] = [.. Baker.Picture, .. System.Text.Encoding.UTF8.GetBytes(file)];
         }
         PublishList();
     }

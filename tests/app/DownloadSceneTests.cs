@@ -22,6 +22,23 @@ public class DownloadSceneTests
         quay.Until(() => quay.Game.World.Scene == KZ_MessageDialogClass.TitleScene);
     }
 
+    [Fact]
+    public void Two_taps_on_the_start_begin_one_download_of_all_that_was_chosen()
+    {
+        using var quay = new Quay();
+        quay.Publish("CharFull/Mon_0004_n", "Sound/Bell");
+        KZ_DownLoadPatchClass.downLoadAll = true;
+        quay.Game.World.LoadScene(KZ_DownLoadPatchClass.SceneName);
+        KZ_DownLoadPatchClass Scene() => quay.Game.World.Find("DownloadMainClass")!.Get<KZ_DownLoadPatchClass>()!;
+        quay.Until(() => quay.Game.World.Scene == KZ_DownLoadPatchClass.SceneName && Scene().Node.Find("StartLayer")!.Active);
+        quay.Until(Scene().Node.Find<UIFadeInOut>("StartLayer")!.IsScaleEnd);
+        Scene().StartButton();
+        quay.Game.Step(0.02f);
+        Scene().StartButton();
+        quay.Until(() => Scene().Node.Find("CompleteLayer")!.Active);
+        Assert.Equal("2 / 2", Scene().Node.Find<Text>("Panel/DownLoad/Files")!.Words);
+    }
+
     /// <summary>Character 6 announces the raid's boss, 4 belongs to the player.</summary>
     [Theory]
     [InlineData(KZ_NextScene.BATTLE, "KZ_BattleScene", "BattleChar/BattleChar0006Prefab CutInNew/Cut-in_Monster0006 Sound/Bell")]

@@ -63,6 +63,23 @@ public class DownloadSceneTests
     }
 
     [Fact]
+    public void Testers_may_go_on_without_the_files()
+    {
+        using var quay = new Quay();
+        quay.Publish("Sound/Bell");
+        quay.Engine.StartTask(new PatchRefresh().Run());
+        quay.Until(static () => KZ_PatchListClass.Instance.sourceValid);
+        KZ_GlobalData.Instance.debugNotice = "Test";
+        KZ_DownLoadPatch2Class.AddSound();
+        quay.Game.World.LoadScene(KZ_DownLoadPatch2Class.SceneName);
+        quay.Until(static () => KZ_MessageDialogClass.instance is { Node.Active: true });
+        KZ_MessageDialogClass.instance!.OKButtonClick();
+        quay.Until(() => quay.Game.World.Scene == KZ_LoadingClass.HomeScene);
+        Assert.Empty(quay.Fetched);
+        Assert.False(KZ_DownLoadPatch2Class.HaveChar());
+    }
+
+    [Fact]
     public void Quick_taps_count_more_and_the_hammer_grows()
     {
         using var quay = new Quay();

@@ -70,6 +70,7 @@ public sealed class KZ_DownLoadPatchClass : Component
         yield return refresh.Run();
         if (refresh.IsValid)
         {
+            yield return panel.AskToSkip();
             ValiLayer.Active = false;
             Show(StartLayer);
         }

@@ -16,6 +16,9 @@ public sealed class PatchRefresh
     /// <summary>The game looks by itself: without a word to the player.</summary>
     public bool IsQuiet { get; init; }
 
+    /// <summary>The player gives up. Leads to the title if left out.</summary>
+    public Action Cancelled { get; init; } = KZ_MessageDialogClass.BackTitleFunc;
+
     /// <summary>The server's list is there. Until then nothing may be said about files.</summary>
     public bool IsValid { get; private set; }
 
@@ -52,13 +55,13 @@ public sealed class PatchRefresh
             }
             if (list.Error == null)
             {
-                KZ_MessageDialogClass.Show(ST.sys(FailedText), null, KZ_MessageDialogClass.BackTitleFunc, closeOK: true);
+                KZ_MessageDialogClass.Show(ST.sys(FailedText), null, Cancelled, closeOK: true);
                 yield break;
             }
 
             bool again = false;
             KZ_ConnectingMsgClass.Show();
-            KZ_ConnectingMsgClass.ReConnecting(() => again = true, KZ_MessageDialogClass.BackTitleFunc);
+            KZ_ConnectingMsgClass.ReConnecting(() => again = true, Cancelled);
             yield return new Func<bool>(() => again);
             KZ_ConnectingMsgClass.hide();
         }

@@ -147,5 +147,19 @@ public class PatchTests
         Assert.Equal(3, quay.Engine.downLoadCount);
     }
 
+    [Fact]
+    public void A_screen_that_goes_takes_the_overlay_of_its_download_along()
+    {
+        using var quay = new Quay();
+        quay.Publish("CharFull/Mon_0004_n");
+        quay.Engine.StartTask(new PatchRefresh().Run());
+        quay.Until(static () => KZ_PatchListClass.Instance.sourceValid);
+        var screen = new Node("Screen", quay.Game.World.SceneRoot);
+        screen.Add<KZ_GachaDownloadClass>().DownloadPatch([4], cutIn: false, battle: false);
+        Assert.True(KZ_ConnectingMsgClass.IsConnection());
+        screen.Destroy();
+        Assert.False(KZ_ConnectingMsgClass.IsConnection());
+    }
+
     private static string FolderOf(string file) => file.Split('/')[0];
 }

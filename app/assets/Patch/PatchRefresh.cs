@@ -22,9 +22,6 @@ public sealed class PatchRefresh
     /// <summary>The server's list is there. Until then nothing may be said about files.</summary>
     public bool IsValid { get; private set; }
 
-    /// <summary>There are other files than the last time.</summary>
-    public bool IsNew { get; private set; }
-
     private static KZ_PatchListClass List => KZ_PatchListClass.Instance;
 
     public IEnumerator Run()
@@ -45,7 +42,7 @@ public sealed class PatchRefresh
             yield return new Func<bool>(() => list.IsDone);
             if (list.Error == null && List.Accept(list.Bytes, version.Text))
             {
-                IsValid = IsNew = true;
+                IsValid = true;
                 yield break;
             }
             KZ_Log.Error($"The patch list didn't come: {list.Error ?? "it is damaged"}");

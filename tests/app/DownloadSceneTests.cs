@@ -54,8 +54,7 @@ public class DownloadSceneTests
         quay.Game.Folders.Saved.Write(Baker.Bundle(("main.json", """{"event":{"eventID":5}}"""u8.ToArray())), "GameData/KZ_RaidEvent5");
         quay.Game.Layouts.Make("Start/Tables", quay.Game.World.SceneRoot);
         KZ_QuestPrediction.Instance.loaded = true;
-        quay.Engine.StartTask(new PatchRefresh().Run());
-        quay.Until(static () => KZ_PatchListClass.Instance.sourceValid);
+        quay.FetchList();
 
         quay.Game.World.LoadScene(KZ_LoadingClass.SceneName);
         quay.Until(() => quay.Game.World.Scene == scene);
@@ -67,8 +66,7 @@ public class DownloadSceneTests
     {
         using var quay = new Quay();
         quay.Publish("Sound/Bell");
-        quay.Engine.StartTask(new PatchRefresh().Run());
-        quay.Until(static () => KZ_PatchListClass.Instance.sourceValid);
+        quay.FetchList();
         KZ_GlobalData.Instance.debugNotice = "Test";
         KZ_DownLoadPatch2Class.AddSound();
         quay.Game.World.LoadScene(KZ_DownLoadPatch2Class.SceneName);

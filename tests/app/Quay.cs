@@ -82,6 +82,13 @@ internal sealed class Quay : IDisposable
         Content.Write("bundles/KZ_PatchTCAndroidVer.txt", $"edition {++edition}");
     }
 
+    /// <summary>Lets the game know what the server has.</summary>
+    public void FetchList()
+    {
+        Engine.StartTask(new PatchRefresh().Run());
+        Until(static () => KZ_PatchListClass.Instance.sourceValid);
+    }
+
     /// <summary>What each login does: asks for the list, then fetches what is missing.</summary>
     public void LogIn()
     {

@@ -25,6 +25,10 @@ public sealed partial class KZ_GlobalData
     public bool isDebugEditorDownloadAssetBundle;
     public bool isDebugIPhoneAssetBundle;
 
+    /// <summary>It isn't the usual game, and says so on the screen.</summary>
+    public bool isDebug =>
+        isDebugSkill || isDebugDamageNotFinalize || debugServerPath.Length > 0 || debugNotice.Length > 0;
+
     /// <summary>The keys of the base file, the save file and the requests, each with its vector.</summary>
     public string debug1 => Settings.Current.BaseKey;
 

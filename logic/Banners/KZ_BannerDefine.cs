@@ -26,15 +26,9 @@ public sealed class KZ_BannerDefine
         { "name", static (banner, value) => banner.name = value.Text ?? "" },
         { "nameEN", static (banner, value) => banner.Translate(KZ_Localization.English, value) },
         { "nameJP", static (banner, value) => banner.Translate(KZ_Localization.Japanese, value) },
-        { "value", static (banner, value) => banner.SetValue(value) },
-        { "valueEN", static (banner, value) =>
-            {
-                if (Language == KZ_Localization.English)
-                {
-                    banner.SetValue(value);
-                }
-            }
-        },
+        { "value", static (banner, value) => banner.SetValue(value, Language) },
+        { "valueEN", static (banner, value) => banner.SetValue(value, KZ_Localization.English) },
+        { "valueJP", static (banner, value) => banner.SetValue(value, KZ_Localization.Japanese) },
         { "startTime", static (banner, value) => banner.startTime = value.Text ?? "" },
         { "endTime", static (banner, value) => banner.endTime = value.Text ?? "" },
         { "displayTime", static (banner, value) => banner.displayTime = value.Flag },
@@ -89,5 +83,11 @@ public sealed class KZ_BannerDefine
         }
     }
 
-    private void SetValue(Json from) => (value, valueStr) = (from.Int, from.Text ?? "");
+    private void SetValue(Json from, KZ_Localization language)
+    {
+        if (Language == language)
+        {
+            (value, valueStr) = (from.Int, from.Text ?? "");
+        }
+    }
 }

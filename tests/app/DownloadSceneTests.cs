@@ -23,6 +23,61 @@ public class DownloadSceneTests
     }
 
     [Fact]
+    public void Two_taps_on_the_start_begin_one_download_of_all_that_was_chosen()
+    {
+        using var quay = new Quay();
+        quay.Publish("CharFull/Mon_0004_n", "Sound/Bell");
+        KZ_DownLoadPatchClass.downLoadAll = true;
+        quay.Game.World.LoadScene(KZ_DownLoadPatchClass.SceneName);
+        KZ_DownLoadPatchClass Scene() => quay.Game.World.Find("DownloadMainClass")!.Get<KZ_DownLoadPatchClass>()!;
+        quay.Until(() => quay.Game.World.Scene == KZ_DownLoadPatchClass.SceneName && Scene().Node.Find("StartLayer")!.Active);
+        quay.Until(Scene().Node.Find<UIFadeInOut>("StartLayer")!.IsScaleEnd);
+        Scene().StartButton();
+        quay.Game.Step(0.02f);
+        Scene().StartButton();
+        quay.Until(() => Scene().Node.Find("CompleteLayer")!.Active);
+        Assert.Equal("2 / 2", Scene().Node.Find<Text>("Panel/DownLoad/Files")!.Words);
+    }
+
+    /// <summary>Character 6 announces the raid's boss, 4 belongs to the player.</summary>
+    [Theory]
+    [InlineData(KZ_NextScene.BATTLE, "KZ_BattleScene", "BattleChar/BattleChar0006Prefab CutInNew/Cut-in_Monster0006 Sound/Bell")]
+    [InlineData(KZ_NextScene.BACK_HOME, "KZ_HomeScene", "CharFull/Mon_0004_n")]
+    public void On_the_way_comes_the_art_of_those_who_will_be_seen(KZ_NextScene way, string scene, string files)
+    {
+        using var quay = new Quay();
+        quay.Publish(
+            "BattleChar/BattleChar0006Prefab", "CharFull/Mon_0004_n", "CharFull/Mon_0006_n", "CutInNew/Cut-in_Monster0006", "Sound/Bell");
+        KZ_GlobalData data = KZ_GlobalData.Instance;
+        (data.nextScene, data.raidEventID, data.serverPath) = (way, 5, quay.Server.Url + "/kzserver");
+        data.charData.Add(new() { ID = 4 });
+        quay.Game.Folders.Saved.Write(Baker.Bundle(("main.json", """{"event":{"eventID":5}}"""u8.ToArray())), "GameData/KZ_RaidEvent5");
+        quay.Game.Layouts.Make("Start/Tables", quay.Game.World.SceneRoot);
+        KZ_QuestPrediction.Instance.loaded = true;
+        quay.FetchList();
+
+        quay.Game.World.LoadScene(KZ_LoadingClass.SceneName);
+        quay.Until(() => quay.Game.World.Scene == scene);
+        Assert.Equal(files.Split(' ').Select(static file => file + Bundle.Extension), quay.Fetched.Order());
+    }
+
+    [Fact]
+    public void Testers_may_go_on_without_the_files()
+    {
+        using var quay = new Quay();
+        quay.Publish("Sound/Bell");
+        quay.FetchList();
+        KZ_GlobalData.Instance.debugNotice = "Test";
+        KZ_DownLoadPatch2Class.AddSound();
+        quay.Game.World.LoadScene(KZ_DownLoadPatch2Class.SceneName);
+        quay.Until(static () => KZ_MessageDialogClass.instance is { Node.Active: true });
+        KZ_MessageDialogClass.instance!.OKButtonClick();
+        quay.Until(() => quay.Game.World.Scene == KZ_LoadingClass.HomeScene);
+        Assert.Empty(quay.Fetched);
+        Assert.False(KZ_DownLoadPatch2Class.HaveChar());
+    }
+
+    [Fact]
     public void Quick_taps_count_more_and_the_hammer_grows()
     {
         using var quay = new Quay();

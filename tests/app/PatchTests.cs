@@ -25,8 +25,7 @@ public class PatchTests
         using var quay = new Quay();
         quay.Publish(("CharBox", 40));
         quay.Lookout.Last = 22; // The list, its version, and 20 files.
-        quay.Engine.StartTask(new PatchRefresh().Run());
-        quay.Until(static () => KZ_PatchListClass.Instance.sourceValid);
+        quay.FetchList();
         quay.Engine.DownLoadAll();
         quay.Until(() => quay.Engine.downLoadCount == 20);
         quay.Game.Folders.Saved.Write("CharBox/File21.kzb.new", "half a fi");
@@ -40,12 +39,22 @@ public class PatchTests
     }
 
     [Fact]
+    public void A_file_that_is_asked_for_twice_comes_once()
+    {
+        using var quay = new Quay();
+        quay.Publish(("BGM", 2));
+        quay.FetchList();
+        GameTask download = quay.Engine.DownLoad(["BGM/File1", "BGM/File1.kzb", "BGM/File2", "BGM/Unknown", "File1"]);
+        quay.Until(() => download.IsDone);
+        Assert.Equal(["BGM/File1.kzb", "BGM/File2.kzb"], quay.Fetched.Order());
+    }
+
+    [Fact]
     public void A_disk_that_refuses_holds_the_download_up_until_it_takes_the_files()
     {
         using var quay = new Quay();
         quay.Publish(("BGM", 2));
-        quay.Engine.StartTask(new PatchRefresh().Run());
-        quay.Until(static () => KZ_PatchListClass.Instance.sourceValid);
+        quay.FetchList();
         // Where a folder is, no file can be written.
         string[] inTheWay = [.. new[] { "BGM/File2.kzb", "KZ_PatchTCAndroidLocal.json" }.Select(quay.Game.Folders.Saved.PathOf)!];
         Array.ForEach(inTheWay, static path => Directory.CreateDirectory(path));
@@ -125,14 +134,26 @@ public class PatchTests
         {
             quay.Server.Mischief.Refuse("File1.kzb", "");
         }
-        quay.Engine.StartTask(new PatchRefresh().Run());
-        quay.Until(static () => KZ_PatchListClass.Instance.sourceValid);
+        quay.FetchList();
         GameTask task = quay.Engine.DownLoadAll();
         quay.Until(() => KZ_MessageDialogClass.instance is { Node.Active: true } && quay.Engine.downLoadCount == 1);
         quay.Until(() => KZ_MessageDialogClass.instance!.Node.Find<Text>("Text")!.Words.Contains(code));
         KZ_MessageDialogClass.instance!.CloseButtonClick();
         quay.Until(() => task.IsDone);
         Assert.Equal(3, quay.Engine.downLoadCount);
+    }
+
+    [Fact]
+    public void A_screen_that_goes_takes_the_overlay_of_its_download_along()
+    {
+        using var quay = new Quay();
+        quay.Publish("CharFull/Mon_0004_n");
+        quay.FetchList();
+        var screen = new Node("Screen", quay.Game.World.SceneRoot);
+        screen.Add<KZ_GachaDownloadClass>().DownloadPatch([4], cutIn: false, battle: false);
+        Assert.True(KZ_ConnectingMsgClass.IsConnection());
+        screen.Destroy();
+        Assert.False(KZ_ConnectingMsgClass.IsConnection());
     }
 
     private static string FolderOf(string file) => file.Split('/')[0];

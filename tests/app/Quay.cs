@@ -55,14 +55,14 @@ internal sealed class Quay : IDisposable
     }
 
     /// <summary>Puts files onto the server: so many of a folder, each with its own content.</summary>
-    public void Publish(params (string Folder, int Count)[] folders)
+    public void Publish(params (string Folder, int Count)[] folders) =>
+        Publish([.. folders.SelectMany(static one => Enumerable.Range(1, one.Count).Select(i => $"{one.Folder}/File{i}"))]);
+
+    public void Publish(params string[] files)
     {
-        foreach ((string folder, int count) in folders)
+        foreach (string file in files)
         {
-            for (int i = 1; i <= count; i++)
-            {
-                published[$"{folder}/File{i}"] = [.. Baker.Picture, (byte)i];
-            }
+            published[file] = [.. Baker.Picture, .. System.Text.Encoding.UTF8.GetBytes(file)];
         }
         PublishList();
     }
@@ -80,6 +80,13 @@ internal sealed class Quay : IDisposable
         }
         Content.Write("bundles/KZ_PatchTCAndroid.json", list);
         Content.Write("bundles/KZ_PatchTCAndroidVer.txt", $"edition {++edition}");
+    }
+
+    /// <summary>Lets the game know what the server has.</summary>
+    public void FetchList()
+    {
+        Engine.StartTask(new PatchRefresh().Run());
+        Until(static () => KZ_PatchListClass.Instance.sourceValid);
     }
 
     /// <summary>What each login does: asks for the list, then fetches what is missing.</summary>

@@ -8,6 +8,8 @@ public sealed class DownloadPanel : Component
     /// <summary>The bar follows what has arrived at this many lengths a second.</summary>
     private const float BarSpeed = 1.5f;
 
+    private static readonly string[] Points = ["", " ‧", " ‧‧", " ‧‧‧"];
+
     [Child("DownLoad")] private readonly Node progress = null!;
     [Child("DownLoad/Bar")] private readonly Gauge bar = null!;
     [Child("DownLoad/Count")] private readonly Text percentage = null!;
@@ -16,16 +18,27 @@ public sealed class DownloadPanel : Component
     [Child("FailLayer")] private readonly Node failLayer = null!;
     [Child("FailLayer/Text")] private readonly Text failText = null!;
     [Child("FailLayer/Reason")] private readonly Text reason = null!;
+    [Child("DebugText")] private readonly DownloadLog log = null!;
 
     private Arrival? failure;
+    private string message = "";
+    private float seconds;
+
+    /// <summary>Where the way leads on from a download.</summary>
+    public static string NextScene => KZ_GlobalData.Instance.nextScene switch
+    {
+        KZ_NextScene.NEW_GAME => KZ_LoadingClass.NewGameScene,
+        KZ_NextScene.BATTLE => "KZ_BattleScene",
+        _ => KZ_LoadingClass.HomeScene,
+    };
 
     /// <summary>What goes on now; with an empty text the panel goes away.</summary>
     public string Message
     {
-        get => status.Words;
+        get => message;
         set
         {
-            status.Words = value;
+            status.Words = message = value;
             progress.Active = value.Length > 0;
         }
     }
@@ -34,16 +47,21 @@ public sealed class DownloadPanel : Component
     /// <param name="download">what the engine gave for the order</param>
     public IEnumerator Follow(JX_DownLoadPatchClass engine, GameTask download)
     {
-        engine.Failed = Ask;
+        double start = Game.Clock.RealTime;
+        (engine.Failed, log.Engine) = (Ask, engine);
         yield return new Func<bool>(() => engine.isBuildList);
         while (!download.IsDone || bar.Value < Share(engine))
         {
             bar.Value = MathF.Min(Share(engine), bar.Value + BarSpeed * Game.Clock.Delta);
-            percentage.Words = $"{bar.Value * 100:0}%";
+            percentage.Words = $"{bar.Value * 100:0.0}%";
             files.Words = $"{engine.downLoadCount} / {engine.downLoadTotal}";
             yield return null;
         }
+        KZ_Log.Log($"# Download Patch Time {Game.Clock.RealTime - start:0.0}");
     }
+
+    /// <summary>Comes before the download, and ends unless a tester goes on without it.</summary>
+    public IEnumerator AskToSkip() => log.AskToSkip();
 
     public void RetryButton()
     {
@@ -57,6 +75,13 @@ public sealed class DownloadPanel : Component
     {
         bar.Value = 0;
         failLayer.Active = progress.Active = false;
+    }
+
+    /// <summary>A point more each second: it still goes on.</summary>
+    protected override void OnFrame()
+    {
+        seconds = (seconds + Game.Clock.Delta) % Points.Length;
+        status.Words = message + Points[(int)seconds];
     }
 
     private static float Share(JX_DownLoadPatchClass engine) =>

@@ -69,6 +69,7 @@ public sealed class KZ_DownLoadPatch2Class : Component
 
     private IEnumerator ClientLoadPatch()
     {
+        yield return panel.AskToSkip();
         JX_DownLoadPatchClass engine = Node.GetOrAdd<JX_DownLoadPatchClass>();
         GameTask download = engine.DownLoad([.. Asked.Art, .. Asked.UI]);
         yield return new Func<bool>(() => engine.isBuildList);
@@ -79,8 +80,7 @@ public sealed class KZ_DownLoadPatch2Class : Component
             yield return panel.Follow(engine, download);
         }
         yield return null;
-        Game.World.LoadScene(
-            KZ_GlobalData.Instance.nextScene == KZ_NextScene.BATTLE ? "KZ_BattleScene" : "KZ_HomeScene");
+        Game.World.LoadScene(DownloadPanel.NextScene);
     }
 
     private sealed class Wishes

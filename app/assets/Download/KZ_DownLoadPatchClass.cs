@@ -29,6 +29,11 @@ public sealed class KZ_DownLoadPatchClass : Component
 
     public void StartButton()
     {
+        // It still takes touches while it shrinks.
+        if (!StartLayer.IsScaleHideEnd())
+        {
+            return;
+        }
         if (Data.firstDownloadPatch)
         {
             (Data.firstDownloadPatch, Data.firstLoginAfterTutorial) = (false, true);
@@ -65,6 +70,7 @@ public sealed class KZ_DownLoadPatchClass : Component
         yield return refresh.Run();
         if (refresh.IsValid)
         {
+            yield return panel.AskToSkip();
             ValiLayer.Active = false;
             Show(StartLayer);
         }

@@ -7,6 +7,16 @@ public sealed class KZ_DownLoadPatchTutorialClass : Component
 
     private const int LoadingText = 40;
 
+    /// <summary>Those who count players know the first step by all of these names, and the beginning of the download by the others.</summary>
+    private static readonly string[]
+        Begun = ["2_StartFirstPatch", "2_1_PatchListDownloaded", "2_2_PatchFileChecked", "2_3_CollectionDataLoaded"],
+        Loading =
+        [
+            "2_F_01_UI", "2_F_02_GameData", "2_F_03_CharBox", "2_F_04_QuestLayer", "2_F_05_BattleChar", "2_F_06_ZoneMap",
+            "2_F_07_CharFull", "2_F_08_QuestIcon", "2_F_09_CutInNew", "2_F_10_BGM", "2_F_11_BattleBG", "2_F_12_Voice",
+            "2_F_13_Event", "2_F_14_Other",
+        ];
+
     [Child("ValiLayer")] private readonly Node ValiLayer = null!;
     [Child("Panel")] private readonly DownloadPanel panel = null!;
     [Child("MiniGame")] private readonly Node MiniGame = null!;
@@ -16,20 +26,30 @@ public sealed class KZ_DownLoadPatchTutorialClass : Component
     {
         MiniGame.Active = false;
         Node.GetOrAdd<JX_BGMClass>().Play("BGM/Title");
-        KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, "2_StartFirstPatch");
+        Tell(Begun);
         StartTask(DownLoadPatchList());
+    }
+
+    private static void Tell(params string[] steps) =>
+        Array.ForEach(steps, static step => KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, step));
+
+    private static void Cancel()
+    {
+        Tell("2_E_TutorPatchCancelled");
+        KZ_MessageDialogClass.BackTitleFunc();
     }
 
     private IEnumerator DownLoadPatchList()
     {
-        var refresh = new PatchRefresh();
+        var refresh = new PatchRefresh { Cancelled = Cancel };
         yield return refresh.Run();
-        KZ_Statistics.SendEvent(
-            KZ_StatisticsType.SOCIAL, refresh.IsValid ? "2_D_TutorPatchEnded" : "2_C_TutorPatchSourceInvalid");
         if (!refresh.IsValid)
         {
+            Tell("2_C_TutorPatchSourceInvalid");
             yield break;
         }
+        Tell("2_D_TutorPatchEnded");
+        yield return panel.AskToSkip();
         JX_DownLoadPatchClass engine = Node.GetOrAdd<JX_DownLoadPatchClass>();
         GameTask download = engine.DownLoadTutorial();
         yield return new Func<bool>(() => engine.isBuildList);
@@ -37,17 +57,13 @@ public sealed class KZ_DownLoadPatchTutorialClass : Component
         {
             ValiLayer.Active = false;
             panel.Message = ST.sys(LoadingText);
+            Tell(Loading);
             StartTask(miniDrama());
             yield return panel.Follow(engine, download);
             yield return 0.5f;
+            Tell("2_F_13_FinishedAll");
         }
-        KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, "2_F_13_FinishedAll");
-        Game.World.LoadScene(KZ_GlobalData.Instance.nextScene switch
-        {
-            KZ_NextScene.NEW_GAME => "KZ_NewGameScene",
-            KZ_NextScene.BATTLE => "KZ_BattleScene",
-            _ => "KZ_HomeScene",
-        });
+        Game.World.LoadScene(DownloadPanel.NextScene);
     }
 
     /// <summary>She runs in, stops, and watches the cargo come aboard.</summary>

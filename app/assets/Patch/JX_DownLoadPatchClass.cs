@@ -24,6 +24,9 @@ public sealed class JX_DownLoadPatchClass : Component
 
     public int downLoadTotal { get; private set; } = 1;
 
+    /// <summary>The files that are fetched at once now.</summary>
+    public IReadOnlyList<FileToFetch> OnTheWay { get; private set; } = [];
+
     /// <summary>Tells the player of a file that didn't come, and calls its retry. Left out, the message dialog does.</summary>
     public Action<Arrival>? Failed { get; set; }
 
@@ -88,10 +91,17 @@ public sealed class JX_DownLoadPatchClass : Component
     private IEnumerator Fetch()
     {
         running?.Dispose();
-        running = Game.Web.Download(Game.Folders.Saved, [.. Lanes.Order([.. queue.Keys]).SelectMany(Groups)]);
-        int saved = 0;
+        var groups = new Queue<FileToFetch[]>(Lanes.Order([.. queue.Keys]).SelectMany(Groups));
+        running = Game.Web.Download(Game.Folders.Saved, [.. groups]);
+        int saved = 0, begun = 0;
         while (!running.IsDone && !(IsQuiet && failed.Count > 0))
         {
+            // A group begins when all before it have arrived.
+            while (begun <= downLoadCount && groups.TryDequeue(out FileToFetch[]? group))
+            {
+                begun += group.Length;
+                OnTheWay = group;
+            }
             foreach (Arrival arrival in running.Take())
             {
                 Take(arrival);
@@ -107,6 +117,7 @@ public sealed class JX_DownLoadPatchClass : Component
             }
             yield return null;
         }
+        OnTheWay = [];
         running.Dispose();
     }
 

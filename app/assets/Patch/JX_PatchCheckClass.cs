@@ -39,7 +39,8 @@ public static class JX_PatchCheckClass
     {
         HashSet<string> there = FilesIn(folder, server);
         List<string> missing = [], absent = [], unknown = [];
-        foreach (string file in files)
+        // Several characters may share a picture.
+        foreach (string file in files.Distinct())
         {
             // The server asks for nothing where it gives no digest.
             if (!server.TryGetValue(file, out string? wanted) || wanted.Length == 0)

@@ -71,14 +71,21 @@ public sealed class KZ_GachaDownloadClass : Component
         {
             KZ_ConnectingMsgClass.Show();
         }
-        JX_DownLoadPatchClass engine = Node.GetOrAdd<JX_DownLoadPatchClass>();
-        engine.IsQuiet = DisableErr;
-        yield return engine.DownLoad(paths);
-        yield return GameTables.Reload(engine.GetGameDataList());
-        if (LoadingBar)
+        try
         {
-            KZ_ConnectingMsgClass.hide();
+            JX_DownLoadPatchClass engine = Node.GetOrAdd<JX_DownLoadPatchClass>();
+            engine.IsQuiet = DisableErr;
+            yield return engine.DownLoad(paths);
+            yield return GameTables.Reload(engine.GetGameDataList());
+            Loaded = true;
         }
-        Loaded = true;
+        finally
+        {
+            // Also when the screen goes before the files have come: the overlay would stay for ever.
+            if (LoadingBar)
+            {
+                KZ_ConnectingMsgClass.hide();
+            }
+        }
     }
 }

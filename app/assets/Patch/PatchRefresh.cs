@@ -16,11 +16,11 @@ public sealed class PatchRefresh
     /// <summary>The game looks by itself: without a word to the player.</summary>
     public bool IsQuiet { get; init; }
 
+    /// <summary>The player gives up. Leads to the title if left out.</summary>
+    public Action Cancelled { get; init; } = KZ_MessageDialogClass.BackTitleFunc;
+
     /// <summary>The server's list is there. Until then nothing may be said about files.</summary>
     public bool IsValid { get; private set; }
-
-    /// <summary>There are other files than the last time.</summary>
-    public bool IsNew { get; private set; }
 
     private static KZ_PatchListClass List => KZ_PatchListClass.Instance;
 
@@ -42,7 +42,7 @@ public sealed class PatchRefresh
             yield return new Func<bool>(() => list.IsDone);
             if (list.Error == null && List.Accept(list.Bytes, version.Text))
             {
-                IsValid = IsNew = true;
+                IsValid = true;
                 yield break;
             }
             KZ_Log.Error($"The patch list didn't come: {list.Error ?? "it is damaged"}");
@@ -52,13 +52,13 @@ public sealed class PatchRefresh
             }
             if (list.Error == null)
             {
-                KZ_MessageDialogClass.Show(ST.sys(FailedText), null, KZ_MessageDialogClass.BackTitleFunc, closeOK: true);
+                KZ_MessageDialogClass.Show(ST.sys(FailedText), null, Cancelled, closeOK: true);
                 yield break;
             }
 
             bool again = false;
             KZ_ConnectingMsgClass.Show();
-            KZ_ConnectingMsgClass.ReConnecting(() => again = true, KZ_MessageDialogClass.BackTitleFunc);
+            KZ_ConnectingMsgClass.ReConnecting(() => again = true, Cancelled);
             yield return new Func<bool>(() => again);
             KZ_ConnectingMsgClass.hide();
         }

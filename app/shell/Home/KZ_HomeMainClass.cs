@@ -77,8 +77,7 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
     private void ShowDebugNotice()
     {
         debugNotice.Words = Data.debugNotice.Length > 0 ? Data.debugNotice : "DEBUG MODE";
-        debugNotice.Node.Active = Data.isDebugSkill || Data.isDebugDamageNotFinalize ||
-            Data.debugServerPath.Length > 0 || Data.debugNotice.Length > 0;
+        debugNotice.Node.Active = Data.isDebug;
     }
 
     private IEnumerator WaitDataAndStart()

@@ -5,7 +5,10 @@ public sealed partial class KZ_LoadingClass
 {
     /// <summary>They are read for the first battle. A new one adds its name.</summary>
     private static IGameTable[] BattleTables =>
-        [KZ_ActionTable.Instance, KZ_EnemyTable.Instance, KZ_AbilityTable.Instance, KZ_BattleBodyEffectTable.Instance];
+    [
+        KZ_ActionTable.Instance, KZ_EnemyTable.Instance, KZ_AbilityTable.Instance, KZ_BattleBodyEffectTable.Instance,
+        KZ_RaidEventTableClass.Instance,
+    ];
 
     private static void LoadBattleTables()
     {
@@ -38,7 +41,7 @@ public sealed partial class KZ_LoadingClass
         Game.World.LoadScene(KZ_DownLoadPatch2Class.SceneName);
     }
 
-    /// <summary>Enemies, those they can call, who helps, and the party.</summary>
+    /// <summary>Enemies, those they can call, who helps, the party, and who announces the boss of a running raid.</summary>
     private static IEnumerable<int> Fighters()
     {
         var ids = new List<int>();
@@ -53,6 +56,10 @@ public sealed partial class KZ_LoadingClass
             ids.Add((Data.assistLeaderSelect != 0 ? assist.leaderChar2 : assist.data.leaderChar).ID);
         }
         ids.AddRange(Data.partyData[Data.curParty].charUID.Select(static uid => uid > 0 ? Data.FindCharByUID(uid)?.ID ?? 0 : 0));
+        if (KZ_RaidEventTableClass.Instance is { IsRunning: true } raid)
+        {
+            ids.Add(raid.EventCutInID);
+        }
         return ids.Where(static id => id > 0).Distinct();
     }
 }

@@ -44,8 +44,7 @@ public sealed partial class KZ_TitleClass : Component
     public void RefreshDebugNotice()
     {
         bool isTest = KZ_ProjectSetting.Instance.server == KZ_ServerType.TestServer;
-        debugNotice.Node.Active = isTest || Data.isDebugSkill || Data.isDebugDamageNotFinalize ||
-            Data.debugServerPath.Length > 0 || Data.debugNotice.Length > 0;
+        debugNotice.Node.Active = isTest || Data.isDebug;
         debugNotice.Words = (Data.debugNotice.Length > 0 ? Data.debugNotice : "DEBUG MODE") + (isTest ? "\nTEST SERVER" : "");
     }
 

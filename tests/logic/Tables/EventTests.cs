@@ -3,7 +3,7 @@ namespace Lanterns.Tests.Logic;
 public class EventTests
 {
     private const string Raid = """
-        {"Event":{"eventID":3,"name":"Moth","nameJP":"蛾","bgJP":"b","bg":"a","banner":{"type":10,"value":"12"}},
+        {"Event":{"eventID":3,"name":"Moth","nameJP":"蛾","bgJP":"b","bg":"a","banner":{"type":10,"value":5,"valueJP":"12"}},
          "gift":[{"kill":5,"m":10,"s":2,"count":3},7],"char":{"12":0.5,"abc":1,"0":1}}
         """;
 

@@ -6,7 +6,7 @@ internal sealed partial class LayoutReader
     private static readonly HashSet<string> PlaceAttributes =
         ["name", "at", "scale", "turn", "active", "layer", "anchor", "repeat", "step", "columns"];
 
-    private static void Place(Tag tag, Node node, bool inThousandths)
+    private void Place(Tag tag, Node node, bool inThousandths)
     {
         Vector3 at = tag.Take("at", Vector3.Zero), scale = tag.Take("scale", Vector3.One);
         scale.Z = 1;
@@ -14,12 +14,9 @@ internal sealed partial class LayoutReader
         float unit = inThousandths ? 0.001f : 1;
         node.Position = new(at.X * unit, at.Y * unit, at.Z);
         node.Scale = new(scale.X * unit, scale.Y * unit, scale.Z);
-        if (tag.Take("turn") is { } turn)
+        if (tag.Take("turn") is { } turn && Value(turn.Contains(',') ? turn : $"0,0,{turn}", typeof(Vector3), tag) is Vector3 angles)
         {
-            string[] parts = turn.Split(',');
-            node.Angles = parts.Length == 3
-                ? new(Number(parts[0]), Number(parts[1]), Number(parts[2]))
-                : new(0, 0, Number(turn));
+            node.Angles = angles;
         }
         node.Active = tag.Take("active", true);
         if (tag.Take("anchor") is { } anchor)

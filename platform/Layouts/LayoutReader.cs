@@ -124,10 +124,7 @@ internal sealed partial class LayoutReader(Layouts layouts, Action<string> compl
         var node = new Node(tag.Take("name") ?? name);
         Place(tag, node, inThousandths);
         parent?.Add(node);
-        if (tag.Take("layer") is { } layer)
-        {
-            node.Layer = int.Parse(layer);
-        }
+        node.Layer = tag.Take("layer", node.Layer);
         make(this, tag, node);
         foreach (string rest in tag.Rest)
         {

@@ -83,7 +83,7 @@ internal sealed partial class Tag
         string name = hole.Groups[1].Value, format = hole.Groups[2].Value;
         if (Given.TryGetValue(name, out string? value))
         {
-            return format.Length > 0 && int.TryParse(value, out int number) ? number.ToString(format) : value;
+            return format.Length > 0 && int.TryParse(value, out int number) ? Format(number, format) : value;
         }
         if (!hole.Groups[3].Success)
         {
@@ -91,6 +91,19 @@ internal sealed partial class Tag
         }
         return hole.Groups[3].Value;
     });
+
+    private string Format(int number, string format)
+    {
+        try
+        {
+            return number.ToString(format);
+        }
+        catch (FormatException)
+        {
+            Complain($"a number can't be written as \"{format}\"");
+            return $"{number}";
+        }
+    }
 
     /// <summary>{name}, {number:00} or {name|what stands there otherwise}.</summary>
     [GeneratedRegex(@"\{([a-zA-Z]\w*)(?::([^}|]*))?(?:\|([^}]*))?\}")]

@@ -42,8 +42,16 @@ public sealed class GameTask
         {
             return;
         }
-        if (condition != null && !condition())
+        try
         {
+            if (condition != null && !condition())
+            {
+                return;
+            }
+        }
+        catch (Exception error)
+        {
+            Fail(error);
             return;
         }
         Advance();
@@ -64,8 +72,7 @@ public sealed class GameTask
         }
         catch (Exception error)
         {
-            game.Log.Error($"{Owner.Node.Path}: {Owner.GetType().Name}.{Name}: {error}");
-            End();
+            Fail(error);
         }
         isStepping = false;
         while (IsDone && steps.TryPop(out IEnumerator? step))
@@ -94,6 +101,12 @@ public sealed class GameTask
                 follower.Advance();
             }
         }
+    }
+
+    private void Fail(Exception error)
+    {
+        game.Log.Error($"{Owner.Node.Path}: {Owner.GetType().Name}.{Name}: {error}");
+        End();
     }
 
     /// <summary>Takes one step. False when the task has to wait, or has ended.</summary>

@@ -45,6 +45,9 @@ public class LayoutTests
 
     [Theory]
     [InlineData("<layout><node at='1,x'/></layout>", "no Vector3")]
+    [InlineData("<layout><node layer='top'/></layout>", "no Int32")]
+    [InlineData("<layout><node turn='left'/></layout>", "no Vector3")]
+    [InlineData("<layout><node repeat='0..1' name='{i:Q}'/></layout>", "can't be written")]
     [InlineData("<layout><sprite sprite='nothing'/></layout>", "no such sprite")]
     [InlineData("<layout><text text='Hello'/></layout>", "same in every language")]
     [InlineData("<layout><text id='7'/></layout>", "text 7 is missing in en, tc, jp, sc")]

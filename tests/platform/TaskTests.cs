@@ -60,8 +60,10 @@ public class TaskTests
 
         worker.Node.Active = true;
         worker.StartTask(worker.Fail());
+        worker.StartTask(worker.WaitForNonsense());
         test.Step();
         Assert.Contains(test.Game.Log.Lines, line => line.Contains("Worker.Fail", StringComparison.Ordinal));
+        Assert.Contains(test.Game.Log.Lines, line => line.Contains("Worker.WaitForNonsense", StringComparison.Ordinal));
         Assert.Equal(0, test.Game.Tasks.Count);
     }
 
@@ -90,6 +92,11 @@ public class TaskTests
         {
             yield return null;
             throw new InvalidOperationException("broken");
+        }
+
+        public IEnumerator WaitForNonsense()
+        {
+            yield return () => int.Parse("nonsense") > 0;
         }
     }
 }

@@ -13,8 +13,9 @@ internal static class SystemProgram
         {
             using var process = Process.Start(new ProcessStartInfo(name, arguments)
             {
-                RedirectStandardOutput = true,
-                RedirectStandardError = true,
+                // A browser stays open and may write long after the game stopped to listen, which would end it.
+                RedirectStandardOutput = waits,
+                RedirectStandardError = waits,
             });
             if (waits)
             {

@@ -79,7 +79,6 @@ internal class GameWindow : Xna.Game
         PresentationParameters shown = GraphicsDevice.PresentationParameters;
         Game.Screen.Resize(shown.BackBufferWidth, shown.BackBufferHeight);
         Game.Step((float)time.ElapsedGameTime.TotalSeconds);
-        start.KeepServer();
         if (Game.IsOver)
         {
             Exit();
@@ -89,6 +88,7 @@ internal class GameWindow : Xna.Game
     protected override void Draw(Xna.GameTime time)
     {
         renderer!.Draw(Game.Stage.Draw());
+        start.KeepServer();
         pace.Wait(Game.FramesPerSecond);
     }
 

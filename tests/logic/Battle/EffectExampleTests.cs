@@ -30,6 +30,10 @@ public class EffectExampleTests
         effect.AddTurn(1);
         one.RemoveExpiredSkillInstance();
         Assert.Equal((3000, 1949), (one.MaxHP, one.HP));
+
+        // Alive without life, it would never act, and its side's turn never end.
+        Arena.Apply(one, """{"HPDown":150}""");
+        Assert.Equal((0, KZ_CharacterState.CHAR_DEAD), (one.HP, one.state));
     }
 
     [Fact]

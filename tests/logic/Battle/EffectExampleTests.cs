@@ -37,6 +37,27 @@ public class EffectExampleTests
     }
 
     [Fact]
+    public void An_item_that_may_be_used_only_once_at_a_time_works_that_once()
+    {
+        using var arena = new Arena(("KZ_ItemDefine", """
+            {"item":[{"id":7,"turn":1,"condition":{"dead":0,"singleItem":7},"modifier":{"AttackUP":25}},
+             {"id":8,"condition":{"singleItem":7},"modifier":{"AttackUP":10}}]}
+            """));
+        KZ_BattleCharacterClass one = arena.Character();
+        KZ_ItemInstance[] items = [new(8), new(7), new(7)];
+        int[] attack = [.. items.Select(item =>
+        {
+            one.AddAndApplySupportInstance(item);
+            return one.Atk;
+        })];
+        Assert.Equal([1100, 1250, 1250], attack);
+
+        items[1].AddTurn(1);
+        one.RemoveExpiredSkillInstance();
+        Assert.Equal(1100, one.Atk);
+    }
+
+    [Fact]
     public void Too_much_damage_in_one_turn_counts_less_and_less()
     {
         using var arena = new Arena();

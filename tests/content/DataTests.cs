@@ -118,6 +118,13 @@ public sealed class DataTests
             .SelectMany(item => item.EnumerateObject()).Select(member => member.Name).Distinct().Order();
     }
 
+    /// <summary>An effect counts down before its bearer's turn: what lasts one turn is gone when he could feel it.</summary>
+    [Fact]
+    public void WhatKeepsEnemiesFromActingIsStillThereInTheirTurn() => Assert.DoesNotContain(Skills, static skill =>
+        Number(skill, "turn") == 1 && skill.GetProperty("target").GetString() is "enemy" or "allEnemy" &&
+        Each(skill.GetProperty("modifier")).SelectMany(static effects => effects.EnumerateObject())
+            .Any(static effect => effect.Name is "Paralysis" or "Stun" or "Sleep" or "NoMove" or "NoSkill"));
+
     /// <summary>A crew as strong as its enemies needs a few blows for each, and survives as many.</summary>
     [Fact]
     public void FightsAreNeitherOverAtOnceNorHopeless()

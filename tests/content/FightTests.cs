@@ -56,6 +56,15 @@ public sealed class FightTests
         Assert.DoesNotContain(test.Game.Log.Lines, static line => line.Contains("not handled tag"));
     }
 
+    /// <summary>What acts after everything else has its round with skills only.</summary>
+    [Fact]
+    public void NoAbilityWaitsForARoundThatAbilitiesDontHave()
+    {
+        using TestGame test = Open();
+        Assert.DoesNotContain(KZ_AbilityTable.Instance.abilityMap.Values, static ability =>
+            ability.alwaysModifierList.Exists(static effect => effect.processOrder == KZ_ModifierProcessOrder.POST_PROCESS));
+    }
+
     private static TestGame Open()
     {
         var test = new TestGame();

@@ -136,18 +136,15 @@ public sealed partial class KZ_BattleCharacterClass
 
     private bool ClampHP()
     {
-        if (HP > MaxHP)
+        bool isTooMuch = HP > MaxHP;
+        HP = isTooMuch ? Math.Max(0, MaxHP) : HP;
+        if (HP >= 1)
         {
-            HP = MaxHP;
-            return true;
+            return isTooMuch;
         }
-        if (HP < 1)
-        {
-            curOverkill += -HP;
-            HP = 0;
-            SetPlayerDeadState();
-            return true;
-        }
-        return false;
+        curOverkill += -HP;
+        HP = 0;
+        SetPlayerDeadState();
+        return true;
     }
 }

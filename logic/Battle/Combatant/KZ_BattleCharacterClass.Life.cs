@@ -25,7 +25,7 @@ public sealed partial class KZ_BattleCharacterClass
             return;
         }
         int last = HP;
-        HP = (int)Math.Clamp((long)HP + val, 0, MaxHP);
+        HP = (int)Math.Clamp((long)HP + val, 0, Math.Max(0, MaxHP));
         ReportHP(last, curOverkill);
         (float x, float y, float z) = PlaceOfNumber();
         battleMain.SpawnHealNum(val, x, y, z);

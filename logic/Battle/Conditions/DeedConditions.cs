@@ -43,6 +43,8 @@ public sealed class KZ_AreaActionCondition(bool isAreaAction) : KZ_SkillConditio
 /// <summary>The item isn't at work on it yet.</summary>
 public sealed class KZ_SingleItemCondition(int itemID) : KZ_SkillCondition
 {
+    public int itemID { get; } = itemID;
+
     public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) => !battleChar.IsUsingItem(itemID);
 }
 

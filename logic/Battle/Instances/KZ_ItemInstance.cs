@@ -4,7 +4,7 @@ namespace Lanterns.Logic;
 public sealed class KZ_ItemInstance : KZ_SupportInstance
 {
     public KZ_ItemInstance(int itemID)
-        : base(KZ_SupportInstanceType.KZ_ITEM_INSTANCE, itemID, KZ_ItemDataDefine.Instance.Find(itemID) ?? KZ_ItemDefine.dummy)
+        : this(itemID, KZ_ItemDataDefine.Instance.Find(itemID) ?? KZ_ItemDefine.dummy)
     {
         if (itemID < 1)
         {
@@ -12,7 +12,21 @@ public sealed class KZ_ItemInstance : KZ_SupportInstance
         }
     }
 
+    private KZ_ItemInstance(int itemID, KZ_ItemDefine itemDefine)
+        : base(KZ_SupportInstanceType.KZ_ITEM_INSTANCE, itemID, itemDefine) => this.itemDefine = itemDefine;
+
+    public KZ_ItemDefine itemDefine { get; }
+
+    public override bool ConditionValid(KZ_BattleCharacterBaseClass targetChar) =>
+        itemDefine.CheckTargetOrCondition(targetChar) &&
+        itemDefine.targetCondition.TrueForAll(one => one.IsValid(targetChar) || IsAboutItself(one, targetChar));
+
     public override int GetSingleID() => ID;
 
     public override int GetSingleIDMaxCount() => 1;
+
+    /// <summary>That it must not be at work yet is meant for the next one of its kind: it would undo itself.</summary>
+    private bool IsAboutItself(KZ_SkillCondition condition, KZ_BattleCharacterBaseClass targetChar) =>
+        condition is KZ_SingleItemCondition single && single.itemID == ID &&
+        targetChar is KZ_BattleCharacterClass one && one.superSkillInstanceList.Contains(this);
 }

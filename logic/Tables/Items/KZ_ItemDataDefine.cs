@@ -24,7 +24,7 @@ public sealed class KZ_ItemDataDefine : MasterTable<KZ_ItemDataDefine>
 
     protected override void Parse(Json document)
     {
-        foreach (Json json in document["item"].Items)
+        foreach (Json json in document["item"].Objects)
         {
             KZ_ItemDefine item = KZ_ItemDefine.ParseJSONObject(json);
             if (!itemList.TryAdd(item.ID, item))

@@ -30,6 +30,31 @@ public class EffectExampleTests
         effect.AddTurn(1);
         one.RemoveExpiredSkillInstance();
         Assert.Equal((3000, 1949), (one.MaxHP, one.HP));
+
+        // Alive without life, it would never act, and its side's turn never end.
+        Arena.Apply(one, """{"HPDown":150}""");
+        Assert.Equal((0, KZ_CharacterState.CHAR_DEAD), (one.HP, one.state));
+    }
+
+    [Fact]
+    public void An_item_that_may_be_used_only_once_at_a_time_works_that_once()
+    {
+        using var arena = new Arena(("KZ_ItemDefine", """
+            {"item":[{"id":7,"turn":1,"condition":{"dead":0,"singleItem":7},"modifier":{"AttackUP":25}},
+             {"id":8,"condition":{"singleItem":7},"modifier":{"AttackUP":10}}]}
+            """));
+        KZ_BattleCharacterClass one = arena.Character();
+        KZ_ItemInstance[] items = [new(8), new(7), new(7)];
+        int[] attack = [.. items.Select(item =>
+        {
+            one.AddAndApplySupportInstance(item);
+            return one.Atk;
+        })];
+        Assert.Equal([1100, 1250, 1250], attack);
+
+        items[1].AddTurn(1);
+        one.RemoveExpiredSkillInstance();
+        Assert.Equal(1100, one.Atk);
     }
 
     [Fact]

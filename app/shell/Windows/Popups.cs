@@ -5,7 +5,25 @@ internal sealed class Popups
 {
     private readonly List<IPopup> all = [];
 
-    public bool AnyOpen => all.Exists(static popup => popup.IsOpen);
+    private int frame;
+
+    /// <summary>
+    /// Whom a press of the back key belongs to; null is the screen behind all. It stays the same for a whole frame, or the
+    /// press that closes a window would go on to what lies behind it.
+    /// </summary>
+    public IPopup? Foremost
+    {
+        get
+        {
+            int now = Game.Current.Clock.Frame;
+            if (frame != now)
+            {
+                frame = now;
+                field = all.Where(static popup => popup.IsOpen).MinBy(static popup => popup.Node.WorldPosition.Z);
+            }
+            return field;
+        }
+    }
 
     public void Add(IPopup popup) => all.Add(popup);
 
@@ -16,4 +34,6 @@ internal interface IPopup
 {
     /// <summary>It lies over the screen and closes itself with the back key.</summary>
     bool IsOpen { get; }
+
+    Node Node { get; }
 }

@@ -22,7 +22,12 @@ public sealed partial class KZ_TitleClass : Component
     /// <summary>Lets the player in, once everything is there.</summary>
     public void StarButtonClick()
     {
-        if (Data.started)
+        if (Data.started && IsJapanese && Data.playerData.UID == 0)
+        {
+            KZ_DeclarDialogClass.CreateUI();
+            KZ_DeclarDialogClass.instance!.Show(StartGame);
+        }
+        else if (Data.started)
         {
             StartGame();
         }

@@ -6,7 +6,8 @@ namespace Lanterns.App;
 /// </summary>
 public sealed class KZ_RescueCodeClass : Component
 {
-    private const int HiddenTaps = 9, MoveHere = 2051, Done = 702, NothingToRecover = 28;
+    private const int HiddenTaps = 9, MoveHere = 2051, Done = 702;
+    private const int ThisGame = 25, NoOther = 28, NoGame = 30;
 
     /// <summary>Seconds after which the taps are counted anew.</summary>
     private const double TapPause = 10;
@@ -48,6 +49,11 @@ public sealed class KZ_RescueCodeClass : Component
         StartTask(IsBindingCode ? Send<KZ_ClientUseBindingCode>(code, 0) : Send<KZ_ClientUseRescueCode>(code, 0));
     }
 
+    /// <summary>Only phones keep a game in a second place.</summary>
+    private static string NothingToRecover() => KZ_GlobalData.Instance.playerData is { UID: > 0 } player
+        ? $"{ST.sys(ThisGame)}{player.UID} ({player.playerName})\n\n{ST.sys(NoOther)}"
+        : ST.sys(NoGame);
+
     private void Show(bool isBinding)
     {
         (IsBindingCode, ClickCount) = (isBinding, 0);
@@ -87,7 +93,7 @@ public sealed class KZ_RescueCodeClass : Component
         }
         Title?.RefreshPlayerUID();
         KZ_MessageDialogClass.Show(
-            reply is KZ_ClientUseRescueCode { isRecoverSavePath: true } ? ST.sys(NothingToRecover) : ST.sys(Done),
+            reply is KZ_ClientUseRescueCode { isRecoverSavePath: true } ? NothingToRecover() : ST.sys(Done),
             null, KZ_MessageDialogClass.BackTitleFunc, true);
     }
 }

@@ -46,6 +46,14 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
+    public void The_way_home_shows_no_sign_of_the_server()
+    {
+        Begin(KZ_NextScene.BACK_HOME);
+        port.Until(() => KZ_ConnectingMsgClass.IsConnection() || Verbs().Contains("get_timely_info"));
+        Assert.False(KZ_ConnectingMsgClass.IsConnection());
+    }
+
+    [Fact]
     public void A_lost_reply_is_asked_for_again_under_its_number()
     {
         port.Server.Mischief.Drop("get_all_friend");
@@ -58,9 +66,9 @@ public sealed class LoginTests : IDisposable
 
     public void Dispose() => port.Dispose();
 
-    private void Begin()
+    private void Begin(KZ_NextScene way = KZ_NextScene.ENTER_GAME)
     {
-        port.Data.nextScene = KZ_NextScene.ENTER_GAME;
+        port.Data.nextScene = way;
         port.Game.World.LoadScene(KZ_LoadingClass.SceneName);
         port.Step();
     }

@@ -63,7 +63,6 @@ public sealed partial class KZ_LoadingClass : Component
 
     private IEnumerator BackHome()
     {
-        KZ_ConnectingMsgClass.HideImmediately();
         yield return TipsWait();
         foreach (KZ_CharData character in Data.charData)
         {

@@ -49,7 +49,7 @@ public sealed class LoginTests : IDisposable
     public void The_way_home_shows_no_sign_of_the_server()
     {
         Begin(KZ_NextScene.BACK_HOME);
-        port.Until(() => KZ_ConnectingMsgClass.IsConnection() || Verbs().Contains("get_timely_info"));
+        port.Until(() => KZ_ConnectingMsgClass.IsConnection() || port.Game.World.Scene != KZ_LoadingClass.SceneName);
         Assert.False(KZ_ConnectingMsgClass.IsConnection());
     }
 

@@ -37,7 +37,7 @@ public sealed class LoginTests : IDisposable
     [Fact]
     public void A_notice_for_everybody_is_a_page_of_its_own()
     {
-        port.Server.Mischief.Refuse("enter_game", "The harbour is closed tonight.", ("showNotice", 1));
+        port.Server.Mischief.Refuse("enter_game", "The harbour is closed tonight.", ("showNotice", 1), ("versionFail", 1));
         Begin();
         port.Until(() => KZ_NoticeMainClass.instance is { Node.Active: true } board &&
             board.Node.GetAll<Text>().Any(static text => text.Words.Contains("closed tonight")));

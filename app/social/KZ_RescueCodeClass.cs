@@ -21,6 +21,8 @@ public sealed class KZ_RescueCodeClass : Component
     private int ClickCount;
     private double LastTime;
 
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
     private static KZ_TitleClass? Title => Game.Current.World.FindAny<KZ_TitleClass>();
 
     public void ShowBinding() => Show(isBinding: true);
@@ -50,7 +52,7 @@ public sealed class KZ_RescueCodeClass : Component
     }
 
     /// <summary>Only phones keep a game in a second place.</summary>
-    private static string NothingToRecover() => KZ_GlobalData.Instance.playerData is { UID: > 0 } player
+    private static string NothingToRecover() => Data.playerData is { UID: > 0 } player
         ? $"{ST.sys(ThisGame)}{player.UID} ({player.playerName})\n\n{ST.sys(NoOther)}"
         : ST.sys(NoGame);
 
@@ -86,7 +88,7 @@ public sealed class KZ_RescueCodeClass : Component
             yield break;
         }
         InputCode.Words = "";
-        if (reply.isBackendInheritance)
+        if (reply.isBackendInheritance || reply is KZ_ClientUseRescueCode { refreshPlayerUID: true })
         {
             // A battle of the game that was here before is nobody's any more.
             Title?.DeleteSnapshot();

@@ -25,7 +25,8 @@ internal sealed class Popups
         }
     }
 
-    public void Add(IPopup popup) => all.Add(popup);
+    /// <summary>Of equally near windows the later one lies on top.</summary>
+    public void Add(IPopup popup) => all.Insert(0, popup);
 
     public void Remove(IPopup popup) => all.Remove(popup);
 }

@@ -6,7 +6,8 @@ namespace Lanterns.App;
 /// </summary>
 public sealed class KZ_RescueCodeClass : Component
 {
-    private const int HiddenTaps = 9, MoveHere = 2051, Done = 702, NothingToRecover = 28;
+    private const int HiddenTaps = 9, MoveHere = 2051, Done = 702;
+    private const int ThisGame = 25, NoOther = 28, NoGame = 30;
 
     /// <summary>Seconds after which the taps are counted anew.</summary>
     private const double TapPause = 10;
@@ -19,6 +20,8 @@ public sealed class KZ_RescueCodeClass : Component
     private bool IsBindingCode;
     private int ClickCount;
     private double LastTime;
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     private static KZ_TitleClass? Title => Game.Current.World.FindAny<KZ_TitleClass>();
 
@@ -47,6 +50,11 @@ public sealed class KZ_RescueCodeClass : Component
         InputCode.HasFocus = false;
         StartTask(IsBindingCode ? Send<KZ_ClientUseBindingCode>(code, 0) : Send<KZ_ClientUseRescueCode>(code, 0));
     }
+
+    /// <summary>Only phones keep a game in a second place.</summary>
+    private static string NothingToRecover() => Data.playerData is { UID: > 0 } player
+        ? $"{ST.sys(ThisGame)}{player.UID} ({player.playerName})\n\n{ST.sys(NoOther)}"
+        : ST.sys(NoGame);
 
     private void Show(bool isBinding)
     {
@@ -80,14 +88,14 @@ public sealed class KZ_RescueCodeClass : Component
             yield break;
         }
         InputCode.Words = "";
-        if (reply.isBackendInheritance)
+        if (reply.isBackendInheritance || reply is KZ_ClientUseRescueCode { refreshPlayerUID: true })
         {
             // A battle of the game that was here before is nobody's any more.
             Title?.DeleteSnapshot();
         }
         Title?.RefreshPlayerUID();
         KZ_MessageDialogClass.Show(
-            reply is KZ_ClientUseRescueCode { isRecoverSavePath: true } ? ST.sys(NothingToRecover) : ST.sys(Done),
+            reply is KZ_ClientUseRescueCode { isRecoverSavePath: true } ? NothingToRecover() : ST.sys(Done),
             null, KZ_MessageDialogClass.BackTitleFunc, true);
     }
 }

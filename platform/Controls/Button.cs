@@ -49,6 +49,13 @@ public sealed class Button : TouchArea
 
     public override IEnumerable<Handler> Handlers => new[] { down, up, click, hold, drag }.OfType<Handler>();
 
+    /// <summary>All that a finger's click does, for a key that stands for the button.</summary>
+    public void Click()
+    {
+        OnPress(default);
+        OnRelease(clicks: true);
+    }
+
     protected internal override void OnPress(Vector2 pixels)
     {
         Show(pressed: true);

@@ -37,12 +37,20 @@ public sealed class LoginTests : IDisposable
     [Fact]
     public void A_notice_for_everybody_is_a_page_of_its_own()
     {
-        port.Server.Mischief.Refuse("enter_game", "The harbour is closed tonight.", ("showNotice", 1));
+        port.Server.Mischief.Refuse("enter_game", "The harbour is closed tonight.", ("showNotice", 1), ("versionFail", 1));
         Begin();
         port.Until(() => KZ_NoticeMainClass.instance is { Node.Active: true } board &&
             board.Node.GetAll<Text>().Any(static text => text.Words.Contains("closed tonight")));
         KZ_NoticeMainClass.instance!.CloseButton();
         port.Until(() => port.Game.World.Scene == KZ_MessageDialogClass.TitleScene);
+    }
+
+    [Fact]
+    public void The_way_home_shows_no_sign_of_the_server()
+    {
+        Begin(KZ_NextScene.BACK_HOME);
+        port.Until(() => KZ_ConnectingMsgClass.IsConnection() || port.Game.World.Scene != KZ_LoadingClass.SceneName);
+        Assert.False(KZ_ConnectingMsgClass.IsConnection());
     }
 
     [Fact]
@@ -58,9 +66,9 @@ public sealed class LoginTests : IDisposable
 
     public void Dispose() => port.Dispose();
 
-    private void Begin()
+    private void Begin(KZ_NextScene way = KZ_NextScene.ENTER_GAME)
     {
-        port.Data.nextScene = KZ_NextScene.ENTER_GAME;
+        port.Data.nextScene = way;
         port.Game.World.LoadScene(KZ_LoadingClass.SceneName);
         port.Step();
     }

@@ -28,7 +28,6 @@ public sealed partial class KZ_LoadingClass
             yield break;
         }
         yield return TipsWait();
-        KZ_ConnectingMsgClass.HideImmediately();
         IGameTable[] tables =
             [.. Game.World.Root.GetAll<IGameTable>().Where(static table => table.LoadsByItself), .. BattleTables];
         yield return new Func<bool>(() => tables.All(static table => table.loaded) && KZ_QuestPrediction.Instance.loaded);

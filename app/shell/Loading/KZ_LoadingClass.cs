@@ -48,12 +48,7 @@ public sealed partial class KZ_LoadingClass : Component
     private IEnumerator NewGame()
     {
         loadingUI.Active = false;
-        var check = new Ask<KZ_ClientCheckServer>(static request => request.Execute())
-        {
-            IsStep = true,
-            Cancelled = KZ_MessageDialogClass.BackTitleFunc,
-            Refused = LoginRefusal.Show,
-        };
+        Ask<KZ_ClientCheckServer> check = LoginRefusal.CheckServer();
         yield return check.Run();
         if (check.Reply != null)
         {
@@ -63,7 +58,6 @@ public sealed partial class KZ_LoadingClass : Component
 
     private IEnumerator BackHome()
     {
-        KZ_ConnectingMsgClass.HideImmediately();
         yield return TipsWait();
         foreach (KZ_CharData character in Data.charData)
         {

@@ -23,9 +23,12 @@ public sealed class KZ_TipsClass : Component
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
+    private static bool HasTables => KZ_CharacterTable.Instance.loaded && KZ_CharacterFullPosTable.Instance.loaded;
+
     protected override void OnCreated()
     {
-        Data.tipsWait = showChar;
+        // Other tables keep still until the picture is there. Not those that it needs itself.
+        Data.tipsWait = showChar && HasTables;
         DesLayer.Active = false;
     }
 
@@ -59,7 +62,7 @@ public sealed class KZ_TipsClass : Component
     private IEnumerator LoadChar()
     {
         yield return 0.1f;
-        yield return new Func<bool>(static () => KZ_CharacterTable.Instance.loaded && KZ_CharacterFullPosTable.Instance.loaded);
+        yield return new Func<bool>(static () => HasTables);
         int charID = Choose();
         if (PictureOf(charID) == null)
         {

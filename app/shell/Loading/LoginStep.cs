@@ -6,7 +6,7 @@ internal abstract class LoginStep
     /// <summary>Whether this login needs it. Looked at when its turn has come.</summary>
     public Func<bool> IsDue { get; init; } = static () => true;
 
-    /// <summary>The player may come in without it: a refusal is only told.</summary>
+    /// <summary>The player may come in without it: it isn't waited for in plain sight, and a refusal is only told.</summary>
     public bool IsOptional { get; init; }
 
     /// <summary>What else follows from its success.</summary>
@@ -29,7 +29,8 @@ internal sealed class LoginStep<T>(Action<T> send) : LoginStep
         var ask = new Ask<T>(send)
         {
             IsStep = true,
-            KeepsOverlay = true,
+            StartsQuietly = IsOptional,
+            KeepsOverlay = !IsOptional,
             Cancelled = KZ_MessageDialogClass.BackTitleFunc,
             Refused = Refuse,
         };

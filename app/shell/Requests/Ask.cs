@@ -137,7 +137,7 @@ public sealed class Ask<T>(Action<T> send)
         {
             Reply = request;
         }
-        else if (request.versionFail)
+        else if (request.versionFail && request is not IWithNotice { showNotice: true })
         {
             KZ_MessageDialogClass.Show(request.promptMsg + ST.sys(NewerVersion), null, () => OpenStore(request), true);
         }

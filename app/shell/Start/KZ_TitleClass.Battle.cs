@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <content>A battle that was broken off can be taken up again.</content>
 public sealed partial class KZ_TitleClass
 {
-    private const string QuestFile = "/KZ_TempData1.dat", SnapshotFile = "/KZ_TempData2.dat";
+    private const string QuestFile = KZ_QuestPrediction.PREDICTION_SAVE, SnapshotFile = "/KZ_TempData2.dat";
     private const int ReturnToBattle = 938, LeaveBattle = 939;
 
     public void ShowRestoreQuestion() =>

@@ -68,6 +68,7 @@ public sealed partial class KZ_TitleClass
 
     public void ConfirmedStartNewGame()
     {
+        DeleteSnapshot();
         Data.Reset();
         Data.Save();
         StarButtonClick();

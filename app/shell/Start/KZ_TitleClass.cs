@@ -22,7 +22,12 @@ public sealed partial class KZ_TitleClass : Component
     /// <summary>Lets the player in, once everything is there.</summary>
     public void StarButtonClick()
     {
-        if (Data.started)
+        if (Data.started && IsJapanese && Data.playerData.UID == 0)
+        {
+            KZ_DeclarDialogClass.CreateUI();
+            KZ_DeclarDialogClass.instance!.Show(StartGame);
+        }
+        else if (Data.started)
         {
             StartGame();
         }
@@ -109,12 +114,7 @@ public sealed partial class KZ_TitleClass : Component
             GoOn(KZ_NextScene.ENTER_GAME, KZ_LoadingClass.SceneName);
             yield break;
         }
-        var check = new Ask<KZ_ClientCheckServer>(static request => request.Execute())
-        {
-            IsStep = true,
-            Cancelled = KZ_MessageDialogClass.BackTitleFunc,
-            Refused = LoginRefusal.Show,
-        };
+        Ask<KZ_ClientCheckServer> check = LoginRefusal.CheckServer();
         yield return check.Run();
         if (check.Reply != null)
         {

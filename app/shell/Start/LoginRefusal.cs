@@ -5,6 +5,14 @@ internal static class LoginRefusal
 {
     private const int NoticeTitle = 934;
 
+    /// <summary>Asks whether new players are let in.</summary>
+    public static Ask<KZ_ClientCheckServer> CheckServer() => new(static request => request.Execute())
+    {
+        IsStep = true,
+        Cancelled = KZ_MessageDialogClass.BackTitleFunc,
+        Refused = Show,
+    };
+
     public static void Show<T>(T request)
         where T : KZ_Client, IWithNotice
     {

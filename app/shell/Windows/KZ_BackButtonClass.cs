@@ -1,6 +1,8 @@
 namespace Lanterns.App;
 
-/// <summary>Tells whether the back key was pressed for its owner: at most once for each press.</summary>
+/// <summary>
+/// Tells whether the back key was pressed for its owner: at most once for each press. On a button it clicks that by itself.
+/// </summary>
 public sealed class KZ_BackButtonClass : Component
 {
     private bool isBackButtonDown;
@@ -13,13 +15,22 @@ public sealed class KZ_BackButtonClass : Component
             isBackButtonDown = false;
             return false;
         }
-        if (isBackButtonDown || KZ_ConnectingMsgClass.IsConnection() || (!selfOnly && Game.Own<Popups>().AnyOpen))
+        IPopup? owner = selfOnly ? Node.GetAbove<IPopup>() : null;
+        if (isBackButtonDown || KZ_ConnectingMsgClass.IsConnection() || Game.Own<Popups>().Foremost != owner)
         {
             return false;
         }
         return isBackButtonDown = true;
     }
 
-    /// <summary>The press that opened a window doesn't close it as well.</summary>
+    /// <summary>The press that shows it isn't for it.</summary>
     protected override void OnEnabled() => isBackButtonDown = Game.Input.Pressed("Escape");
+
+    protected override void OnFrame()
+    {
+        if (Get<Button>() is { } button && IsBackButtonClick(Node.GetAbove<IPopup>() is { IsOpen: true }))
+        {
+            button.Click();
+        }
+    }
 }

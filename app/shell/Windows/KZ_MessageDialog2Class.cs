@@ -4,7 +4,6 @@ namespace Lanterns.App;
 public sealed class KZ_MessageDialog2Class : Window<KZ_MessageDialog2Class>, IWindow
 {
     [Child] private readonly UIFadeInOut DlgFadeInOut = null!;
-    [Child] private readonly KZ_BackButtonClass BackButtonChecker = null!;
 
     public static string Layout => "MessageDialog2";
 
@@ -25,14 +24,6 @@ public sealed class KZ_MessageDialog2Class : Window<KZ_MessageDialog2Class>, IWi
     public void ShopClick() => Leave(KZ_MainButtonBarClass.ToShop);
 
     public void CloseButtonClick() => DestroyUI();
-
-    protected override void OnFrame()
-    {
-        if (BackButtonChecker.IsBackButtonClick(true))
-        {
-            DestroyUI();
-        }
-    }
 
     private static void Leave(Action way)
     {

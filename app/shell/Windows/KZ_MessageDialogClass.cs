@@ -16,7 +16,6 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
     [Child("CloseButton")] private readonly Node ButtonClose = null!;
     [Child("CloseOKButton")] private readonly Node ButtonCloseOK = null!;
     [Child] private readonly UIFadeInOut DlgFadeInOut = null!;
-    [Child] private readonly KZ_BackButtonClass BackButtonChecker = null!;
 
     private string MSG = "";
     private Action? CallBack;
@@ -77,14 +76,6 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
     public void OKButtonClick() => Close(CallBack);
 
     public void CloseButtonClick() => Close(CloseCallBack);
-
-    protected override void OnFrame()
-    {
-        if (BackButtonChecker.IsBackButtonClick(true))
-        {
-            CloseButtonClick();
-        }
-    }
 
     /// <summary>The input is given back before the action runs: what that opens may want to switch it off.</summary>
     private void Close(Action? action)

@@ -5,9 +5,28 @@ internal sealed class Popups
 {
     private readonly List<IPopup> all = [];
 
-    public bool AnyOpen => all.Exists(static popup => popup.IsOpen);
+    private int frame;
 
-    public void Add(IPopup popup) => all.Add(popup);
+    /// <summary>
+    /// Whom a press of the back key belongs to; null is the screen behind all. It stays the same for a whole frame, or the
+    /// press that closes a window would go on to what lies behind it.
+    /// </summary>
+    public IPopup? Foremost
+    {
+        get
+        {
+            int now = Game.Current.Clock.Frame;
+            if (frame != now)
+            {
+                frame = now;
+                field = all.Where(static popup => popup.IsOpen).MinBy(static popup => popup.Node.WorldPosition.Z);
+            }
+            return field;
+        }
+    }
+
+    /// <summary>Of equally near windows the later one lies on top.</summary>
+    public void Add(IPopup popup) => all.Insert(0, popup);
 
     public void Remove(IPopup popup) => all.Remove(popup);
 }
@@ -16,4 +35,6 @@ internal interface IPopup
 {
     /// <summary>It lies over the screen and closes itself with the back key.</summary>
     bool IsOpen { get; }
+
+    Node Node { get; }
 }

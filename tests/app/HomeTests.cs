@@ -85,6 +85,22 @@ public class HomeTests
     }
 
     [Fact]
+    public void Shortcuts_turn_round_when_the_player_leaves_at_once()
+    {
+        using Port port = AtHome();
+        Node friend = KZ_ShortCutClass.instance!.Node.Find("Friend")!;
+        var places = new List<float>();
+        KZ_MainButtonBarClass.To(HomeTarget.Volume);
+        port.Until(() =>
+        {
+            places.Add(friend.X);
+            return KZ_AudioOptionLayer.instance != null;
+        });
+
+        Assert.DoesNotContain(places, static x => x < 1000);
+    }
+
+    [Fact]
     public void Who_comes_home_gets_a_stamp_then_the_news_and_neither_twice()
     {
         using Port port = AtHome(static data =>

@@ -11,6 +11,7 @@ internal class GameWindow : Xna.Game
     private readonly FirstScene first;
     private readonly Xna.GraphicsDeviceManager graphics;
     private readonly Pace pace = new();
+    private readonly MemoryWatch memory = new();
     private Renderer? renderer;
     private WindowEvents? events;
     private bool isAside;
@@ -80,6 +81,10 @@ internal class GameWindow : Xna.Game
         Game.Screen.Resize(shown.BackBufferWidth, shown.BackBufferHeight);
         Game.Step((float)time.ElapsedGameTime.TotalSeconds);
         start.KeepServer();
+        if (memory.RunsShort())
+        {
+            Game.WarnOfMemory();
+        }
         if (Game.IsOver)
         {
             Exit();

@@ -11,9 +11,10 @@ internal class GameWindow : Xna.Game
     private readonly FirstScene first;
     private readonly Xna.GraphicsDeviceManager graphics;
     private readonly Pace pace = new();
+    private readonly MemoryWatch memory = new();
     private Renderer? renderer;
     private WindowEvents? events;
-    private bool isAside;
+    private bool isAside, wasActive = true;
 
     public GameWindow(Start start, (int Width, int Height)? size)
         : this(start, new(start), size)
@@ -64,11 +65,13 @@ internal class GameWindow : Xna.Game
     protected override void Update(Xna.GameTime time)
     {
         bool aside = Native.IsMinimised(Window.Handle);
-        if (aside != isAside)
+        // A window that stayed open behind others, or overnight, is taken up again as well.
+        if (aside != isAside || (IsActive && !wasActive))
         {
             isAside = aside;
             Game.Pause(aside);
         }
+        wasActive = IsActive;
         (Game.Speaker as Speaker)?.Update(time.ElapsedGameTime.TotalSeconds, isAside);
         if (isAside)
         {
@@ -79,6 +82,10 @@ internal class GameWindow : Xna.Game
         PresentationParameters shown = GraphicsDevice.PresentationParameters;
         Game.Screen.Resize(shown.BackBufferWidth, shown.BackBufferHeight);
         Game.Step((float)time.ElapsedGameTime.TotalSeconds);
+        if (memory.RunsShort())
+        {
+            Game.WarnOfMemory();
+        }
         if (Game.IsOver)
         {
             Exit();

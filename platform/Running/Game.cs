@@ -40,6 +40,9 @@ public sealed class Game : IDisposable
         Tweens = new(this);
     }
 
+    /// <summary>The device has hardly any memory left.</summary>
+    public event Action? MemoryRunsShort;
+
     /// <summary>The game of this thread.</summary>
     public static Game Current => current ?? throw new InvalidOperationException("No game runs on this thread.");
 
@@ -140,6 +143,13 @@ public sealed class Game : IDisposable
     {
         current = this;
         World.Pause(paused);
+    }
+
+    /// <summary>Asks the game to give back what memory it can.</summary>
+    public void WarnOfMemory()
+    {
+        current = this;
+        MemoryRunsShort?.Invoke();
     }
 
     /// <summary>Ends the game as a person does. Without it the game ends as in a crash.</summary>

@@ -85,13 +85,55 @@ public class HomeTests
     }
 
     [Fact]
+    public void What_failed_together_is_tried_again_together()
+    {
+        string[] verbs = ["get_gift_count", "get_all_friend_request_count", "get_content_timestamp"];
+        using Port port = AtHome(port =>
+        {
+            foreach (string verb in verbs)
+            {
+                port.Server.Mischief.Drop(verb);
+            }
+        });
+        port.Until(() => KZ_ConnectingMsgClass.IsConnection() && port.Game.Input.IsOpen);
+        for (int i = 0; i < 20; i++)
+        {
+            port.Step();
+        }
+        KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+        port.Until(() => !KZ_ConnectingMsgClass.IsConnection());
+        for (int i = 0; i < 20; i++)
+        {
+            port.Step();
+        }
+
+        Assert.All(verbs, verb => Assert.Equal(2, port.Requests.Count(line => line.Contains(verb))));
+    }
+
+    [Fact]
+    public void Shortcuts_turn_round_when_the_player_leaves_at_once()
+    {
+        using Port port = AtHome();
+        Node friend = KZ_ShortCutClass.instance!.Node.Find("Friend")!;
+        var places = new List<float>();
+        KZ_MainButtonBarClass.To(HomeTarget.Volume);
+        port.Until(() =>
+        {
+            places.Add(friend.X);
+            return KZ_AudioOptionLayer.instance != null;
+        });
+
+        Assert.DoesNotContain(places, static x => x < 1000);
+    }
+
+    [Fact]
     public void Who_comes_home_gets_a_stamp_then_the_news_and_neither_twice()
     {
-        using Port port = AtHome(static data =>
+        using Port port = AtHome(static port =>
         {
             KZ_LoginGiftTable.Instance.ParseLoginGiftJSONObject(
                 Json.Parse("""{"month":5,"1":{"m":100},"2":{"s":3}}"""), KZ_LoginGiftTable.Instance.loginGift);
-            (data.monthLoginCount, data.newMonthLoginCount, data.noticeFlag) = (1, 2, false);
+            (port.Data.monthLoginCount, port.Data.newMonthLoginCount, port.Data.noticeFlag) = (1, 2, false);
         });
         port.Until(() => KZ_LoginBonusClass.instance != null);
         Assert.Null(KZ_NoticeMainClass.instance);
@@ -164,13 +206,13 @@ public class HomeTests
         Assert.Equal([0, 0, 0, 7, 14], reminders.Values.Select(static reminder => reminder.Repeat.Days));
     }
 
-    private static Port AtHome(Action<KZ_GlobalData>? prepare = null)
+    private static Port AtHome(Action<Port>? prepare = null)
     {
         var port = new Port();
         (port.Data.loaded, port.Data.nextScene, port.Data.noticeFlag) = (true, KZ_NextScene.BACK_HOME, true);
         port.Game.Layouts.Make("Start/Tables", new("Tables", port.Game.World.Root));
         port.Step();
-        prepare?.Invoke(port.Data);
+        prepare?.Invoke(port);
         port.Game.World.LoadScene(KZ_LoadingClass.HomeScene);
         port.Until(() => KZ_MainInfoClass.instance != null);
         return port;

@@ -7,7 +7,11 @@ public sealed class KZ_HomeDebugPanel : Component
 
     [Child("Speed")] private readonly Slider speed = null!;
 
-    protected override void OnStart() => Node.Active = KZ_GlobalData.Instance.isShowBattleDebugPanel;
+    protected override void OnStart()
+    {
+        Node.Active = KZ_GlobalData.Instance.isShowBattleDebugPanel;
+        speed.Value = (Game.Clock.Scale - 1) / (Fastest - 1);
+    }
 
     private void ChangeSpeed() => Game.Clock.Scale = 1 + speed.Value * (Fastest - 1);
 }

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>The home scene, where players spend most of their time: waits for the tables and opens the first screen.</summary>
 public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
 {
-    private const int QuitText = 8, NewDayText = 918, MarqueeText = 1200001;
+    private const int QuitText = 8, NewDayText = 918;
 
     /// <summary>Until then the way to the quests is marked.</summary>
     private const int EndOfFirstChapter = 10175;
@@ -90,7 +90,6 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
             KZ_NextScene.BACK_HOME => KZ_MainButtonBarClass.ToLastQuest,
             _ => KZ_MainButtonBarClass.ToHome,
         })();
-        KZ_Marquee.instance?.SetMessage(ST.s(MarqueeText));
         ShowLoading(false);
         Data.isDirty = true;
         StartTask(CheckUpdateStamina());

@@ -28,6 +28,7 @@ public sealed partial class KZ_MainInfoClass
     /// <summary>A window that was pulled to another shape has more room, or less. By now the deck has moved along.</summary>
     protected override void OnLateFrame()
     {
+        DummyBG.Size = DummyBG.Size with { X = Math.Max(Platform.Screen.UnitsWide, Game.Screen.Width / Game.Screen.Scale) };
         if (DummyMonster.Active && roomHigh != ScreenCmd.HightUI())
         {
             Place();

@@ -48,7 +48,6 @@ public sealed partial class KZ_MainInfoClass : FeatureScreen<KZ_MainInfoClass>, 
     {
         int index = bgid >= 0 && bgid < ele.Count ? bgid : 0;
         DummyBG.Texture = Game.Assets.Texture("CharBG/" + ele[index]) ?? Game.Assets.Texture("CharBG/" + ele[0]);
-        DummyBG.Size = DummyBG.Size with { X = Math.Max(Platform.Screen.UnitsWide, Game.Screen.Width / Game.Screen.Scale) };
         BGEffect?.Destroy();
         BGEffect = Game.Layouts.Make("Prefabs/" + BGEff[index], DummyBG.Node);
     }

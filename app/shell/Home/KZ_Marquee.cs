@@ -20,9 +20,8 @@ public sealed class KZ_Marquee : Single<KZ_Marquee>
     public void SetMessage(string msg)
     {
         TextMeshMsg.Words = msg;
-        int width = msg.Sum(static letter => letter < 255 ? 1 : 2);
         int tag = Math.Abs(msg.IndexOf("/color", StringComparison.Ordinal) - msg.IndexOf("<color", StringComparison.Ordinal));
-        EndPos = Math.Max(width - tag + 5, 50) * -LetterWidth + End;
+        EndPos = Math.Max(StringCommand.GetLimit(msg) - tag + 5, 50) * -LetterWidth + End;
     }
 
     protected override void OnStart()

@@ -11,6 +11,7 @@ public sealed partial class KZ_ShortCutClass
     [Child("Event")] private readonly UIFadeInOut PointEventFadeInOut = null!;
     [Child("RaidBoss")] private readonly UIFadeInOut RaidBossFadeInOut = null!;
     [Child("RaidBoss/Button/ButtonGraphic/State")] private readonly Gauge energy = null!;
+    [Child("RaidBoss/Button/ButtonGraphic/State/Over")] private readonly Gauge surplus = null!;
     [Child("RaidBoss/Button/ButtonGraphic/State")] private readonly Node raidState = null!;
     [Child("RaidBoss/Button/ButtonGraphic/Bar")] private readonly Node raidBar = null!;
 
@@ -19,7 +20,8 @@ public sealed partial class KZ_ShortCutClass
     public void UpdateEnergy()
     {
         int full = Data.playerData.maxEnergy == 0 ? FullEnergy : Data.playerData.maxEnergy;
-        energy.Value = Data.playerData.energy / full;
+        float share = Data.playerData.energy / full;
+        (energy.Value, surplus.Value) = (share, share - 1);
     }
 
     private IEnumerator LoadPointEvent()

@@ -47,19 +47,13 @@ public sealed partial class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
         StartTask(ShortCut());
     }
 
+    /// <summary>Whatever is still on its way in turns round.</summary>
     public void Hide()
     {
-        foreach (UIFadeInOut icon in Right)
+        StopTask(nameof(ShortCut));
+        foreach (UIFadeInOut icon in (UIFadeInOut[])[.. Right, .. Left, PointEventFadeInOut, RaidBossFadeInOut])
         {
-            icon.MoveEffect(Place, 1000, LeaveSpeed, false);
-        }
-        foreach (UIFadeInOut icon in Left)
-        {
-            icon.MoveEffect(-Place, -1000, LeaveSpeed, false);
-        }
-        foreach (UIFadeInOut picture in new[] { PointEventFadeInOut, RaidBossFadeInOut }.Where(static one => one.Node.Active))
-        {
-            picture.MoveEffect(-EventPlace, -1000, LeaveSpeed, false);
+            icon.MoveEffect(icon.Node.X, Math.Sign(icon.Node.X) * 1000, LeaveSpeed, false);
         }
     }
 

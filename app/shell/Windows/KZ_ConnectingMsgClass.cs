@@ -12,8 +12,12 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
     [Child("FailLayer2/Text")] private readonly Text failText2 = null!;
 
     private string code = "";
+
+    /// <summary>Of everybody who has failed since the player last chose.</summary>
     private Action? retryCallback;
     private Action? cancelCallback;
+    private bool isMust;
+
     private InputLock? input;
 
     public static string Layout => "MessageConnect";
@@ -74,15 +78,14 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
 
     public void TryAgainButtonClick()
     {
-        Action? retry = retryCallback;
         ShowConnecting();
-        retry?.Invoke();
+        Choose(retryCallback);
     }
 
     public void CancelButtonClick()
     {
         HideImmediately();
-        cancelCallback?.Invoke();
+        Choose(cancelCallback);
     }
 
     private static void Fail(Action? retry, Action? cancel, bool mayCancel)
@@ -92,14 +95,22 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
         {
             return;
         }
-        (overlay.retryCallback, overlay.cancelCallback) = (retry, cancel);
-        Node layer = mayCancel ? overlay.FailLayer : overlay.FailLayer2;
-        (overlay.FailLayer.Active, overlay.FailLayer2.Active, overlay.Connecting.Active) = (mayCancel, !mayCancel, false);
+        overlay.retryCallback += retry;
+        overlay.cancelCallback += cancel;
+        overlay.isMust |= !mayCancel;
+        Node layer = overlay.isMust ? overlay.FailLayer2 : overlay.FailLayer;
+        (overlay.FailLayer.Active, overlay.FailLayer2.Active, overlay.Connecting.Active) = (!overlay.isMust, overlay.isMust, false);
         layer.Get<UIFadeInOut>()?.ScaleEffect(0.1f, false);
         string text = ST.sys(FailureText) + (overlay.code.Length > 0 ? "\n" + overlay.code : "");
         overlay.failText.Words = overlay.failText2.Words = StringCommand.Unescape(text);
         overlay.code = "";
         overlay.Lock(false);
+    }
+
+    private void Choose(Action? answer)
+    {
+        (retryCallback, cancelCallback, isMust) = (null, null, false);
+        answer?.Invoke();
     }
 
     private void ShowConnecting()

@@ -1,0 +1,25 @@
+namespace Lanterns.App;
+
+/// <summary>Lets go of what nobody sees when the device runs short of memory, and notes when that was.</summary>
+public sealed class KZ_MemoryManager : Component
+{
+    private const string LogFile = "/KZ_MemoryLog.log";
+
+    protected override void OnCreated() => Game.MemoryRunsShort += ReceivedMemoryWarning;
+
+    protected override void OnDestroyed() => Game.MemoryRunsShort -= ReceivedMemoryWarning;
+
+    private void ReceivedMemoryWarning()
+    {
+        try
+        {
+            Game.Folders.Saved.Append(LogFile, $"Memory Manager RECEIVED LOW MEMORY WARNING! : {Game.Clock.Now}\r\n");
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            KZ_Log.Error(error.Message);
+        }
+        Game.Assets.ReleaseUnused();
+        GC.Collect();
+    }
+}

@@ -14,7 +14,7 @@ internal static class Texts
         "這個名字不能使用。", "この名前は使えません。", "这个名字不能使用。", "This name can't be used.");
 
     public static readonly Text TooFewStones =
-        new("魔石不足。", "魔石が足りません。", "魔石不足。", "You don't have enough magic stones.");
+        new("魔法石不足。", "魔法石が足りません。", "魔法石不足。", "You don't have enough magic stones.");
 
     public static readonly Text TooLittleMoney =
         new("金幣不足。", "お金が足りません。", "金币不足。", "You don't have enough money.");
@@ -24,7 +24,7 @@ internal static class Texts
 
     public static readonly Text NotYours = new(
         "資料已更新，請重新登入。", "データが更新されました。もう一度ログインしてください。",
-        "资料已更新，请重新登录。", "Something has changed meanwhile. Please log in again.");
+        "数据已更新，请重新登录。", "Something has changed meanwhile. Please log in again.");
 
     public static readonly Text StaminaFull =
         new("體力已滿。", "スタミナは満タンです。", "体力已满。", "Your stamina is full.");
@@ -36,7 +36,7 @@ internal static class Texts
         new("體力不足。", "スタミナが足りません。", "体力不足。", "You don't have enough stamina.");
 
     public static readonly Text PartyNotAllowed = new(
-        "這個隊伍無法出擊。", "このチームでは出撃できません。", "这个队伍无法出击。", "This party can't enter the quest.");
+        "這個隊伍無法出擊。", "この隊では出撃できません。", "这个队伍无法出击。", "This party can't enter the quest.");
 
     public static readonly Text CantGrow =
         new("已達上限。", "これ以上は増やせません。", "已达上限。", "It can't be extended any further.");
@@ -45,10 +45,10 @@ internal static class Texts
         new("道具數量不足。", "アイテムが足りません。", "道具数量不足。", "You don't have that many items.");
 
     public static readonly Text BoxFull = new(
-        "隊員欄位已滿。", "仲間がいっぱいです。", "队员栏位已满。", "There is no room for more characters.");
+        "船上沒有空鋪位了。", "寝台がいっぱいです。", "船上没有空铺位了。", "There are no free bunks on board.");
 
     public static readonly Text BagFull =
-        new("道具欄位已滿。", "アイテムがいっぱいです。", "道具栏位已满。", "Your item bag is full.");
+        new("道具袋已滿。", "道具袋がいっぱいです。", "道具袋已满。", "Your item bag is full.");
 
     public static readonly Text GiftGone = new(
         "禮物已領取或已過期。", "このプレゼントは受け取れません。", "礼物已领取或已过期。",

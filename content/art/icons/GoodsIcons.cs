@@ -10,7 +10,7 @@ internal static class GoodsIcons
 {
     public static readonly IconSet Set = new("goods", "What is counted",
         new("money", Money), new("stone", Stone, "magic stone"), new("stamina", Stamina), new("energy", Energy),
-        new("key", Key), new("heart", Heart), new("star", FullStar), new("lock", Lock));
+        new("key", Key), new("heart", Heart), new("star", p => FullStar(p, Gold)), new("lock", Lock));
 
     private static void Money(Painter p)
     {
@@ -62,7 +62,7 @@ internal static class GoodsIcons
         p.Fill(Oval(27, 32, 8, 5.5f), SKColors.White.Fade(.75f));
     }
 
-    private static void FullStar(Painter p) => p.Solid(Star(50, 54, 47).Softened(9), Gold, relief: 5);
+    public static void FullStar(Painter p, SKColor metal) => p.Solid(Star(50, 54, 47).Softened(9), metal, relief: 5);
 
     private static void Lock(Painter p)
     {

@@ -11,9 +11,6 @@ namespace Lanterns.Content.Icons;
 /// </summary>
 internal static partial class ItemIcons
 {
-    private static readonly SKColor Copper = Rgb(0xD08A5A);
-    private static readonly SKColor Silver = Rgb(0xC6D2E8);
-
     public static readonly IconSet Set = new("items", "Items and materials",
         new("cherries", Cherries), new("pear", Pear), new("sunpeach", SunPeach),
         new("bell-copper", p => Bell(p, Copper, 0)), new("bell-silver", p => Bell(p, Silver, 1)),

@@ -8,9 +8,6 @@ namespace Lanterns.Content.Icons;
 /// <summary>What is won: ranks, presents, and lanterns that hide somebody new.</summary>
 internal static class PrizeIcons
 {
-    private static readonly SKColor Copper = Rgb(0xD08A5A);
-    private static readonly SKColor Silver = Rgb(0xC6D2E8);
-
     /// <summary>A lantern's paper tells how rare the one inside is.</summary>
     private static readonly SKColor[] Papers =
         [Rgb(0xC2AE94), Rgb(0x6FBF72), Rgb(0x5A9CE0), Rgb(0xF0764E), Rgb(0xF7BC3C)];
@@ -21,9 +18,9 @@ internal static class PrizeIcons
         new("present-1", p => RoomIcons.Present(p, Rgb(0xE8594A), Gold, Gold), "best present"),
         new("present-2", p => RoomIcons.Present(p, Violet, Cream, Pink), "rank present"),
         new("present-3", p => RoomIcons.Present(p, Rgb(0x5FA86A), Parchment, Coral), "group present"),
-        new("friend-point", FriendPoint, "friend point"), new("star-copper", p => RareStar(p, Copper, 0)),
-        new("star-silver", p => RareStar(p, Silver, 0)), new("star-gold", p => RareStar(p, Gold, 0)),
-        new("star-royal", p => RareStar(p, Gold, 1)),
+        new("friend-point", FriendPoint, "friend point"), new("star-copper", p => GoodsIcons.FullStar(p, Copper)),
+        new("star-silver", p => GoodsIcons.FullStar(p, Silver)), new("star-gold", p => GoodsIcons.FullStar(p, Gold)),
+        new("star-royal", RoyalStar),
         Egg(1), Egg(2), Egg(3), Egg(4), Egg(5), Egg(4, royal: true), Egg(5, royal: true));
 
     private static void FriendPoint(Painter p)
@@ -35,17 +32,12 @@ internal static class PrizeIcons
     }
 
     /// <summary>The best one isn't only gold: it shines.</summary>
-    private static void RareStar(Painter p, SKColor metal, int shine)
+    private static void RoyalStar(Painter p)
     {
-        if (shine > 0)
-        {
-            p.Glow(50, 52, 50, Rgb(0xFF8AC8), .9f);
-            p.Solid(Star(50, 54, 47).Softened(9), Rgb(0xFF9A5A), relief: 5);
-            p.Fill(Star(50, 54, 30).Softened(6), Rgb(0xFFF0A8));
-            p.Fill(Spark(76, 22, 16), SKColors.White);
-            return;
-        }
-        p.Solid(Star(50, 54, 47).Softened(9), metal, relief: 5);
+        p.Glow(50, 52, 50, Rgb(0xFF8AC8), .9f);
+        GoodsIcons.FullStar(p, Rgb(0xFF9A5A));
+        p.Fill(Star(50, 54, 30).Softened(6), Rgb(0xFFF0A8));
+        p.Fill(Spark(76, 22, 16), SKColors.White);
     }
 
     private static Icon Egg(int grade, bool royal = false) => new($"lantern-{grade}{(royal ? "-royal" : "")}", p =>

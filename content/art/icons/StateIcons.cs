@@ -20,57 +20,43 @@ internal static class StateIcons
     private static readonly SKColor Blood = Rgb(0xFFA4A0);
 
     public static readonly IconSet Set = new("states", "Battle states",
-        State("bufficon_CrtUp", "critical up", Plate.Help, Emblems.Aim),
-        State("bufficon_DefUp", "defence up", Plate.Help, Emblems.Shield),
-        State("bufficon_HpUp-0", "HP up", Plate.Help, Emblems.Heart, Blood),
-        State("bufficon_StrUp", "attack up", Plate.Help, Emblems.Sword),
-        State("bufficon_Hpregen", "regrowth", Plate.Help, Emblems.Sprout, Lime),
-        State("bufficon_hel-up", "healing up", Plate.Help, Emblems.Cross),
-        State("bufficon_damagedown", "less damage", Plate.Help, Emblems.Burst, Yellow),
-        State("bufficon_hplimit_up", "HP limit up", Plate.Help, Emblems.HollowHeart, Blood),
+    [
+        .. About(Emblems.Sword, Pale, "StrUp", "StrDown", "resist_strdown"),
+        .. About(Emblems.Shield, Pale, "DefUp", "DefDown", "resist_defdown"),
+        .. About(Emblems.Cross, Pale, "hel-up", "hel-down", "resist_heldown"),
+        .. About(Emblems.Aim, Pale, "CrtUp", "Crtdown"),
+        .. About(Emblems.Burst, Yellow, "damagedown", "damageup"),
+        .. About(Emblems.HollowHeart, Blood, "hplimit_up", "hplimit_down"),
+        .. About(Emblems.Heart, Blood, "HpUp-0"),
+        .. About(Emblems.Sprout, Lime, "Hpregen"),
+        .. About(Emblems.Skull, Lime, harm: "Poison", guard: "resist_poison"),
+        .. About(Emblems.TwoDrops, Blood, harm: "bleed", guard: "resist_bleed"),
+        .. About(Emblems.Bolt, Yellow, harm: "Paralysis", guard: "resist_paralysis"),
+        .. About(Emblems.Spiral, Yellow, harm: "stun", guard: "resist_stun"),
+        .. About(Emblems.Sleep, Ice, harm: "sleep", guard: "resist_sleep"),
+        .. About(Emblems.Snowflake, Ice, harm: "freeze", guard: "resist_freeze"),
+        .. About(Emblems.Weight, Pale, harm: "Pressure", guard: "resist_pressure"),
+        .. About(Emblems.Boot, Pale, harm: "Move", guard: "resist_move", barred: true),
+        .. About(Emblems.FiveStar, Pale, harm: "Skill", guard: "resist_skill", barred: true),
+        .. About(Emblems.Tick, Yellow, guard: "resist_all"),
+    ]);
 
-        State("bufficon_DefDown", "defence down", Plate.Harm, Emblems.Shield),
-        State("bufficon_Move", "can't move", Plate.Harm, Emblems.Boot, Pale, barred: true),
-        State("bufficon_Paralysis", "paralysis", Plate.Harm, Emblems.Bolt, Yellow),
-        State("bufficon_Poison", "poison", Plate.Harm, Emblems.Skull, Lime),
-        State("bufficon_Skill", "no skills", Plate.Harm, Emblems.FiveStar, Pale, barred: true),
-        State("bufficon_StrDown", "attack down", Plate.Harm, Emblems.Sword),
-        State("bufficon_stun", "stunned", Plate.Harm, Emblems.Spiral, Yellow),
-        State("bufficon_hel-down", "healing down", Plate.Harm, Emblems.Cross),
-        State("bufficon_sleep", "asleep", Plate.Harm, Emblems.Sleep, Ice),
-        State("bufficon_Crtdown", "critical down", Plate.Harm, Emblems.Aim),
-        State("bufficon_damageup", "more damage", Plate.Harm, Emblems.Burst, Yellow),
-        State("bufficon_hplimit_down", "HP limit down", Plate.Harm, Emblems.HollowHeart, Blood),
-        State("bufficon_bleed", "bleeding", Plate.Harm, Emblems.TwoDrops, Blood),
-        State("bufficon_Pressure", "pressure", Plate.Harm, Emblems.Weight),
-        State("bufficon_freeze", "frozen", Plate.Harm, Emblems.Snowflake, Ice),
-
-        State("bufficon_resist_strdown", "attack holds", Plate.Guard, Emblems.Sword),
-        State("bufficon_resist_poison", "no poison", Plate.Guard, Emblems.Skull, Lime),
-        State("bufficon_resist_paralysis", "no paralysis", Plate.Guard, Emblems.Bolt, Yellow),
-        State("bufficon_resist_heldown", "healing holds", Plate.Guard, Emblems.Cross),
-        State("bufficon_resist_defdown", "defence holds", Plate.Guard, Emblems.Shield),
-        State("bufficon_resist_bleed", "no bleeding", Plate.Guard, Emblems.TwoDrops, Blood),
-        State("bufficon_resist_stun", "no stun", Plate.Guard, Emblems.Spiral, Yellow),
-        State("bufficon_resist_sleep", "no sleep", Plate.Guard, Emblems.Sleep, Ice),
-        State("bufficon_resist_move", "always moves", Plate.Guard, Emblems.Boot),
-        State("bufficon_resist_skill", "skills stay", Plate.Guard, Emblems.FiveStar),
-        State("bufficon_resist_pressure", "no pressure", Plate.Guard, Emblems.Weight),
-        State("bufficon_resist_freeze", "no frost", Plate.Guard, Emblems.Snowflake, Ice),
-        State("bufficon_resist_all", "guards all", Plate.Guard, Emblems.Tick, Yellow));
-
-    private static Icon State(string name, string label, Plate plate, SKPath sign, SKColor? colour = null, bool barred = false) =>
-        new(name, p =>
+    /// <param name="barred">the harm is that this can't be done</param>
+    private static IEnumerable<Icon> About(
+        SKPath sign, SKColor colour, string? help = null, string? harm = null, string? guard = null, bool barred = false) =>
+        from state in new (string? Name, Plate Plate)[] { (help, Plate.Help), (harm, Plate.Harm), (guard, Plate.Guard) }
+        where state.Name != null
+        select new Icon("bufficon_" + state.Name, p =>
         {
-            float middle = DrawPlate(p, plate);
-            var placed = sign.Placed(50, middle, plate == Plate.Guard ? .72f : .82f);
+            float middle = DrawPlate(p, state.Plate);
+            var placed = sign.Placed(50, middle, state.Plate == Plate.Guard ? .72f : .82f);
             p.Stroke(placed, Night.Fade(.75f), 6);
-            p.Fill(placed, colour ?? Pale);
-            if (barred)
+            p.Fill(placed, colour);
+            if (barred && state.Plate == Plate.Harm)
             {
                 p.Rod($"M24 {middle + 24} L76 {middle - 24}", Rgb(0xFF7A62), 8, 3);
             }
-        }, label);
+        }, state.Name);
 
     /// <returns>The height of the sign's middle.</returns>
     private static float DrawPlate(Painter p, Plate plate)

@@ -36,6 +36,8 @@ internal static class Palette
     public static readonly SKColor Leaf = Rgb(0x6FBF4F);
     public static readonly SKColor Sea = Rgb(0x4A8FE0);
     public static readonly SKColor Violet = Rgb(0x8F63CC);
+    public static readonly SKColor Copper = Rgb(0xD08A5A);
+    public static readonly SKColor Silver = Rgb(0xC6D2E8);
     public static readonly SKColor Steel = Rgb(0xC4D0E2);
     public static readonly SKColor Pink = Rgb(0xF0708A);
     public static readonly SKColor Skin = Rgb(0xFBD9B8);

@@ -8,7 +8,7 @@ namespace Lanterns.Content;
 public sealed class Oven(Larder larder, string output)
 {
     /// <summary>Every bundle depends on how bundles are written.</summary>
-    private static readonly string[] Tools = ["BundleWriter.cs", "SpritePacker.cs", "Skyline.cs"];
+    private static readonly string[] Tools = ["BundleWriter.cs", "SpritePacker.cs", "Skyline.cs", "PixelBox.cs"];
 
     /// <summary>Names further bundles that come with the program.</summary>
     private const string ShippedList = "art/comes-with-the-program.txt";

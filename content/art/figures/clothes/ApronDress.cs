@@ -5,10 +5,7 @@ public sealed class ApronDress(Subject subject) : Outfit(subject)
 {
     public override void Cape()
     {
-        if (Rarity >= 4)
-        {
-            Hang("-40,-160 44,-162 134,214 -108,220", 7, Second.InShade(), Edge(), 14, 10);
-        }
+        LongCape(Second);
         Ink.Strip("4,-54 -34,-10 -50,90", Accent, 8, 17, 15);
         Ink.Strip("4,-54 46,-10 66,90", Accent, 8, 17, 15);
         Ink.Solid("2,-58! -50,-96 -78,-66 -62,-34 2,-48!", Accent);

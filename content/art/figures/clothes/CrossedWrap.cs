@@ -15,7 +15,7 @@ public sealed class CrossedWrap(Subject subject) : Outfit(subject)
 
     public override void Sleeve(Limb arm)
     {
-        arm.Tube(0, 1, Skin, 16, 15, 12.5f, 12, 10);
+        BareArm(arm);
         arm.Tube(.52f, 1, Dark, 14.5f, 13.5f, 12);
         arm.Wraps(.58f, .115f, 4, 13, Accent.Base);
         if (Rarity >= 3)

@@ -19,7 +19,7 @@ public sealed class ForestCape(Subject subject) : Outfit(subject)
     {
         if (Short)
         {
-            arm.Tube(0, 1, Skin, 16, 15, 12.5f, 12, 10);
+            BareArm(arm);
             arm.Tube(0, .48f, Second, 19, 23, 19);
             arm.Cuff(.46f, 17, 3.6f, Main);
         }

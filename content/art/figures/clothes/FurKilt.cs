@@ -10,7 +10,7 @@ public sealed class FurKilt(Subject subject) : Outfit(subject)
 
     public override void Sleeve(Limb arm)
     {
-        arm.Tube(0, 1, Skin, 16, 15, 12.5f, 12, 10);
+        BareArm(arm);
         arm.Tube(.52f, .97f, Materials.Leather, 16, 19, 16);
         arm.Cuff(.54f, 16, 8, Materials.Fur);
         arm.Cuff(.74f, 18, 4, Metal);

@@ -12,7 +12,7 @@ public sealed class NightDancer(Subject subject) : Outfit(subject)
 
     public override void Sleeve(Limb arm)
     {
-        arm.Tube(0, 1, Skin, 16, 15, 12.5f, 12, 10);
+        BareArm(arm);
         arm.Tube(.12f, .46f, Second, 15, 25, 15);
         arm.Cuff(.13f, 16, 3, Trim);
         arm.Cuff(.45f, 15, 3, Trim);

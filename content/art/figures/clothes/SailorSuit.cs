@@ -13,7 +13,7 @@ public sealed class SailorSuit(Subject subject) : Outfit(subject)
 
     public override void Sleeve(Limb arm)
     {
-        arm.Tube(0, 1, Skin, 16, 15, 12.5f, 12, 10);
+        BareArm(arm);
         arm.Tube(0, .48f, Main, 18, 21, 19);
         arm.Cuff(.46f, 18, 4.6f, Second);
         arm.Tube(.66f, .97f, Materials.Leather, 14, 14);

@@ -3,13 +3,7 @@ namespace Lanterns.Content.Figures;
 /// <summary>Mage: a school cape over white shirt and vest, a gown open in front.</summary>
 public sealed class SchoolCape(Subject subject) : Outfit(subject)
 {
-    public override void Cape()
-    {
-        if (Rarity >= 4)
-        {
-            Hang("-40,-160 44,-162 134,214 -108,220", 7, Second.InShade(), Edge(), 14, 10);
-        }
-    }
+    public override void Cape() => LongCape(Second);
 
     public override void SkirtInside() => Hang("-40,-60 44,-60 98,150 -82,146", 6, Main.InShade());
 

@@ -12,13 +12,7 @@ public sealed class SplitRobe(Subject subject) : Outfit(subject)
 
     private float Length => Short ? 92 : 190;
 
-    public override void Cape()
-    {
-        if (Rarity >= 4)
-        {
-            Hang("-40,-160 44,-162 134,214 -108,220", 7, Second.InShade(), Edge(), 14, 10);
-        }
-    }
+    public override void Cape() => LongCape(Second);
 
     public override void SkirtInside() => Ink.Solid(Shape.Oval(6, Lowered(Length) + 2, 90, 15), Main.InShade());
 

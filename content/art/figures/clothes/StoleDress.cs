@@ -9,13 +9,7 @@ public sealed class StoleDress(Subject subject) : Outfit(subject)
 
     private float Length => Look.Variant == 1 && Look.Woman ? 116 : 182;
 
-    public override void Cape()
-    {
-        if (Rarity >= 4)
-        {
-            Hang("-40,-160 44,-162 134,214 -108,220", 7, Accent.InShade(), Edge(), 14, 10);
-        }
-    }
+    public override void Cape() => LongCape(Accent);
 
     public override void SkirtInside() => Ink.Solid(Shape.Oval(6, Lowered(Length) + 2, 80, 15), Main.InShade());
 

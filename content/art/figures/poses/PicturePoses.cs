@@ -152,6 +152,11 @@ public static class PicturePoses
             _ => Healer,
         };
         (Grip grip, Pose pose) = poses[dice.Roll("pose", poses.Length)];
+        if (MageArms.HasBook(look))
+        {
+            // Beside the face: a raised one would be hidden by it.
+            pose = pose with { FarArm = (56, 34) };
+        }
         if (look.Record.Rarity >= 5 && look.Record.Type != UnitType.Tank && dice.Chance("leap", .6f))
         {
             pose = pose with { FarLeg = (30, -74), NearLeg = (-6, -22), Lift = 46, Sway = pose.Sway + 16, Lean = pose.Lean + 3 };

@@ -12,7 +12,9 @@ public sealed class MageArms(Subject subject) : Arms(subject)
         _ => CrystalStaff,
     };
 
-    public override Action? Item => Look.Weapon == WandAndBook ? Book : null;
+    public override Action? Item => HasBook(Look) ? Book : null;
+
+    public static bool HasBook(Look look) => look.Record.Type == UnitType.Mage && look.Weapon == WandAndBook;
 
     private void OrbStaff()
     {

@@ -59,7 +59,8 @@ public sealed class FigureBaker
     private void Paint(Part part, SKBitmap bitmap)
     {
         Paint(part, Mood.Own, bitmap);
-        SKRectI box = Extent.Of(bitmap, 0);
+        using SKPixmap pixels = bitmap.PeekPixels();
+        SKRectI box = PixelBox.Of(pixels, 0);
         if (box.IsEmpty)
         {
             return;

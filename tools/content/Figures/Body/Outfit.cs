@@ -101,6 +101,15 @@ public abstract class Outfit(Subject subject) : Painter(subject)
     protected void StandardCape(Tones tones) =>
         Hang("-44,-166 48,-168 128,160 -88,168", 6, tones.InShade(), Rarity >= 4 ? Edge() : null, 12, 10);
 
+    /// <summary>Down to the heels: only the rare ones have it.</summary>
+    protected void LongCape(Tones tones)
+    {
+        if (Rarity >= 4)
+        {
+            Hang("-40,-160 44,-162 134,214 -108,220", 7, tones.InShade(), Edge(), 14, 10);
+        }
+    }
+
     protected void FurCollar(Tones fur)
     {
         Ink.Solid(
@@ -126,6 +135,8 @@ public abstract class Outfit(Subject subject) : Painter(subject)
             Ink.Solid("10,-24! 26,-42 44,-58! 40,-34 26,-16!", plate);
         }
     });
+
+    protected void BareArm(Limb arm) => arm.Tube(0, 1, Skin, 16, 15, 12.5f, 12, 10);
 
     /// <summary>A sleeve that opens like a trumpet and hangs with its own weight.</summary>
     protected void WideSleeve(Limb arm, Tones outer, Tones inner, float width, Tones trim)

@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Lanterns.Content.Figures;
 
 /// <summary>How much room something takes: it is painted once, and its pixels are looked at.</summary>
@@ -22,38 +20,11 @@ public static class Extent
             canvas.Scale(Scale);
             paint(new Ink(canvas));
         }
-        SKRectI box = Of(bitmap, limit);
+        using SKPixmap pixels = bitmap.PeekPixels();
+        SKRectI box = PixelBox.Of(pixels, limit);
         const float middle = Pixels / 2f;
         return new(
             (box.Left - middle) / Scale, (box.Top - GroundRow) / Scale, (box.Right - middle) / Scale,
             (box.Bottom - GroundRow) / Scale);
     }
-
-    /// <summary>The box of all pixels that are less transparent than the limit; empty when there are none.</summary>
-    public static SKRectI Of(SKBitmap bitmap, byte limit)
-    {
-        ReadOnlySpan<uint> pixels = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
-        int left = bitmap.Width, right = 0, top = bitmap.Height, bottom = 0;
-        for (int y = 0; y < bitmap.Height; y++)
-        {
-            ReadOnlySpan<uint> row = pixels.Slice(y * bitmap.Width, bitmap.Width);
-            int first = row.IndexOfAnyExcept(0u), last = row.LastIndexOfAnyExcept(0u);
-            while (first >= 0 && first <= last && Alpha(row[first]) <= limit)
-            {
-                first++;
-            }
-            while (last > first && Alpha(row[last]) <= limit)
-            {
-                last--;
-            }
-            if (first >= 0 && first <= last)
-            {
-                (left, right) = (Math.Min(left, first), Math.Max(right, last + 1));
-                (top, bottom) = (Math.Min(top, y), y + 1);
-            }
-        }
-        return right == 0 ? SKRectI.Empty : new(left, top, right, bottom);
-    }
-
-    private static byte Alpha(uint pixel) => (byte)(pixel >> 24);
 }

@@ -16,21 +16,8 @@ internal static class Picture
     /// <summary>The smallest rectangle that holds all that can be seen.</summary>
     public static SKRectI Used(SKImage picture)
     {
-        const uint faintest = 4u << 24; // alpha lies in the highest byte
         using SKPixmap pixels = picture.PeekPixels();
-        ReadOnlySpan<uint> colours = pixels.GetPixelSpan<uint>();
-        int left = picture.Width, top = picture.Height, right = 0, bottom = 0;
-        for (int y = 0; y < picture.Height; y++)
-        {
-            ReadOnlySpan<uint> row = colours.Slice(y * picture.Width, picture.Width);
-            int first = row.IndexOfAnyExceptInRange(0u, faintest);
-            if (first >= 0)
-            {
-                (left, right) = (Math.Min(left, first), Math.Max(right, row.LastIndexOfAnyExceptInRange(0u, faintest) + 1));
-                (top, bottom) = (Math.Min(top, y), y + 1);
-            }
-        }
-        return right == 0 ? SKRectI.Empty : new(left, top, right, bottom);
+        return PixelBox.Of(pixels, 3);
     }
 
     private static SKImageInfo Pixels(float width, float height) =>

@@ -1,8 +1,9 @@
-namespace Lanterns.Content.Figures;
+namespace Lanterns.Content;
 
+/// <summary>Numbered as in the character table.</summary>
 public enum Race
 {
-    Human,
+    Human = 1,
     Elf,
     Beast,
     Dragon,

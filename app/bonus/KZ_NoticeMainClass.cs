@@ -120,6 +120,6 @@ public sealed partial class KZ_NoticeMainClass : Window<KZ_NoticeMainClass>, IWi
         }
         yield return FetchPictures();
         bool isJapanese = KZ_ProjectSetting.Instance.localization == KZ_Localization.Japanese;
-        yield return BuildList(isJapanese || data.playerData.playerRank >= Experienced ? 0 : 1);
+        BuildList(isJapanese || data.playerData.playerRank >= Experienced ? 0 : 1);
     }
 }

@@ -63,4 +63,11 @@ internal static class Texts
     public static readonly Text DailyGiftThanks = new(
         "謝謝你今天也點亮燈籠！", "今日も灯りをともしてくれてありがとう！", "谢谢你今天也点亮灯笼！",
         "Thank you for lighting your lantern today!");
+
+    public static readonly Text WelcomeBackGift =
+        new("歡迎回來的禮物", "おかえりなさいのプレゼント", "欢迎回来的礼物", "Welcome-back present");
+
+    public static readonly Text WelcomeBackGiftThanks = new(
+        "我們一直為你留著一盞燈。", "あなたの灯りをともして待っていました。", "我们一直为你留着一盏灯。",
+        "We kept a lantern lit for you.");
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lanterns.App;
 
 /// <summary>What is on today, as pictures to page through. A touch does what the picture promises.</summary>
@@ -12,16 +10,18 @@ public sealed class KZ_BannerClass : Window<KZ_BannerClass>, IWindow
     [Child("ScrollAreaPage")] private readonly ScrollAreaPage BannerScrollArea = null!;
     [Child("Dummy")] private readonly Node BannerDummy = null!;
 
+    /// <summary>Those of the pages: the table may be read anew while they are shown.</summary>
+    private KZ_BannerDefine[] banners = [];
+
     public static string Layout => "BannerLayer";
 
     public static string Anchor => "Anchor (LowerCenter)";
-
-    private static List<KZ_BannerDefine> Banners => KZ_BannerTable.Instance.BannerList;
 
     public void Show()
     {
         Node.Active = true;
         BannerScrollArea.Node.Active = false;
+        banners = [.. KZ_BannerTable.Instance.BannerList];
         StartTask(LoadBanner());
     }
 
@@ -29,7 +29,7 @@ public sealed class KZ_BannerClass : Window<KZ_BannerClass>, IWindow
 
     public void BannerClick()
     {
-        KZ_BannerDefine banner = Banners[BannerScrollArea.GetCurPageID()];
+        KZ_BannerDefine banner = banners[BannerScrollArea.GetCurPageID()];
         KZ_BannerCommandClass.Cmd(banner.Type, banner.value, banner.valueStr);
     }
 
@@ -43,9 +43,9 @@ public sealed class KZ_BannerClass : Window<KZ_BannerClass>, IWindow
         BannerScrollArea.ClearObject();
         BannerScrollArea.ButtonCallBack = BannerClick;
         var loader = new KZ_ImageLoader();
-        for (int i = 0; i < Banners.Count; i++)
+        for (int i = 0; i < banners.Length; i++)
         {
-            KZ_BannerDefine banner = Banners[i];
+            KZ_BannerDefine banner = banners[i];
             if (!IsNear(banner))
             {
                 continue;
@@ -70,7 +70,7 @@ public sealed class KZ_BannerClass : Window<KZ_BannerClass>, IWindow
         (picture.Texture, picture.Size) = (texture, new(PictureWide, PictureWide * texture.Height / texture.Width));
         Node time = page.Find("Time")!;
         (time.Active, time.Y) = (banner.displayTime, 15 - picture.Size.Y / 2);
-        time.Find<Text>("Text")!.Words = ServerTime.Read(banner.endTime).ToString("g", CultureInfo.CurrentCulture);
+        time.Find<Text>("Text")!.Words = KZ_NoticeMainClass.Written(banner.endTime);
         return page;
     }
 }

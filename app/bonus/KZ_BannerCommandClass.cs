@@ -29,10 +29,10 @@ public static class KZ_BannerCommandClass
             case KZ_BannerDefine.BANNER_TYPE.BUYQUEST:
                 KZ_MainButtonBarClass.ToShopQuest(false);
                 break;
-            case KZ_BannerDefine.BANNER_TYPE.RAIDBOSS when KZ_GlobalData.Instance.raidEventID > 0:
+            case KZ_BannerDefine.BANNER_TYPE.RAIDBOSS when KZ_RaidEventTableClass.Instance.IsRunning:
                 KZ_MainButtonBarClass.ToRaidBoss();
                 break;
-            case KZ_BannerDefine.BANNER_TYPE.POINTEVENT when KZ_GlobalData.Instance.pointEventID > 0:
+            case KZ_BannerDefine.BANNER_TYPE.POINTEVENT when KZ_PointEventTableClass.Instance.IsRunning:
                 KZ_MainButtonBarClass.ToEvent();
                 break;
         }

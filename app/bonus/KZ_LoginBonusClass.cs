@@ -11,15 +11,9 @@ public sealed class KZ_LoginBonusClass : StampSheet<KZ_LoginBonusClass>, IWindow
 
     protected override KZ_LoginGift Gifts => KZ_LoginGiftTable.Instance.loginGift;
 
-    protected override (int Seen, int Reached) Days
-    {
-        get => (KZ_GlobalData.Instance.monthLoginCount, KZ_GlobalData.Instance.newMonthLoginCount);
-        set => KZ_GlobalData.Instance.monthLoginCount = value.Seen;
-    }
+    protected override ref int Seen => ref KZ_GlobalData.Instance.monthLoginCount;
 
-    protected override int Columns => 7;
-
-    protected override float Step => 140;
+    protected override int Reached => KZ_GlobalData.Instance.newMonthLoginCount;
 
     protected override void OnCreated()
     {

@@ -21,7 +21,7 @@ public sealed partial class KZ_NoticeMainClass
         backButton.Active = tabs.Active;
         list.Node.Active = tabs.Active = false;
         detail.Node.Active = true;
-        (title.Words, time.Words, content.Words) = (notice.title, TimeOf(notice), notice.content);
+        (title.Words, time.Words, content.Words) = (notice.title, Written(notice.startTime), notice.content);
         float y = title.Node.Y - title.Extent.Y - 16;
         time.Node.Y = y;
         y -= 56;
@@ -46,12 +46,13 @@ public sealed partial class KZ_NoticeMainClass
     public void BannerButaton() =>
         KZ_BannerCommandClass.Cmd((KZ_BannerDefine.BANNER_TYPE)shown.Type, shown.value, shown.valueStr);
 
-    internal static string TimeOf(KZ_Notice notice)
+    /// <summary>A time of the tables as players read it; empty when there is none.</summary>
+    internal static string Written(string time)
     {
-        DateTime start = ServerTime.Read(notice.startTime);
+        DateTime read = ServerTime.Read(time);
         bool isJapanese = KZ_ProjectSetting.Instance.localization == KZ_Localization.Japanese;
-        return start == DateTime.MinValue ? ""
-            : start.ToString(isJapanese ? "yyyy-MM-dd HH:mm" : "HH:mm dd-MM-yyyy", CultureInfo.InvariantCulture);
+        return read == DateTime.MinValue ? ""
+            : read.ToString(isJapanese ? "yyyy-MM-dd HH:mm" : "HH:mm dd-MM-yyyy", CultureInfo.InvariantCulture);
     }
 
     /// <summary>Shows a picture as wide as the page, with its upper edge at a height.</summary>

@@ -13,13 +13,12 @@ public sealed partial class KZ_NoticeMainClass
     private readonly List<Node> NoticeList = [];
 
     private int Group;
-    private bool IsBuildListSuccess;
 
     public void GroupButton(int group)
     {
-        if (IsBuildListSuccess && group != Group)
+        if (group != Group)
         {
-            StartTask(BuildList(group));
+            BuildList(group);
         }
     }
 
@@ -32,7 +31,7 @@ public sealed partial class KZ_NoticeMainClass
         var loader = new KZ_ImageLoader();
         foreach (KZ_Notice notice in KZ_NoticeTable.Instance.noticeMap.ToArray())
         {
-            bool isMissing = notice.image.Length > 0 && !Game.Current.Folders.Saved.Has("/Image/" + notice.image);
+            bool isMissing = notice.image.Length > 0 && !KZ_ImageLoader.IsHere(notice.image);
             if (isMissing && IsToday(notice) && Announced.IsOn(notice.startTime, notice.endTime, HourBefore))
             {
                 KZ_ConnectingMsgClass.Show();
@@ -42,9 +41,9 @@ public sealed partial class KZ_NoticeMainClass
         KZ_ConnectingMsgClass.hide();
     }
 
-    private IEnumerator BuildList(int group)
+    private void BuildList(int group)
     {
-        (Group, IsBuildListSuccess) = (group, false);
+        Group = group;
         NoticeList.ForEach(static row => row.Destroy());
         NoticeList.Clear();
         empty.Active = false;
@@ -55,18 +54,16 @@ public sealed partial class KZ_NoticeMainClass
                 Game.Assets.Sprites(Layouts.Kit)![i == group ? "tab-open" : "tab-closed"];
             groups[i].Node.Find("ButtonGraphic/Dash")!.Active = i == group;
         }
-        var loader = new KZ_ImageLoader();
         float end = 0;
-        foreach (KZ_Notice notice in KZ_NoticeTable.Instance.noticeMap.ToArray())
+        foreach (KZ_Notice notice in KZ_NoticeTable.Instance.noticeMap)
         {
             bool isOn = IsToday(notice) && Announced.IsOn(notice.startTime, notice.endTime);
             if (notice.group != group || !notice.textValid || !isOn)
             {
                 continue;
             }
-            yield return loader.Load(notice.imageValid ? notice.image : "");
             KZ_NoticeButtonClass row = Row();
-            row.SetNotic(notice, loader.texture, this);
+            row.SetNotic(notice, notice.imageValid ? KZ_ImageLoader.Read(notice.image) : null, this);
             row.Node.Y = -end / 1000;
             end += row.UIHight + Gap;
         }
@@ -74,7 +71,6 @@ public sealed partial class KZ_NoticeMainClass
         Unroll(Math.Max(end, 200));
         list.ContentLength = end / 1000;
         list.Value = 0;
-        IsBuildListSuccess = true;
     }
 
     private KZ_NoticeButtonClass Row()

@@ -15,10 +15,14 @@ public sealed partial class KZ_NoticeMainClass : Window<KZ_NoticeMainClass>, IWi
     [Child("ButtonBack")] private readonly Node backButton = null!;
 
     private bool waitFadeIn, ToTitle;
+    private float screenHigh, length = 410;
 
     public static string Layout => "NoticeLayer";
 
     protected override bool KeepsBackKey => true;
+
+    /// <summary>The paper is as long as what stands on it, and no longer than the screen.</summary>
+    private float PaperHigh => Math.Min(screenHigh - 330, length + 70);
 
     /// <summary>All news.</summary>
     public void Show() => StartTask(ShowBoard());
@@ -65,25 +69,34 @@ public sealed partial class KZ_NoticeMainClass : Window<KZ_NoticeMainClass>, IWi
     protected override void OnCreated()
     {
         base.OnCreated();
-        float high = ScreenCmd.HightUI();
-        panel.Size = panel.Size with { Y = 480 };
-        list.VisibleLength = detail.VisibleLength = (high - 400) / 1000;
+        FitScreen();
     }
 
     protected override void OnFrame()
     {
+        if (screenHigh != ScreenCmd.HightUI())
+        {
+            FitScreen();
+        }
         if (BackButtonChecker.IsBackButtonClick(true))
         {
             (backButton.Active ? (Action)BackButtonClick : CloseButton)();
         }
     }
 
-    /// <summary>The paper is as long as what stands on it, and no longer than the screen.</summary>
+    private void FitScreen()
+    {
+        screenHigh = ScreenCmd.HightUI();
+        list.VisibleLength = detail.VisibleLength = (screenHigh - 400) / 1000;
+        panel.Size = panel.Size with { Y = PaperHigh };
+    }
+
     private void Unroll(float length)
     {
-        float from = panel.Size.Y, to = Math.Min(ScreenCmd.HightUI() - 330, length + 70);
+        this.length = length;
+        float from = panel.Size.Y;
         Game.Tweens.Stop(panel.Node);
-        Game.Tweens.Add(panel.Node, 0.2f, done => panel.Size = panel.Size with { Y = float.Lerp(from, to, done) });
+        Game.Tweens.Add(panel.Node, 0.2f, done => panel.Size = panel.Size with { Y = float.Lerp(from, PaperHigh, done) });
     }
 
     private void Open()
@@ -120,6 +133,6 @@ public sealed partial class KZ_NoticeMainClass : Window<KZ_NoticeMainClass>, IWi
         }
         yield return FetchPictures();
         bool isJapanese = KZ_ProjectSetting.Instance.localization == KZ_Localization.Japanese;
-        yield return BuildList(isJapanese || data.playerData.playerRank >= Experienced ? 0 : 1);
+        BuildList(isJapanese || data.playerData.playerRank >= Experienced ? 0 : 1);
     }
 }

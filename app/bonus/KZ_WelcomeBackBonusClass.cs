@@ -7,13 +7,7 @@ public sealed class KZ_WelcomeBackBonusClass : StampSheet<KZ_WelcomeBackBonusCla
 
     protected override KZ_LoginGift Gifts => KZ_WelcomeBackGiftTable.Instance.welcomeBackGift;
 
-    protected override (int Seen, int Reached) Days
-    {
-        get => (KZ_GlobalData.Instance.welcomeBackDayCount, KZ_GlobalData.Instance.welcomeBackDayCountNew);
-        set => KZ_GlobalData.Instance.welcomeBackDayCount = value.Seen;
-    }
+    protected override ref int Seen => ref KZ_GlobalData.Instance.welcomeBackDayCount;
 
-    protected override int Columns => 5;
-
-    protected override float Step => 196;
+    protected override int Reached => KZ_GlobalData.Instance.welcomeBackDayCountNew;
 }

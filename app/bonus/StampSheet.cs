@@ -18,22 +18,26 @@ public abstract class StampSheet<TSelf> : Window<TSelf>
 
     private readonly List<Node> StampList = [];
 
+    public int Columns { get; set; }
+
+    /// <summary>From slot to slot.</summary>
+    public float Step { get; set; }
+
     protected override bool KeepsBackKey => true;
 
     protected abstract KZ_LoginGift Gifts { get; }
 
-    /// <summary>How many days the player has seen stamped, and how many there are.</summary>
-    protected abstract (int Seen, int Reached) Days { get; set; }
+    /// <summary>How many days the player has seen stamped.</summary>
+    protected abstract ref int Seen { get; }
 
-    protected abstract int Columns { get; }
-
-    protected abstract float Step { get; }
+    /// <summary>How many days there are to be stamped.</summary>
+    protected abstract int Reached { get; }
 
     public void Show()
     {
-        (int seen, int reached) = Days;
+        (int seen, int reached) = (Seen, Reached);
         // It is seen from now on, also when the game ends before the stamp has come down.
-        Days = (reached, reached);
+        Seen = reached;
         Node.Active = true;
         Button.Active = false;
         for (int day = 1; day <= Gifts.totalDay; day++)
@@ -90,7 +94,9 @@ public abstract class StampSheet<TSelf> : Window<TSelf>
         Node slot = DummySlot.Copy();
         DummySlot.Parent!.Add(slot);
         slot.Active = true;
-        slot.Position += new Vector3((day - 1) % Columns * Step, (day - 1) / Columns * -Step, 0);
+        // A single row would stick to the upper edge.
+        int row = (day - 1) / Columns + (Gifts.totalDay <= Columns ? 1 : 0);
+        slot.Position += new Vector3((day - 1) % Columns * Step, row * -Step, 0);
         slot.Find<Text>("Number")!.Words = day.ToString(CultureInfo.InvariantCulture);
         if (Gifts.gift[day] is { } gift)
         {
@@ -128,7 +134,7 @@ public abstract class StampSheet<TSelf> : Window<TSelf>
             sound.Play("StampEffect");
             yield return 0.75f;
         }
-        if (day < KZ_LoginGift.MAX_INFO && day <= Gifts.totalDay && Gifts.gift[day] is { } gift)
+        if (day <= Gifts.totalDay && Gifts.gift[day] is { } gift)
         {
             speech.Words = Name(gift);
         }

@@ -83,7 +83,7 @@ internal sealed class DramaFigures(Node layer, StageFiles files)
         foreach (Node figure in figures)
         {
             bool listens = speaking != null && figure != speaking;
-            Game.Tweens.Color(figure.Get<Visual>()!, listens ? Listening : Color.White, FadeSeconds);
+            Tint(figure.Get<Visual>()!, listens ? Listening : Color.White);
             figure.Z = listens ? Depth : Depth - 1;
         }
     }
@@ -92,8 +92,10 @@ internal sealed class DramaFigures(Node layer, StageFiles files)
     {
         if (Find(slot) is { } figure)
         {
-            float y = figure.Y;
-            Game.Tweens.Add(figure, 0.1f, done => figure.Y = y + 20 * done).With(Ease.SineOut).After(0.25f).ThereAndBack();
+            // By steps, so that two hops at a time end on the ground, too.
+            float high = 0;
+            Game.Tweens.Add(figure, 0.1f, done => (figure.Y, high) = (figure.Y + 20 * done - high, 20 * done))
+                .With(Ease.SineOut).After(0.25f).ThereAndBack();
             yield return 0.25f;
         }
     }
@@ -129,12 +131,18 @@ internal sealed class DramaFigures(Node layer, StageFiles files)
             Scale = new(slot > 0 ? scale : -scale, scale, 1),
         };
         node.Add(figure);
-        Game.Tweens.Fade(figure, 1, FadeSeconds);
+        Tint(figure, Color.White);
         if (slide > 0)
         {
             Walk(node, slide == 2 ? Outside : -Outside, node.X);
         }
         yield return FadeSeconds;
+    }
+
+    private void Tint(Visual figure, Color to)
+    {
+        Game.Tweens.Stop(figure);
+        Game.Tweens.Color(figure, to, FadeSeconds);
     }
 
     /// <summary>Only to the side: meanwhile the light may change who stands before whom.</summary>
@@ -152,7 +160,8 @@ internal sealed class DramaFigures(Node layer, StageFiles files)
             yield break;
         }
         Game.Tweens.Stop(node);
-        Game.Tweens.Fade(node.Get<Visual>()!, 0, FadeSeconds);
+        Visual figure = node.Get<Visual>()!;
+        Tint(figure, figure.Color with { A = 0 });
         if (side != 0)
         {
             Walk(node, node.X, side * Outside);

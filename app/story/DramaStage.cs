@@ -28,24 +28,24 @@ internal sealed class DramaStage(Node layer)
             KZ_Log.Error("Incorrect BG texture.");
             yield break;
         }
-        if (layer.Find("BG") is { } last)
+        // The layer keeps to the screen's lower edge; a background fills the screen, whatever shape the window takes.
+        Node screen = layer.Parent!;
+        if (screen.Find("BG") is { } last)
         {
             last.Destroy();
             ShowStars("false");
         }
-        var node = new Node("BG", layer);
+        var node = new Node("BG", screen);
         node.SetIndex(0);
         if (place != null)
         {
             node.Add<PlaceView>().Place = place;
             new Node("Front", node) { Z = BeforeFigures }.Add(new PlaceView { Place = place, InFront = true });
-            node.WorldPosition = new(0, 0, layer.WorldPosition.Z);
             yield break;
         }
         float wide = 1080 * width;
         node.Add(new TextureQuad { Texture = texture, Size = new(wide, wide * texture!.Height / texture.Width), Pivot = new(0.5f, 1) });
-        // A high screen begins above the place where the picture usually hangs.
-        node.WorldPosition = new(0, MathF.Max(860, Game.Screen.UnitsHigh / 2), layer.WorldPosition.Z);
+        node.Add(new Anchor { Edges = "top" });
     }
 
     public void ShowStars(string isShown) =>

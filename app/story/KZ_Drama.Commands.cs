@@ -101,6 +101,8 @@ public sealed partial class KZ_Drama
     {
         if (Color.TryParse(found.Groups[1].Value, out Color color))
         {
+            // A quick reader comes here before the last one is over, which would have the last word.
+            Game.Tweens.Stop(Matt);
             Game.Tweens.Color(Matt, color, Of(found, 2)).With(Ease.Even);
         }
     }

@@ -19,7 +19,7 @@ public abstract class BannerFile<TSelf> : CachedTable<TSelf>
     protected override void ReadFile(string text, Json json)
     {
         md5 = KZ_Define.CalculateMD5(text);
-        BannerList.AddRange(json[ListName].Items.Where(static item => item.IsObject).Select(KZ_BannerDefine.Parse));
+        BannerList.AddRange(json[ListName].Objects.Select(KZ_BannerDefine.Parse));
     }
 
     protected override void Write(JsonWriter file) => throw new NotSupportedException("The server writes this file.");

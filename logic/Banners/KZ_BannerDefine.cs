@@ -22,25 +22,18 @@ public sealed class KZ_BannerDefine
     private static readonly JsonFields<KZ_BannerDefine> Fields = new()
     {
         { "type", static (banner, value) => banner.Type = (BANNER_TYPE)value.Int },
-        { "title", static (banner, value) => banner.title = value.Text ?? "" },
-        { "name", static (banner, value) => banner.name = value.Text ?? "" },
+        { "title", static (banner, value) => banner.title = value.Word },
+        { "name", static (banner, value) => banner.name = value.Word },
         { "nameEN", static (banner, value) => banner.Translate(KZ_Localization.English, value) },
         { "nameJP", static (banner, value) => banner.Translate(KZ_Localization.Japanese, value) },
         { "value", static (banner, value) => banner.SetValue(value, Language) },
         { "valueEN", static (banner, value) => banner.SetValue(value, KZ_Localization.English) },
         { "valueJP", static (banner, value) => banner.SetValue(value, KZ_Localization.Japanese) },
-        { "startTime", static (banner, value) => banner.startTime = value.Text ?? "" },
-        { "endTime", static (banner, value) => banner.endTime = value.Text ?? "" },
+        { "startTime", static (banner, value) => banner.startTime = value.Word },
+        { "endTime", static (banner, value) => banner.endTime = value.Word },
         { "displayTime", static (banner, value) => banner.displayTime = value.Flag },
         { "week", static (banner, value) => banner.week = value.Int },
-        { "weeklyRepeat", static (banner, value) =>
-            {
-                if (!banner.weeklyRepeat.Assign(value.Text))
-                {
-                    KZ_Log.Error($"Failed to parse weekly repeat detail : Banner[{banner.title}]");
-                }
-            }
-        },
+        { "weeklyRepeat", static (banner, value) => banner.weeklyRepeat.Read(value, $"Banner[{banner.title}]") },
         { "platform", static (banner, value) => banner.platform = value.Int },
     };
 
@@ -56,6 +49,8 @@ public sealed class KZ_BannerDefine
 
     /// <summary>From when on it is shown, as "d-M-yyyy H:m:s"; empty for always.</summary>
     public string startTime = "";
+
+    /// <summary>Until when; without it, it is never shown.</summary>
     public string endTime = "";
 
     /// <summary>The player reads until when it is there.</summary>
@@ -79,7 +74,7 @@ public sealed class KZ_BannerDefine
     {
         if (Language == language)
         {
-            (name, imageValid) = (value.Text ?? "", true);
+            (name, imageValid) = (value.Word, true);
         }
     }
 
@@ -87,7 +82,7 @@ public sealed class KZ_BannerDefine
     {
         if (Language == language)
         {
-            (value, valueStr) = (from.Int, from.Text ?? "");
+            (value, valueStr) = (from.Int, from.Word);
         }
     }
 }

@@ -13,7 +13,7 @@ public static class KZ_DataFileLoader
         string number = Game.Current.Random.Between(0, 1).ToString(CultureInfo.InvariantCulture);
         Transfer transfer = Game.Current.Web.Get($"{KZ_GlobalData.Instance.eventDataPath}{name}?t={number}");
         yield return new Func<bool>(() => transfer.IsDone);
-        if (transfer.Error is { } error)
+        if ((transfer.Error ?? (transfer.Bytes.Length == 0 ? "It is empty." : null)) is { } error)
         {
             KZ_Log.Error($"{name} didn't come: {error}");
             yield break;

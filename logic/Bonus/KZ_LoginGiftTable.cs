@@ -19,6 +19,7 @@ public sealed class KZ_LoginGiftTable : CachedTable<KZ_LoginGiftTable>
     public void ParseLoginGiftJSONObject(Json json, KZ_LoginGift data)
     {
         data.totalDay = 0;
+        Array.Clear(data.gift);
         foreach ((string name, Json value) in json.Members)
         {
             if (name.Equals("month", StringComparison.OrdinalIgnoreCase))
@@ -32,7 +33,7 @@ public sealed class KZ_LoginGiftTable : CachedTable<KZ_LoginGiftTable>
             else if (day is > 0 and < KZ_LoginGift.MAX_INFO)
             {
                 data.gift[day] = KZ_LoginGiftInfo.Parse(value);
-                data.totalDay++;
+                data.totalDay = Math.Max(data.totalDay, day);
             }
         }
     }
@@ -40,7 +41,7 @@ public sealed class KZ_LoginGiftTable : CachedTable<KZ_LoginGiftTable>
     protected override void ReadFile(string text, Json json)
     {
         md5 = json["md5"].Text ?? md5;
-        if (json["loginGift"].Items.FirstOrDefault(static month => month.IsObject) is { Exists: true } month)
+        if (json["loginGift"].Objects.FirstOrDefault() is { Exists: true } month)
         {
             ParseLoginGiftJSONObject(month, loginGift);
         }

@@ -6,10 +6,10 @@ public sealed class KZ_Notice
     private static readonly JsonFields<KZ_Notice> Fields = new()
     {
         { "id", static (notice, value) => notice.ID = value.Int },
-        { "title", static (notice, value) => notice.title = value.Text ?? "" },
-        { "summary", static (notice, value) => notice.summary = value.Text ?? "" },
-        { "image", static (notice, value) => notice.image = value.Text ?? "" },
-        { "content", static (notice, value) => notice.content = value.Text ?? "" },
+        { "title", static (notice, value) => notice.title = value.Word },
+        { "summary", static (notice, value) => notice.summary = value.Word },
+        { "image", static (notice, value) => notice.image = value.Word },
+        { "content", static (notice, value) => notice.content = value.Word },
         { "titleEN", static (notice, value) => notice.Translate(KZ_Localization.English, ref notice.title, value) },
         { "summaryEN", static (notice, value) => notice.Translate(KZ_Localization.English, ref notice.summary, value) },
         { "contentEN", static (notice, value) => notice.Translate(KZ_Localization.English, ref notice.content, value) },
@@ -23,19 +23,12 @@ public sealed class KZ_Notice
         { "week", static (notice, value) => notice.week = value.Int },
         { "type", static (notice, value) => notice.Type = value.Int },
         { "new", static (notice, value) => notice.IsNew = value.Number > 0 },
-        { "startTime", static (notice, value) => notice.startTime = value.Text ?? "" },
-        { "endTime", static (notice, value) => notice.endTime = value.Text ?? "" },
-        { "weeklyRepeat", static (notice, value) =>
-            {
-                if (!notice.weeklyRepeat.Assign(value.Text))
-                {
-                    KZ_Log.Error($"Failed to parse weekly repeat detail : Notice[{notice.title}]");
-                }
-            }
-        },
-        { "value", static (notice, value) => notice.SetValue(value) },
-        { "valueEN", static (notice, value) => notice.TranslateValue(KZ_Localization.English, value) },
-        { "valueJP", static (notice, value) => notice.TranslateValue(KZ_Localization.Japanese, value) },
+        { "startTime", static (notice, value) => notice.startTime = value.Word },
+        { "endTime", static (notice, value) => notice.endTime = value.Word },
+        { "weeklyRepeat", static (notice, value) => notice.weeklyRepeat.Read(value, $"Notice[{notice.title}]") },
+        { "value", static (notice, value) => notice.SetValue(value, Language) },
+        { "valueEN", static (notice, value) => notice.SetValue(value, KZ_Localization.English) },
+        { "valueJP", static (notice, value) => notice.SetValue(value, KZ_Localization.Japanese) },
     };
 
     public int ID;
@@ -48,6 +41,8 @@ public sealed class KZ_Notice
 
     /// <summary>From when on it is shown, as "d-M-yyyy H:m:s"; empty for always.</summary>
     public string startTime = "";
+
+    /// <summary>Until when; without it, it is never shown.</summary>
     public string endTime = "";
 
     /// <summary>The older rule: a weekday from Sunday on, or -1 for every day.</summary>
@@ -82,7 +77,7 @@ public sealed class KZ_Notice
     {
         if (Language == language)
         {
-            (text, textValid) = (value.Text ?? "", true);
+            (text, textValid) = (value.Word, true);
         }
     }
 
@@ -90,17 +85,15 @@ public sealed class KZ_Notice
     {
         if (Language == language)
         {
-            (image, imageValid) = (value.Text ?? "", true);
+            (image, imageValid) = (value.Word, true);
         }
     }
 
-    private void TranslateValue(KZ_Localization language, Json value)
+    private void SetValue(Json from, KZ_Localization language)
     {
         if (Language == language)
         {
-            SetValue(value);
+            (value, valueStr) = (from.Int, from.Word);
         }
     }
-
-    private void SetValue(Json from) => (value, valueStr) = (from.Int, from.Text ?? "");
 }

@@ -15,7 +15,7 @@ public sealed class KZ_NoticeTable : CachedTable<KZ_NoticeTable>
 
     /// <summary>Adds the notices of a list.</summary>
     public void ParseNoticeTable(Json list) =>
-        noticeMap.AddRange(list.Items.Where(static item => item.IsObject).Select(KZ_Notice.Parse));
+        noticeMap.AddRange(list.Objects.Select(KZ_Notice.Parse));
 
     protected override void ReadFile(string text, Json json)
     {

@@ -23,6 +23,15 @@ public sealed class KZ_WeeklyRepeatInfo
     /// <summary>Always.</summary>
     public void SetDefault() => Set(RepeatType.NOT_REPEAT, "alldays");
 
+    /// <summary>Takes over what a record says.</summary>
+    public void Read(Json value, string record)
+    {
+        if (!Assign(value.Text))
+        {
+            KZ_Log.Error("Failed to parse weekly repeat detail : " + record);
+        }
+    }
+
     /// <summary>Takes over the rule that a word describes. An unknown word changes nothing.</summary>
     public bool Assign(string? weeklyRepeatStr)
     {

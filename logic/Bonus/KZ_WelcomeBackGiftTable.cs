@@ -27,7 +27,7 @@ public sealed class KZ_WelcomeBackGiftTable : CachedTable<KZ_WelcomeBackGiftTabl
 
     public void ParseList(Json list)
     {
-        foreach (Json reward in list.Items.Where(static item => item.IsObject))
+        foreach (Json reward in list.Objects)
         {
             ParseWelcomeBackGiftJSONObject(reward, welcomeBackGift);
         }

@@ -85,7 +85,9 @@ internal sealed class Login : Feature
         reply["weekDay"] = (int)call.Now.UtcDateTime.DayOfWeek;
         reply["weekNumber"] = ISOWeek.GetWeekOfYear(call.Now.UtcDateTime);
         reply["md5LoginGift"] = LoginGifts.Digest(call.Now);
-        reply["md5WelcomeBackGift"] = "";
+        reply["welcomeBackFlag"] = player.WelcomeBackDays > 0 ? 1 : 0;
+        reply["welcomeBackDayCount"] = player.WelcomeBackDays;
+        reply["md5WelcomeBackGift"] = LoginGifts.WelcomeBackDigest(player);
         foreach ((string name, string file) in EventFiles)
         {
             reply[name] = call.Tables.Digest("event", "Data", file);

@@ -5,9 +5,14 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>A present for each day on which the player comes; the table starts anew every month.</summary>
+/// <summary>
+/// A present for each day on which the player comes; the table starts anew every month. Who was away for long gets a second
+/// one on each of the first days.
+/// </summary>
 internal sealed class LoginGifts : Feature
 {
+    private const int LongAway = 30;
+
     public override void AddTo(Verbs verbs)
     {
         verbs.Ask("get_login_gift_table", GetTable);
@@ -15,10 +20,12 @@ internal sealed class LoginGifts : Feature
     }
 
     /// <summary>Clients fetch the table when this differs from what they have.</summary>
-    public static string Digest(DateTimeOffset now) =>
-        Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(Month(now).ToJsonString())));
+    public static string Digest(DateTimeOffset now) => Digest(Month(now));
 
-    /// <summary>Counts the day, once, and puts its present into the box.</summary>
+    /// <summary>The same for the presents after a long time away; empty for whom there are none.</summary>
+    public static string WelcomeBackDigest(Account player) => player.WelcomeBackDays > 0 ? Digest(WelcomeBack()) : "";
+
+    /// <summary>Counts the day, once, and puts its presents into the box.</summary>
     public static void Greet(Call call)
     {
         Account player = call.Player;
@@ -29,9 +36,20 @@ internal sealed class LoginGifts : Feature
         }
         bool isSameMonth = (today.Year, today.Month) == (player.LastLogin.Year, player.LastLogin.Month);
         player.MonthLogins = isSameMonth ? player.MonthLogins + 1 : 1;
-        player.LastLogin = today;
         player.AddGift(Texts.DailyGift, Texts.DailyGiftThanks, Rules.LoginGifts[player.MonthLogins - 1], call.Now);
+
+        bool wasLongAway = player.LastLogin != default && today >= player.LastLogin.AddDays(LongAway);
+        int days = player.WelcomeBackDays % Rules.WelcomeBackGifts.Count;
+        player.WelcomeBackDays = days > 0 || wasLongAway ? days + 1 : 0;
+        if (player.WelcomeBackDays > 0)
+        {
+            player.AddGift(Texts.WelcomeBackGift, Texts.WelcomeBackGiftThanks, Rules.WelcomeBackGifts[days], call.Now);
+        }
+        player.LastLogin = today;
     }
+
+    private static string Digest(JsonNode table) =>
+        Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(table.ToJsonString())));
 
     private static void GetTable(Call call)
     {
@@ -41,9 +59,11 @@ internal sealed class LoginGifts : Feature
 
     private static void GetWelcomeBack(Call call)
     {
-        call.Reply["md5"] = "";
-        call.Reply["welcomeBackGift"] = new JsonArray();
+        call.Reply["md5"] = WelcomeBackDigest(call.Player);
+        call.Reply["welcomeBackGift"] = WelcomeBack();
     }
+
+    private static JsonArray WelcomeBack() => new([.. Rules.WelcomeBackGifts.Select(static gift => gift.ToShortJson())]);
 
     private static JsonObject Month(DateTimeOffset now)
     {
@@ -62,4 +82,7 @@ internal sealed partial class Account
 
     /// <summary>On how many days of this month the player came.</summary>
     public int MonthLogins { get; set; }
+
+    /// <summary>On how many days the player came since a long time away; 0 once the presents for that are over.</summary>
+    public int WelcomeBackDays { get; set; }
 }

@@ -11,8 +11,6 @@ internal sealed class Notices : Feature
     {
         string file = Path.Combine(call.Tables.Content, "event", "Data", "KZ_NoticeTable.json");
         JsonNode? notices = File.Exists(file) ? JsonNode.Parse(File.ReadAllText(file))?["notice"]?.DeepClone() : null;
-
-        // "update" empties the client's list when it is read, so it goes before the new one.
         call.Reply["update"] = 1;
         call.Reply["notice"] = notices ?? new JsonArray();
     }

@@ -8,6 +8,9 @@ internal static class Rules
     /// <summary>The present of each day of a month on which the player comes.</summary>
     public static IReadOnlyList<Reward> LoginGifts { get; } = Read<List<Reward>>("LoginGifts.json");
 
+    /// <summary>The presents for the first days of somebody who was away for long.</summary>
+    public static IReadOnlyList<Reward> WelcomeBackGifts { get; } = Read<List<Reward>>("WelcomeBackGifts.json");
+
     public static IReadOnlyDictionary<string, Reward> GiftCodes { get; } =
         Read<Dictionary<string, Reward>>("GiftCodes.json");
 

@@ -30,6 +30,20 @@ public class DramaTests
         Assert.Equal(1, ends);
     }
 
+    [Fact]
+    public void A_quick_reader_stays_neither_in_the_dark_nor_in_the_air()
+    {
+        using var port = new Port();
+        Node story = port.Game.Layouts.Make("UIPrefabs/Story", port.Game.World.SceneRoot)!;
+        var figure = new Node("TachiS1", story.Find("Story")!);
+        figure.Add(new TextureQuad());
+        story.Find<KZ_Drama>("DramaMain")!.StartDramaByString(
+            "/fade[102030FF,2]/t[1]/wait[0.05]/p/fade[10203000,0.2]/t[1]/p/wait[3]Morning", null);
+        port.Until(() => story.FindDeep("TextCursor")!.Active);
+        Assert.Equal(0, story.Find<TextureQuad>("Story/Matt")!.Color.A);
+        Assert.Equal(0, figure.Y, 0.01f);
+    }
+
     [Theory]
     [InlineData("1/2", "1/2")]
     [InlineData("/wait[0.1]<color=#FF0000>red</color> and plain", "<color=#FF0000>red</color> and plain")]

@@ -101,6 +101,25 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
+    public async Task Who_comes_back_after_a_month_gets_ten_more_presents_on_the_days_that_follow()
+    {
+        using Client client = place.NewClient();
+        await client.Join();
+        var days = new List<int>();
+        foreach (int away in new[] { 0, 29, 30, 0, 1, 40, 1, 1, 1, 1, 1, 1, 1, 1, 30 })
+        {
+            place.Now = place.Now.AddDays(away);
+            JsonObject reply = await client.Enter();
+            days.Add((int)reply["welcomeBackDayCount"]!);
+            Assert.Equal(days[^1] > 0, (string)reply["md5WelcomeBackGift"]! != "");
+        }
+        Assert.Equal([0, 0, 1, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 0, 1], days);
+        // The older ones have expired.
+        Assert.Equal(2, (int)(await client.Ask("get_gift_count"))["giftCount"]!);
+        Assert.Equal(10, (await client.Ask("get_welcomeback_gift_table", ("md5", "")))["welcomeBackGift"]!.AsArray().Count);
+    }
+
+    [Fact]
     public async Task Account_moves_to_another_device_and_leaves_the_old_one()
     {
         using Client old = place.NewClient();

@@ -16,47 +16,16 @@ public sealed class KZ_ImageLoader
     /// <summary>Null when there is none; the log says why.</summary>
     public Texture? texture { get; private set; }
 
-    /// <param name="fileName">with its extension; an empty one gives no picture</param>
-    public IEnumerator Load(string fileName)
-    {
-        texture = null;
-        if (fileName.Length == 0)
-        {
-            yield break;
-        }
-        Folder saved = Game.Current.Folders.Saved;
-        string file = "/Image/" + fileName;
-        if (!saved.Has(file))
-        {
-            string address = $"{KZ_GlobalData.Instance.eventDataPath}/Image/{Uri.EscapeDataString(fileName)}";
-            using Transfer transfer = Game.Current.Web.Get(address, Download.Fresh);
-            yield return new Func<bool>(() => transfer.IsDone);
-            if (transfer.Error != null)
-            {
-                KZ_Log.Warning($"{address}: {transfer.Error}");
-                yield break;
-            }
-            Keep(file, transfer.Bytes);
-        }
-        texture = Read(file);
-    }
+    public static bool IsHere(string fileName) => Game.Current.Folders.Saved.Has(PathOf(fileName));
 
-    private static void Keep(string file, byte[] bytes)
-    {
-        try
-        {
-            Game.Current.Folders.Saved.Write(file, bytes);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            KZ_Log.Error($"{file} can't be kept: {error.Message}");
-        }
-    }
-
-    /// <summary>A file that turns out to be no picture is thrown away, and fetched again the next time.</summary>
-    private static Texture? Read(string file)
+    /// <summary>
+    /// What lies on this device; null when it isn't there. A file that turns out to be no picture is thrown away, and fetched
+    /// again the next time.
+    /// </summary>
+    public static Texture? Read(string fileName)
     {
         Folder saved = Game.Current.Folders.Saved;
+        string file = PathOf(fileName);
         if (saved.Read(file) is not { } bytes)
         {
             return null;
@@ -71,6 +40,46 @@ public sealed class KZ_ImageLoader
             KZ_Log.Error(error.Message);
             saved.Delete(file);
             return null;
+        }
+    }
+
+    /// <param name="fileName">with its extension; an empty one gives no picture</param>
+    public IEnumerator Load(string fileName)
+    {
+        texture = null;
+        string file = PathOf(fileName);
+        if (file.Length == 0)
+        {
+            yield break;
+        }
+        if (!IsHere(fileName))
+        {
+            string address = $"{KZ_GlobalData.Instance.eventDataPath}/Image/{Uri.EscapeDataString(fileName)}";
+            using Transfer transfer = Game.Current.Web.Get(address, Download.Fresh);
+            yield return new Func<bool>(() => transfer.IsDone);
+            if (transfer.Error != null)
+            {
+                KZ_Log.Warning($"{address}: {transfer.Error}");
+                yield break;
+            }
+            Keep(file, transfer.Bytes);
+        }
+        texture = Read(fileName);
+    }
+
+    /// <summary>Empty for a name that leads elsewhere: it would be a way to have the player's other files thrown away.</summary>
+    private static string PathOf(string fileName) =>
+        fileName.Length == 0 || fileName.AsSpan().ContainsAny('/', '\\') ? "" : "/Image/" + fileName;
+
+    private static void Keep(string file, byte[] bytes)
+    {
+        try
+        {
+            Game.Current.Folders.Saved.Write(file, bytes);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            KZ_Log.Error($"{file} can't be kept: {error.Message}");
         }
     }
 }

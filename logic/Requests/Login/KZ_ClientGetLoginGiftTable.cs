@@ -8,7 +8,7 @@ public sealed class KZ_ClientGetLoginGiftTable() : KZ_Client("get_login_gift_tab
         { "md5", static (_, value) => Table.md5 = value.Text ?? Table.md5 },
         { "loginGift", static (_, value) =>
             {
-                foreach (Json month in value.Items.Where(static item => item.IsObject))
+                foreach (Json month in value.Objects)
                 {
                     Table.ParseLoginGiftJSONObject(month, Table.loginGift);
                 }
@@ -26,7 +26,13 @@ public sealed class KZ_ClientGetLoginGiftTable() : KZ_Client("get_login_gift_tab
 
     protected override void ParseReply(Json reply)
     {
+        int month = Table.loginGift.month;
         Fields.Read(reply, this);
+        if (Table.loginGift.month != month)
+        {
+            // The first day of a month is news also to whom the last one showed its first day.
+            Data.monthLoginCount = 0;
+        }
         Table.notExist = !result;
         if (Table.loaded)
         {

@@ -5,17 +5,11 @@ public sealed class KZ_ClientGetNotice() : KZ_Client("get_notice")
 {
     private static readonly JsonFields<KZ_ClientGetNotice> Fields = new(Shared<KZ_ClientGetNotice>())
     {
-        { "update", static (client, value) =>
-            {
-                client.update = value.Int;
-                if (client.update != 0)
-                {
-                    KZ_NoticeTable.Instance.noticeMap.Clear();
-                }
-            }
-        },
-        { "notice", static (_, value) => KZ_NoticeTable.Instance.ParseNoticeTable(value) },
+        { "update", static (client, value) => client.update = value.Int },
+        { "notice", static (client, value) => client.notices = value },
     };
+
+    private Json notices;
 
     /// <summary>The reply brings the whole list anew.</summary>
     public int update;
@@ -26,6 +20,11 @@ public sealed class KZ_ClientGetNotice() : KZ_Client("get_notice")
     {
         Fields.Read(reply, this);
         KZ_NoticeTable table = KZ_NoticeTable.Instance;
+        if (update != 0)
+        {
+            table.noticeMap.Clear();
+        }
+        table.ParseNoticeTable(notices);
         if (update != 0)
         {
             table.loaded = true;

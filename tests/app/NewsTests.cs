@@ -1,0 +1,38 @@
+namespace Lanterns.Tests.App;
+
+public class NewsTests
+{
+    /// <summary>The beginning of a picture, 900 x 160.</summary>
+    private static readonly byte[] Picture = Convert.FromHexString("89504E470D0A1A0A0000000D4948445200000384000000A0");
+
+    [Fact]
+    public void A_banner_does_what_it_shows_also_when_the_table_has_changed_meanwhile()
+    {
+        using var port = new Port();
+        port.Game.Folders.Saved.Write("/Image/a.png", Picture);
+        const string always = """ "name":"a.png","startTime":"1-1-2024 0:0:0","endTime":"1-1-2030 0:0:0" """;
+        KZ_NoticeTable.Instance.noticeMap.Add(new() { ID = 7, title = "Seven" });
+        port.Step();
+        KZ_BannerTable.Instance.BannerList.AddRange(Json.Parse($$"""[{},{"type":1,"value":7,{{always}}}]""").Objects.Select(KZ_BannerDefine.Parse));
+        KZ_BannerClass.CreateUI();
+        KZ_BannerClass pager = KZ_BannerClass.instance!;
+        pager.Show();
+        port.Until(() => pager.Node.Find("ScrollAreaPage")!.Active);
+        KZ_BannerTable.Instance.BannerList.Clear();
+        pager.BannerClick();
+        Assert.NotNull(KZ_NoticeMainClass.instance);
+    }
+
+    [Theory]
+    [InlineData("../KZ_SaveData.dat")]
+    [InlineData("..\\KZ_SaveData.dat")]
+    public void A_pictures_name_leads_to_no_other_file(string name)
+    {
+        using var port = new Port();
+        port.Game.Folders.Saved.Write("KZ_SaveData.dat", "precious");
+        var loader = new KZ_ImageLoader();
+        port.Data.StartTask(loader.Load(name));
+        port.Step();
+        Assert.Equal("precious", port.Game.Folders.Saved.ReadText("KZ_SaveData.dat"));
+    }
+}

@@ -1,0 +1,61 @@
+using System.Net;
+
+namespace Lanterns.Tests.Logic;
+
+public sealed class BonusTests : IDisposable
+{
+    private readonly Device device = new();
+
+    [Theory]
+    [InlineData("""{"update":1,"notice":[{"id":7},3]}""", new[] { 7 })]
+    [InlineData("""{"notice":[{"id":7}],"update":1}""", new[] { 7 })]
+    [InlineData("""{"update":0,"notice":[{"id":7}]}""", new[] { 1, 7 })]
+    [InlineData("""{"update":1}""", new int[0])]
+    public void News_replace_or_join_what_was_there(string reply, int[] ids)
+    {
+        device.Start();
+        KZ_NoticeTable.Instance.noticeMap.Add(new() { ID = 1 });
+        new KZ_ClientGetNotice().Read("KZ_SERVER_RESPOND:" + reply);
+        Assert.Equal(ids, KZ_NoticeTable.Instance.noticeMap.Select(static notice => notice.ID));
+    }
+
+    [Fact]
+    public void A_new_month_begins_with_a_day_that_nobody_has_seen()
+    {
+        KZ_GlobalData data = device.Start();
+        KZ_LoginGiftTable.Instance.loginGift.month = 5;
+        foreach ((int month, int seen) in new[] { (5, 1), (6, 0) })
+        {
+            data.monthLoginCount = 1;
+            new KZ_ClientGetLoginGiftTable().Read(
+                $$$"""KZ_SERVER_RESPOND:{"result":1,"loginGift":[{"month":{{{month}}},"1":{"m":5},"1":{"s":1},"0":{},"32":{}}]}""");
+            Assert.Equal((seen, 1), (data.monthLoginCount, KZ_LoginGiftTable.Instance.loginGift.totalDay));
+        }
+    }
+
+    [Fact]
+    public void A_file_that_comes_empty_leaves_the_old_one()
+    {
+        device.Folders.Saved.Write("/Data/KZ_BannerDefine.json", """{"Banner":[{"value":7}]}""");
+        KZ_GlobalData data = device.Start(new EmptyServer());
+        data.eventDataPath = "http://event";
+        KZ_BannerTable table = KZ_BannerTable.Instance;
+        table.LoadData();
+        table.Refresh("another digest");
+        for (int frame = 0; frame < 5; frame++)
+        {
+            data.Game.Web.WaitForAnswers(static () => 0);
+            data.Game.Step(0.1f);
+        }
+        table.LoadData();
+        Assert.Equal(7, Assert.Single(table.BannerList).value);
+    }
+
+    public void Dispose() => device.Dispose();
+
+    private sealed class EmptyServer : HttpMessageHandler
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end) =>
+            Task.FromResult(new HttpResponseMessage(HttpStatusCode.OK));
+    }
+}

@@ -59,7 +59,10 @@ public sealed class Texts : ITableSource
             {
                 for (int i = 0; i < names.Length; i++)
                 {
-                    groups[i].Add(id.ToString(CultureInfo.InvariantCulture), languages[i]);
+                    if (!groups[i].TryAdd(id.ToString(CultureInfo.InvariantCulture), languages[i]))
+                    {
+                        throw new FormatException($"{file}: {id} stands there twice");
+                    }
                 }
             }
             for (int i = 0; i < names.Length; i++)

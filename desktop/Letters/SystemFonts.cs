@@ -33,6 +33,10 @@ public sealed class SystemFonts : IFonts, IDisposable
 
     private Glyph Draw(int codePoint, float pixels, LetterStyle style)
     {
+        if (OnlyChangesNeighbour(codePoint))
+        {
+            return new(null, default, default, default, 0);
+        }
         using var font = new SKFont(typefaces.For(codePoint, style), pixels)
         {
             Edging = SKFontEdging.Antialias,
@@ -41,29 +45,43 @@ public sealed class SystemFonts : IFonts, IDisposable
             Subpixel = true,
         };
         ushort number = font.GetGlyph(codePoint);
-        float advance = font.GetGlyphWidths([number])[0];
+        float advance = font.GetGlyphWidths([number], out SKRect[] boxes)[0];
         using SKPath? path = font.GetGlyphPath(number);
-        if (path == null || path.IsEmpty)
+        // An emoji is a picture, not a shape.
+        bool isPainted = path is null or { IsEmpty: true };
+        SKRect bounds = isPainted ? boxes[0] : path!.TightBounds;
+        if (bounds.IsEmpty)
         {
             return new(null, default, default, default, advance);
         }
-        SKRect bounds = path.TightBounds;
+        float rim = isPainted ? 0 : style.Outline;
         // One pixel more on each side holds the soft edge.
-        int left = (int)MathF.Floor(bounds.Left - style.Outline) - 1, top = (int)MathF.Floor(bounds.Top - style.Outline) - 1;
-        int width = (int)MathF.Ceiling(bounds.Right + style.Outline) + 1 - left;
-        int height = (int)MathF.Ceiling(bounds.Bottom + style.Outline) + 1 - top;
+        int left = (int)MathF.Floor(bounds.Left - rim) - 1, top = (int)MathF.Floor(bounds.Top - rim) - 1;
+        int width = (int)MathF.Ceiling(bounds.Right + rim) + 1 - left;
+        int height = (int)MathF.Ceiling(bounds.Bottom + rim) + 1 - top;
         if (!TryTake(width, height, out LetterSheet sheet, out int x, out int y))
         {
             return new(null, default, default, default, advance);
         }
-        paint.Style = style.Outline > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
-        paint.StrokeWidth = style.Outline * 2;
+        paint.Style = rim > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
+        paint.StrokeWidth = rim * 2;
         sheet.Canvas.Save();
         sheet.Canvas.Translate(x - left, y - top);
-        sheet.Canvas.DrawPath(path, paint);
+        if (isPainted)
+        {
+            sheet.Canvas.DrawText(char.ConvertFromUtf32(codePoint), 0, 0, SKTextAlign.Left, font, paint);
+        }
+        else
+        {
+            sheet.Canvas.DrawPath(path, paint);
+        }
         sheet.Canvas.Restore();
-        return new(sheet.Texture, sheet.PieceOf(x, y, width, height), new(left, top), new(width, height), advance);
+        return new(sheet.Texture, sheet.PieceOf(x, y, width, height), new(left, top), new(width, height), advance, isPainted);
     }
+
+    /// <summary>Joins emoji, or says how the one before it looks: a kind of drawing, a colour of skin.</summary>
+    private static bool OnlyChangesNeighbour(int codePoint) =>
+        codePoint is 0x200D or (>= 0xFE00 and <= 0xFE0F) or (>= 0x1F3FB and <= 0x1F3FF);
 
     private bool TryTake(int width, int height, out LetterSheet sheet, out int x, out int y)
     {

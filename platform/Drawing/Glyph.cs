@@ -13,7 +13,9 @@ public readonly record struct LetterStyle(bool Bold = false, bool Serif = false,
 /// <param name="Offset">from the pen on the base line to the letter's upper left corner, y downwards</param>
 /// <param name="Size">of the piece</param>
 /// <param name="Advance">how far the pen goes on</param>
-public sealed record Glyph(Texture? Texture, Vector4 Piece, Vector2 Offset, Vector2 Size, float Advance);
+/// <param name="IsPainted">it has colours of its own, as an emoji does: no rim, no shadow, and no text's colour</param>
+public sealed record Glyph(
+    Texture? Texture, Vector4 Piece, Vector2 Offset, Vector2 Size, float Advance, bool IsPainted = false);
 
 /// <summary>Draws letters at the size in pixels at which they will be seen, so that they are sharp in every window.</summary>
 public interface IFonts

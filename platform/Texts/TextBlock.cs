@@ -125,7 +125,14 @@ internal sealed partial class TextBlock
                 if (draft.Text[i].Value >= ' ')
                 {
                     Glyph glyph = game.Fonts.Letter(draft.Text[i].Value, pixels, style);
-                    Add(glyph, pen, color ?? draft.Colors[i], i);
+                    if (!glyph.IsPainted)
+                    {
+                        Add(glyph, pen, color ?? draft.Colors[i], i);
+                    }
+                    else if (color == null)
+                    {
+                        Add(glyph, pen, Color.White, i);
+                    }
                     pen.X += draft.Advances[i];
                 }
             }

@@ -111,12 +111,12 @@ internal sealed class Start : IDisposable
         fonts.Dispose();
     }
 
-    /// <summary>A new player starts in the language of the system; later the game's own choice goes first.</summary>
+    /// <summary>A new player starts in the language of the system, a tour in English; later the game's own choice goes first.</summary>
     private void ChooseLanguage(Platform.Game game)
     {
         if (options.Language != null || !game.Preferences.Has(LanguageKey))
         {
-            game.Preferences.Set(LanguageKey, Array.IndexOf(Languages, options.Language ?? SystemLanguage()));
+            game.Preferences.Set(LanguageKey, Array.IndexOf(Languages, options.Language ?? (IsTour ? "en" : SystemLanguage())));
         }
         game.Texts.Language = Languages[Math.Clamp(game.Preferences.Get(LanguageKey), 0, Languages.Length - 1)];
     }

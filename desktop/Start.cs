@@ -18,27 +18,20 @@ internal sealed class Start : IDisposable
 
     private readonly Options options;
     private readonly SystemFonts fonts = new();
-    private readonly ISpeaker speaker;
     private readonly Lazy<Task<GameServer>>? server;
-    private readonly Socket? line;
-    private readonly string host;
+    private readonly Lazy<Socket>? line;
+    private ISpeaker? speaker;
     private Clock clock = new();
 
     public Start(Options options)
     {
         this.options = options;
         Log.Written += static (level, text) => Console.Error.WriteLine(level == LogLevel.Debug ? text : $"{level}: {text}");
-        host = options.Server?.TrimEnd('/') ?? "";
         if (options.Server == null && options.Layout == null)
         {
-            // Requests wait here until the server has started.
-            line = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
-            line.Bind(new IPEndPoint(IPAddress.Loopback, 0));
-            line.Listen();
-            host = $"http://{line.LocalEndPoint}";
+            line = new(OpenLine);
             server = new(() => Task.Run(StartServer));
         }
-        speaker = IsTour ? new SilentSpeaker() : Speaker.Open(Log);
     }
 
     public Log Log { get; } = new();
@@ -77,7 +70,7 @@ internal sealed class Start : IDisposable
             Random = new(IsTour ? 1 : (ulong)clock.UtcNow.Ticks),
             Screen = screen,
             Fonts = fonts,
-            Speaker = speaker,
+            Speaker = speaker ??= IsTour ? new SilentSpeaker() : Speaker.Open(Log),
             Browser = IsTour ? new NoBrowser() : new SystemBrowser(),
             Notifications = IsTour ? new NoNotifications() : new SystemReminders(new(DataFolder(options)), Log),
             Rooms = [typeof(App.UIFadeInOut).Assembly, typeof(KZ_GlobalData).Assembly, typeof(Start).Assembly],
@@ -88,6 +81,7 @@ internal sealed class Start : IDisposable
             ShowAlone(game, layout);
             return game;
         }
+        string host = options.Server?.TrimEnd('/') ?? $"http://{line!.Value.LocalEndPoint}";
         Settings.Current = Settings.Current with { MainHost = host, JapaneseHost = host, JapaneseTestHost = host, ResourceHost = host };
         game.World.LoadScene(FirstScene);
         return game;
@@ -106,7 +100,10 @@ internal sealed class Start : IDisposable
         {
             // It never ran; whoever waited for it knows.
         }
-        line?.Dispose();
+        if (line is { IsValueCreated: true })
+        {
+            line.Value.Dispose();
+        }
         (speaker as IDisposable)?.Dispose();
         fonts.Dispose();
     }
@@ -134,12 +131,21 @@ internal sealed class Start : IDisposable
         };
     }
 
+    /// <summary>Requests wait here until the server has started.</summary>
+    private static Socket OpenLine()
+    {
+        var line = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+        line.Bind(new IPEndPoint(IPAddress.Loopback, 0));
+        line.Listen();
+        return line;
+    }
+
     /// <summary>The game's server on this machine. It lives in the time of the game, which a tour runs faster than real time.</summary>
     private GameServer StartServer()
     {
         var setup = new ServerOptions
         {
-            Line = line,
+            Line = line!.Value,
             Data = Path.Combine(DataFolder(options), "server"),
             Content = Path.Combine(RootFolder(), "baked"),
             Now = () => clock.UtcNow,

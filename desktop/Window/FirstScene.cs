@@ -39,7 +39,12 @@ internal sealed class FirstScene
             TextureStore.Expect(texture);
             pictures.Enqueue(texture);
         };
+        // Every scene shows something of it. Its large picture takes longest: it is unpacked while the scene is read.
+        game.Assets.Sprites(Layouts.Kit);
         game.Step(0);
+        // Code is compiled when it first runs. Better here, while the window isn't there yet, than in its first frame.
+        game.Step(0);
+        game.Stage.Draw();
         return game;
     }
 }

@@ -21,7 +21,10 @@ public sealed class KZ_LogoClass : Component
     private IEnumerator StartEffect()
     {
         const float FadeIn = 0.25f, FadeOut = 0.15f;
-        yield return 0.1f;
+        // The sky is seen at once, and the logos move evenly: the tables are read in between.
+        yield return 0.05f;
+        Game.Layouts.Make("Start/Tables", Game.World.SceneRoot);
+        yield return 0.05f;
         Fade(Logo, FadeIn, 0, 1);
         Fade(LogoSecond, 0.3f, 0, 1);
         yield return FadeIn + 0.6f;

@@ -30,8 +30,17 @@ internal static class Hour
         tour.Steps["title"] = _ => tour.Game.World.LoadScene("KZ_TitleScene");
         start.WaitForServer();
         tour.Run(File.ReadAllText(Path.Combine(tours, "first-start.tour")));
-        // No day ends within the hour.
-        tour.Run("clock 2024-05-10T12:00:00\ntitle");
+        // No day ends within the hour. This one begins with its stamp.
+        tour.Run("""
+            clock 2024-05-10T12:00:00
+            title
+            until StartButton
+            tap StartButton
+            until LoginBonusLayer/OKButton
+            tap LoginBonusLayer/OKButton
+            until NoticeLayer/CloseButton
+            title
+            """);
 
         Census early = Play(FirstLook), late = Play(minutes);
         tour.Game.Dispose();

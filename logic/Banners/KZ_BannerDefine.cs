@@ -64,11 +64,12 @@ public sealed class KZ_BannerDefine
     public int platform;
 
     /// <summary>There is a picture in the player's language.</summary>
-    public bool imageValid = Language != KZ_Localization.English;
+    public bool imageValid;
 
     private static KZ_Localization Language => KZ_ProjectSetting.Instance.localization;
 
-    public static KZ_BannerDefine Parse(Json json) => Fields.Read(json, new());
+    public static KZ_BannerDefine Parse(Json json) =>
+        Fields.Read(json, new() { imageValid = Language != KZ_Localization.English });
 
     private void Translate(KZ_Localization language, Json value)
     {

@@ -13,32 +13,15 @@ internal static class ChangeModifiers
 }
 
 /// <summary>Its body shows it.</summary>
-public sealed class KZ_ChangeMode(int mode) : KZ_Modifier
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.ChangeMode(mode);
-}
+public sealed class KZ_ChangeMode(int mode) : SettingModifier<int>(mode, static (one, value) => one.ChangeMode(value));
 
 /// <summary>Its plain blow becomes another action.</summary>
-public sealed class KZ_ChangeNormalAction(int actionID) : KZ_Modifier
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.ChangeNormalAction(actionID);
-}
+public sealed class KZ_ChangeNormalAction(int actionID)
+    : SettingModifier<int>(actionID, static (one, value) => one.ChangeNormalAction(value));
 
 /// <summary>Its plain blow carries a skill.</summary>
-public sealed class KZ_ChangeNormalSkill(int skillID) : KZ_Modifier
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.ChangeNormalSkill(skillID);
-}
+public sealed class KZ_ChangeNormalSkill(int skillID)
+    : SettingModifier<int>(skillID, static (one, value) => one.ChangeNormalSkill(value));
 
-public sealed class KZ_CommonBodyEffect(int mode) : KZ_Modifier
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.AddCommonBodyEffectID(mode);
-}
+public sealed class KZ_CommonBodyEffect(int mode)
+    : SettingModifier<int>(mode, static (one, value) => one.AddCommonBodyEffectID(value));

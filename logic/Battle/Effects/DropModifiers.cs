@@ -16,61 +16,27 @@ internal static class DropModifiers
     };
 }
 
-public sealed class SparkDropMoneyRateUp(float value) : KZ_Modifier(value)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.sparkMoneyDropUp += modifyValue + addPower;
-}
+public sealed class SparkDropMoneyRateUp(float value)
+    : AmountModifier(value, static (_, one, amount) => one.sparkMoneyDropUp += amount);
 
-public sealed class SparkDropSoulRateUp(float value) : KZ_Modifier(value)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.sparkSoulDropUp += modifyValue + addPower;
-}
+public sealed class SparkDropSoulRateUp(float value)
+    : AmountModifier(value, static (_, one, amount) => one.sparkSoulDropUp += amount);
 
-public sealed class SparkDropSStoneRateUp(float value) : KZ_Modifier(value)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.sparkSStoneDropUp += modifyValue + addPower;
-}
+public sealed class SparkDropSStoneRateUp(float value)
+    : AmountModifier(value, static (_, one, amount) => one.sparkSStoneDropUp += amount);
 
-public sealed class SparkDropRStoneRateUp(float value) : KZ_Modifier(value)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.sparkRStoneDropUp += modifyValue + addPower;
-}
+public sealed class SparkDropRStoneRateUp(float value)
+    : AmountModifier(value, static (_, one, amount) => one.sparkRStoneDropUp += amount);
 
-public sealed class HitDropMoneyRateUp(float value) : KZ_Modifier(value)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.hitMoneyDropUp += modifyValue + addPower;
-}
+public sealed class HitDropMoneyRateUp(float value)
+    : AmountModifier(value, static (_, one, amount) => one.hitMoneyDropUp += amount);
 
-public sealed class HitDropSStoneRateUp(float value) : KZ_Modifier(value)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.hitSStoneDropUp += modifyValue + addPower;
-}
+public sealed class HitDropSStoneRateUp(float value)
+    : AmountModifier(value, static (_, one, amount) => one.hitSStoneDropUp += amount);
 
-public sealed class HitDropRStoneRateUp(float value) : KZ_Modifier(value)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.hitRStoneDropUp += modifyValue + addPower;
-}
+public sealed class HitDropRStoneRateUp(float value)
+    : AmountModifier(value, static (_, one, amount) => one.hitRStoneDropUp += amount);
 
 /// <summary>Stones heal it better.</summary>
-public sealed class RStoneEffect(float value) : KZ_Modifier(value)
-{
-    private readonly float factor = 1 + (value * 0.01f);
-
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.RStoneFactor *= factor + (addPower * 0.01f);
-}
+public sealed class RStoneEffect(float value)
+    : ShareModifier(value, 1, static (_, one, factor) => one.RStoneFactor *= factor);

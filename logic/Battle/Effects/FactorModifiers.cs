@@ -17,32 +17,16 @@ internal static class FactorModifiers
 }
 
 /// <summary>It takes more from every blow.</summary>
-public sealed class KZ_DamageUpModifier(float value) : KZ_Modifier(value, DAMAGE_UP)
-{
-    private readonly float factor = 1 + (value * 0.01f);
-
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.DamageFactor *= factor + (addPower * 0.01f);
-}
+public sealed class KZ_DamageUpModifier(float value)
+    : ShareModifier(value, 1, static (_, one, factor) => one.DamageFactor *= factor, DAMAGE_UP);
 
 /// <summary>It takes less from every blow.</summary>
-public sealed class KZ_DamageDownModifier(float value) : KZ_Modifier(value, DAMAGE_DOWN)
-{
-    private readonly float factor = 1 - (value * 0.01f);
+public sealed class KZ_DamageDownModifier(float value)
+    : ShareModifier(value, -1, static (_, one, factor) => one.DamageFactor *= factor, DAMAGE_DOWN);
 
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.DamageFactor *= factor - (addPower * 0.01f);
-}
-
-public sealed class KZ_CriticalFactorModifier(float value)
-    : KZ_Modifier(value, value > 0 ? CRITICAL_UP : value < 0 ? CRITICAL_DOWN : NONE)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.criticalRate += modifyValue + addPower;
-}
+public sealed class KZ_CriticalFactorModifier(float value) : AmountModifier(
+    value, static (_, one, amount) => one.criticalRate += amount,
+    value > 0 ? CRITICAL_UP : value < 0 ? CRITICAL_DOWN : NONE);
 
 public sealed class KZ_CriticalPowerAddModifier(float value)
     : KZ_Modifier(value, processOrder: KZ_ModifierProcessOrder.PRE_PROCESS)
@@ -52,33 +36,15 @@ public sealed class KZ_CriticalPowerAddModifier(float value)
         battleChar.criticalPower += modifyValue;
 }
 
-public sealed class KZ_PoisonDamageFactorModifier(float value) : KZ_Modifier(value)
-{
-    private readonly float factor = 1 + (value * 0.01f);
+public sealed class KZ_PoisonDamageFactorModifier(float value)
+    : ShareModifier(value, 1, static (_, one, factor) => one.poisonDamageFactor *= factor);
 
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.poisonDamageFactor *= factor + (addPower * 0.01f);
-}
-
-public sealed class KZ_BleedDamageFactorModifier(float value) : KZ_Modifier(value)
-{
-    private readonly float factor = 1 + (value * 0.01f);
-
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.bleedDamageFactor *= factor + (addPower * 0.01f);
-}
+public sealed class KZ_BleedDamageFactorModifier(float value)
+    : ShareModifier(value, 1, static (_, one, factor) => one.bleedDamageFactor *= factor);
 
 /// <summary>What mirrors send back hurts it more.</summary>
-public sealed class KZ_ReflectDamageFactorModifier(float value) : KZ_Modifier(value)
-{
-    private readonly float factor = 1 + (value * 0.01f);
-
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.reflectDamageFactor *= factor + (addPower * 0.01f);
-}
+public sealed class KZ_ReflectDamageFactorModifier(float value)
+    : ShareModifier(value, 1, static (_, one, factor) => one.reflectDamageFactor *= factor);
 
 /// <summary>It is a mirror. The value is a share, not percent.</summary>
 public sealed class KZ_DamageReflectionModifier(float value) : KZ_Modifier(value)

@@ -24,81 +24,38 @@ internal static class HitModifiers
     };
 }
 
-public sealed class KZ_AttackDamageUpAbilityFunction(float value) : KZ_Modifier(value)
-{
-    private readonly float factor = 1 + (value * 0.01f);
-
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.abilityFactor.AttackDamageFactor *= (addPower * 0.01f) + factor;
-}
+public sealed class KZ_AttackDamageUpAbilityFunction(float value)
+    : ShareModifier(value, 1, static (_, one, factor) => one.abilityFactor.AttackDamageFactor *= factor);
 
 /// <summary>Whether stronger blows show it.</summary>
-public sealed class KZ_AttackDamageUpEffectAbilityFunction(bool effectEnabled) : KZ_Modifier
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.abilityFactor.AttackDamageEffectEnabled = effectEnabled;
-}
+public sealed class KZ_AttackDamageUpEffectAbilityFunction(bool isShown)
+    : SettingModifier<bool>(isShown, static (one, value) => one.abilityFactor.AttackDamageEffectEnabled = value);
 
-public sealed class KZ_DefenceDamageDownAbilityFunction(float value) : KZ_Modifier(value)
-{
-    private readonly float factor = 1 - (value * 0.01f);
+public sealed class KZ_DefenceDamageDownAbilityFunction(float value)
+    : ShareModifier(value, -1, static (_, one, factor) => one.abilityFactor.DefenceDamageFactor *= factor);
 
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.abilityFactor.DefenceDamageFactor *= factor - (addPower * 0.01f);
-}
+public sealed class KZ_CriticalRateUpAbilityFunction(float value)
+    : AmountModifier(value, static (_, one, amount) => one.abilityFactor.CriticalRateUp += amount);
 
-public sealed class KZ_CriticalRateUpAbilityFunction(float value) : KZ_Modifier(value)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.abilityFactor.CriticalRateUp += modifyValue + addPower;
-}
+public sealed class KZ_AttackCriticalPowerAddAbilityFunction(float value)
+    : AmountModifier(value, static (_, one, amount) => one.abilityFactor.CriticalPowerAdd += amount);
 
-public sealed class KZ_AttackCriticalPowerAddAbilityFunction(float value) : KZ_Modifier(value)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.abilityFactor.CriticalPowerAdd += modifyValue + addPower;
-}
+public sealed class KZ_AttackDestroyBarrierAbilityFunction(bool isDestroyBarrier)
+    : SettingModifier<bool>(isDestroyBarrier, static (one, value) => one.abilityFactor.DestroyBarrier = value);
 
-public sealed class KZ_AttackDestroyBarrierAbilityFunction(bool isDestroyBarrier) : KZ_Modifier
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.abilityFactor.DestroyBarrier = isDestroyBarrier;
-}
-
-public sealed class KZ_ToughAbilityFunction(bool isTough) : KZ_Modifier
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.abilityFactor.isTough = isTough;
-}
+public sealed class KZ_ToughAbilityFunction(bool isTough)
+    : SettingModifier<bool>(isTough, static (one, value) => one.abilityFactor.isTough = value);
 
 /// <summary>Blows that take a share of its life are limited.</summary>
-public sealed class KZ_EnableHPPercentageDamageLimitFunction(bool isEnabled) : KZ_Modifier
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.abilityFactor.isDefenceWithHPPercentageDamageLimit = isEnabled;
-}
+public sealed class KZ_EnableHPPercentageDamageLimitFunction(bool isEnabled)
+    : SettingModifier<bool>(
+        isEnabled, static (one, value) => one.abilityFactor.isDefenceWithHPPercentageDamageLimit = value);
 
-public sealed class KZ_AttackHitAddSPAbilityFunction(int addSP) : KZ_Modifier
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.abilityFactor.attackHitAddSP = addSP;
-}
+public sealed class KZ_AttackHitAddSPAbilityFunction(int addSP)
+    : SettingModifier<int>(addSP, static (one, value) => one.abilityFactor.attackHitAddSP = value);
 
-public sealed class KZ_DefenceHitAddSPAbilityFunction(int addSP) : KZ_Modifier
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.abilityFactor.defenceHitAddSP = addSP;
-}
+public sealed class KZ_DefenceHitAddSPAbilityFunction(int addSP)
+    : SettingModifier<int>(addSP, static (one, value) => one.abilityFactor.defenceHitAddSP = value);
 
 public sealed class KZ_FinalAdditionFixedDamage(int value) : KZ_Modifier(value)
 {
@@ -107,19 +64,11 @@ public sealed class KZ_FinalAdditionFixedDamage(int value) : KZ_Modifier(value)
         battleChar.abilityFactor.finalAdditionFixedDamage = value;
 }
 
-public sealed class KZ_ForceDefZeroRaceModifier(int race) : KZ_Modifier
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.ForceDefZeroRace(race);
-}
+public sealed class KZ_ForceDefZeroRaceModifier(int race)
+    : SettingModifier<int>(race, static (one, value) => one.ForceDefZeroRace(value));
 
-public sealed class KZ_ForceDefHalfRaceModifier(int race) : KZ_Modifier
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.ForceDefHalfRace(race);
-}
+public sealed class KZ_ForceDefHalfRaceModifier(int race)
+    : SettingModifier<int>(race, static (one, value) => one.ForceDefHalfRace(value));
 
 /// <summary>Too much damage in one turn counts less and less.</summary>
 public sealed class KZ_ExcessDamageProtectModifier(float protectValue, float topValue) : KZ_Modifier

@@ -19,70 +19,40 @@ internal static class LifeModifiers
 }
 
 /// <summary>So many percent of the healing of whoever uses it.</summary>
-public sealed class KZ_HealModifier(float value) : KZ_Modifier(value, applyTime: KZ_ModifierApplyTime.ONCE)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.AddHP((int)((modifyValue + addPower) * sourceChar!.Hel * 0.01f));
-}
+public sealed class KZ_HealModifier(float value) : AmountModifier(
+    value, static (source, one, amount) => one.AddHP((int)(amount * source!.Hel * 0.01f)),
+    applyTime: KZ_ModifierApplyTime.ONCE);
 
-public sealed class KZ_HealFixedModifier(float value) : KZ_Modifier(value, applyTime: KZ_ModifierApplyTime.ONCE)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.AddHP((int)(modifyValue + addPower));
-}
+public sealed class KZ_HealFixedModifier(float value)
+    : AmountModifier(value, static (_, one, amount) => one.AddHP((int)amount), applyTime: KZ_ModifierApplyTime.ONCE);
 
-public sealed class KZ_HealPercentModifier(float value) : KZ_Modifier(value, applyTime: KZ_ModifierApplyTime.ONCE)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.AddHP((int)((modifyValue + addPower) * battleChar.MaxHP * 0.01f));
-}
+public sealed class KZ_HealPercentModifier(float value) : AmountModifier(
+    value, static (_, one, amount) => one.AddHP((int)(amount * one.MaxHP * 0.01f)),
+    applyTime: KZ_ModifierApplyTime.ONCE);
 
 /// <summary>A share of what it has just done to others.</summary>
-public sealed class KZ_HealDamagePercentModifier(float value) : KZ_Modifier(value, applyTime: KZ_ModifierApplyTime.ONCE)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.AddHP((int)(battleChar.curActionTotalDamage * (modifyValue + addPower) * 0.01f));
-}
+public sealed class KZ_HealDamagePercentModifier(float value) : AmountModifier(
+    value, static (_, one, amount) => one.AddHP((int)(amount * one.curActionTotalDamage * 0.01f)),
+    applyTime: KZ_ModifierApplyTime.ONCE);
 
-public sealed class KZ_HPReducePercentModifier(float value) : KZ_Modifier(value, applyTime: KZ_ModifierApplyTime.ONCE)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.SubHP((int)((modifyValue + addPower) * battleChar.HP * 0.01f));
-}
+public sealed class KZ_HPReducePercentModifier(float value) : AmountModifier(
+    value, static (_, one, amount) => one.SubHP((int)(amount * one.HP * 0.01f)), applyTime: KZ_ModifierApplyTime.ONCE);
 
-public sealed class KZ_RegenModifier(float value) : KZ_Modifier(value, HP_REGEN, KZ_ModifierApplyTime.TURN)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.RegenAddHP((int)((modifyValue + addPower) * sourceChar!.Hel * 0.01f));
-}
+public sealed class KZ_RegenModifier(float value) : AmountModifier(
+    value, static (source, one, amount) => one.RegenAddHP((int)(amount * source!.Hel * 0.01f)),
+    HP_REGEN, KZ_ModifierApplyTime.TURN);
 
-public sealed class KZ_RegenFixedModifier(float value) : KZ_Modifier(value, HP_REGEN, KZ_ModifierApplyTime.TURN)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.RegenAddHP((int)(modifyValue + addPower));
-}
+public sealed class KZ_RegenFixedModifier(float value)
+    : AmountModifier(value, static (_, one, amount) => one.RegenAddHP((int)amount), HP_REGEN, KZ_ModifierApplyTime.TURN);
 
-public sealed class KZ_RegenPercentModifier(float value) : KZ_Modifier(value, HP_REGEN, KZ_ModifierApplyTime.TURN)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.RegenAddHP((int)((modifyValue + addPower) * battleChar.MaxHP * 0.01f));
-}
+public sealed class KZ_RegenPercentModifier(float value) : AmountModifier(
+    value, static (_, one, amount) => one.RegenAddHP((int)(amount * one.MaxHP * 0.01f)),
+    HP_REGEN, KZ_ModifierApplyTime.TURN);
 
 /// <summary>At the start of each wave.</summary>
-public sealed class KZ_SectionAddHPModifier(float value) : KZ_Modifier(value, applyTime: KZ_ModifierApplyTime.SECTION)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.RegenAddHP((int)((modifyValue + addPower) * sourceChar!.Hel * 0.01f));
-}
+public sealed class KZ_SectionAddHPModifier(float value) : AmountModifier(
+    value, static (source, one, amount) => one.RegenAddHP((int)(amount * source!.Hel * 0.01f)),
+    applyTime: KZ_ModifierApplyTime.SECTION);
 
 public sealed class KZ_ReviveModifier() : KZ_Modifier(applyTime: KZ_ModifierApplyTime.ONCE)
 {

@@ -18,12 +18,8 @@ internal static class PowerModifiers
     };
 }
 
-public sealed class KZ_AddSPModifier(int value) : KZ_Modifier(value, applyTime: KZ_ModifierApplyTime.ONCE)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.AddSP((int)(modifyValue + addPower));
-}
+public sealed class KZ_AddSPModifier(int value)
+    : AmountModifier(value, static (_, one, amount) => one.AddSP((int)amount), applyTime: KZ_ModifierApplyTime.ONCE);
 
 public sealed class KZ_SPFullModifier() : KZ_Modifier(applyTime: KZ_ModifierApplyTime.ONCE)
 {
@@ -32,49 +28,27 @@ public sealed class KZ_SPFullModifier() : KZ_Modifier(applyTime: KZ_ModifierAppl
         battleChar.FillSP();
 }
 
-public sealed class KZ_SPRegenFixedModifier(float value) : KZ_Modifier(value, applyTime: KZ_ModifierApplyTime.TURN)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.AddSP((int)(modifyValue + addPower));
-}
+public sealed class KZ_SPRegenFixedModifier(float value)
+    : AmountModifier(value, static (_, one, amount) => one.AddSP((int)amount), applyTime: KZ_ModifierApplyTime.TURN);
 
 public sealed class KZ_SectionAddFixedSPModifier(int value)
-    : KZ_Modifier(value, applyTime: KZ_ModifierApplyTime.SECTION)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.AddSP((int)(modifyValue + addPower));
-}
+    : AmountModifier(value, static (_, one, amount) => one.AddSP((int)amount), applyTime: KZ_ModifierApplyTime.SECTION);
 
-public sealed class KZ_TurnAddFixedSPModifier(int value) : KZ_Modifier(value, applyTime: KZ_ModifierApplyTime.TURN)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.AddSP((int)(modifyValue + addPower));
-}
+public sealed class KZ_TurnAddFixedSPModifier(int value)
+    : AmountModifier(value, static (_, one, amount) => one.AddSP((int)amount), applyTime: KZ_ModifierApplyTime.TURN);
 
 /// <summary>So many percent of its own healing.</summary>
-public sealed class KZ_BarrierModifier(float value) : KZ_Modifier(value, applyTime: KZ_ModifierApplyTime.ONCE)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.SetBarrier((int)((modifyValue + addPower) * battleChar.Hel * 0.01f));
-}
+public sealed class KZ_BarrierModifier(float value) : AmountModifier(
+    value, static (_, one, amount) => one.SetBarrier((int)(amount * one.Hel * 0.01f)),
+    applyTime: KZ_ModifierApplyTime.ONCE);
 
-public sealed class KZ_BarrierUpModifier(float value) : KZ_Modifier(value, applyTime: KZ_ModifierApplyTime.ONCE)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.SetBarrier((int)(((modifyValue + addPower) * 0.01f + 1) * battleChar.barrier));
-}
+public sealed class KZ_BarrierUpModifier(float value) : AmountModifier(
+    value, static (_, one, amount) => one.SetBarrier((int)((amount * 0.01f + 1) * one.barrier)),
+    applyTime: KZ_ModifierApplyTime.ONCE);
 
-public sealed class KZ_BarrierDownModifier(float value) : KZ_Modifier(value, applyTime: KZ_ModifierApplyTime.ONCE)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.ForceSetBarrier((int)(((modifyValue + addPower) * -0.01f + 1) * battleChar.barrier));
-}
+public sealed class KZ_BarrierDownModifier(float value) : AmountModifier(
+    value, static (_, one, amount) => one.ForceSetBarrier((int)((amount * -0.01f + 1) * one.barrier)),
+    applyTime: KZ_ModifierApplyTime.ONCE);
 
 /// <summary>How the barrier looks.</summary>
 public sealed class KZ_BarrierEffectModifier(int value) : KZ_Modifier(value, applyTime: KZ_ModifierApplyTime.ONCE)

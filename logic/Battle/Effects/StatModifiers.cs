@@ -41,14 +41,8 @@ public enum Stat
 }
 
 /// <summary>Multiplies a value, up (sign 1) or down (-1) by so many percent. Below 0 is allowed.</summary>
-public abstract class ScalingModifier(float value, int sign, Stat stat, ulong stateType) : KZ_Modifier(value, stateType)
-{
-    private readonly float factor = 1 + (sign * value * 0.01f);
-
-    public sealed override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.Set(stat, (int)((factor + (sign * addPower * 0.01f)) * battleChar.Get(stat)));
-}
+public abstract class ScalingModifier(float value, int sign, Stat stat, ulong stateType)
+    : ShareModifier(value, sign, (_, one, factor) => one.Set(stat, (int)(factor * one.Get(stat))), stateType);
 
 /// <summary>Adds (sign 1) or takes (-1) a share of a base value, before anything is multiplied.</summary>
 public abstract class BaseModifier(float value, int sign, Stat stat, Stat baseStat, ulong stateType)

@@ -13,67 +13,49 @@ internal static class WoundModifiers
         { "BleedByBaseAttack", static value => new KZ_BleedByBaseAttackModifier(value.Float) },
         { "BleedFixed", static value => new KZ_BleedFixedModifier(value.Int) },
     };
-}
 
-/// <summary>Its amounts are summed up, for <see cref="KZ_CumulativePoisonModifier"/>.</summary>
-public abstract class PoisoningModifier(float value) : KZ_Modifier(value, POISON, KZ_ModifierApplyTime.TURN)
-{
-    protected static void Hurt(KZ_BattleCharacterBaseClass battleChar, float amount)
+    /// <summary>Its amounts are summed up, for <see cref="KZ_CumulativePoisonModifier"/>.</summary>
+    public static void Poison(KZ_BattleCharacterBaseClass one, float amount)
     {
-        int whole = (int)(battleChar.poisonDamageFactor * amount);
-        battleChar.AddAccumulatedPoison(whole);
-        battleChar.AbnormalSubHP(whole, POISON, 1);
+        int whole = (int)(one.poisonDamageFactor * amount);
+        one.AddAccumulatedPoison(whole);
+        one.AbnormalSubHP(whole, KZ_Modifier.POISON, 1);
     }
-}
 
-public abstract class BleedingModifier(float value) : KZ_Modifier(value, BLEED, KZ_ModifierApplyTime.TURN)
-{
-    protected static void Hurt(KZ_BattleCharacterBaseClass battleChar, float amount) =>
-        battleChar.AbnormalSubHP((int)(battleChar.bleedDamageFactor * amount), BLEED, 1);
+    public static void Bleed(KZ_BattleCharacterBaseClass one, float amount) =>
+        one.AbnormalSubHP((int)(one.bleedDamageFactor * amount), KZ_Modifier.BLEED, 1);
 }
 
 /// <summary>So many percent of the attack of whoever brought it about.</summary>
-public sealed class KZ_PoisonModifier(float value) : PoisoningModifier(value)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        Hurt(battleChar, (modifyValue + addPower) * sourceChar!.Atk * 0.01f);
-}
+public sealed class KZ_PoisonModifier(float value) : AmountModifier(
+    value, static (source, one, amount) => WoundModifiers.Poison(one, amount * source!.Atk * 0.01f),
+    POISON, KZ_ModifierApplyTime.TURN);
 
-public sealed class KZ_PoisonByBaseAttackModifier(float value) : PoisoningModifier(value)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        Hurt(battleChar, (modifyValue + addPower) * sourceChar!.baseAttr.Atk * 0.01f);
-}
+public sealed class KZ_PoisonByBaseAttackModifier(float value) : AmountModifier(
+    value, static (source, one, amount) => WoundModifiers.Poison(one, amount * source!.baseAttr.Atk * 0.01f),
+    POISON, KZ_ModifierApplyTime.TURN);
 
-public sealed class KZ_PoisonFixedModifier(int value) : PoisoningModifier(value)
+public sealed class KZ_PoisonFixedModifier(int value) : KZ_Modifier(value, POISON, KZ_ModifierApplyTime.TURN)
 {
     public override void Apply(
         KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        Hurt(battleChar, modifyValue);
+        WoundModifiers.Poison(battleChar, modifyValue);
 }
 
 /// <summary>So many percent of the attack of whoever brought it about.</summary>
-public sealed class KZ_BleedModifier(float value) : BleedingModifier(value)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        Hurt(battleChar, (modifyValue + addPower) * sourceChar!.Atk * 0.01f);
-}
+public sealed class KZ_BleedModifier(float value) : AmountModifier(
+    value, static (source, one, amount) => WoundModifiers.Bleed(one, amount * source!.Atk * 0.01f),
+    BLEED, KZ_ModifierApplyTime.TURN);
 
-public sealed class KZ_BleedByBaseAttackModifier(float value) : BleedingModifier(value)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        Hurt(battleChar, (modifyValue + addPower) * sourceChar!.baseAttr.Atk * 0.01f);
-}
+public sealed class KZ_BleedByBaseAttackModifier(float value) : AmountModifier(
+    value, static (source, one, amount) => WoundModifiers.Bleed(one, amount * source!.baseAttr.Atk * 0.01f),
+    BLEED, KZ_ModifierApplyTime.TURN);
 
-public sealed class KZ_BleedFixedModifier(int value) : BleedingModifier(value)
+public sealed class KZ_BleedFixedModifier(int value) : KZ_Modifier(value, BLEED, KZ_ModifierApplyTime.TURN)
 {
     public override void Apply(
         KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        Hurt(battleChar, modifyValue);
+        WoundModifiers.Bleed(battleChar, modifyValue);
 }
 
 /// <summary>All poison that it has ever taken strikes once more.</summary>

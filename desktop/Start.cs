@@ -1,4 +1,3 @@
-using System.Net;
 using System.Net.Sockets;
 using Lanterns.Desktop.Letters;
 using Lanterns.Desktop.Services;
@@ -18,8 +17,6 @@ internal sealed class Start : IDisposable
 
     private readonly Options options;
     private readonly SystemFonts fonts = new();
-    private readonly Lazy<Task<GameServer>>? server;
-    private readonly Lazy<Socket>? line;
     private ISpeaker? speaker;
     private Clock clock = new();
 
@@ -29,35 +26,16 @@ internal sealed class Start : IDisposable
         Log.Written += static (level, text) => Console.Error.WriteLine(level == LogLevel.Debug ? text : $"{level}: {text}");
         if (options.Server == null && options.Layout == null)
         {
-            line = new(OpenLine);
-            server = new(() => Task.Run(StartServer));
+            Server = new(StartServer);
         }
     }
 
     public Log Log { get; } = new();
 
-    /// <summary>Lets the game's own server misbehave.</summary>
-    public Mischief Mischief =>
-        server?.Value.GetAwaiter().GetResult().Mischief ?? throw new InvalidOperationException("Another server plays no tricks.");
-
-    /// <summary>How many answers the server holds back until the game's clock has gone on.</summary>
-    public int Held => server is { IsValueCreated: true, Value: { IsCompletedSuccessfully: true } running } ? running.Result.Held : 0;
+    /// <summary>None when the game is played on another.</summary>
+    public OwnServer? Server { get; }
 
     private bool IsTour => options.Tour != null;
-
-    /// <summary>
-    /// Starts the game's own server beside the game, when the first scene no longer needs all cores. To be called in each
-    /// frame: a server that couldn't start ends the game.
-    /// </summary>
-    public void KeepServer()
-    {
-        if (server?.Value is { IsFaulted: true })
-        {
-            WaitForServer();
-        }
-    }
-
-    public void WaitForServer() => server?.Value.GetAwaiter().GetResult();
 
     public Platform.Game Game(Screen screen, Clock clock)
     {
@@ -81,7 +59,7 @@ internal sealed class Start : IDisposable
             ShowAlone(game, layout);
             return game;
         }
-        string host = options.Server?.TrimEnd('/') ?? $"http://{line!.Value.LocalEndPoint}";
+        string host = options.Server?.TrimEnd('/') ?? Server!.Address;
         Settings.Current = Settings.Current with { MainHost = host, JapaneseHost = host, JapaneseTestHost = host, ResourceHost = host };
         game.World.LoadScene(FirstScene);
         return game;
@@ -89,21 +67,7 @@ internal sealed class Start : IDisposable
 
     public void Dispose()
     {
-        try
-        {
-            if (server is { IsValueCreated: true })
-            {
-                server.Value.GetAwaiter().GetResult().Dispose();
-            }
-        }
-        catch (Exception) when (server!.Value.IsFaulted)
-        {
-            // It never ran; whoever waited for it knows.
-        }
-        if (line is { IsValueCreated: true })
-        {
-            line.Value.Dispose();
-        }
+        Server?.Dispose();
         (speaker as IDisposable)?.Dispose();
         fonts.Dispose();
     }
@@ -131,21 +95,12 @@ internal sealed class Start : IDisposable
         };
     }
 
-    /// <summary>Requests wait here until the server has started.</summary>
-    private static Socket OpenLine()
-    {
-        var line = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
-        line.Bind(new IPEndPoint(IPAddress.Loopback, 0));
-        line.Listen();
-        return line;
-    }
-
     /// <summary>The game's server on this machine. It lives in the time of the game, which a tour runs faster than real time.</summary>
-    private GameServer StartServer()
+    private GameServer StartServer(Socket door)
     {
         var setup = new ServerOptions
         {
-            Line = line!.Value,
+            Line = door,
             Data = Path.Combine(DataFolder(options), "server"),
             Content = Path.Combine(RootFolder(), "baked"),
             Now = () => clock.UtcNow,

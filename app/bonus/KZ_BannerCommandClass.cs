@@ -8,8 +8,7 @@ public static class KZ_BannerCommandClass
         switch (type)
         {
             case KZ_BannerDefine.BANNER_TYPE.NOTICE:
-                KZ_NoticeMainClass.CreateUI();
-                KZ_NoticeMainClass.instance?.Show(value);
+                KZ_NoticeMainClass.CreateUI()?.Show(value);
                 break;
             case KZ_BannerDefine.BANNER_TYPE.URL:
                 Game.Current.OpenPage($"{valueStr}?id={KZ_GlobalData.Instance.playerData.UID}");

@@ -1,4 +1,5 @@
 using Lanterns.App;
+using Lanterns.Desktop;
 using Lanterns.Desktop.Letters;
 using Lanterns.Logic;
 using Lanterns.Platform;
@@ -17,11 +18,7 @@ internal sealed class HomeStage : IDisposable
 
     public HomeStage()
     {
-        string root = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(root, "Lanterns.slnx")))
-        {
-            root = Path.GetDirectoryName(root)!;
-        }
+        string root = Start.RootFolder();
         string baked = Path.Combine(root, "baked"), content = Path.Combine(root, "content");
         server = GameServer.Start(new() { Data = Path.Combine(folder, "server"), Content = baked });
         Game = new(new(new(new(folder), new(Path.Combine(baked, "data")), new(Path.Combine(baked, "builtin"), content)))

@@ -35,7 +35,7 @@ public sealed class SystemFonts : IFonts, IDisposable
     {
         if (OnlyChangesNeighbour(codePoint))
         {
-            return new(null, default, default, default, 0);
+            return Blank(0);
         }
         using var font = new SKFont(typefaces.For(codePoint, style), pixels)
         {
@@ -52,7 +52,7 @@ public sealed class SystemFonts : IFonts, IDisposable
         SKRect bounds = isPainted ? boxes[0] : path!.TightBounds;
         if (bounds.IsEmpty)
         {
-            return new(null, default, default, default, advance);
+            return Blank(advance);
         }
         float rim = isPainted ? 0 : style.Outline;
         // One pixel more on each side holds the soft edge.
@@ -61,7 +61,7 @@ public sealed class SystemFonts : IFonts, IDisposable
         int height = (int)MathF.Ceiling(bounds.Bottom + rim) + 1 - top;
         if (!TryTake(width, height, out LetterSheet sheet, out int x, out int y))
         {
-            return new(null, default, default, default, advance);
+            return Blank(advance);
         }
         paint.Style = rim > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
         paint.StrokeWidth = rim * 2;
@@ -78,6 +78,8 @@ public sealed class SystemFonts : IFonts, IDisposable
         sheet.Canvas.Restore();
         return new(sheet.Texture, sheet.PieceOf(x, y, width, height), new(left, top), new(width, height), advance, isPainted);
     }
+
+    private static Glyph Blank(float advance) => new(null, default, default, default, advance);
 
     /// <summary>Joins emoji, or says how the one before it looks: a kind of drawing, a colour of skin.</summary>
     private static bool OnlyChangesNeighbour(int codePoint) =>

@@ -38,14 +38,14 @@ internal static class TourProgram
             var tour = new Tour(Begin)
             {
                 Output = Console.Out,
-                Held = () => start.Held,
+                Held = () => start.Server?.Held ?? 0,
                 Shoot = (game, name) =>
                 {
                     Save(game.Stage.Photograph()!, options.Out, name);
                     darkroom!.Tidy();
                 },
             };
-            tour.Steps["server"] = words => Play(start.Mischief, words);
+            tour.Steps["server"] = words => Play(start.Server?.Mischief ?? throw new TourFault("another server plays no tricks"), words);
             tour.Run(text);
             tour.Game.Quit();
             tour.Game.Dispose();
@@ -55,7 +55,7 @@ internal static class TourProgram
             {
                 Platform.Game game = start.Game(new(width, height), clock);
                 game.Stage.Darkroom = darkroom?.Renderer;
-                start.WaitForServer();
+                start.Server?.Wait();
                 return game;
             }
         }

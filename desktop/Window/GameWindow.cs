@@ -95,7 +95,7 @@ internal class GameWindow : Xna.Game
     protected override void Draw(Xna.GameTime time)
     {
         renderer!.Draw(Game.Stage.Draw());
-        start.KeepServer();
+        start.Server?.Keep();
         pace.Wait(Game.FramesPerSecond);
     }
 

@@ -116,7 +116,7 @@ public sealed partial class KZ_GlobalData
                 break;
             case "single":
                 charUpgradeBonus = CharUpgradeBonusState.SINGLE_ELEMENT;
-                rateUpElement = KZ_Define.ParseElement(json["RateUpElement"].Text ?? "");
+                rateUpElement = KZ_Define.ParseElement(json["RateUpElement"].Word);
                 break;
         }
     }

@@ -7,7 +7,7 @@ public sealed partial class KZ_GlobalData
     {
         { "saveVersion", static (data, value) => data.lastSaveVersion = value.Float },
         { "clientVersion", static (data, value) => data.lastClientVersion = value.Float },
-        { "bindingCode", static (data, value) => data.bindingCode = value.Text ?? "" },
+        { "bindingCode", static (data, value) => data.bindingCode = value.Word },
         { "bindingTime", static (data, value) => data.bindingTime = value.Int },
         { "bindingExpiryTime", static (data, value) => data.bindingExpiryTime = value.Int },
         { "curParty", static (data, value) => data.curParty = value.Int },
@@ -72,10 +72,10 @@ public sealed partial class KZ_GlobalData
         { "FirstBuyGoods", static (data, value) => data.FirstBuyGoods = value.Flag },
         { "buyCount", static (data, value) => ReadCounter(value, data.shopBuyCount) },
         { "buyResetTime", static (data, value) => ReadCounter(value, data.shopBuyResetTime) },
-        { "debugServerPath", static (data, value) => data.debugServerPath = value.Text ?? "" },
-        { "debugEventDataPath", static (data, value) => data.debugEventDataPath = value.Text ?? "" },
-        { "debugPatchPath", static (data, value) => data.debugPatchPath = value.Text ?? "" },
-        { "debugNotice", static (data, value) => data.debugNotice = value.Text ?? "" },
+        { "debugServerPath", static (data, value) => data.debugServerPath = value.Word },
+        { "debugEventDataPath", static (data, value) => data.debugEventDataPath = value.Word },
+        { "debugPatchPath", static (data, value) => data.debugPatchPath = value.Word },
+        { "debugNotice", static (data, value) => data.debugNotice = value.Word },
         { "AgeConfirm", static (data, value) => data.AgeConfirm = value.Int },
         { "TotalExpense", static (data, value) => data.TotalExpense = value.Float },
         { "pointEventID", static (data, value) => data.pointEventID = value.Int },
@@ -137,8 +137,7 @@ public sealed partial class KZ_GlobalData
         list.Ints().ForEach(AddCharGain);
     }
 
-    private static List<T> Objects<T>(Json list, Func<Json, T> read) =>
-        [.. list.Items.Where(static item => item.IsObject).Select(read)];
+    private static List<T> Objects<T>(Json list, Func<Json, T> read) => [.. list.Objects.Select(read)];
 
     private static void Fill(int[] places, List<int> numbers, int otherwise)
     {

@@ -122,7 +122,7 @@ public sealed partial class KZ_GlobalData
         : 0;
 
     public string FindAndroidInternalPathSaveDataPlayerName(string dir) => dir.Length > 0
-        ? SecretFile.Read(new(dir), FILENAME, SaveKey).AllOf("name").FirstOrDefault().Text ?? ""
+        ? SecretFile.Read(new(dir), FILENAME, SaveKey).AllOf("name").FirstOrDefault().Word
         : "";
 
     private bool LoadJSONFile(string path)

@@ -54,7 +54,7 @@ public sealed record Settings
         {
             KZ_Log.Error("There is no readable settings.json: nothing can be saved or sent.");
         }
-        string Of(string name) => json[name].Text ?? "";
+        string Of(string name) => json[name].Word;
         return new()
         {
             ApiKey = Of("apiKey"),

@@ -6,7 +6,7 @@ public sealed class KZ_FriendData
     private static readonly JsonFields<KZ_FriendData> Fields = new()
     {
         { "playerUID", static (player, value) => player.UID = value.Int },
-        { "name", static (player, value) => player.playerName = value.Text ?? "" },
+        { "name", static (player, value) => player.playerName = value.Word },
         { "rank", static (player, value) => player.playerRank = value.Int },
         { "favor", static (player, value) => player.favor = value.Int },
         { "isFavourite", static (player, value) => player.isFavourite = value.IsTrue },

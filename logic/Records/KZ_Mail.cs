@@ -6,10 +6,10 @@ public sealed class KZ_Mail
     {
         { "mailUID", static (mail, value) => mail.mailUID = value.Int },
         { "fromUID", static (mail, value) => mail.fromPlayerUID = value.Int },
-        { "fromName", static (mail, value) => mail.fromPlayerName = value.Text ?? "" },
+        { "fromName", static (mail, value) => mail.fromPlayerName = value.Word },
         { "time", static (mail, value) => mail.time = (uint)value.Long },
-        { "subject", static (mail, value) => mail.subject = value.Text ?? "" },
-        { "content", static (mail, value) => mail.content = value.Text ?? "" },
+        { "subject", static (mail, value) => mail.subject = value.Word },
+        { "content", static (mail, value) => mail.content = value.Word },
     };
 
     public int mailUID;

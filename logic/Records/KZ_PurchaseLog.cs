@@ -5,11 +5,11 @@ public sealed class KZ_PurchaseLog
 {
     private static readonly JsonFields<KZ_PurchaseLog> Fields = new()
     {
-        { "id", static (log, value) => log.id = value.Text ?? "" },
+        { "id", static (log, value) => log.id = value.Word },
         { "timstamp", static (log, value) => log.timstamp = value.Int },
         { "isIAP", static (log, value) => log.isIAP = value.Flag },
         { "receipt", static (log, value) => log.receipt = value.IsObject ? value.ToString() : log.receipt },
-        { "receiptStr", static (log, value) => log.receipt = value.Text ?? "" },
+        { "receiptStr", static (log, value) => log.receipt = value.Word },
         { "received", static (log, value) => log.received = value.Int },
         { "error", static (log, value) => log.error = value.Int },
     };

@@ -19,13 +19,13 @@ public abstract class KZ_Client(string verb)
     private static readonly (string Name, Action<KZ_Client, Json> Set)[] Common =
     [
         ("result", static (client, value) => client.result = value.Flag),
-        ("promptMsg", static (client, value) => client.promptMsg = value.Text ?? ""),
+        ("promptMsg", static (client, value) => client.promptMsg = value.Word),
         ("UID", static (client, value) => client.UID = value.Int),
         ("serverParseError", static (client, value) => client.serverParseError = value.Flag),
         ("versionFail", static (client, value) => client.versionFail = value.Flag),
         ("backTitle", static (client, value) => client.backTitle = value.Flag),
-        ("androidURL", static (client, value) => client.androidURL = value.Text ?? ""),
-        ("iosURL", static (client, value) => client.iosURL = value.Text ?? ""),
+        ("androidURL", static (client, value) => client.androidURL = value.Word),
+        ("iosURL", static (client, value) => client.iosURL = value.Word),
     ];
 
     /// <summary>The server has done what was asked.</summary>

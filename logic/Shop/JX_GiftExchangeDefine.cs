@@ -7,14 +7,10 @@ public sealed class JX_GiftExchangeDefine
     {
         { "id", static (shop, value) => shop.id = value.Int },
         { "icon", static (shop, value) => shop.icon = value.Int },
-        { "name", static (shop, value) => shop.name = value.Text ?? "" },
-        { "nameTC", static (shop, value) => shop.name = Translate("TC", value, shop.name) },
-        { "nameJP", static (shop, value) => shop.name = Translate("JP", value, shop.name) },
-        { "nameSC", static (shop, value) => shop.name = Translate("SC", value, shop.name) },
-        { "nameEN", static (shop, value) => shop.name = Translate("EN", value, shop.name) },
+        Names<JX_GiftExchangeDefine>(static (shop, name) => shop.name = name),
         { "onlyOne", static (shop, value) => shop.onlyOne = value.Flag },
-        { "startTime", static (shop, value) => shop.startTime = value.Text ?? "" },
-        { "endTime", static (shop, value) => shop.endTime = value.Text ?? "" },
+        { "startTime", static (shop, value) => shop.startTime = value.Word },
+        { "endTime", static (shop, value) => shop.endTime = value.Word },
         { "money", static (shop, value) => shop.money = value.Number > 0 },
         { "m", static (shop, value) => shop.money = value.Number > 0 },
         { "magicStone", static (shop, value) => shop.magicStone = value.Number > 0 },
@@ -71,6 +67,12 @@ public sealed class JX_GiftExchangeDefine
         resetPrice.Count > 0 ? resetPrice[Math.Clamp(count, 0, resetPrice.Count - 1)] : null;
 
     /// <summary>A name in one language counts only for those who read it.</summary>
-    internal static string Translate(string language, Json value, string otherwise) =>
-        KZ_Define.GetLocalizationPath() == language ? value.Text ?? "" : otherwise;
+    internal static IEnumerable<(string Name, Action<T, Json> Set)> Names<T>(Action<T, string> set) =>
+        new[] { "", "TC", "JP", "SC", "EN" }.Select(language => ("name" + language, new Action<T, Json>((record, value) =>
+        {
+            if (language.Length == 0 || KZ_Define.GetLocalizationPath() == language)
+            {
+                set(record, value.Word);
+            }
+        })));
 }

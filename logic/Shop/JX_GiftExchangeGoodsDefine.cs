@@ -6,11 +6,7 @@ public sealed class JX_GiftExchangeGoodsDefine
     private static readonly JsonFields<JX_GiftExchangeGoodsDefine> Fields = new()
     {
         { "id", static (goods, value) => goods.id = value.Int },
-        { "name", static (goods, value) => goods.name = value.Text ?? "" },
-        { "nameTC", static (goods, value) => goods.name = JX_GiftExchangeDefine.Translate("TC", value, goods.name) },
-        { "nameJP", static (goods, value) => goods.name = JX_GiftExchangeDefine.Translate("JP", value, goods.name) },
-        { "nameSC", static (goods, value) => goods.name = JX_GiftExchangeDefine.Translate("SC", value, goods.name) },
-        { "nameEN", static (goods, value) => goods.name = JX_GiftExchangeDefine.Translate("EN", value, goods.name) },
+        JX_GiftExchangeDefine.Names<JX_GiftExchangeGoodsDefine>(static (goods, name) => goods.name = name),
         { "money", static (goods, value) => goods.money = value.Int },
         { "m", static (goods, value) => goods.money = value.Int },
         { "magicStone", static (goods, value) => goods.magicStone = value.Int },
@@ -26,8 +22,8 @@ public sealed class JX_GiftExchangeGoodsDefine
         { "discount", static (goods, value) => goods.discount = value.Int },
         { "maxCount", static (goods, value) => goods.maxCount = value.Int },
         { "random", static (goods, value) => goods.random = value.Flag },
-        { "startTime", static (goods, value) => goods.startTime = value.Text ?? "" },
-        { "endTime", static (goods, value) => goods.endTime = value.Text ?? "" },
+        { "startTime", static (goods, value) => goods.startTime = value.Word },
+        { "endTime", static (goods, value) => goods.endTime = value.Word },
         { "gift", static (goods, value) => goods.gift = new KZ_Gift().ParseJSONObject(value) },
     };
 

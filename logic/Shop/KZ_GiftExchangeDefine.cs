@@ -11,8 +11,8 @@ public sealed class KZ_GiftExchangeDefine
         { "magicStone", static (goods, value) => goods.magicStone = value.Int },
         { "discount", static (goods, value) => goods.discount = value.Int },
         { "maxCount", static (goods, value) => goods.maxCount = value.Int },
-        { "startTime", static (goods, value) => goods.startTime = value.Text ?? "" },
-        { "endTime", static (goods, value) => goods.endTime = value.Text ?? "" },
+        { "startTime", static (goods, value) => goods.startTime = value.Word },
+        { "endTime", static (goods, value) => goods.endTime = value.Word },
         { "achievement", static (goods, value) => goods.achievement = value.Int },
         { "gift", static (goods, value) => goods.gift = new KZ_Gift().ParseJSONObject(value) },
     };

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Lanterns.Platform;
 
 /// <summary>A few small values that outlive everything else on the device, such as the language.</summary>
@@ -43,7 +41,7 @@ public sealed class Preferences
         values[key] = value;
         try
         {
-            folder.Write(FileName, Encoding.UTF8.GetBytes(JsonWriter.Write(Members)));
+            folder.Write(FileName, JsonWriter.Write(Members));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

@@ -125,13 +125,9 @@ internal sealed partial class TextBlock
                 if (draft.Text[i].Value >= ' ')
                 {
                     Glyph glyph = game.Fonts.Letter(draft.Text[i].Value, pixels, style);
-                    if (!glyph.IsPainted)
+                    if (!glyph.IsPainted || color == null)
                     {
-                        Add(glyph, pen, color ?? draft.Colors[i], i);
-                    }
-                    else if (color == null)
-                    {
-                        Add(glyph, pen, Color.White, i);
+                        Add(glyph, pen, glyph.IsPainted ? Color.White : color ?? draft.Colors[i], i);
                     }
                     pen.X += draft.Advances[i];
                 }

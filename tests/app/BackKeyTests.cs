@@ -6,10 +6,8 @@ public class BackKeyTests
     public void One_press_closes_the_foremost_window_only()
     {
         using var port = new Port();
-        KZ_NoticeMainClass.CreateUI();
-        KZ_NoticeMainClass.instance!.ShowSystemNotice(new() { title = "News", content = "The pier is open." });
-        KZ_MessageDialog2Class.CreateUI();
-        KZ_MessageDialog2Class.instance!.Show();
+        KZ_NoticeMainClass.CreateUI()!.ShowSystemNotice(new() { title = "News", content = "The pier is open." });
+        KZ_MessageDialog2Class.CreateUI()!.Show();
         KZ_MessageDialogClass.Show("Stay?", static () => { }, static () => KZ_MessageDialogClass.Show("Good."));
         port.Step();
 

@@ -4,12 +4,7 @@ public sealed class LoginTests : IDisposable
 {
     private readonly Port port = new();
 
-    public LoginTests()
-    {
-        var account = new Ask<KZ_ClientNewPlayer>(static request => request.Execute("Bob", 1, ""));
-        port.Data.StartTask(account.Run());
-        port.Until(() => account.Reply != null);
-    }
+    public LoginTests() => port.Join();
 
     [Fact]
     public void The_second_login_of_a_day_asks_for_less()

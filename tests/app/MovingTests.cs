@@ -6,9 +6,7 @@ public class MovingTests
     public void A_code_brings_the_game_to_another_device()
     {
         using var old = new Port();
-        var account = new Ask<KZ_ClientNewPlayer>(static request => request.Execute("Bob", 2, ""));
-        old.Data.StartTask(account.Run());
-        old.Until(() => account.Reply != null);
+        old.Join();
         var code = new Ask<KZ_ClientNewBindingCode>(static request => request.Execute());
         old.Data.StartTask(code.Run());
         old.Until(() => code.Reply != null);
@@ -33,9 +31,7 @@ public class MovingTests
     public void A_code_that_has_grown_old_is_replaced()
     {
         using var port = new Port();
-        var account = new Ask<KZ_ClientNewPlayer>(static request => request.Execute("Bob", 2, ""));
-        port.Data.StartTask(account.Run());
-        port.Until(() => account.Reply != null);
+        port.Join();
         KZ_TitleClass title = port.Game.Layouts.Make("Start/Title", port.Game.World.SceneRoot)!.Get<KZ_TitleClass>()!;
         title.GetBindingCodeClick();
         port.Until(() => port.Data.bindingCode.Length > 0);

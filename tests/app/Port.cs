@@ -55,6 +55,14 @@ internal sealed class Port : IDisposable
         }
     }
 
+    /// <summary>Makes Bob's account, with the second of the three to choose from.</summary>
+    public void Join()
+    {
+        var account = new Ask<KZ_ClientNewPlayer>(static request => request.Execute("Bob", 2, ""));
+        Data.StartTask(account.Run());
+        Until(() => account.Reply != null);
+    }
+
     /// <summary>Goes on until it holds, at most half a minute of the game's time.</summary>
     public void Until(Func<bool> holds)
     {

@@ -24,11 +24,11 @@ internal static class Hour
         {
             // Whoever draws also makes letters and looks through the tree.
             Shoot = static (game, _) => game.Stage.Draw(),
-            Held = () => start.Held,
+            Held = () => start.Server!.Held,
             Output = Console.Out,
         };
         tour.Steps["title"] = _ => tour.Game.World.LoadScene("KZ_TitleScene");
-        start.WaitForServer();
+        start.Server!.Wait();
         tour.Run(File.ReadAllText(Path.Combine(tours, "first-start.tour")));
         // No day ends within the hour. This one begins with its stamp.
         tour.Run("""

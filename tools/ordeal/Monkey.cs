@@ -15,9 +15,6 @@ internal sealed class Monkey : IDisposable
 {
     private const int Deeds = 400, Patience = 1500;
 
-    /// <summary>A line like this in the log is an error that nobody expected.</summary>
-    private const string Fallen = "\n   at ";
-
     private static readonly string[] Rubbish = ["🏮", "\u202Eשלום", "\0\n\t", "e\u0301\u0302\u0303", "<color=#F00>", new('W', 1000), "\ud800"];
 
     private static readonly (int Width, int Height)[] Sizes = [(1080, 1920), (540, 960), (400, 400), (3000, 500), (100, 2000)];
@@ -42,13 +39,13 @@ internal sealed class Monkey : IDisposable
         start = new Start(Options.Read(["--tour", "monkey", "--data", folder, "--language", "en"]));
         start.Log.Written += (_, text) =>
         {
-            if (text.Contains(Fallen, StringComparison.Ordinal))
+            if (text.Contains(Sample.Fallen, StringComparison.Ordinal))
             {
                 faults.Add(text);
             }
         };
-        tour = new Tour(clock => start.Game(new(1080, 1920), clock)) { Held = () => start.Held };
-        start.WaitForServer();
+        tour = new Tour(clock => start.Game(new(1080, 1920), clock)) { Held = () => start.Server!.Held };
+        start.Server!.Wait();
     }
 
     private Game Game => tour.Game;
@@ -89,7 +86,7 @@ internal sealed class Monkey : IDisposable
             Misbehave();
         }
         Game.Screen.Resize(1080, 1920);
-        start.Mischief.IsGone = false;
+        start.Server!.Mischief.IsGone = false;
         for (int i = 0; i < Patience && faults.Count == 0; i++)
         {
             if (KZ_MainInfoClass.instance != null && Game.Input.IsOpen && !KZ_ConnectingMsgClass.IsConnection())
@@ -140,8 +137,8 @@ internal sealed class Monkey : IDisposable
                 PullThePlug();
                 break;
             case 36 when chance.Next(2) == 0:
-                start.Mischief.IsGone = !start.Mischief.IsGone;
-                Note(start.Mischief.IsGone ? "server gone" : "server back");
+                start.Server!.Mischief.IsGone = !start.Server!.Mischief.IsGone;
+                Note(start.Server!.Mischief.IsGone ? "server gone" : "server back");
                 break;
             case 35 when chance.Next(4) == 0:
                 int days = chance.Next(-3000, 3000);
@@ -203,16 +200,16 @@ internal sealed class Monkey : IDisposable
         switch (chance.Next(4))
         {
             case 0:
-                start.Mischief.Drop(verb);
+                start.Server!.Mischief.Drop(verb);
                 break;
             case 1:
-                start.Mischief.Refuse(verb, "The harbour is closed.", ("backTitle", chance.Next(2)));
+                start.Server!.Mischief.Refuse(verb, "The harbour is closed.", ("backTitle", chance.Next(2)));
                 break;
             case 2:
-                start.Mischief.Garble(verb);
+                start.Server!.Mischief.Garble(verb);
                 break;
             default:
-                start.Mischief.Delay(verb, chance.Next(1, 80));
+                start.Server!.Mischief.Delay(verb, chance.Next(1, 80));
                 break;
         }
         Note($"server stumbles over {verb}");

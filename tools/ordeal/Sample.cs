@@ -9,7 +9,7 @@ namespace Lanterns.Ordeal;
 internal sealed class Sample(Folder folder, string file, Func<bool, Game> read)
 {
     /// <summary>A line like this in the log is an error that nobody expected.</summary>
-    private const string Fallen = "\n   at ";
+    public const string Fallen = "\n   at ";
 
     public string File => file;
 

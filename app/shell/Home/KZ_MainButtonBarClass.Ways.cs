@@ -78,8 +78,7 @@ public sealed partial class KZ_MainButtonBarClass
         HideAllSubBar();
         if (KZ_NoticeMainClass.instance == null)
         {
-            KZ_NoticeMainClass.CreateUI();
-            KZ_NoticeMainClass.instance!.Show();
+            KZ_NoticeMainClass.CreateUI()?.Show();
         }
     }
 }

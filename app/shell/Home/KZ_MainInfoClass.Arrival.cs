@@ -6,8 +6,7 @@ public sealed partial class KZ_MainInfoClass
     protected override void Enter()
     {
         KZ_BannerClass.CreateUI();
-        KZ_ShortCutClass.CreateUI();
-        KZ_ShortCutClass.instance!.Show();
+        KZ_ShortCutClass.CreateUI()?.Show();
         StartTask(Schedule());
     }
 
@@ -35,14 +34,12 @@ public sealed partial class KZ_MainInfoClass
         yield return 0.25f;
         if (KZ_LoginGiftTable.Instance.loginGift.totalDay > 0 && Data.monthLoginCount != Data.newMonthLoginCount)
         {
-            KZ_LoginBonusClass.CreateUI();
-            KZ_LoginBonusClass.instance!.Show();
+            KZ_LoginBonusClass.CreateUI()?.Show();
         }
         yield return new Func<bool>(static () => KZ_LoginBonusClass.instance == null);
         if (Data.welcomeBackDayCount != Data.welcomeBackDayCountNew)
         {
-            KZ_WelcomeBackBonusClass.CreateUI();
-            KZ_WelcomeBackBonusClass.instance!.Show();
+            KZ_WelcomeBackBonusClass.CreateUI()?.Show();
         }
         yield return new Func<bool>(static () => KZ_WelcomeBackBonusClass.instance == null);
         if (!Data.noticeFlag)

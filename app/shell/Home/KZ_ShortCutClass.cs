@@ -65,8 +65,7 @@ public sealed partial class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
     {
         if (KZ_LoginBonusClass.instance == null)
         {
-            KZ_LoginBonusClass.CreateUI();
-            KZ_LoginBonusClass.instance!.Show();
+            KZ_LoginBonusClass.CreateUI()?.Show();
         }
     }
 

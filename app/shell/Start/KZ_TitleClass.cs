@@ -24,8 +24,7 @@ public sealed partial class KZ_TitleClass : Component
     {
         if (Data.started && IsJapanese && Data.playerData.UID == 0)
         {
-            KZ_DeclarDialogClass.CreateUI();
-            KZ_DeclarDialogClass.instance!.Show(StartGame);
+            KZ_DeclarDialogClass.CreateUI()?.Show(StartGame);
         }
         else if (Data.started)
         {

@@ -18,8 +18,7 @@ internal static class LoginRefusal
     {
         if (request.showNotice)
         {
-            KZ_NoticeMainClass.CreateUI();
-            KZ_NoticeMainClass.instance?.ShowSystemNotice(
+            KZ_NoticeMainClass.CreateUI()?.ShowSystemNotice(
                 request.notice ?? new() { title = ST.sys(NoticeTitle), content = request.promptMsg });
         }
         else

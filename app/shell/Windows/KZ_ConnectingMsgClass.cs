@@ -22,11 +22,7 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
 
     public static string Layout => "MessageConnect";
 
-    public static void Show()
-    {
-        CreateUI();
-        instance?.ShowConnecting();
-    }
+    public static void Show() => CreateUI()?.ShowConnecting();
 
     /// <summary>Shows it before layers that lie further in front than usual.</summary>
     public static void Show(Vector3 pos)
@@ -90,8 +86,7 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
 
     private static void Fail(Action? retry, Action? cancel, bool mayCancel)
     {
-        CreateUI();
-        if (instance is not { } overlay)
+        if (CreateUI() is not { } overlay)
         {
             return;
         }

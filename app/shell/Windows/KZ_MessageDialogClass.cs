@@ -28,11 +28,8 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
 
     /// <param name="okCallback">with it there are two buttons; without it one</param>
     /// <param name="closeOK">the one button agrees instead of closing</param>
-    public static void Show(string? msg, Action? okCallback = null, Action? closeCallback = null, bool closeOK = false)
-    {
-        CreateUI();
-        instance?.Set(msg, okCallback, closeCallback, closeOK);
-    }
+    public static void Show(string? msg, Action? okCallback = null, Action? closeCallback = null, bool closeOK = false) =>
+        CreateUI()?.Set(msg, okCallback, closeCallback, closeOK);
 
     /// <summary>Shows what the server has to say against a request.</summary>
     /// <param name="backTitle">the game has to start again afterwards</param>

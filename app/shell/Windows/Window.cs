@@ -13,13 +13,15 @@ public abstract class Window<TSelf> : Single<TSelf>, IPopup
     protected virtual bool KeepsBackKey => false;
 
     /// <summary>Makes it, hidden, unless it is there already.</summary>
-    public static void CreateUI()
+    /// <returns>null when its layout can't be read</returns>
+    public static TSelf? CreateUI()
     {
         if (instance == null)
         {
             World world = Game.Current.World;
             Game.Current.Layouts.Make("UIPrefabs/" + TSelf.Layout, world.Find(TSelf.Anchor) ?? world.SceneRoot, active: false);
         }
+        return instance;
     }
 
     public static void DestroyUI() => instance?.Node.Destroy();

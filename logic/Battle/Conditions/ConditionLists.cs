@@ -37,7 +37,7 @@ public static class ConditionLists
     /// <summary>Adds the conditions of all objects of an array.</summary>
     public static void ReadAll(this List<KZ_SkillCondition> conditions, Json json)
     {
-        foreach (Json item in json.Items.Where(static item => item.IsObject))
+        foreach (Json item in json.Objects)
         {
             conditions.Read(item);
         }

@@ -52,6 +52,5 @@ public sealed class KZ_BattleSnapshot
 
     public static KZ_BattleSnapshot ParseSnapshotJSONObject(Json json) => Fields.Read(json, new());
 
-    private static List<T> List<T>(Json json, Func<Json, T> read) =>
-        [.. json.Items.Where(static item => item.IsObject).Select(read)];
+    private static List<T> List<T>(Json json, Func<Json, T> read) => [.. json.Objects.Select(read)];
 }

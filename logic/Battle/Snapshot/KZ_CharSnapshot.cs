@@ -30,7 +30,7 @@ public sealed class KZ_CharSnapshot
         { "ability", static (one, value) => one.weaponabilityList = value.Ints() },
         {
             "actionRecordArray", static (one, value) => one.actionRecordArray =
-                [.. value.Items.Where(static item => item.IsObject).Select(KZ_ActionRecord.ParseJSONObject)]
+                [.. value.Objects.Select(KZ_ActionRecord.ParseJSONObject)]
         },
         { "turnActionCount", static (one, value) => one.turnActionCount = value.Int },
         { "turnActionMax", static (one, value) => one.turnActionMax = value.Int },

@@ -13,7 +13,7 @@ public sealed class JX_WeaponCondition
         { "race", static (condition, value) => condition.unitRace = value.Int },
         {
             "element", static (condition, value) =>
-                condition.unitElement = (KZ_Element)KZ_Define.ParseElement(value.Text ?? "")
+                condition.unitElement = (KZ_Element)KZ_Define.ParseElement(value.Word)
         },
     };
 

@@ -18,7 +18,7 @@ public sealed class KZ_ClientItemCode() : KZ_Client("use_gift_code")
         { "newFriendPoint", static (_, value) => Data.playerData.friendPoint = value.Int },
         { "newCharacter", static (_, value) =>
             {
-                foreach (Json character in value.Items.Where(static item => item.IsObject))
+                foreach (Json character in value.Objects)
                 {
                     Data.StoreNewCharacter(Data.ParseCharDataJSONObject(character, new()));
                 }

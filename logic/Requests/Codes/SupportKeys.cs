@@ -9,8 +9,8 @@ internal static class SupportKeys
 {
     private static readonly JsonFields<Outcome> Fields = new()
     {
-        { "debugServer", static (outcome, value) => SetServer(outcome, value.Text ?? "") },
-        { "debugAndroidPatchPath", static (outcome, value) => SetPatchPath(outcome, value.Text ?? "") },
+        { "debugServer", static (outcome, value) => SetServer(outcome, value.Word) },
+        { "debugAndroidPatchPath", static (outcome, value) => SetPatchPath(outcome, value.Word) },
         { "debugResetPatchPath", static (outcome, _) =>
             {
                 Data.debugPatchPath = "";
@@ -18,7 +18,7 @@ internal static class SupportKeys
                 outcome.IsForTitle = Data.loaded = true;
             }
         },
-        { "debugNotice", static (outcome, value) => (outcome.IsForTitle, Data.debugNotice) = (true, value.Text ?? "") },
+        { "debugNotice", static (outcome, value) => (outcome.IsForTitle, Data.debugNotice) = (true, value.Word) },
         { "debugPanel", static (_, value) => Data.isShowBattleDebugPanel = value.ExactFlag },
         { "debugReset", static (outcome, _) =>
             {

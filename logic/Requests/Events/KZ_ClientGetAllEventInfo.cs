@@ -6,7 +6,7 @@ public sealed class KZ_ClientGetAllEventInfo() : KZ_Client("get_event_info")
     private static readonly JsonFields<KZ_ClientGetAllEventInfo> Fields = new(Shared<KZ_ClientGetAllEventInfo>())
     {
         { "event", static (_, value) => Data.eventList.AddRange(
-            value.Items.Where(static item => item.IsObject).Select(static item =>
+            value.Objects.Select(static item =>
             {
                 var quest = new KZ_QuestInfo();
                 quest.ParseJSONObject(item);

@@ -59,12 +59,12 @@ public sealed class KZ_ClientEnterGame() : KZ_Client("enter_game"), IWithNotice
             { "welcomeBackDayCount", static (_, value) => Data.welcomeBackDayCountNew = value.Int },
             { "friendPointAdd", static (_, value) => Data.friendPointAdd = value.Int },
 
-            { "md5LoginGift", static (_, value) => Data.md5LoginGift = value.Text ?? "" },
-            { "md5WelcomeBackGift", static (_, value) => Data.md5WelcomeBackGift = value.Text ?? "" },
-            { "md5Banner", static (_, value) => Data.md5Banner = value.Text ?? "" },
-            { "md5GachaBanner", static (_, value) => Data.md5GachaBanner = value.Text ?? "" },
-            { "md5Notice", static (_, value) => Data.md5Notice = value.Text ?? "" },
-            { "md5ShopBanner", static (_, value) => Data.md5ShopBanner = value.Text ?? "" },
+            { "md5LoginGift", static (_, value) => Data.md5LoginGift = value.Word },
+            { "md5WelcomeBackGift", static (_, value) => Data.md5WelcomeBackGift = value.Word },
+            { "md5Banner", static (_, value) => Data.md5Banner = value.Word },
+            { "md5GachaBanner", static (_, value) => Data.md5GachaBanner = value.Word },
+            { "md5Notice", static (_, value) => Data.md5Notice = value.Word },
+            { "md5ShopBanner", static (_, value) => Data.md5ShopBanner = value.Word },
 
             { "welcomepack", static (_, value) => Data.FirstBuyGoods = value.Flag },
             { "monthlyExpense", static (_, value) => Data.TotalExpense = value.Int },
@@ -72,7 +72,7 @@ public sealed class KZ_ClientEnterGame() : KZ_Client("enter_game"), IWithNotice
             { "freeGacha", static (_, value) => Data.freeGacha = value.Int },
             { "buyCount", static (_, value) => Data.ParseShopBuyCountJSONKV("buyCount", value) },
             { "buyResetTime", static (_, value) => Data.ParseShopBuyCountJSONKV("buyResetTime", value) },
-            { "bindingCode", static (_, value) => Data.bindingCode = value.Text ?? "" },
+            { "bindingCode", static (_, value) => Data.bindingCode = value.Word },
             { "bindingTime", static (_, value) => Data.bindingTime = value.Int },
             { "bindingExpiryTime", static (_, value) => Data.bindingExpiryTime = value.Int },
 

@@ -6,7 +6,7 @@ public sealed class KZ_ClientGetAllFriend() : KZ_Client("get_all_friend")
     private static readonly JsonFields<KZ_ClientGetAllFriend> Fields = new(Shared<KZ_ClientGetAllFriend>())
     {
         { "friend", static (_, value) => Data.friendData =
-            [.. value.Items.Where(static item => item.IsObject).Select(static item => Data.ParseFriendDataJSONObject(item, new()))] },
+            [.. value.Objects.Select(static item => Data.ParseFriendDataJSONObject(item, new()))] },
         { "favList", static (_, value) => Data.favFriendIdList = [.. value.Ints().Order()] },
         { "favLimit", static (_, value) => Data.favFriendLimit = value.Int },
     };

@@ -33,7 +33,7 @@ public sealed class KZ_ClientCompleteQuest() : KZ_QuestEndClient("complete_quest
         { "reward", static (client, value) => Rewards.Read(value, client.reward) },
         { "firstReward", static (client, value) => Rewards.Read(value, client.firstReward) },
         { "newCharacter", static (client, value) => client.charList.AddRange(
-            value.Items.Where(static item => item.IsObject).Select(static item => Data.ParseCharDataJSONObject(item, new()))) },
+            value.Objects.Select(static item => Data.ParseCharDataJSONObject(item, new()))) },
         { "charDataTS", static (_, value) => Data.charDataTS = value.Int },
 
         { "item", static (_, value) => Data.ParseItemList(value) },

@@ -31,8 +31,8 @@ public sealed class KZ_ClientEnterQuest() : KZ_Client("enter_quest")
         versionFail = reply["versionFail"].Flag;
         serverParseError = reply["serverParseError"].Flag;
         backTitle = reply["backTitle"].Flag;
-        promptMsg = reply["promptMsg"].Text ?? "";
-        errorMsg = reply["errorMsg"].Text ?? "";
+        promptMsg = reply["promptMsg"].Word;
+        errorMsg = reply["errorMsg"].Word;
         UID = reply["UID"].Int;
         if (reply["newStamina"] is { IsNumber: true } stamina)
         {

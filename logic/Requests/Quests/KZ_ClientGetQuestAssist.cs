@@ -9,7 +9,7 @@ public sealed class KZ_ClientGetQuestAssist() : KZ_Client("get_quest_assist")
         { "assist", static (_, value) =>
             {
                 Data.ResetAllAssist();
-                foreach ((Json json, KZ_AssistData assist) in value.Items.Where(static item => item.IsObject).Zip(Data.assistData))
+                foreach ((Json json, KZ_AssistData assist) in value.Objects.Zip(Data.assistData))
                 {
                     Data.ParseAssistDataJSONObject(json, assist);
                 }

@@ -14,7 +14,7 @@ public abstract class KZ_QuestEndClient(string verb) : KZ_Client(verb)
         where T : KZ_QuestEndClient =>
     [
         .. Shared<T>(),
-        ("errorMsg", static (client, value) => client.errorMsg = value.Text ?? ""),
+        ("errorMsg", static (client, value) => client.errorMsg = value.Word),
         ("serverTS", static (_, value) => Data.UpdateServerTime((uint)value.Long, false)),
         ("stamina", static (client, value) => client.stamina = value.Float),
         ("energy", static (client, value) => client.energy = value.Float),

@@ -19,7 +19,7 @@ public abstract class TextTable<TSelf> : MasterTable<TSelf>
                 {
                     offset = value.Int;
                 }
-                else if (!stringMap.TryAdd(offset + Number(name), value.Text ?? ""))
+                else if (!stringMap.TryAdd(offset + Number(name), value.Word))
                 {
                     KZ_Log.Error($"ERROR: Data parsing error. File:{NAME}: String id {offset} + {name} is there twice");
                 }

@@ -95,10 +95,9 @@ public class WireTests
     {
         using var device = new Device();
         using var wire = new Wire();
-        KZ_GlobalData data = device.Start(wire);
+        KZ_GlobalData data = Talk(device, wire);
         data.charData = [new() { UID = 11, ID = 1, level = 3 }, new() { UID = 12, ID = 2, level = 4 }, new() { UID = 13, ID = 3, level = 5 }];
         data.partyData[0].ParseJSONObject(Json.Parse("""{"charLeader":4,"charUID":[11,0,0,0,12,0,0,0,13]}"""));
-        Settings.Current = Settings.Current with { ApiKey = new('k', 32), ApiVector = new('v', 16) };
         data.serverPath = "http://server";
         new KZ_ClientEnterQuest().Execute(10111, 0, 0, 0, 0, 0);
 
@@ -114,8 +113,7 @@ public class WireTests
     public void A_login_reply_makes_the_parties_that_it_speaks_of()
     {
         using var device = new Device();
-        KZ_GlobalData data = device.Start();
-        Settings.Current = Settings.Current with { ApiKey = new('k', 32), ApiVector = new('v', 16) };
+        KZ_GlobalData data = Talk(device);
         var login = new KZ_ClientEnterGame();
         login.Read(KZ_Client.KZ_REPLY_1_TAG + KZ_Protect.Encrypt(
             """
@@ -133,8 +131,7 @@ public class WireTests
     public void Who_was_won_comes_once_however_often_the_victory_is_told()
     {
         using var device = new Device();
-        KZ_GlobalData data = device.Start();
-        Settings.Current = Settings.Current with { ApiKey = new('k', 32), ApiVector = new('v', 16) };
+        KZ_GlobalData data = Talk(device);
         string won = KZ_Client.KZ_REPLY_1_TAG + KZ_Protect.Encrypt(
             """{"result":1,"stamina":30,"maxStamina":22,"newCharacter":[{"UID":5,"ID":2,"level":3},7]}""", data.e1, data.e2);
         new KZ_ClientCompleteQuest().Read(won);
@@ -152,8 +149,7 @@ public class WireTests
     public void Friends_offer_their_help_first(string sent, string shown)
     {
         using var device = new Device();
-        KZ_GlobalData data = device.Start();
-        Settings.Current = Settings.Current with { ApiKey = new('k', 32), ApiVector = new('v', 16) };
+        KZ_GlobalData data = Talk(device);
         for (int element = 1; element <= 3; element++)
         {
             KZ_CharacterTable.Instance.characterTable[element] = new() { ID = element, element1 = (KZ_Element)element };
@@ -197,5 +193,13 @@ public class WireTests
         Assert.False(request.ParseError());
         Assert.True(request.result, request.promptMsg);
         return request;
+    }
+
+    /// <summary>Starts a game with keys for what it says and hears.</summary>
+    private static KZ_GlobalData Talk(Device device, Wire? wire = null)
+    {
+        KZ_GlobalData data = device.Start(wire);
+        Settings.Current = Settings.Current with { ApiKey = new('k', 32), ApiVector = new('v', 16) };
+        return data;
     }
 }

@@ -14,6 +14,7 @@ public sealed class KZ_CommunicationClass : FeatureScreen<KZ_CommunicationClass>
     [Child("Ship")] private readonly Node ship = null!;
 
     private UIFadeInOut[] CommFadeInOut = [];
+    private int high;
 
     public static string Layout => "CommunicationLayer";
 
@@ -39,18 +40,19 @@ public sealed class KZ_CommunicationClass : FeatureScreen<KZ_CommunicationClass>
             KZ_Localization.Japanese => [official, wiki, messages],
             _ => [official],
         };
-        // A lower screen has less room above.
-        float lower = Platform.Screen.HighestHeight - ScreenCmd.HightUI(), top = 600 - lower * 0.34f, step = 230 - lower * 0.05f;
         foreach (UIFadeInOut button in all)
         {
-            int place = Array.IndexOf(CommFadeInOut, button);
-            button.Node.Active = place >= 0;
-            button.Node.Position = new(1100, -top - step * place, 0);
+            (button.Node.Active, button.Node.X) = (CommFadeInOut.Contains(button), 1100);
         }
-        float end = top + step * (CommFadeInOut.Length - 0.5f), room = ScreenCmd.HightUI() - LowerBar - end;
-        ship.Active = room > 300;
-        ship.Y = -end - room / 2;
-        ship.Scale = new(Math.Min(1.2f, room / 560));
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (high != ScreenCmd.HightUI())
+        {
+            high = ScreenCmd.HightUI();
+            Arrange();
+        }
     }
 
     protected override void Enter() => StartTask(Fly(1100, 0, true));
@@ -66,6 +68,20 @@ public sealed class KZ_CommunicationClass : FeatureScreen<KZ_CommunicationClass>
 
     private static void Ask(int question, Func<string> page) =>
         KZ_MessageDialogClass.Show(ST.sys(question), () => Game.Current.OpenPage(page()));
+
+    /// <summary>A lower screen has less room above, and perhaps none for the ship.</summary>
+    private void Arrange()
+    {
+        float lower = Platform.Screen.HighestHeight - high, top = 600 - lower * 0.34f, step = 230 - lower * 0.05f;
+        for (int i = 0; i < CommFadeInOut.Length; i++)
+        {
+            CommFadeInOut[i].Node.Y = -top - step * i;
+        }
+        float end = top + step * (CommFadeInOut.Length - 0.5f), room = high - LowerBar - end;
+        ship.Active = room > 300;
+        ship.Y = -end - room / 2;
+        ship.Scale = new(Math.Min(1.2f, room / 560));
+    }
 
     /// <summary>One after another.</summary>
     private IEnumerator Fly(float from, float to, bool delay)

@@ -17,6 +17,9 @@ internal sealed class Realm(Store store, Tables tables, Func<DateTimeOffset> now
 
     public Func<double> Chance => chance;
 
+    /// <summary>The switches that are on.</summary>
+    public IReadOnlySet<string> Switches => verbs.Switches;
+
     public bool IsSealed(string verb) => verbs.Find(verb)?.Sealed == true;
 
     /// <returns>the reply's JSON text, and what to write in the log</returns>

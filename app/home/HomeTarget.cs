@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Where the buttons of home and of its screens can lead. <see cref="HomeScreens"/> tells what is there; the buttons to all
-/// others sleep.
+/// Where the buttons of home and of its screens can lead. Each <see cref="Feature"/> tells which of them it
+/// has; the buttons to all others sleep.
 /// </summary>
 public enum HomeTarget
 {

@@ -35,7 +35,7 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
         ShowLoading(true);
         JX_BGMClass.instance?.PlayDefaultHome();
         ShowDebugNotice();
-        Warning.Active = HomeScreens.Find(HomeTarget.Quest) != null &&
+        Warning.Active = Game.Own<Features>().FindScreen(HomeTarget.Quest) != null &&
             Data.CheckQuestClear(KZ_Define.TUTORIAL_QUEST_ENTRY) && !Data.CheckQuestClear(EndOfFirstChapter);
         StartTask(WaitDataAndStart());
     }

@@ -84,7 +84,8 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
     {
         HideAllSubBar();
         // The first screen of home must be one that there is.
-        HomeScreen? screen = HomeScreens.Find(target) ?? (current == null ? HomeScreens.Find(HomeTarget.Home) : null);
+        Features features = Game.Own<Features>();
+        HomeScreen? screen = features.FindScreen(target) ?? (current == null ? features.FindScreen(HomeTarget.Home) : null);
         if (screen is null or { IsOpen: true })
         {
             return;

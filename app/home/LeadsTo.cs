@@ -8,7 +8,7 @@ public sealed class LeadsTo : Component
     protected override void OnCreated()
     {
         Button button = Get<Button>()!;
-        if (HomeScreens.Find(Target) != null)
+        if (Game.Own<Features>().FindScreen(Target) != null)
         {
             button.Clicked = () => KZ_MainButtonBarClass.To(Target);
         }

@@ -7,4 +7,7 @@ namespace Lanterns.Server;
 internal abstract class Feature
 {
     public abstract void AddTo(Verbs verbs);
+
+    /// <summary>The switches by which clients show it. They go on when the feature works at both ends.</summary>
+    public virtual IEnumerable<string> Switches => [];
 }

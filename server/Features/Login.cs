@@ -65,7 +65,7 @@ internal sealed class Login : Feature
         LoginGifts.Greet(call);
 
         JsonObject reply = call.Reply;
-        Switches.AddTo(reply);
+        Server.Switches.AddTo(reply, call.Switches);
         reply["UID"] = player.Uid;
         reply["serverTS"] = call.Seconds;
         reply["serverTZOffset"] = 0;

@@ -2,16 +2,12 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>
-/// What the client shows. A switch goes on when its feature works at both ends; until then the client hides its
-/// buttons.
-/// </summary>
+/// <summary>What the client shows. It hides the buttons of whatever is off.</summary>
 internal static class Switches
 {
-    private static readonly string[] On = ["charVoiceEnabled"];
-
-    private static readonly string[] Off =
+    private static readonly string[] All =
     [
+        "charVoiceEnabled",
         "exchangeTerrainSkillUIEnabled", "syncRateUIEnabled", "syncRateUI2Enabled", "sectionKeepSkillEnabled",
         "abilityEnabled", "newGachaEnabled", "battleSnapshotEnabled", "newQuestListEnabled", "buyQuestEnabled",
         "partyTeamLimitEnabled", "shopPartyTeamLimitEnabled", "keepLeaderSkillEnabled", "achievementEnabled",
@@ -21,15 +17,12 @@ internal static class Switches
         "charWeaponEnabled", "airshipEnabled", "gachaProbabilityUp", "writeLogFile", "resetLogFile",
     ];
 
-    public static void AddTo(JsonObject reply)
+    /// <param name="on">those of the features that are there</param>
+    public static void AddTo(JsonObject reply, IReadOnlySet<string> on)
     {
-        foreach (string name in On)
+        foreach (string name in All)
         {
-            reply[name] = 1;
-        }
-        foreach (string name in Off)
-        {
-            reply[name] = 0;
+            reply[name] = on.Contains(name) ? 1 : 0;
         }
         reply["openMainChapter"] = 5;
         reply["maxRaidBossShare"] = 10;

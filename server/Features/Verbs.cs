@@ -4,6 +4,7 @@ namespace Lanterns.Server;
 internal sealed class Verbs
 {
     private readonly Dictionary<string, Verb> verbs = [];
+    private readonly HashSet<string> switches = ["charVoiceEnabled"];
 
     public Verbs()
     {
@@ -11,10 +12,15 @@ internal sealed class Verbs
         {
             if (type.IsSubclassOf(typeof(Feature)))
             {
-                ((Feature)Activator.CreateInstance(type)!).AddTo(this);
+                var feature = (Feature)Activator.CreateInstance(type)!;
+                feature.AddTo(this);
+                switches.UnionWith(feature.Switches);
             }
         }
     }
+
+    /// <summary>Those that are on.</summary>
+    public IReadOnlySet<string> Switches => switches;
 
     public Verb? Find(string name) => verbs.GetValueOrDefault(name);
 

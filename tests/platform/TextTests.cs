@@ -40,7 +40,7 @@ public class TextTests
     public void Labels_and_numbered_texts_follow_the_player_s_language()
     {
         using var test = new TestGame();
-        test.Write(Labels.File, "label\ten\ttc\nCommon/YES\tYes\t確定\nCommon/NO\tNo\t取消\n");
+        test.Write("text/labels/Common.tsv", "label\ten\ttc\nYES\tYes\t確定\nNO\tNo\t取消\n");
         test.Game.Texts.Source = (id, language) => $"{language} {id}";
         test.Write("layouts/Test.xml", "<layout><label name='Yes' text='Common/YES'/><text name='Text' id='7'/></layout>");
         Node node = test.Game.Layouts.Make("Test", test.Root)!;

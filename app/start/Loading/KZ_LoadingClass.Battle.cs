@@ -3,16 +3,9 @@ namespace Lanterns.App;
 /// <content>The way into a battle: the tables that only battles read, and the pictures of all who may be seen there.</content>
 public sealed partial class KZ_LoadingClass
 {
-    /// <summary>They are read for the first battle. A new one adds its name.</summary>
-    private static IGameTable[] BattleTables =>
-    [
-        KZ_ActionTable.Instance, KZ_EnemyTable.Instance, KZ_AbilityTable.Instance, KZ_BattleBodyEffectTable.Instance,
-        KZ_RaidEventTableClass.Instance,
-    ];
-
     private static void LoadBattleTables()
     {
-        foreach (IGameTable table in BattleTables.Where(static table => !table.loaded))
+        foreach (IGameTable table in Game.Own<Features>().BattleTables.Where(static table => !table.loaded))
         {
             table.LoadData();
         }
@@ -29,7 +22,10 @@ public sealed partial class KZ_LoadingClass
         }
         yield return TipsWait();
         IGameTable[] tables =
-            [.. Game.World.Root.GetAll<IGameTable>().Where(static table => table.LoadsByItself), .. BattleTables];
+        [
+            .. Game.World.Root.GetAll<IGameTable>().Where(static table => table.LoadsByItself),
+            .. Game.Own<Features>().BattleTables,
+        ];
         yield return new Func<bool>(() => tables.All(static table => table.loaded) && KZ_QuestPrediction.Instance.loaded);
         foreach (int id in Fighters())
         {

@@ -5,39 +5,6 @@ public sealed partial class KZ_LoadingClass
 {
     private const int AccountHasMoved = 1302000;
 
-    private bool hasCharacters;
-
-    /// <summary>What a login asks for after the player was let in. A new feature adds its line.</summary>
-    private LoginStep[] Steps =>
-    [
-        new LoginStep<KZ_ClientGetLoginGiftTable>(static request => request.Execute())
-        {
-            IsDue = static () => KZ_LoginGiftTable.Instance is var table &&
-                (table.loginGift.month != Data.curMonth || table.md5 != Data.md5LoginGift),
-        },
-        new LoginStep<KZ_ClientGetWelcomeBackGiftTable>(static request => request.Execute())
-        {
-            IsDue = static () => Data.md5WelcomeBackGift.Length > 0 &&
-                Data.md5WelcomeBackGift != KZ_WelcomeBackGiftTable.Instance.md5,
-        },
-        new LoginStep<KZ_ClientGetAllFriend>(static request => request.Execute()),
-        new LoginStep<KZ_ClientGetAllChar>(static request => request.Execute()) { IsDue = () => !hasCharacters },
-        new LoginStep<KZ_ClientUpdateCharLockList>(SendAllLocks)
-        {
-            IsDue = static () => Data.charLockUploaded == 0,
-            Done = static () => Data.charLockUploaded = 1,
-        },
-        new LoginStep<KZ_ClientGetCharLockList>(static request => request.Execute())
-        {
-            IsDue = static () => Data.charLockData.Count == 0,
-        },
-        new LoginStep<KZ_ClientSetParty>(static request => request.Execute())
-        {
-            IsDue = static () => Data.partyUploaded == 0,
-            Done = static () => Data.partyUploaded = 1,
-        },
-    ];
-
     private IEnumerator EnterGame()
     {
         loadingUI.Active = false;
@@ -63,10 +30,9 @@ public sealed partial class KZ_LoadingClass
         KZ_BannerTable.Instance.Refresh(Data.md5Banner);
         KZ_GachaBannerDefine.Instance.Refresh(Data.md5GachaBanner);
         KZ_ShopBannerDefine.Instance.Refresh(Data.md5ShopBanner);
-        hasCharacters = entered.serverCharDataTS == Data.charDataTS;
-        foreach (LoginStep step in Steps)
+        foreach (LoginStep step in Game.Own<Features>().LoginSteps)
         {
-            if (step.IsDue())
+            if (step.IsDue(entered))
             {
                 yield return step.Run();
                 if (!step.IsOver)
@@ -86,13 +52,5 @@ public sealed partial class KZ_LoadingClass
             yield return TipsWait();
             Game.World.LoadScene(Downloads.HomeScene);
         }
-    }
-
-    /// <summary>The server gets the whole list, whatever it knows already.</summary>
-    private static void SendAllLocks(KZ_ClientUpdateCharLockList request)
-    {
-        Data.charLockDirty = [.. Data.charLockData];
-        Data.charUnlockDirty.Clear();
-        request.Execute();
     }
 }

@@ -3,8 +3,10 @@ namespace Lanterns.App;
 /// <summary>One thing that the game asks the server for while the player comes in.</summary>
 internal abstract class LoginStep
 {
-    /// <summary>Whether this login needs it. Looked at when its turn has come.</summary>
-    public Func<bool> IsDue { get; init; } = static () => true;
+    public LoginTurn Turn { get; protected init; }
+
+    /// <summary>Whether this login needs it, by the reply that let the player in. Looked at when its turn has come.</summary>
+    public Func<KZ_ClientEnterGame, bool> IsDue { get; init; } = static _ => true;
 
     /// <summary>The player may come in without it: it isn't waited for in plain sight, and a refusal is only told.</summary>
     public bool IsOptional { get; init; }
@@ -23,6 +25,9 @@ internal sealed class LoginStep<T>(Action<T> send) : LoginStep
     where T : KZ_Client, new()
 {
     private const int Failed = 12;
+
+    public LoginStep(LoginTurn turn, Action<T> send)
+        : this(send) => Turn = turn;
 
     public override IEnumerator Run()
     {

@@ -1,0 +1,36 @@
+namespace Lanterns.App;
+
+internal sealed class CrewFeature : Feature
+{
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    public override IEnumerable<LoginStep> LoginSteps =>
+    [
+        new LoginStep<KZ_ClientGetAllChar>(LoginTurn.Characters, static request => request.Execute())
+        {
+            IsDue = static entered => entered.serverCharDataTS != Data.charDataTS,
+        },
+        new LoginStep<KZ_ClientUpdateCharLockList>(LoginTurn.Locks, SendAllLocks)
+        {
+            IsDue = static _ => Data.charLockUploaded == 0,
+            Done = static () => Data.charLockUploaded = 1,
+        },
+        new LoginStep<KZ_ClientGetCharLockList>(LoginTurn.Locks, static request => request.Execute())
+        {
+            IsDue = static _ => Data.charLockData.Count == 0,
+        },
+        new LoginStep<KZ_ClientSetParty>(LoginTurn.Party, static request => request.Execute())
+        {
+            IsDue = static _ => Data.partyUploaded == 0,
+            Done = static () => Data.partyUploaded = 1,
+        },
+    ];
+
+    /// <summary>The server gets the whole list, whatever it knows already.</summary>
+    private static void SendAllLocks(KZ_ClientUpdateCharLockList request)
+    {
+        Data.charLockDirty = [.. Data.charLockData];
+        Data.charUnlockDirty.Clear();
+        request.Execute();
+    }
+}

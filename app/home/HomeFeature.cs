@@ -1,0 +1,11 @@
+namespace Lanterns.App;
+
+internal sealed class HomeFeature : Feature
+{
+    public override IEnumerable<(HomeTarget, HomeScreen)> Screens =>
+    [
+        (HomeTarget.Home, new HomeScreen<KZ_MainInfoClass>(static screen => KZ_MainButtonBarClass.instance?.ShowHome(screen))),
+        (HomeTarget.Internet, new HomeScreen<KZ_CommunicationClass>()),
+        (HomeTarget.Volume, new HomeScreen<KZ_AudioOptionLayer>()),
+    ];
+}

@@ -26,19 +26,19 @@ public sealed partial class KZ_NoticeMainClass
         Announced.IsForThisDevice(notice.platform) && notice.weeklyRepeat.IsToday(notice.week);
 
     /// <summary>Also those of news that comes within the hour.</summary>
-    private static IEnumerator FetchPictures()
+    private IEnumerator FetchPictures()
     {
         var loader = new KZ_ImageLoader();
-        foreach (KZ_Notice notice in KZ_NoticeTable.Instance.noticeMap.ToArray())
+        KZ_Notice[] missing = [.. KZ_NoticeTable.Instance.noticeMap.Where(static notice =>
+            notice.image.Length > 0 && !KZ_ImageLoader.IsHere(notice.image) && IsToday(notice) &&
+            Announced.IsOn(notice.startTime, notice.endTime, HourBefore))];
+        using (missing.Length > 0 ? KZ_ConnectingMsgClass.Show(this) : null)
         {
-            bool isMissing = notice.image.Length > 0 && !KZ_ImageLoader.IsHere(notice.image);
-            if (isMissing && IsToday(notice) && Announced.IsOn(notice.startTime, notice.endTime, HourBefore))
+            foreach (KZ_Notice notice in missing)
             {
-                KZ_ConnectingMsgClass.Show();
                 yield return loader.Load(notice.image);
             }
         }
-        KZ_ConnectingMsgClass.hide();
     }
 
     private void BuildList(int group)

@@ -77,9 +77,10 @@ public sealed partial class KZ_TitleClass
     /// <summary>No network but a phone's keeps games: it answers that there is none.</summary>
     private IEnumerator StartLoadCloudState()
     {
-        KZ_ConnectingMsgClass.Show();
-        yield return 2;
-        KZ_ConnectingMsgClass.hide();
+        using (KZ_ConnectingMsgClass.Show(this))
+        {
+            yield return 2;
+        }
         KZ_MessageDialogClass.Show(ST.sys(NoSavedGame), StartNewGame);
     }
 

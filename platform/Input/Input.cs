@@ -7,7 +7,7 @@ public sealed class Input
 {
     private readonly Queue<InputEvent> posted = new();
     private readonly List<InputEvent> events = [];
-    private readonly List<InputLock> locks = [];
+    private readonly Switch<bool> isOpen = new(true);
 
     internal Input()
     {
@@ -23,22 +23,18 @@ public sealed class Input
     public IReadOnlyList<InputEvent> Events => events;
 
     /// <summary>The interface's buttons answer: nobody has switched them off, or somebody on again since.</summary>
-    public bool IsOpen => locks.FindLast(static held => held.IsHeld) is not { IsOpen: false };
+    public bool IsOpen => isOpen.Value;
 
     /// <summary>What is typed goes there, and nobody else hears of it.</summary>
     public TextField? Field { get; internal set; }
 
     public void Post(InputEvent happened) => posted.Enqueue(happened);
 
-    /// <summary>
-    /// Switches the interface's buttons off until the lock is released. It ends with its owner, so a task that dies can't
-    /// leave a dead window.
-    /// </summary>
-    /// <param name="owner">a component or a task</param>
-    public InputLock Lock(object owner) => Hold(owner, isOpen: false);
+    /// <summary>Switches the interface's buttons off.</summary>
+    public Hold Lock(object owner) => isOpen.Set(owner, false);
 
     /// <summary>Switches the buttons on for a window that has to be answered, whoever has switched them off before.</summary>
-    public InputLock Unlock(object owner) => Hold(owner, isOpen: true);
+    public Hold Unlock(object owner) => isOpen.Set(owner, true);
 
     /// <summary>Whether this key went down in this frame.</summary>
     public bool Pressed(string key)
@@ -53,16 +49,8 @@ public sealed class Input
         return false;
     }
 
-    private InputLock Hold(object owner, bool isOpen)
-    {
-        var held = new InputLock(owner, isOpen);
-        locks.Add(held);
-        return held;
-    }
-
     internal void Begin()
     {
-        locks.RemoveAll(static held => !held.IsHeld);
         events.Clear();
         bool hasTurned = false;
         while (posted.TryPeek(out InputEvent next))

@@ -8,11 +8,14 @@ public sealed class Tweens
 {
     private readonly Game game;
     private readonly List<Tween> running = [];
+    private readonly Switch<bool> isPaused = new(false);
 
     internal Tweens(Game game) => this.game = game;
 
-    /// <summary>Stops all where they are until it is set back.</summary>
-    public bool IsPaused { get; set; }
+    public bool IsPaused => isPaused.Value;
+
+    /// <summary>Lets all stand where they are.</summary>
+    public Hold Pause(object owner) => isPaused.Set(owner, true);
 
     /// <summary>To a place, seen from its parent.</summary>
     public Tween Move(Node node, Vector3 to, float seconds)

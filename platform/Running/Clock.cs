@@ -7,6 +7,7 @@ namespace Lanterns.Platform;
 public sealed class Clock
 {
     private readonly TimeZoneInfo zone;
+    private readonly Switch<float> scale = new(1);
     private DateTimeOffset start;
 
     /// <param name="start">the date at which the game starts; left out, the device's</param>
@@ -31,8 +32,8 @@ public sealed class Clock
 
     public int Frame { get; private set; }
 
-    /// <summary>How fast game time runs: 0 stands still.</summary>
-    public float Scale { get; set; } = 1;
+    /// <summary>How fast game time runs: 0 stands still. What is set here counts while nobody wants another speed.</summary>
+    public float Scale { get => scale.Value; set => scale.Usual = value; }
 
     /// <summary>Seconds by the device's own watch, which runs on within a frame: only to measure how long work takes.</summary>
     public static double Watch => TimeProvider.System.GetTimestamp() / (double)TimeProvider.System.TimestampFrequency;
@@ -46,6 +47,9 @@ public sealed class Clock
     /// <summary>Sets the device's date.</summary>
     public void SetNow(DateTime local) =>
         start = new DateTimeOffset(local, zone.GetUtcOffset(local)) - TimeSpan.FromSeconds(RealTime);
+
+    /// <summary>Lets game time run at another speed.</summary>
+    public Hold Run(object owner, float scale) => this.scale.Set(owner, scale);
 
     internal void Advance(float frame, double passed)
     {

@@ -64,6 +64,8 @@ public sealed class GameTask
         condition = null;
         due = 0;
         isStepping = true;
+        GameTask? outer = game.Tasks.Current;
+        game.Tasks.Current = this;
         try
         {
             while (!IsDone && Next())
@@ -74,6 +76,7 @@ public sealed class GameTask
         {
             Fail(error);
         }
+        game.Tasks.Current = outer;
         isStepping = false;
         while (IsDone && steps.TryPop(out IEnumerator? step))
         {

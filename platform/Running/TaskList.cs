@@ -10,6 +10,9 @@ public sealed class TaskList
 
     internal TaskList(Game game) => this.game = game;
 
+    /// <summary>The task that takes a step right now.</summary>
+    public GameTask? Current { get; internal set; }
+
     public int Count => tasks.Count(task => !task.IsDone);
 
     internal GameTask Start(Component owner, IEnumerator routine)

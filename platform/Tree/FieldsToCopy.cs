@@ -6,7 +6,7 @@ namespace Lanterns.Platform;
 
 /// <summary>
 /// The fields of a component that a copy can't share with its original: references into the copied part of the tree, lists,
-/// handlers, tasks that run. Looked up once for each type.
+/// handlers, tasks that run, holds. Looked up once for each type.
 /// </summary>
 internal sealed class FieldsToCopy
 {
@@ -35,14 +35,14 @@ internal sealed class FieldsToCopy
     private static bool Concerns(Type type) =>
         type == typeof(object) || type.IsInterface || typeof(Node).IsAssignableFrom(type) ||
         typeof(Component).IsAssignableFrom(type) || typeof(Delegate).IsAssignableFrom(type) ||
-        type == typeof(GameTask) || type == typeof(Handler) || type.IsArray || typeof(IList).IsAssignableFrom(type) ||
+        type == typeof(GameTask) || type == typeof(Hold) || type == typeof(Handler) || type.IsArray || typeof(IList).IsAssignableFrom(type) ||
         typeof(IDictionary).IsAssignableFrom(type);
 
     private static object? Twin(object? value, Dictionary<object, object> twins)
     {
         switch (value)
         {
-            case null or GameTask:
+            case null or GameTask or Hold:
                 return null;
             case Handler handler:
                 return Handler.Of(handler.Name);

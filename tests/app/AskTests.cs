@@ -51,7 +51,39 @@ public class AskTests
         port.Step();
         Assert.False(port.Game.Input.IsOpen);
         screen.Active = false;
+        port.Step();
         Assert.True(port.Game.Input.IsOpen && !KZ_ConnectingMsgClass.IsConnection());
+    }
+
+    [Fact]
+    public void The_quick_answer_leaves_the_buttons_off_while_another_is_on_its_way()
+    {
+        using var port = new Port();
+        port.Server.Mischief.Delay("check_server", 5);
+        port.Server.Mischief.Drop("get_content_timestamp");
+        var slow = new Ask<KZ_ClientCheckServer>(static request => request.Execute());
+        var lost = new Ask<KZ_ClientGetContentTimestamp>(static request => request.Execute()) { IsStep = true };
+        var quick = new Ask<KZ_ClientNewPlayer>(static request => request.Execute("Ann", 1, ""));
+        port.Data.StartTask(slow.Run());
+        port.Data.StartTask(quick.Run());
+        port.Until(() => quick.Reply != null);
+        Assert.True(slow.Reply == null && KZ_ConnectingMsgClass.IsConnection() && !port.Game.Input.IsOpen);
+        port.Until(() => slow.Reply != null);
+        port.Step();
+        Assert.True(port.Game.Input.IsOpen && !KZ_ConnectingMsgClass.IsConnection());
+
+        GameTask task = port.Data.StartTask(lost.Run());
+        port.Until(() => port.Game.Input.IsOpen);
+        port.Server.Mischief.Delay("check_server", 5);
+        slow = new(static request => request.Execute());
+        port.Data.StartTask(slow.Run());
+        port.Step();
+        Assert.True(port.Game.Input.IsOpen);
+        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.Step();
+        Assert.True(task.IsDone && KZ_ConnectingMsgClass.IsConnection() && !port.Game.Input.IsOpen);
+        port.Until(() => slow.Reply != null);
+        Assert.False(KZ_ConnectingMsgClass.IsConnection());
     }
 
     [Fact]

@@ -130,9 +130,10 @@ public sealed class ControlTests : IDisposable
         Tween there = test.Game.Tweens.Move(coin, new(100, 0, 0), 0.4f).With(Ease.SineInOut).After(0.1f).ThereAndBack();
         test.Step(3);
         Assert.Equal(50, coin.X, 0.01f);
-        test.Game.Tweens.IsPaused = true;
-        test.Step(5);
-        test.Game.Tweens.IsPaused = false;
+        using (test.Game.Tweens.Pause(coin))
+        {
+            test.Step(5);
+        }
         Assert.Equal(50, coin.X, 0.01f);
         test.Step(2);
         Assert.Equal(100, coin.X, 0.01f);

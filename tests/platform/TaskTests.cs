@@ -52,7 +52,7 @@ public class TaskTests
         worker.StartTask(worker.Blink());
         worker.StopTask("Blink");
         GameTask lost = worker.StartTask(worker.Blink());
-        using InputLock held = test.Game.Input.Lock(lost);
+        using Hold held = test.Game.Input.Lock(lost);
         Assert.False(test.Game.Input.IsOpen);
         worker.Node.Active = false;
         Assert.True(lost.IsDone && test.Game.Input.IsOpen);
@@ -65,6 +65,29 @@ public class TaskTests
         Assert.Contains(test.Game.Log.Lines, line => line.Contains("Worker.Fail", StringComparison.Ordinal));
         Assert.Contains(test.Game.Log.Lines, line => line.Contains("Worker.WaitForNonsense", StringComparison.Ordinal));
         Assert.Equal(0, test.Game.Tasks.Count);
+    }
+
+    [Fact]
+    public void What_is_switched_for_a_time_ends_with_whoever_switched_it()
+    {
+        using var test = new TestGame();
+        Worker first = new Node("First", test.Root).Add<Worker>(), second = new Node("Second", test.Root).Add<Worker>();
+        GameTask blink = second.StartTask(second.Blink());
+        test.Game.Tweens.Pause(first);
+        test.Game.Tweens.Pause(blink);
+        test.Game.Clock.Run(first.Node, 3);
+        Hold still = test.Game.Clock.Run(second, 0);
+        test.Step();
+        Assert.Equal((0, true), (test.Game.Clock.Time, test.Game.Tweens.IsPaused));
+
+        still.Dispose();
+        second.StopTasks();
+        test.Step();
+        Assert.Equal((0.3, true), (Math.Round(test.Game.Clock.Time, 3), test.Game.Tweens.IsPaused));
+        first.Node.Active = false;
+        test.Step();
+        first.Node.Active = true;
+        Assert.Equal((0.4, false), (Math.Round(test.Game.Clock.Time, 3), test.Game.Tweens.IsPaused));
     }
 
     private void Tell(string who) => told.Add($"{who} {Game.Current.Clock.Frame}");

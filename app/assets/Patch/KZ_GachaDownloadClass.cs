@@ -67,25 +67,13 @@ public sealed class KZ_GachaDownloadClass : Component
         {
             yield break;
         }
-        if (LoadingBar)
-        {
-            KZ_ConnectingMsgClass.Show();
-        }
-        try
+        using (LoadingBar ? KZ_ConnectingMsgClass.Show(this) : null)
         {
             JX_DownLoadPatchClass engine = Node.GetOrAdd<JX_DownLoadPatchClass>();
             engine.IsQuiet = DisableErr;
             yield return engine.DownLoad(paths);
             yield return GameTables.Reload(engine.GetGameDataList());
             Loaded = true;
-        }
-        finally
-        {
-            // Also when the screen goes before the files have come: the overlay would stay for ever.
-            if (LoadingBar)
-            {
-                KZ_ConnectingMsgClass.hide();
-            }
         }
     }
 }

@@ -56,11 +56,17 @@ public sealed class PatchRefresh
                 yield break;
             }
 
-            bool again = false;
-            KZ_ConnectingMsgClass.Show();
-            KZ_ConnectingMsgClass.ReConnecting(() => again = true, Cancelled);
-            yield return new Func<bool>(() => again);
-            KZ_ConnectingMsgClass.hide();
+            bool? again = null;
+            using (KZ_ConnectingMsgClass.Show(Game.Current.Tasks.Current!))
+            {
+                KZ_ConnectingMsgClass.ReConnecting(() => again = true, () => again = false);
+                yield return new Func<bool>(() => again != null);
+            }
+            if (again == false)
+            {
+                Cancelled();
+                yield break;
+            }
         }
     }
 

@@ -15,16 +15,13 @@ public sealed class Ask<T>(Action<T> send)
 {
     private const int NewerVersion = 15;
 
-    private bool isShown, isOver;
+    private Hold? overlay;
 
     /// <summary>The game asks by itself, not for something that the player did: it takes no new number.</summary>
     public bool IsStep { get; init; }
 
     /// <summary>The player can't leave it; only try again.</summary>
     public bool IsMust { get; init; }
-
-    /// <summary>The overlay stays, for the next request follows at once.</summary>
-    public bool KeepsOverlay { get; init; }
 
     /// <summary>Works without the overlay. A failure is then no answer, without a word to the player.</summary>
     public bool IsQuiet { get; init; }
@@ -50,14 +47,10 @@ public sealed class Ask<T>(Action<T> send)
         try
         {
             yield return SeeThrough();
-            isOver = true;
         }
         finally
         {
-            if (isShown && !isOver)
-            {
-                KZ_ConnectingMsgClass.hide();
-            }
+            overlay?.Dispose();
         }
     }
 
@@ -112,27 +105,15 @@ public sealed class Ask<T>(Action<T> send)
 
     private void ShowOverlay()
     {
-        if (IsQuiet)
+        if (!IsQuiet)
         {
-            return;
-        }
-        isShown = true;
-        if (At is { } place)
-        {
-            KZ_ConnectingMsgClass.Show(place);
-        }
-        else
-        {
-            KZ_ConnectingMsgClass.Show();
+            overlay ??= KZ_ConnectingMsgClass.Show(Game.Current.Tasks.Current!, At);
         }
     }
 
     private void Answered(T request)
     {
-        if (isShown && !(KeepsOverlay && request.result))
-        {
-            KZ_ConnectingMsgClass.hide();
-        }
+        overlay?.Dispose();
         if (request.result)
         {
             Reply = request;

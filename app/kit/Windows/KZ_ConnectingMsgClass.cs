@@ -1,6 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>Covers the screen while the server is asked, and offers another try when it doesn't answer.</summary>
+/// <summary>
+/// Covers the screen while somebody waits for the server, and offers another try when it doesn't answer:
+/// <code>using (KZ_ConnectingMsgClass.Show(this)) { yield return ... }</code>
+/// </summary>
 public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWindow
 {
     private const int FailureText = 10;
@@ -11,27 +14,33 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
     [Child("FailLayer/Text")] private readonly Text failText = null!;
     [Child("FailLayer2/Text")] private readonly Text failText2 = null!;
 
+    private readonly Switch<bool> isWaiting = new(false);
     private string code = "";
 
     /// <summary>Of everybody who has failed since the player last chose.</summary>
     private Action? retryCallback;
     private Action? cancelCallback;
-    private bool isMust;
+    private bool isAsking, isMust;
 
-    private InputLock? input;
+    private Hold? input;
 
     public static string Layout => "MessageConnect";
 
-    public static void Show() => CreateUI()?.ShowConnecting();
-
-    /// <summary>Shows it before layers that lie further in front than usual.</summary>
-    public static void Show(Vector3 pos)
+    /// <summary>Shows it until the last of those has let go who wait.</summary>
+    /// <param name="pos">before layers that lie further in front than usual</param>
+    public static Hold Show(object owner, Vector3? pos = null)
     {
-        Show();
-        if (instance != null)
+        if (CreateUI() is not { } overlay)
         {
-            instance.Node.Position = pos;
+            return new(owner);
         }
+        overlay.Node.Position = pos ?? overlay.Node.Position;
+        // Who has failed and waits for the player's choice goes first.
+        if (!overlay.isAsking)
+        {
+            overlay.ShowConnecting();
+        }
+        return overlay.isWaiting.Set(owner, true);
     }
 
     /// <summary>Moves the sign to the upper edge, where it doesn't cover a loading picture.</summary>
@@ -43,25 +52,14 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
         }
     }
 
-    public static void hide() => HideImmediately();
-
-    public static void HideImmediately()
-    {
-        if (instance != null)
-        {
-            instance.Node.Active = false;
-            instance.Lock(false);
-        }
-    }
-
-    /// <summary>Offers another try, or to leave it.</summary>
+    /// <summary>Offers another try, or to leave it. Who failed goes on waiting for the player's choice.</summary>
     public static void ReConnecting(Action? retryCallback, Action? cancelCallback) => Fail(retryCallback, cancelCallback, true);
 
     /// <summary>Offers another try only: for what must not be given up.</summary>
     public static void ReConnecting(Action? retryCallback) => Fail(retryCallback, null, false);
 
     /// <summary>It is shown, whatever it says.</summary>
-    public static bool IsConnection() => instance is { Node.Active: true };
+    public static bool IsConnection() => instance is { isWaiting.Value: true };
 
     /// <summary>Adds a line to the next failure's text.</summary>
     public static void SetMessage(string msg)
@@ -72,16 +70,19 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
         }
     }
 
-    public void TryAgainButtonClick()
-    {
-        ShowConnecting();
-        Choose(retryCallback);
-    }
+    public void TryAgainButtonClick() => Choose(retryCallback);
 
-    public void CancelButtonClick()
+    /// <summary>Others may still wait for their answers.</summary>
+    public void CancelButtonClick() => Choose(cancelCallback);
+
+    /// <summary>Here, so that nobody sees it go and come between two requests of the same frame.</summary>
+    protected override void OnLateFrame()
     {
-        HideImmediately();
-        Choose(cancelCallback);
+        if (!isWaiting.Value)
+        {
+            Forget();
+            Node.Active = false;
+        }
     }
 
     private static void Fail(Action? retry, Action? cancel, bool mayCancel)
@@ -93,6 +94,7 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
         overlay.retryCallback += retry;
         overlay.cancelCallback += cancel;
         overlay.isMust |= !mayCancel;
+        overlay.isAsking = true;
         Node layer = overlay.isMust ? overlay.FailLayer2 : overlay.FailLayer;
         (overlay.FailLayer.Active, overlay.FailLayer2.Active, overlay.Connecting.Active) = (!overlay.isMust, overlay.isMust, false);
         layer.Get<UIFadeInOut>()?.ScaleEffect(0.1f, false);
@@ -104,8 +106,15 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
 
     private void Choose(Action? answer)
     {
-        (retryCallback, cancelCallback, isMust) = (null, null, false);
+        Forget();
+        ShowConnecting();
         answer?.Invoke();
+    }
+
+    private void Forget()
+    {
+        Lock(false);
+        (retryCallback, cancelCallback, isAsking, isMust) = (null, null, false, false);
     }
 
     private void ShowConnecting()

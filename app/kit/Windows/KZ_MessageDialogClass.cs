@@ -20,7 +20,7 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
     private string MSG = "";
     private Action? CallBack;
     private Action? CloseCallBack;
-    private InputLock? input;
+    private Hold? input;
 
     public static string Layout => "MessageDialog";
 
@@ -41,8 +41,8 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
     public void Set(string? msg, Action? callback, Action? closeCallback, bool closeOK)
     {
         input?.Dispose();
-        input = Game.Input.Unlock(this);
         Node.Active = true;
+        input = Game.Input.Unlock(this);
         DlgFadeInOut.ScaleEffect(0.2f, 1.15f, 5, true);
         (CallBack, CloseCallBack) = (callback, closeCallback);
 

@@ -8,10 +8,11 @@ public sealed partial class KZ_LoadingClass
     private IEnumerator EnterGame()
     {
         loadingUI.Active = false;
+        // Over all that is asked for: it would blink between two questions.
+        using Hold overlay = KZ_ConnectingMsgClass.Show(this);
         var enter = new Ask<KZ_ClientEnterGame>(static request => request.Execute())
         {
             IsStep = true,
-            KeepsOverlay = true,
             Cancelled = KZ_MessageDialogClass.BackTitleFunc,
             Refused = LoginRefusal.Show,
         };
@@ -41,7 +42,7 @@ public sealed partial class KZ_LoadingClass
                 }
             }
         }
-        KZ_ConnectingMsgClass.HideImmediately();
+        overlay.Dispose();
         loadingUI.Active = true;
         yield return new Func<bool>(static () =>
             KZ_CharacterTable.Instance.loaded && KZ_LevelTable.Instance.loaded && KZ_PlayerRankTable.Instance.loaded);

@@ -35,7 +35,6 @@ internal sealed class LoginStep<T>(Action<T> send) : LoginStep
         {
             IsStep = true,
             StartsQuietly = IsOptional,
-            KeepsOverlay = !IsOptional,
             Cancelled = KZ_MessageDialogClass.BackTitleFunc,
             Refused = Refuse,
         };

@@ -52,7 +52,6 @@ public partial class BattleField
             isCutIn = true;
             chainSuperFactor = 1;
             PauseAllChar();
-            Game.Tweens.IsPaused = true;
             StartOverlay();
             StartTask(WaitCutIn());
         }
@@ -93,9 +92,11 @@ public partial class BattleField
 
     private IEnumerator WaitCutIn()
     {
-        yield return new Func<bool>(() => Game.Clock.Time >= cutInEndTime);
+        using (Game.Tweens.Pause(this))
+        {
+            yield return new Func<bool>(() => Game.Clock.Time >= cutInEndTime);
+        }
         ResumeAllChar();
-        Game.Tweens.IsPaused = false;
         isCutIn = false;
         chainSuperFactor = FactorOf(chain.Select(static one => one.User.element1));
         chainSkillCharIDList.Clear();

@@ -82,6 +82,13 @@ public class BattleRuleTests
         Assert.Equal([101, 102], arena.Field.chainSkillCharIDList);
         Assert.Equal((KZ_CharacterState.CHAR_ACTION, false), (one.state, arena.Field.isCutIn));
         Assert.Equal(20000, enemy.HP);
+
+        other.FillSP();
+        arena.Field.SuperAttack(other);
+        arena.Step(0.6f);
+        Assert.True(arena.Game.Tweens.IsPaused);
+        arena.Field.Node.Destroy();
+        Assert.False(arena.Game.Tweens.IsPaused);
     }
 
     [Theory]

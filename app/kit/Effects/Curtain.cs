@@ -1,0 +1,39 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// A dark layer before a part of the screen. It closes as long as somebody holds it, and opens by itself when the last one has
+/// let go.
+/// </summary>
+public sealed class Curtain : Component
+{
+    private const float OpenSeconds = 0.5f;
+
+    [Child("ButtonGraphic")] private readonly Visual cloth = null!;
+
+    /// <summary>How much darker it gets in a second.</summary>
+    private readonly Switch<float> pull = new(-1 / OpenSeconds);
+
+    private float darkness;
+
+    /// <param name="seconds">until all is dark</param>
+    public Hold Close(object owner, float seconds = 0.2f) => pull.Set(owner, 1 / seconds);
+
+    /// <summary>Lets what lies behind it come out of the dark.</summary>
+    public void Reveal() => Show(1);
+
+    protected override void OnFrame()
+    {
+        float now = Math.Clamp(darkness + pull.Value * Game.Clock.Delta, 0, 1);
+        if (now != darkness)
+        {
+            Show(now);
+        }
+    }
+
+    private void Show(float darkness)
+    {
+        this.darkness = darkness;
+        cloth.Color = cloth.Color with { A = darkness * darkness };
+        cloth.Node.Active = darkness > 0;
+    }
+}

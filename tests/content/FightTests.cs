@@ -92,7 +92,7 @@ public sealed class FightTests
             Fight fight = FightHall.RunRandom(test, (ulong)seed);
             Assert.True(errors.Count == 0, $"Fight {seed}: {string.Join('\n', errors)}");
             Assert.All(fight.Everybody.SelectMany(Numbers), static number => Assert.True(float.IsFinite(number)));
-            return new Tale(fight.Outcome, string.Join('\n', fight.Log));
+            return new Tale(fight.Outcome, string.Join('\n', fight.Log!.Lines));
         })];
     }
 

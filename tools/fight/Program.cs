@@ -61,4 +61,4 @@ static Fight Run(Game game, QuestPlan quest)
     return FightHall.Run(game, Crews.For(quest));
 }
 
-void Tell(Func<Game, Fight> fight) => Console.WriteLine(string.Join('\n', Ring.Many(larder, 1, fight)[0].Log));
+void Tell(Func<Game, Fight> fight) => Console.WriteLine(string.Join('\n', Ring.Many(larder, 1, fight)[0].Log!.Lines));

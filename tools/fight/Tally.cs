@@ -14,9 +14,9 @@ internal sealed record Tally
         IsWon = fight.Outcome == FightOutcome.Won;
         Result = IsWon ? fight.HPLeft : 0;
         Seconds = KZ_GlobalData.instance!.timePass;
-        Skills = fight.Log.Count(static line => line.EndsWith("calls on its skill", StringComparison.Ordinal));
-        Turns = fight.Log.Count(static line => line.EndsWith(": party", StringComparison.Ordinal));
-        LastTurns = fight.Log.Count(line => line.Contains($"--- wave {quest.Waves}", StringComparison.Ordinal));
+        Skills = fight.Log!.Lines.Count(static line => line.EndsWith("calls on its skill", StringComparison.Ordinal));
+        Turns = fight.Log!.Lines.Count(static line => line.EndsWith(": party", StringComparison.Ordinal));
+        LastTurns = fight.Log!.Lines.Count(line => line.Contains($"--- wave {quest.Waves}", StringComparison.Ordinal));
         FirstTurns = (Turns - LastTurns) / Math.Max(1f, quest.Waves - 1);
         Fallen = fight.All(KZ_Side.PLAYER_SIDE).Count(static one => one.HP < 1);
         Party = [.. fight.Party.OfType<KZ_CharData>().Select(static one => one.ID)];

@@ -102,7 +102,7 @@ public sealed partial class KZ_BattleCharacterClass
             yield return GoTo(action);
             hpBeforeAction = HP;
             (curTime, curFrame, curHit) = (0, 0, 0);
-            string clip = StartClip(action);
+            PlayAnime(action.actionAniName.Length > 0 ? action.actionAniName : aniName[(int)KZ_AniID.ATTACK]);
             if (action.actionID != 2 && Random.Whole(0, 100) <= 25)
             {
                 battleMain.PlayVoice(charID, KZ_VoiceType.ATTACK);
@@ -118,7 +118,7 @@ public sealed partial class KZ_BattleCharacterClass
                     DealNextHit(action);
                 }
             }
-            while (isPause || lastFrame >= curFrame || IsStillPlaying(clip));
+            while (isPause || lastFrame >= curFrame || curFrame < action.clipFrame);
             FinishAction();
         }
         finally

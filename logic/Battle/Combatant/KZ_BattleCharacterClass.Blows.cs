@@ -30,7 +30,6 @@ public sealed partial class KZ_BattleCharacterClass
             {
                 curOverkill = (int)Math.Min(int.MaxValue, (long)curOverkill - HP);
                 HP = 0;
-                SwitchAnimation(on: true);
                 SetPlayerDeadState();
             }
             if (hadBarrier && barrier == 0)

@@ -38,11 +38,10 @@ public sealed partial class KZ_BattleCharacterClass
             record.Reset();
         }
         ForgetAction();
-        xScale = yScale = 1;
+        xScale = 1;
         ResetWaitState();
         curOverkill = refCount = 0;
         disappearTimePassed = 0;
-        UpdateScale();
         PlayAnime(KZ_AniID.STAND);
         SP = 0;
         HP = MaxHP;

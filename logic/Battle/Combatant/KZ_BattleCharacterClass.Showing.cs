@@ -45,7 +45,6 @@ public sealed partial class KZ_BattleCharacterClass
                 AddCommonBodyEffectObject(id);
             }
         }
-        ShowWhetherItMoves();
         if (IsPlayer)
         {
             battleMain.EnablePlayerButton(selfSlotID, CanInputAction());

@@ -41,7 +41,9 @@ public sealed partial class KZ_BattleCharacterClass
         switch (curAction?.position)
         {
             case KZ_ActionPos.NORMAL_MOVE:
-                yield return JumpHome();
+                const float Leap = 0.3f;
+                look?.Leap(Leap);
+                yield return MoveTo(originalPos, Leap).With(Ease.SineInOut);
                 break;
             case KZ_ActionPos.FLASH_MOVE:
                 yield return Fade(0, 0.5f);
@@ -52,45 +54,12 @@ public sealed partial class KZ_BattleCharacterClass
         BackComplete();
     }
 
-    /// <summary>The body flies in an arc, its shadow stays on the ground.</summary>
-    private Tween JumpHome()
-    {
-        const float seconds = 0.3f;
-        Vector3 home = Node.Parent?.FromWorld(originalPos) ?? originalPos;
-        Vector3 quarter = home + ((Node.Position - home) * 0.25f);
-        if (shadowObject is { IsDestroyed: false } shadow && Node.Parent is { } ground)
-        {
-            shadow.SetParent(ground, keepPlace: true);
-            Game.Tweens.MoveThrough(shadow, quarter, home, seconds).With(Ease.SineInOut).Then(() =>
-            {
-                shadow.SetParent(Node, keepPlace: true);
-                shadow.Position = new(0, 0, -0.1f);
-            });
-        }
-        return Game.Tweens.MoveThrough(Node, quarter + new Vector3(0, 5, 0), home, seconds).With(Ease.SineInOut);
-    }
-
     private Tween MoveTo(Vector3 place, float seconds) =>
         Game.Tweens.Move(Node, Node.Parent?.FromWorld(place) ?? place, seconds).With(Ease.Even);
 
-    private Tween Fade(float alpha, float seconds) =>
-        Node.Get<Visual>() is { } body
-            ? Game.Tweens.Fade(body, alpha, seconds)
-            : Game.Tweens.Add(Node, seconds, static _ => { });
-
-    /// <returns>the clip that tells how long the action lasts; empty for none</returns>
-    private string StartClip(KZ_ActionDefine action)
+    private Tween Fade(float alpha, float seconds)
     {
-        string name = action.actionAniName.Length > 0 ? action.actionAniName : aniName[(int)KZ_AniID.ATTACK];
-        if (figure is { } clips && !clips.Play(name))
-        {
-            KZ_Log.Warning($"ERROR to call gameObject.animation.Play({name})");
-            name = aniName[(int)KZ_AniID.STAND];
-            clips.Play(name);
-        }
-        return name;
+        look?.Fade(alpha, seconds);
+        return Game.Tweens.Add(Node, seconds, static _ => { });
     }
-
-    private bool IsStillPlaying(string clip) =>
-        figure is { } clips && clips.Playing == clip && !clips.Loops(clip) && curTime < clips.Length(clip);
 }

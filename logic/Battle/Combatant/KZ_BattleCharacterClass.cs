@@ -38,8 +38,6 @@ public sealed partial class KZ_BattleCharacterClass : KZ_BattleCharacterBaseClas
         selfSlotID = slot;
         charID = charDefine.ID;
         oppSide = m_actionSide = (KZ_Side)KZ_Define.GetOppositeSide(side);
-        FindFigure();
-        UpdateScale();
     }
 
     public void SetEnemyDefine(KZ_EnemyDefine enemyDefine, KZ_EnemyConfig? enemyConfig)
@@ -61,7 +59,6 @@ public sealed partial class KZ_BattleCharacterClass : KZ_BattleCharacterBaseClas
         StopEffects();
         commonEffectIDList.Clear();
         previousEffectIDList.Clear();
-        shadowObject = buffIconObject = null;
         enemySpawn = null;
         aliveTurn = 1;
         accumulatedPoison = 0;

@@ -11,6 +11,9 @@ public partial class BattleField
     protected int targetSelected = -1;
     protected int lastValidEnemySlot = -1;
 
+    /// <summary>Whoever tries fights out lets the party use its skills as soon as they are ready.</summary>
+    public bool UsesSkills { get; set; }
+
     public override int GetTargetSelected() => targetSelected;
 
     public override void ClearTargetSelected() => targetSelected = -1;
@@ -41,11 +44,23 @@ public partial class BattleField
 
     public bool IsPlayerTurnEnd() => All(KZ_Side.PLAYER_SIDE).All(HasActed);
 
-    /// <summary>The party strikes by itself, one after the other.</summary>
-    public virtual void AutoPlayerAction(float seconds)
+    /// <summary>
+    /// The party acts by itself, one after the other. Players' auto play only strikes; see <see cref="UsesSkills"/>.
+    /// </summary>
+    public void AutoPlayerAction(float seconds)
     {
         charAITime += seconds;
-        if (charAITime > KZ_Define.AI_TIME && ReadyToAct(KZ_Side.PLAYER_SIDE) is { } one && GetValidEnemyObject() is { } target)
+        if (charAITime <= KZ_Define.AI_TIME || GetValidEnemyObject() is not { } target)
+        {
+            return;
+        }
+        // Who joins a chain does so at once: it lasts a second.
+        if (UsesSkills && Living(KZ_Side.PLAYER_SIDE).FirstOrDefault(IsSkillReady) is { } skilled)
+        {
+            SuperAttack(skilled);
+            charAITime = 0;
+        }
+        else if (!isCutIn && ReadyToAct(KZ_Side.PLAYER_SIDE) is { } one)
         {
             NormalAttack(one, target);
             charAITime = 0;
@@ -142,6 +157,9 @@ public partial class BattleField
 
     /// <summary>The scene does it by the button, as a finger would.</summary>
     protected virtual void NormalAttack(KZ_BattleCharacterClass one, Node target) => CharAttack(one.selfSlotID, 1, target);
+
+    private static bool IsSkillReady(KZ_BattleCharacterClass one) =>
+        one.MaxSP > 0 && one.IsSPFull() && one.CanInputAction() && !one.HaveAbnormalState(KZ_Modifier.NO_SKILL);
 
     private static bool HasActed(KZ_BattleCharacterClass one) =>
         one.state is KZ_CharacterState.CHAR_FINISH or KZ_CharacterState.CHAR_DEAD || one.IsNoActionState;

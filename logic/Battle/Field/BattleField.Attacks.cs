@@ -11,9 +11,6 @@ public partial class BattleField
     public bool isCutIn;
     public double cutInEndTime;
 
-    /// <summary>Money, soul and experience gathered so far.</summary>
-    public int[] battleReward { get; } = new int[3];
-
     /// <summary>One of the party acts; action 1 is the plain blow.</summary>
     public void CharAttack(int memberSlot, int actionID, Node target)
     {
@@ -27,13 +24,19 @@ public partial class BattleField
 
     public override void DoAttack(
         Node fromObject, KZ_ActionDefine action, int _skillID, int _terrainStateID, KZ_EnemySpawn? enemySpawn,
-        Node targetObject) =>
-        fromObject.Get<KZ_BattleCharacterClass>()?.Attack(
-            action, _skillID, _terrainStateID, battleReward[0], enemySpawn, targetObject);
+        Node targetObject)
+    {
+        if (fromObject.Get<KZ_BattleCharacterClass>() is { } actor)
+        {
+            Log?.WriteAction(actor, action, _skillID, _terrainStateID, targetObject.Get<KZ_BattleCharacterClass>()!);
+            actor.Attack(action, _skillID, _terrainStateID, battleReward[0], enemySpawn, targetObject);
+        }
+    }
 
     /// <summary>Uses the skill of one of the party. Others that follow within a second join it.</summary>
     public virtual void SuperAttack(KZ_BattleCharacterClass user)
     {
+        Log?.WriteSkill(user);
         Node? target = GetValidEnemyObject();
         user.ClearSP();
         if (target != null)

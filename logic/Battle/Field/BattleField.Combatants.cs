@@ -90,6 +90,7 @@ public partial class BattleField
         RecalculateAttribute(KZ_Side.ENEMY_SIDE);
         SyncTargetHP();
         enemyInitOk = true;
+        Log?.WriteEnemies();
     }
 
     /// <summary>An enemy calls others, or wakes those of its kind that have fallen.</summary>

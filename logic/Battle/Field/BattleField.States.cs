@@ -143,11 +143,6 @@ public partial class BattleField
     public virtual void InitTerrainState() =>
         terrainStateLauncherList[0].AddRange(curBattleSection?.terrainStateLauncher ?? []);
 
-    /// <summary>What enemies left flies to the party.</summary>
-    protected virtual void GetAllDrop()
-    {
-    }
-
     private void AdvanceClock()
     {
         if (isTimeStop)

@@ -67,6 +67,7 @@ public partial class BattleField
     /// <summary>The turn goes to a side.</summary>
     public virtual void SwitchBattleSide(KZ_Side side)
     {
+        Log?.WriteTurn(side);
         ClearAllRefCount();
         curSide = side;
         foreach (KZ_BattleCharacterClass one in All(side))

@@ -52,10 +52,12 @@ public partial class BattleField : KZ_BattleMainBaseClass
         base.OnCreated();
         for (int slot = 0; slot < Slots; slot++)
         {
-            float x = (2 - KZ_Define.FindColBySlot(slot)) * 4;
-            float z = KZ_Define.FindRowBySlot(slot) * -3;
-            charBasePos[0][slot] = new(-4 - x, 0, z);
-            charBasePos[1][slot] = new(4 + x, 0, z);
+            // Three columns and three rows that open towards the eye, so that nobody stands before anybody.
+            int row = KZ_Define.FindRowBySlot(slot);
+            float x = (1.95f + ((2 - KZ_Define.FindColBySlot(slot)) * 2.6f)) * (1.06f - (0.06f * row));
+            float z = (1 - row) * 4.2f;
+            charBasePos[0][slot] = new(-x, 0, z);
+            charBasePos[1][slot] = new(x, 0, z);
         }
         CalculateBattleMoveRefDist();
     }

@@ -2,12 +2,14 @@ namespace Lanterns.Logic;
 
 /// <summary>
 /// A whole fight without pictures, fought by the clock like any other: to balance the data by, and to find the step where two
-/// runs part. <see cref="Log"/> tells what happened.
+/// runs part.
 /// </summary>
-public sealed partial class Fight : BattleField
+public sealed class Fight : BattleField
 {
     /// <summary>Turns after which nobody believes in an end.</summary>
     public const int MaxTurns = 200;
+
+    private Node? flying;
 
     public FightOutcome Outcome { get; private set; }
 
@@ -23,9 +25,6 @@ public sealed partial class Fight : BattleField
 
     public bool IsOver => Outcome != FightOutcome.None;
 
-    /// <summary>The party uses its skills as soon as they are ready.</summary>
-    public bool UsesSkills { get; set; } = true;
-
     /// <summary>Begins with the quest that <see cref="KZ_QuestPrediction"/> holds.</summary>
     /// <param name="party">a character for each slot, or none</param>
     /// <param name="leader">the slot of the leader</param>
@@ -34,7 +33,8 @@ public sealed partial class Fight : BattleField
     public void Begin(IReadOnlyList<KZ_CharData?> party, int leader, int assist = -1, KZ_BattleSnapshot? snapshot = null)
     {
         (Player.turnCount, Player.sectionTurnCount, Player.timePass) = (0, 1, 0);
-        isAuto = true;
+        isAuto = UsesSkills = true;
+        Log = new(this);
         Party = party;
         for (int slot = 0; slot < party.Count; slot++)
         {
@@ -47,7 +47,7 @@ public sealed partial class Fight : BattleField
         curBattleSectionIndex = snapshot?.sectionIndex ?? 0;
         curBattleSection = Quest.sectionList.ElementAtOrDefault(curBattleSectionIndex);
         InitPlayerSide();
-        WriteStart();
+        Log.WriteParty();
         InitEnemyCharacter();
         InitTerrainState();
         SyncTargetHP();
@@ -85,30 +85,14 @@ public sealed partial class Fight : BattleField
             isInit = false;
             Turns = Player.turnCount + 1;
             HPLeft = All(KZ_Side.PLAYER_SIDE).Average(static one => (float)one.HP / one.MaxHP);
-            Write($"{Outcome} after {Turns} turns");
+            Log!.Write($"{Outcome} after {Turns} turns");
         }
     }
 
-    public override void AutoPlayerAction(float seconds)
-    {
-        // Who joins a chain does so at once: it lasts a second.
-        if (UsesSkills && charAITime + seconds > KZ_Define.AI_TIME && GetValidEnemyObject() != null &&
-            Living(KZ_Side.PLAYER_SIDE).FirstOrDefault(IsSkillReady) is { } one)
-        {
-            charAITime = 0;
-            Write($"{Name(one)} calls on its skill");
-            SuperAttack(one);
-        }
-        else if (!isCutIn)
-        {
-            base.AutoPlayerAction(seconds);
-        }
-        else
-        {
-            charAITime += seconds;
-        }
-    }
+    // Shots need something that flies. Nobody sees it, so one serves for all.
+    public override Node? SpawnEffect(KZ_Side side, string fileName, int effectID, bool isLoop) => Flying();
 
-    private static bool IsSkillReady(KZ_BattleCharacterClass one) =>
-        one.MaxSP > 0 && one.IsSPFull() && one.CanInputAction() && !one.HaveAbnormalState(KZ_Modifier.NO_SKILL);
+    public override Node? SpawnParticle(string fileName, bool isLoop) => Flying();
+
+    private Node Flying() => flying is { IsDestroyed: false } node ? node : flying = new("Flying", Node);
 }

@@ -118,7 +118,6 @@ public sealed class KZ_CharSnapshot
             // It died long ago: nobody has to see it fall.
             one.SetPlayerDeadState();
             one.xScale = 0;
-            one.UpdateScale();
             one.Node.Active = false;
         }
         else

@@ -13,6 +13,7 @@ public sealed class KZ_ActionDefine
         { "position", static (action, ref value) => action.position = (KZ_ActionPos)value.Int() },
         { "aniName", static (action, ref value) => action.actionAniName = value.Word() },
         { "moveFrame", static (action, ref value) => action.moveFrame = value.Int() },
+        { "clipFrame", static (action, ref value) => action.clipFrame = value.Int() },
         { "power", static (action, ref value) => action.power = value.Float() },
         { "actionType", static (action, ref value) => action.actionType = (KZ_ActionType)value.Int() },
         { "actionArea", static (action, ref value) => action.actionArea = (KZ_ActionArea)value.Int() },
@@ -30,6 +31,9 @@ public sealed class KZ_ActionDefine
 
     /// <summary>How long the way to the target takes.</summary>
     public int moveFrame = 30;
+
+    /// <summary>How long the body moves there, at the least: it follows its last blow through.</summary>
+    public int clipFrame;
 
     /// <summary>In percent.</summary>
     public float power = 100;

@@ -12,6 +12,8 @@ public sealed class Actions : ITableSource
     /// <summary>Where on a figure a blow lands, in the battle's units.</summary>
     private const double Chest = 2;
 
+    private const int CreatureFrames = 30;
+
     private static readonly string[] Areas =
     [
         "", "SINGLE", "ALL", "CROSS", "COLUMN_1", "COLUMN_2", "COLUMN_3", "ROW", "X", "TOP_BOTTOM_ROW", "LEFT_SLASH",
@@ -80,6 +82,7 @@ public sealed class Actions : ITableSource
             ["actionID"] = number,
             ["position"] = Has(blow, "stay") ? 2 : 1,
             ["moveFrame"] = 12,
+            ["clipFrame"] = actor.IsEnemy ? CreatureFrames : book.GetProperty("body").GetProperty(actor.Type).GetInt32(),
             ["power"] = action.TryGetProperty("power", out JsonElement power) ? power.GetDouble() : 100,
             ["actionType"] = name switch { "heal" => 3, "ward" or "curse" => 4, _ => 1 },
             ["actionArea"] = Array.IndexOf(Areas, area) is > 0 and int place

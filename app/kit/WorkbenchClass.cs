@@ -25,10 +25,7 @@ public sealed class WorkbenchClass : Component
     private readonly Text greeting = null!;
 
     [Child("Sheet/List")]
-    private readonly ScrollArea list = null!;
-
-    [Child("Sheet/List/Content/Dummy")]
-    private readonly Node dummy = null!;
+    private readonly ListView list = null!;
 
     [Child("Music")]
     private readonly AudioSource music = null!;
@@ -43,16 +40,8 @@ public sealed class WorkbenchClass : Component
 
     protected override void OnCreated()
     {
-        const int Rows = 30;
-        for (int i = 0; i < Rows; i++)
-        {
-            Node row = dummy.Copy(dummy.Parent);
-            row.Y = -0.08f - i * 0.14f;
-            row.Name = $"Row{i}";
-            row.Find<Text>("ButtonGraphic/Count")!.Words = $"{i + 1}";
-            row.Active = true;
-        }
-        list.ContentLength = 0.02f + Rows * 0.14f;
+        list.Show([.. Enumerable.Range(1, 200)], static (cell, number) => cell.Write("Count", number));
+        list.Tapped = i => greeting.Words = $"{i + 1}";
         // Figures come with the download.
         sailor.Figure = Game.Assets.Figure("BattleChar/BattleChar0001Prefab");
         volume.Value = music.Volume;
@@ -67,12 +56,6 @@ public sealed class WorkbenchClass : Component
         taps++;
         photo.Texture = Game.Stage.Photograph(lantern.Node, 200, 250, 0.8f);
         health.Value = 1 - taps % 10 / 10f;
-    }
-
-    private void Choose(Button row)
-    {
-        Vector3 size = row.Node.Scale;
-        Game.Tweens.Scale(row.Node, size * new Vector3(1.04f, 1.04f, 1), 0.1f).ThereAndBack();
     }
 
     private void ChangeVolume() => music.Volume = volume.Value;

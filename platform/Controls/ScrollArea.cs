@@ -14,6 +14,7 @@ public sealed class ScrollArea : TouchArea
     private float speed;
     private float dragged;
     private float ahead;
+    private float given;
 
     public ScrollArea() => TakesDrags = true;
 
@@ -21,6 +22,9 @@ public sealed class ScrollArea : TouchArea
     public Node Content { get; set; } = null!;
 
     public bool IsSideways { get; set; }
+
+    /// <summary>In a window lower than the highest it is shorter by as much.</summary>
+    public bool Shrinks { get; set; }
 
     /// <summary>What lies within its frame.</summary>
     public float VisibleLength
@@ -78,6 +82,8 @@ public sealed class ScrollArea : TouchArea
     /// <summary>Lets it stand still.</summary>
     public void Stop() => speed = ahead = dragged = 0;
 
+    protected internal override void OnCreated() => Fit();
+
     protected internal override void OnPress(Vector2 pixels)
     {
         Stop();
@@ -107,6 +113,7 @@ public sealed class ScrollArea : TouchArea
 
     protected internal override void OnFrame()
     {
+        Fit();
         float seconds = Game.Clock.RealDelta;
         if (IsPressed)
         {
@@ -137,6 +144,16 @@ public sealed class ScrollArea : TouchArea
         if (MathF.Abs(speed) < VisibleLength / 50)
         {
             speed = 0;
+        }
+    }
+
+    private void Fit()
+    {
+        float missing = Shrinks ? (Screen.HighestHeight - Game.Screen.UnitsHigh) / Node.Scale.Y : 0;
+        if (missing != given)
+        {
+            VisibleLength += given - missing;
+            given = missing;
         }
     }
 }

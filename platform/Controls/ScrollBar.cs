@@ -3,16 +3,22 @@ namespace Lanterns.Platform;
 /// <summary>Shows where a scroll area stands, and moves it. It is there only while there is something to scroll.</summary>
 public sealed class ScrollBar : TouchArea
 {
-    private float seenLength = -1;
+    /// <summary>Between its ends and those of the list that it stands in.</summary>
+    private const float Margin = 16;
+
+    private float seenLength = -1, fittedTo;
 
     public ScrollBar() => TakesDrags = true;
 
+    /// <summary>Left out, it is the one that it stands in; then it is as long as that.</summary>
     public ScrollArea? Area { get; set; }
 
     /// <summary>The groove, and what moves in it.</summary>
     public Sprite? Background { get; set; }
 
     public Sprite? Thumb { get; set; }
+
+    protected internal override void OnCreated() => Area ??= Node.GetAbove<ScrollArea>();
 
     protected internal override void OnDrag(Vector2 units, Vector2 pixels)
     {
@@ -39,6 +45,10 @@ public sealed class ScrollBar : TouchArea
         {
             return;
         }
+        if (Node.Parent == Area.Node && fittedTo != Area.VisibleLength)
+        {
+            Fit(Area.VisibleLength);
+        }
         if (seenLength != Area.ContentLength)
         {
             seenLength = Area.ContentLength;
@@ -49,5 +59,13 @@ public sealed class ScrollBar : TouchArea
         {
             Thumb.Node.Y = y;
         }
+    }
+
+    private void Fit(float length)
+    {
+        (fittedTo, seenLength) = (length, -1);
+        Node.Y = -length / 2;
+        Size = Size with { Y = length / Node.Scale.Y - 2 * Margin };
+        Background?.Size = Size;
     }
 }

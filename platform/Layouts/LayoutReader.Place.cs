@@ -4,7 +4,7 @@ namespace Lanterns.Platform;
 internal sealed partial class LayoutReader
 {
     private static readonly HashSet<string> PlaceAttributes =
-        ["name", "at", "scale", "turn", "active", "layer", "anchor", "repeat", "step", "columns"];
+        ["name", "at", "scale", "turn", "active", "layer", "anchor"];
 
     private void Place(Tag tag, Node node, bool inThousandths)
     {

@@ -1,0 +1,39 @@
+namespace Lanterns.Platform;
+
+/// <summary>
+/// One of the few cells of a <see cref="ListView"/>, which shows now this entry and now that. Its parts are found by their paths
+/// from its face: in a button from "ButtonGraphic".
+/// </summary>
+public sealed class Cell : Component
+{
+    /// <summary>The entry that it shows; -1 for none.</summary>
+    public int Index { get; internal set; } = -1;
+
+    /// <summary>Set to false, it ignores taps, but not holds. Each filling begins with true.</summary>
+    public bool CanTap { get; set; } = true;
+
+    /// <summary>How much room it takes along the list, in units: to be set when the list is uneven.</summary>
+    public float Length { get; set; }
+
+    public Node Face => Get<Button>()?.Graphic ?? Node;
+
+    /// <summary>Where the finger came down on it: what slides away under a finger isn't tapped.</summary>
+    internal int PressedIndex { get; set; }
+
+    public void Write(string path, string words) => Part<Text>(path).Words = words;
+
+    /// <summary>A number costs no new text.</summary>
+    public void Write(string path, int number) => Part<Text>(path).Words = Game.Own<NumberWords>()[number];
+
+    /// <param name="picture">a sprite of the kit, an icon, or "Path/OfCollection/name"</param>
+    public void Draw(string path, string picture) => Part<Sprite>(path).Picture = Game.Layouts.PictureOf(picture);
+
+    public void Show(string path, bool isShown) => Part(path).Active = isShown;
+
+    public T Part<T>(string path)
+        where T : Component =>
+        Part(path).Get<T>() ?? throw new KeyNotFoundException($"\"{path}\" is no {typeof(T).Name}.");
+
+    public Node Part(string path) =>
+        Face.Find(path) ?? Node.Find(path) ?? throw new KeyNotFoundException($"There is nothing at \"{path}\".");
+}

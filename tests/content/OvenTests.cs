@@ -19,6 +19,11 @@ public sealed class OvenTests : IDisposable
         harp   | 1 2 3 4 | 4 3 2 1 |
         """;
 
+    private const string Lamp = """
+        // Shines.
+        string Light() => "http://lamp"; // of oil
+        """;
+
     private readonly string root = Directory.CreateTempSubdirectory("oven").FullName;
 
     public OvenTests()
@@ -26,6 +31,7 @@ public sealed class OvenTests : IDisposable
         Write("art/scores/Tune.txt", Tune);
         Write("notes/en.txt", "lantern");
         Write("notes/jp.txt", "提灯");
+        Write("art/signs/Lamp.cs", Lamp);
     }
 
     public void Dispose() => Directory.Delete(root, recursive: true);
@@ -58,6 +64,20 @@ public sealed class OvenTests : IDisposable
         Bake("out");
         Assert.DoesNotContain("bundles/EN/UI/Note.kzb", Baked("out").Keys);
         Assert.DoesNotContain("EN/UI", Read("out/bundles/KZ_PatchENAndroid.json"));
+    }
+
+    [Theory]
+    [InlineData("art/signs/Lamp.cs", "// Shines.", "/// <summary>Shines far.</summary>\n    // At night.", false)]
+    [InlineData("art/signs/Lamp.cs", "of oil", "of paper", false)]
+    [InlineData("art/signs/Lamp.cs", "//lamp", "//sun", true)]
+    [InlineData("art/signs/Sheets/Wall.cs", "", "void Hang() { }", false)]
+    public void What_draws_is_baked_anew_and_what_explains_it_is_not(string file, string before, string after, bool bakes)
+    {
+        Bake("out");
+
+        Write(file, before.Length == 0 ? after : Lamp.Replace(before, after));
+
+        Assert.Equal(bakes, Bake("out").Baked > 0);
     }
 
     [Fact]
@@ -105,7 +125,7 @@ public sealed class OvenTests : IDisposable
     /// <summary>A text a language, and a sprite that ships.</summary>
     private sealed class NoteBook : Cookbook
     {
-        public override IReadOnlyList<string> Sources => [];
+        public override IReadOnlyList<string> Sources => ["content/art/signs"];
 
         public override IEnumerable<Recipe> Recipes(Larder larder) =>
         [

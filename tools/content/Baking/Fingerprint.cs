@@ -1,11 +1,15 @@
 using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Lanterns.Content;
 
-/// <summary>Tells by a digest whether sources have changed.</summary>
-internal sealed class Fingerprint(string root)
+/// <summary>
+/// Tells by a digest whether sources have changed. What explains them, or only lays art side by side, doesn't count: a better
+/// comment bakes nothing anew.
+/// </summary>
+internal sealed partial class Fingerprint(string root)
 {
     private readonly ConcurrentDictionary<string, string> known = new();
 
@@ -18,17 +22,24 @@ internal sealed class Fingerprint(string root)
     private string OfOne(string source)
     {
         string path = Path.Combine(root, source);
-        // A better explanation bakes nothing anew.
         IEnumerable<string> files = Directory.Exists(path)
-            ? Directory.EnumerateFiles(path, "*", SearchOption.AllDirectories)
-                .Where(static file => !file.EndsWith(".md", StringComparison.Ordinal)).Order(StringComparer.Ordinal)
+            ? Directory.EnumerateFiles(path, "*", SearchOption.AllDirectories).Where(IsUsed).Order(StringComparer.Ordinal)
             : File.Exists(path) ? [path] : [];
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         foreach (string file in files)
         {
             hash.AppendData(Encoding.UTF8.GetBytes(Path.GetRelativePath(root, file)));
-            hash.AppendData(File.ReadAllBytes(file));
+            hash.AppendData(Path.GetExtension(file) == ".cs"
+                ? Encoding.UTF8.GetBytes(Comment().Replace(File.ReadAllText(file), ""))
+                : File.ReadAllBytes(file));
         }
         return Convert.ToHexStringLower(hash.GetHashAndReset());
     }
+
+    private static bool IsUsed(string file) =>
+        Path.GetExtension(file) != ".md" && Path.GetFileName(Path.GetDirectoryName(file)) != "Sheets";
+
+    /// <summary>Behind code only where no quotation mark follows: it could stand in a text.</summary>
+    [GeneratedRegex("""^\s*//.*\n|\s+//\s[^"\n]*$""", RegexOptions.Multiline)]
+    private static partial Regex Comment();
 }

@@ -12,7 +12,12 @@ public sealed class FigureBook : Cookbook
     /// <summary>Pixels a unit: full pictures are 512 units high, icons 192, cut-ins 512 wide.</summary>
     private const float FullScale = 2, IconScale = 1.25f, CutInScale = CutIn.Width / 512;
 
-    public override IReadOnlyList<string> Sources => ["content/art/figures", "tools/content/Figures", "platform/Figures"];
+    /// <summary>Of the game's own side only how a figure is written, not how it is shown.</summary>
+    public override IReadOnlyList<string> Sources =>
+    [
+        "content/art/figures", "tools/content/Figures",
+        .. new[] { "FigureSheet", "FigurePart", "FigureClip" }.Select(static name => $"platform/Figures/{name}.cs"),
+    ];
 
     public override IEnumerable<Recipe> Recipes(Larder larder)
     {

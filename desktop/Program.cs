@@ -1,4 +1,5 @@
 using Lanterns.Desktop;
+using Lanterns.Desktop.Services;
 using Lanterns.Desktop.Tours;
 
 if (args is ["--help" or "-h"])
@@ -18,6 +19,8 @@ catch (FormatException error)
 }
 
 FirstBake.RunIfNeeded(Start.RootFolder());
+using TemporaryFolder? folder = options is { Data: null, KeepsNothing: true } ? new() : null;
+options = options with { Data = options.Data ?? folder?.Path };
 if (options.Tour != null)
 {
     return TourProgram.Run(options);

@@ -1,4 +1,5 @@
 using System.Net.Sockets;
+using Lanterns.App;
 using Lanterns.Desktop.Letters;
 using Lanterns.Desktop.Services;
 using Lanterns.Desktop.Sound;
@@ -30,12 +31,17 @@ internal sealed class Start : IDisposable
         }
     }
 
+    public static string SampleFolder => Path.Combine(RootFolder(), "content", "samples");
+
     public Log Log { get; } = new();
 
     /// <summary>None when the game is played on another.</summary>
     public OwnServer? Server { get; }
 
     private bool IsTour => options.Tour != null;
+
+    /// <summary>A tour goes the same way each time.</summary>
+    private ulong? Seed => options.Seed ?? (IsTour ? 1 : null);
 
     public Platform.Game Game(Screen screen, Clock clock)
     {
@@ -44,8 +50,7 @@ internal sealed class Start : IDisposable
         {
             Log = Log,
             Clock = clock,
-            // A tour goes the same way each time.
-            Random = new(IsTour ? 1 : (ulong)clock.UtcNow.Ticks),
+            Random = new(Seed ?? (ulong)clock.UtcNow.Ticks),
             Screen = screen,
             Fonts = fonts,
             Speaker = speaker ??= IsTour ? new SilentSpeaker() : Speaker.Open(Log),
@@ -61,7 +66,14 @@ internal sealed class Start : IDisposable
         }
         string host = options.Server?.TrimEnd('/') ?? Server!.Address;
         Settings.Current = Settings.Current with { MainHost = host, JapaneseHost = host, JapaneseTestHost = host, ResourceHost = host };
-        game.World.LoadScene(FirstScene);
+        if (options.GoesShortWay)
+        {
+            GoShortWay();
+        }
+        else
+        {
+            game.World.LoadScene(FirstScene);
+        }
         return game;
     }
 
@@ -105,8 +117,23 @@ internal sealed class Start : IDisposable
             Content = Path.Combine(RootFolder(), "baked"),
             Now = () => clock.UtcNow,
         };
-        var luck = new RandomSource(1);
-        return GameServer.Start(IsTour ? setup with { Chance = () => luck.Whole(0, 1 << 30) / (double)(1 << 30) } : setup);
+        if (Seed is not { } seed)
+        {
+            return GameServer.Start(setup);
+        }
+        var luck = new RandomSource(seed);
+        return GameServer.Start(setup with { Chance = () => luck.Whole(0, 1 << 30) / (double)(1 << 30) });
+    }
+
+    private void GoShortWay()
+    {
+        (int uid, uint checksum) = Server!.Wait().Admit(Path.Combine(SampleFolder, options.Account + ".json"));
+        ShortWay.Take(new(uid, checksum)
+        {
+            Screen = options.Screen ?? HomeTarget.Home,
+            Quest = options.Battle ?? 0,
+            Seed = options.Seed,
+        });
     }
 
     /// <summary>One layout, with the words that it gives as examples.</summary>
@@ -123,8 +150,9 @@ internal sealed class Start : IDisposable
     private static Folders FoldersOf(Options options)
     {
         string root = RootFolder(), baked = Path.Combine(root, "baked");
-        // Layouts, scenes and labels are read as people write them. A layout alone has no time for a download.
-        string[] further = [.. options.Layout == null ? [] : new[] { Path.Combine(baked, "bundles") }, Path.Combine(root, "content")];
+        // Layouts, scenes and labels are read as people write them. Who looks at one thing has no time for a download.
+        bool hasAll = options.Layout != null || options.GoesShortWay;
+        string[] further = [.. hasAll ? new[] { Path.Combine(baked, "bundles") } : [], Path.Combine(root, "content")];
         return new(new(DataFolder(options)), new(Path.Combine(baked, "data")), new(Path.Combine(baked, "builtin"), further));
     }
 

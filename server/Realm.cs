@@ -42,6 +42,25 @@ internal sealed class Realm(Store store, Tables tables, Func<DateTimeOffset> now
         }
     }
 
+    /// <summary>Opens the account that a file describes, the first time it is asked for.</summary>
+    public Account Admit(string sample)
+    {
+        const string Kind = "sample";
+        string name = Path.GetFileNameWithoutExtension(sample);
+        lock (gate)
+        {
+            using Visit visit = store.Begin();
+            if (visit.FindNote(Kind, name) is { } uid && visit.Find(int.Parse(uid, CultureInfo.InvariantCulture)) is { } known)
+            {
+                return known;
+            }
+            Account account = visit.Create(Sample.Read(sample, tables, Now));
+            visit.KeepNote(Kind, name, account.Uid.ToString(CultureInfo.InvariantCulture));
+            visit.Commit();
+            return account;
+        }
+    }
+
     public static JsonObject Refusal(string reason, bool toTitle = false)
     {
         JsonObject reply = new() { ["result"] = 0, ["promptMsg"] = reason };

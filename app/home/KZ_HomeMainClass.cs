@@ -88,7 +88,7 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
         {
             KZ_NextScene.RAID_BOSS => (Action)KZ_MainButtonBarClass.ToRaidBoss,
             KZ_NextScene.BACK_HOME => KZ_MainButtonBarClass.ToLastQuest,
-            _ => KZ_MainButtonBarClass.ToHome,
+            _ => Game.Own<HomeDoor>().Open,
         })();
         ShowLoading(false);
         Data.isDirty = true;

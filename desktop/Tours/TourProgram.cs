@@ -9,24 +9,6 @@ internal static class TourProgram
     /// <returns>the program's exit code</returns>
     public static int Run(Options options)
     {
-        if (options.Data != null)
-        {
-            return Go(options);
-        }
-        // The game of whoever works here stays as it is, and a tour finds the same each time.
-        string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
-        try
-        {
-            return Go(options with { Data = folder });
-        }
-        finally
-        {
-            Directory.Delete(folder, recursive: true);
-        }
-    }
-
-    private static int Go(Options options)
-    {
         try
         {
             string text = File.ReadAllText(options.Tour!);

@@ -1,3 +1,5 @@
+using Lanterns.App;
+
 namespace Lanterns.Desktop;
 
 /// <summary>What the program was told on its command line.</summary>
@@ -7,12 +9,17 @@ public sealed record Options
         Usage: play [OPTION...]
           --tour FILE         go through the steps of this file and end
           --out DIR           where a tour puts its pictures
-          --data DIR          where the game keeps its files; left out, in your own data folder.
-                              A tour without it begins as a new player and keeps nothing
+          --data DIR          where the game keeps its files; left out, in your own data folder
           --size WxH          the window's size in pixels, such as 540x960
           --language LANG     en, tc, jp or sc
           --layout NAME       show one layout alone
+          --screen NAME       open home at this screen, with a sample account: Home, Volume ...
+          --battle QUEST      fight this quest, such as 10111, with a sample account
+          --account NAME      the sample account: a file in content/samples, "crew" if left out
+          --seed N            the same chance, so the same fight, each time
           --server URL        play on this server
+
+        A tour, --screen and --battle begin anew each time and keep nothing, unless --data says where.
         """;
 
     public string? Tour { get; init; }
@@ -27,7 +34,21 @@ public sealed record Options
 
     public string? Layout { get; init; }
 
+    public HomeTarget? Screen { get; init; }
+
+    /// <summary>The quest to fight.</summary>
+    public int? Battle { get; init; }
+
+    public string Account { get; init; } = "crew";
+
+    public ulong? Seed { get; init; }
+
     public string? Server { get; init; }
+
+    /// <summary>Past title and download to one screen or one battle, with a sample account.</summary>
+    public bool GoesShortWay => Screen != null || Battle != null;
+
+    public bool KeepsNothing => Tour != null || GoesShortWay;
 
     /// <exception cref="FormatException">One of them makes no sense; the message says which.</exception>
     public static Options Read(string[] args)
@@ -45,6 +66,10 @@ public sealed record Options
                 "--language" when value is "en" or "tc" or "jp" or "sc" or "" => options with { Language = value },
                 "--language" => throw new FormatException($"The game doesn't speak \"{value}\", only en, tc, jp and sc."),
                 "--layout" => options with { Layout = value },
+                "--screen" => options with { Screen = ReadScreen(value) },
+                "--battle" => options with { Battle = (int)ReadNumber(value, int.MaxValue) },
+                "--account" => options with { Account = ReadAccount(value) },
+                "--seed" => options with { Seed = ReadNumber(value, ulong.MaxValue) },
                 "--server" => options with { Server = value },
                 _ => throw new FormatException($"There is no option \"{name}\"."),
             };
@@ -53,7 +78,29 @@ public sealed record Options
                 throw new FormatException($"{name} needs a value.");
             }
         }
-        return options;
+        return options is { GoesShortWay: true, Server: not null }
+            ? throw new FormatException("Sample accounts are only on the game's own server.")
+            : options;
+    }
+
+    private static ulong ReadNumber(string text, ulong most) =>
+        ulong.TryParse(text, out ulong number) && number <= most ? number : throw new FormatException($"\"{text}\" is no number.");
+
+    private static string ReadAccount(string name)
+    {
+        string[] known = [.. Directory.GetFiles(Start.SampleFolder, "*.json").Select(Path.GetFileNameWithoutExtension).Order()!];
+        return known.Contains(name)
+            ? name
+            : throw new FormatException($"There is no sample account \"{name}\". There are {string.Join(", ", known)}.");
+    }
+
+    private static HomeTarget ReadScreen(string text)
+    {
+        HomeTarget[] built = [.. Enum.GetValues<HomeTarget>().Where(ShortWay.Reaches)];
+        string choice = $"There are {string.Join(", ", built)}.";
+        return !Enum.TryParse(text, ignoreCase: true, out HomeTarget screen) || !Enum.IsDefined(screen)
+            ? throw new FormatException($"There is no screen \"{text}\". {choice}")
+            : built.Contains(screen) ? screen : throw new FormatException($"The screen {screen} isn't built yet. {choice}");
     }
 
     private static (int Width, int Height) ReadSize(string text)

@@ -20,11 +20,13 @@ internal sealed partial class Account
 
     public Character? FindChar(int uid) => Characters.Find(character => character.Uid == uid);
 
-    public Character AddChar(int id, DateTimeOffset now, int level = 1)
+    public Character AddChar(int id, DateTimeOffset now, int level = 1) => AddChar(new() { Id = id, Level = level }, now);
+
+    public Character AddChar(Character character, DateTimeOffset now)
     {
-        var character = new Character { Uid = ++LastCharUid, Id = id, Level = level };
+        character.Uid = ++LastCharUid;
         Characters.Add(character);
-        Gained.Add(id);
+        Gained.Add(character.Id);
         StampChars(now);
         return character;
     }

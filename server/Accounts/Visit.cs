@@ -25,10 +25,12 @@ internal sealed class Visit(SqliteConnection connection) : IDisposable
         return account;
     }
 
-    public Account Create()
+    /// <summary>Opens an account for a new player, who gets a number and a secret.</summary>
+    public Account Create(Account? from = null)
     {
-        var account = new Account();
+        Account account = from ?? new();
         account.Uid = (int)(long)Run("INSERT INTO account (state) VALUES ('{}') RETURNING uid")!;
+        account.Checksum = NewPlayer.NewChecksum();
         open.Add(account.Uid, (account, ""));
         return account;
     }

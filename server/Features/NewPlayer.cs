@@ -25,7 +25,6 @@ internal sealed class NewPlayer : Feature
             throw new UnreadableException("no such starter");
         }
         Account player = call.Visit.Create();
-        player.Checksum = NewChecksum();
         player.Created = call.Seconds;
         player.Name = CheckName(call.Request.Text("playerName", 100));
         player.FreeMagicStone = 10;

@@ -11,6 +11,7 @@ public sealed class GameServer : IDisposable
 
     private readonly WebApplication app;
     private readonly Store store;
+    private readonly Realm realm;
     private readonly RequestLog log;
     private readonly Tricks tricks;
 
@@ -23,7 +24,8 @@ public sealed class GameServer : IDisposable
         tricks = new(Mischief, Now);
         store = new(options.Data);
         log = new(options.Data, Now);
-        var api = new Api(new Realm(store, new Tables(options.Content), Now, options.Chance), cipher, log, tricks);
+        realm = new(store, new Tables(options.Content), Now, options.Chance);
+        var api = new Api(realm, cipher, log, tricks);
 
         // An empty builder looks at no settings of the surroundings, which could open another port.
         WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new());
@@ -76,6 +78,15 @@ public sealed class GameServer : IDisposable
             ? $"http://{options.Line.LocalEndPoint}"
             : server.app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First();
         return server;
+    }
+
+    /// <summary>Lets somebody play without having played before.</summary>
+    /// <param name="sample">a file that describes the account, see "content/samples"</param>
+    /// <returns>what a device has to know to log in</returns>
+    public (int Uid, uint Checksum) Admit(string sample)
+    {
+        Account account = realm.Admit(sample);
+        return (account.Uid, account.Checksum);
     }
 
     public void Stop() => Dispose();

@@ -14,6 +14,8 @@ internal sealed partial class Tables
         Map<QuestRow>("KZ_QuestInfo", "quest", static row => row.Id).GetValueOrDefault(id)
         ?? Map<QuestRow>("KZ_EventQuest", "quest", static row => row.Id).GetValueOrDefault(id);
 
+    public IEnumerable<int> StoryQuests => Map<QuestRow>("KZ_QuestInfo", "quest", static row => row.Id).Keys;
+
     /// <summary>The records that clients are sent, as they were written.</summary>
     public IReadOnlyList<JsonElement> EventQuests => List<JsonElement>("KZ_EventQuest", "quest");
 

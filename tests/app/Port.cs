@@ -11,8 +11,12 @@ internal sealed class Port : IDisposable
 
     /// <param name="server">that of another game, for two devices of one player</param>
     public Port(GameServer? server = null)
+        : this(server, Path.Combine(Root, "content"))
     {
-        string content = Path.Combine(Root, "content");
+    }
+
+    private Port(GameServer? server, string content)
+    {
         var clock = new Clock(Noon, TimeZoneInfo.Utc);
         ownsServer = server == null;
         Server = server ?? GameServer.Start(new()
@@ -22,7 +26,8 @@ internal sealed class Port : IDisposable
             Now = () => clock.UtcNow,
             Chance = new Random(1).NextDouble,
         });
-        Game = new(new(new(new(folder), new(content), new(content)))
+        Folder builtIn = new(content, Path.Combine(content, "builtin"), Path.Combine(content, "bundles"), Path.Combine(Root, "content"));
+        Game = new(new(new(new(folder), new(content, Path.Combine(content, "data")), builtIn))
         {
             Clock = clock,
             Rooms = [typeof(Ask<>).Assembly, typeof(KZ_GlobalData).Assembly],
@@ -30,6 +35,8 @@ internal sealed class Port : IDisposable
         new Node("Anchor (MiddleCenter)", Game.World.SceneRoot);
         Data = new Node("GlobalData", Game.World.SceneRoot).Add<KZ_GlobalData>();
         Data.serverPath = Server.Url + "/kzserver";
+        Data.patchPath = Server.Url + "/resources";
+        Data.eventDataPath = Server.Url + "/kzevent";
     }
 
     /// <summary>The project's root folder.</summary>
@@ -55,6 +62,18 @@ internal sealed class Port : IDisposable
         }
     }
 
+    /// <summary>A game with all that was baked, logged in with a sample account: home is open at this screen, and nothing moves.</summary>
+    /// <param name="account">a file in "content/samples"</param>
+    public static Port At(HomeTarget screen, string account = "crew")
+    {
+        var port = new Port(null, Path.Combine(Root, "baked"));
+        (int uid, uint checksum) = port.Server.Admit(Path.Combine(Root, "content", "samples", account + ".json"));
+        ShortWay.Take(new(uid, checksum) { Screen = screen });
+        port.Until(() => port.Game.World.Scene == KZ_LoadingClass.HomeScene);
+        port.Wait(1);
+        return port;
+    }
+
     /// <summary>Makes Bob's account, with the second of the three to choose from.</summary>
     public void Join()
     {
@@ -71,6 +90,12 @@ internal sealed class Port : IDisposable
             Assert.True(frame < 600, string.Join('\n', Game.Log.Lines.TakeLast(10)));
             Step();
         }
+    }
+
+    public void Wait(double seconds)
+    {
+        double end = Game.Clock.Time + seconds;
+        Until(() => Game.Clock.Time >= end);
     }
 
     /// <summary>One frame. Before and after it all answers are there, so that a loaded machine sees what a quick one sees.</summary>

@@ -3,6 +3,8 @@ namespace Lanterns.App;
 /// <summary>Shows how far a download is, and what went wrong with it.</summary>
 public sealed class DownloadPanel : Component
 {
+    public const string BattleScene = "KZ_BattleScene";
+
     private const int FailedText = 10;
 
     /// <summary>The bar follows what has arrived at this many lengths a second.</summary>
@@ -28,7 +30,7 @@ public sealed class DownloadPanel : Component
     public static string NextScene => KZ_GlobalData.Instance.nextScene switch
     {
         KZ_NextScene.NEW_GAME => KZ_LoadingClass.NewGameScene,
-        KZ_NextScene.BATTLE => "KZ_BattleScene",
+        KZ_NextScene.BATTLE => BattleScene,
         _ => KZ_LoadingClass.HomeScene,
     };
 

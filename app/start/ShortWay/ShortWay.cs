@@ -1,0 +1,58 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// Leads into the game past title, download and greetings, for whoever looks at one screen or one battle. The account has to be
+/// on the server already.
+/// </summary>
+public sealed partial class ShortWay : Component
+{
+    private Passage? passage;
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    /// <summary>False for a screen that isn't built yet.</summary>
+    public static bool Reaches(HomeTarget screen) => new Features().FindScreen(screen) != null;
+
+    /// <summary>Begins the game that has just been made.</summary>
+    public static void Take(Passage passage)
+    {
+        Game game = Game.Current;
+        game.Layouts.Make("Start/ShortWay", game.World.SceneRoot)!.Find<ShortWay>("ShortWay")!.passage = passage;
+    }
+
+    protected override void OnStart()
+    {
+        if (passage != null)
+        {
+            StartTask(Go(passage));
+        }
+    }
+
+    private IEnumerator Go(Passage passage)
+    {
+        yield return new Func<bool>(static () => Data.started && KZ_StringTable.Instance.loaded && KZ_QuestInfoTable.Instance.loaded);
+        if (Data.playerData.UID != passage.Uid)
+        {
+            (Data.playerData.UID, Data.playerData.checksum) = (passage.Uid, passage.Checksum);
+            Data.ChangeAccount();
+        }
+        var login = new Login(this);
+        yield return login.Run();
+        if (!login.IsOver)
+        {
+            yield break;
+        }
+        (Data.monthLoginCount, Data.welcomeBackDayCount) = (Data.newMonthLoginCount, Data.welcomeBackDayCountNew);
+        Data.noticeFlag = true;
+        if (passage.Quest != 0)
+        {
+            yield return EnterQuest(passage);
+        }
+        else
+        {
+            Game.Own<HomeDoor>().LeadsTo = passage.Screen;
+            Data.nextScene = KZ_NextScene.ENTER_GAME;
+            Game.World.LoadScene(KZ_LoadingClass.HomeScene);
+        }
+    }
+}

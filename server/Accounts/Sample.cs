@@ -1,0 +1,59 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using System.Text.Json.Serialization;
+
+namespace Lanterns.Server;
+
+/// <summary>
+/// An account as a file describes it, for whoever wants to look at a screen without having played so far. The file holds
+/// what <see cref="Account"/> holds, and two words of its own: "clearedUpTo" a quest of the story, and "fillsShip", which
+/// repeats the characters until there is no room.
+/// </summary>
+internal static class Sample
+{
+    private static readonly JsonSerializerOptions Strict = new(Json.Tables)
+    {
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+    };
+
+    /// <exception cref="IOException">It can't be read, or says something that no account has.</exception>
+    public static Account Read(string file, Tables tables, DateTimeOffset now)
+    {
+        int lastQuest;
+        bool fillsShip;
+        Account account;
+        try
+        {
+            JsonObject text = JsonNode.Parse(File.ReadAllText(file), documentOptions: Json.Written)!.AsObject();
+            (lastQuest, fillsShip) = (Take<int>(text, "clearedUpTo"), Take<bool>(text, "fillsShip"));
+            account = text.Deserialize<Account>(Strict)!;
+        }
+        catch (Exception error) when (error is JsonException or InvalidOperationException)
+        {
+            throw new IOException($"{file}: {error.Message}", error);
+        }
+
+        account.QuestClear.UnionWith(tables.StoryQuests.Where(quest => quest <= lastQuest));
+        account.Exp = Math.Max(account.Exp, tables.Rank(account.Rank).Exp);
+        account.Stamina.Set(tables.Rank(account.Rank).Stamina, now);
+        account.Energy.Set(Account.MaxEnergy, now);
+        Board(account, fillsShip, now);
+        return account;
+    }
+
+    /// <summary>Characters get their numbers by their places in the file; parties and locks name them by these.</summary>
+    private static void Board(Account account, bool fillsShip, DateTimeOffset now)
+    {
+        List<Character> listed = account.Characters;
+        account.Characters = [];
+        listed.ForEach(character => account.AddChar(character, now));
+        for (int i = 0; fillsShip && account.Characters.Count < account.CharLimit; i++)
+        {
+            Character like = listed[i % listed.Count];
+            account.AddChar(like.Id, now, 1 + i % like.Level);
+        }
+    }
+
+    private static T? Take<T>(JsonObject from, string name) =>
+        from.Remove(name, out JsonNode? value) && value != null ? value.GetValue<T>() : default;
+}

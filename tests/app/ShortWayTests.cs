@@ -1,0 +1,47 @@
+namespace Lanterns.Tests.App;
+
+public class ShortWayTests
+{
+    /// <summary>Nothing greets whoever comes to look at a screen, and nothing wants to be downloaded.</summary>
+    [Theory]
+    [InlineData("beginner", 4)]
+    [InlineData("crew", 40)]
+    [InlineData("veteran", 400)]
+    public void A_sample_account_comes_in_at_the_screen_it_was_sent_to(string account, int people)
+    {
+        using Port port = Port.At(HomeTarget.Volume, account);
+
+        Assert.NotNull(KZ_AudioOptionLayer.instance);
+        Assert.Null(KZ_MainInfoClass.instance);
+        Assert.True(port.Game.Input.IsOpen);
+        Assert.False(KZ_MessageDialogClass.instance is { Node.Active: true });
+        Assert.Equal(people, port.Data.charData.Count);
+        Assert.DoesNotContain(port.Game.Log.Lines, static line => line.StartsWith("Error"));
+        KZ_MainButtonBarClass.ToHome();
+        port.Until(() => KZ_MainInfoClass.instance != null);
+        port.Wait(1);
+        Assert.True(KZ_LoginBonusClass.instance == null && KZ_NoticeMainClass.instance == null);
+    }
+
+    /// <summary>Who draws how often on the way there must not matter: a picture less, a frame more.</summary>
+    [Fact]
+    public void The_same_seed_gives_the_same_fight()
+    {
+        Assert.Equal(Begin(7, 0), Begin(7, 3));
+        Assert.NotEqual(Begin(7, 0).Chance, Begin(8, 0).Chance);
+
+        static (ulong Chance, int Enemies) Begin(ulong seed, int frames)
+        {
+            using Port port = Port.At(HomeTarget.Home);
+            ShortWay.Take(new(port.Data.playerData.UID, port.Data.playerData.checksum) { Quest = 20131, Seed = seed });
+            port.Until(() => port.Game.World.Scene == KZ_LoadingClass.SceneName);
+            for (int i = 0; i < frames; i++)
+            {
+                port.Game.Random.Whole(0, 9);
+                port.Step();
+            }
+            port.Until(() => port.Game.World.Scene == "KZ_BattleScene");
+            return (port.Game.Random.State, KZ_QuestPrediction.Instance.sectionList.Sum(static section => section.enemyList.Count));
+        }
+    }
+}

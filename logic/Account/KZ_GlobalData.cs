@@ -19,7 +19,7 @@ public sealed partial class KZ_GlobalData : Lasting<KZ_GlobalData>
     /// <summary>The account's identity was read or written.</summary>
     public bool baseLoaded;
 
-    /// <summary>Something changed that the home screen shows.</summary>
+    /// <summary>The home screen reads the player's figures anew. Every reply that was read sets it, see <see cref="KZ_Client"/>.</summary>
     public bool isDirty;
 
     /// <summary>Screens wait for it.</summary>

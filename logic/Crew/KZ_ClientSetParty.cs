@@ -11,10 +11,4 @@ public sealed class KZ_ClientSetParty() : KZ_SimpleClient("set_party")
             .Add("friendSlot", party.friendSlot)
             .Array("charUID", party.charUID))));
     }
-
-    protected override void ParseReply(Json reply)
-    {
-        base.ParseReply(reply);
-        Data.isDirty = true;
-    }
 }

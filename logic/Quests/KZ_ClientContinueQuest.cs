@@ -18,9 +18,5 @@ public sealed class KZ_ClientContinueQuest() : KZ_Client("continue_quest")
         .Add("timestamp", timestamp.ToString())
         .Add("useTicket", useTicket));
 
-    protected override void ParseReply(Json reply)
-    {
-        Fields.Read(reply, this);
-        Data.isDirty = true;
-    }
+    protected override void ParseReply(Json reply) => Fields.Read(reply, this);
 }

@@ -50,7 +50,6 @@ public sealed class KZ_ClientEnterQuest() : KZ_Client("enter_quest")
                 KZ_QuestPrediction.SaveJSONFile(reply, Data.snapshotDecoded);
             }
         }
-        Data.isDirty = true;
     }
 
     private static void AddParty(JsonWriter body)

@@ -14,9 +14,5 @@ public sealed class KZ_ClientRecoverStamina() : KZ_Client("recover_stamina")
     /// <param name="useTicket">1 pays with a ticket, 0 with magic stones</param>
     public void Execute(int useTicket) => SendRequest(body => body.Add("useTicket", useTicket));
 
-    protected override void ParseReply(Json reply)
-    {
-        Fields.Read(reply, this);
-        Data.isDirty = true;
-    }
+    protected override void ParseReply(Json reply) => Fields.Read(reply, this);
 }

@@ -36,7 +36,6 @@ public abstract class KZ_QuestEndClient(string verb) : KZ_Client(verb)
         // After the new limits, wherever they stand in the reply.
         Data.playerData.stamina = stamina ?? Data.playerData.stamina;
         Data.playerData.energy = energy ?? Data.playerData.energy;
-        Data.isDirty = true;
     }
 
     protected abstract void ReadFields(Json reply);

@@ -132,6 +132,10 @@ public abstract class KZ_Client(string verb)
             KZ_Log.Error("Exception:" + error);
             (result, clientParseError) = (false, true);
         }
+        finally
+        {
+            Data.isDirty = true;
+        }
     }
 
     /// <summary>The text that goes to the server, before it is encrypted.</summary>

@@ -11,7 +11,7 @@ public class HomeTests
         KZ_PlayerData player = port.Data.playerData;
         (player.playerRank, player.playerExp, player.playerMoney) = (4, 1250, 1234567);
         (player.maxStamina, player.stamina, port.Data.staminaRecoverTime) = (50, 30.25f, 300);
-        port.Data.isDirty = true;
+        new KZ_ClientGetGiftCount().Read(KZ_Client.KZ_RESPOND_TAG + """{"result":1}""");
         port.Step();
         KZ_HomeMainClass.instance!.UpdateStamina();
 

@@ -108,7 +108,6 @@ public sealed class KZ_ClientEnterGame() : KZ_Client("enter_game"), IWithNotice
     {
         Data.ParseSystemEnabledFlag(reply);
         Fields.Read(reply, this);
-        Data.isDirty = true;
         if (!result)
         {
             return;

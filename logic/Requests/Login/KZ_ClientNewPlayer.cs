@@ -56,7 +56,7 @@ public sealed class KZ_ClientNewPlayer() : KZ_Client("new_player")
         charList.ForEach(static character => Data.StoreNewCharacter(character));
         Data.SetDefaultParty();
         // A save is only written for an account that is good.
-        Data.baseLoaded = Data.loaded = Data.isDirty = true;
+        Data.baseLoaded = Data.loaded = true;
         KZ_Log.Warning("New Game save");
         Data.Save();
         Data.BackupSave();

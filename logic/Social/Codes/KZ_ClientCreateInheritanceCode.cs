@@ -20,9 +20,5 @@ public sealed class KZ_ClientCreateInheritanceCode() : KZ_Client("create_inherit
         .Add("gpgsEmail", gpgsEmail)
         .Add("gpgsName", gpgsName));
 
-    protected override void ParseReply(Json reply)
-    {
-        Fields.Read(reply, this);
-        Data.isDirty = true;
-    }
+    protected override void ParseReply(Json reply) => Fields.Read(reply, this);
 }

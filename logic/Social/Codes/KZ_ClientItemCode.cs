@@ -51,6 +51,5 @@ public sealed class KZ_ClientItemCode() : KZ_Client("use_gift_code")
         {
             Data.UpdateItemCount(gift.itemID, newItemCount);
         }
-        Data.isDirty = true;
     }
 }

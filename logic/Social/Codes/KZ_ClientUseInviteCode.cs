@@ -4,10 +4,4 @@ namespace Lanterns.Logic;
 public sealed class KZ_ClientUseInviteCode() : KZ_SimpleClient("use_invite_code")
 {
     public void Execute(int code) => SendRequest(body => body.Add("code", code));
-
-    protected override void ParseReply(Json reply)
-    {
-        base.ParseReply(reply);
-        Data.isDirty = true;
-    }
 }

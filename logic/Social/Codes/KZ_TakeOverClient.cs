@@ -31,6 +31,5 @@ public abstract class KZ_TakeOverClient(string verb) : KZ_Client(verb)
         {
             KZ_GlobalData.ParseInheritanceObject(takeOver);
         }
-        Data.isDirty = true;
     }
 }

@@ -58,11 +58,7 @@ internal static class Texts
         new("代碼無效。", "コードが正しくありません。", "代码无效。", "This code isn't valid.");
 
     public static readonly Text DailyGift =
-        new("每日登入禮物", "ログインボーナス", "每日登录礼物", "Daily login present");
-
-    public static readonly Text DailyGiftThanks = new(
-        "謝謝你今天也點亮燈籠！", "今日も灯りをともしてくれてありがとう！", "谢谢你今天也点亮灯笼！",
-        "Thank you for lighting your lantern today!");
+        new("簽到第{0}天", "スタンプ{0}日目", "签到第{0}天", "Stamps: day {0}");
 
     public static readonly Text WelcomeBackGift =
         new("歡迎回來的禮物", "おかえりなさいのプレゼント", "欢迎回来的礼物", "Welcome-back present");

@@ -1,8 +1,8 @@
 namespace Lanterns.Logic;
 
 /// <summary>
-/// Members of data files that may come again with "EN" or "JP" behind their names, for players in that language only. The one
-/// that comes last counts.
+/// Members of data files that may come again with "EN", "JP" or "SC" behind their names, for players in that language only.
+/// The one that comes last counts.
 /// </summary>
 public static class Translated
 {
@@ -15,6 +15,10 @@ public static class Translated
                 set(record, value);
             }
         };
-        return [(name, set), (name + "EN", Only(KZ_Localization.English)), (name + "JP", Only(KZ_Localization.Japanese))];
+        return
+        [
+            (name, set), (name + "EN", Only(KZ_Localization.English)), (name + "JP", Only(KZ_Localization.Japanese)),
+            (name + "SC", Only(KZ_Localization.SimplifiedChinese)),
+        ];
     }
 }

@@ -69,6 +69,22 @@ public sealed class KZ_Gift
     public int exTicketCount;
     public int titleID;
 
+    /// <summary>What it holds, thing by thing, in the order in which players see it.</summary>
+    public IEnumerable<KZ_LoginGiftInfo> Things => new KZ_LoginGiftInfo[]
+    {
+        new() { type = KZ_LoginGiftType.MONEY, number = money },
+        new() { type = KZ_LoginGiftType.FRIEND_POINT, number = friendPoint },
+        new() { type = KZ_LoginGiftType.MAGIC_STONE, number = magicStone },
+        new() { type = KZ_LoginGiftType.CHARACTER, number = charID, count = charCount },
+        new() { type = KZ_LoginGiftType.ITEM, number = itemID, count = itemCount },
+        new() { type = KZ_LoginGiftType.GACHA_TICKET, number = gachaTicket },
+        new() { type = KZ_LoginGiftType.STAMINA_TICKET, number = staminaTicket },
+        new() { type = KZ_LoginGiftType.CONTINUE_TICKET, number = continueTicket },
+        new() { type = KZ_LoginGiftType.ENERGY_TICKET, number = energyTicket },
+        new() { type = KZ_LoginGiftType.QUEST_TICKET, number = questTicket },
+        new() { type = KZ_LoginGiftType.GACHA_TICKET_EX, number = exTicketID, count = exTicketCount },
+    }.Where(static thing => thing.number > 0);
+
     public KZ_Gift ParseJSONObject(Json json) => Fields.Read(json, this);
 
     public void Write(JsonWriter writer) => writer

@@ -5,6 +5,9 @@ namespace Lanterns.Server;
 /// <summary>A present that waits in a player's box.</summary>
 internal sealed record Gift(int Uid, long Time, long EndTime, Text Subject, Text Content, Reward Reward)
 {
+    /// <summary>How many seconds after its end it can still be taken.</summary>
+    public const int Grace = 600;
+
     public JsonObject ToJson(int language)
     {
         JsonObject gift = new()

@@ -42,6 +42,7 @@ internal sealed class Login : Feature
             ["itemLimit"] = player.ItemLimit,
             ["friendLimit"] = rank.Friend,
             ["shopFriendLimit"] = player.ShopFriendLimit,
+            ["achievementLoginCount"] = player.Logins,
             ["playerTitle"] = 0,
             ["exploreCount"] = 0,
             ["exploreLimit"] = 1,
@@ -63,6 +64,7 @@ internal sealed class Login : Feature
         call.Visit.ForgetReplies(Realm.Who(call.Request, null));
         Binding.Clear(call);
         LoginGifts.Greet(call);
+        Harbour.Greet(call);
 
         JsonObject reply = call.Reply;
         Server.Switches.AddTo(reply, call.Switches);
@@ -76,11 +78,12 @@ internal sealed class Login : Feature
         reply["systemItem"] = Tickets(player);
         reply["questClear"] = Numbers(player.QuestClear);
         reply["charGain2"] = Numbers(player.Gained);
-        reply["exploreCharUIDList"] = new JsonArray();
+        reply["exploreCharUIDList"] = Numbers(player.Travelling);
         reply["partyTeamLimit"] = player.Parties.Count;
         reply["party"] = Roster.ToJson(player.Parties);
         reply["item"] = Counts(player.Items);
         reply["exGachaTicket"] = Counts(player.SpecialTickets);
+        reply["freeGacha"] = player.FreeGacha;
         reply["monthLoginCount"] = player.MonthLogins;
         reply["weekDay"] = (int)call.Now.UtcDateTime.DayOfWeek;
         reply["weekNumber"] = ISOWeek.GetWeekOfYear(call.Now.UtcDateTime);

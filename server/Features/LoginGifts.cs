@@ -34,16 +34,17 @@ internal sealed class LoginGifts : Feature
         {
             return;
         }
+        player.Logins++;
         bool isSameMonth = (today.Year, today.Month) == (player.LastLogin.Year, player.LastLogin.Month);
         player.MonthLogins = isSameMonth ? player.MonthLogins + 1 : 1;
-        player.AddGift(Texts.DailyGift, Texts.DailyGiftThanks, Rules.LoginGifts[player.MonthLogins - 1], call.Now);
+        player.AddGift(Texts.DailyGift.With(player.MonthLogins), Rules.LoginGifts[player.MonthLogins - 1], call.Now);
 
         bool wasLongAway = player.LastLogin != default && today >= player.LastLogin.AddDays(LongAway);
         int days = player.WelcomeBackDays % Rules.WelcomeBackGifts.Count;
         player.WelcomeBackDays = days > 0 || wasLongAway ? days + 1 : 0;
         if (player.WelcomeBackDays > 0)
         {
-            player.AddGift(Texts.WelcomeBackGift, Texts.WelcomeBackGiftThanks, Rules.WelcomeBackGifts[days], call.Now);
+            player.AddGift(Texts.WelcomeBackGift, Rules.WelcomeBackGifts[days], call.Now, Texts.WelcomeBackGiftThanks);
         }
         player.LastLogin = today;
     }
@@ -79,6 +80,9 @@ internal sealed class LoginGifts : Feature
 internal sealed partial class Account
 {
     public DateOnly LastLogin { get; set; }
+
+    /// <summary>On how many days the player ever came.</summary>
+    public int Logins { get; set; }
 
     /// <summary>On how many days of this month the player came.</summary>
     public int MonthLogins { get; set; }

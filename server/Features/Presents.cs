@@ -16,6 +16,10 @@ internal sealed class Presents : Feature
 
     private static IEnumerable<Gift> Waiting(Call call) => call.Player.Gifts.Where(gift => gift.EndTime > call.Seconds);
 
+    /// <summary>A present that ended while the player reached for it is still the player's.</summary>
+    private static Gift? Find(Call call, int uid) =>
+        call.Player.Gifts.Find(gift => gift.Uid == uid && gift.EndTime + Gift.Grace > call.Seconds);
+
     private static void GetAll(Call call)
     {
         int after = call.Request.Int("giftUID");
@@ -26,7 +30,7 @@ internal sealed class Presents : Feature
     private static void Receive(Call call)
     {
         int uid = call.Request.Int("giftUID");
-        Gift gift = Waiting(call).FirstOrDefault(gift => gift.Uid == uid) ?? throw new RefusedException(Texts.GiftGone);
+        Gift gift = Find(call, uid) ?? throw new RefusedException(Texts.GiftGone);
         call.Player.Gifts.Remove(gift);
         call.Reply["giftUID"] = uid;
         Give(call, gift.Reward);
@@ -77,11 +81,13 @@ internal sealed partial class Account
 
     public SortedSet<string> UsedCodes { get; set; } = [];
 
-    public void AddGift(Text subject, Text content, Reward reward, DateTimeOffset now)
+    /// <param name="subject">what it is for</param>
+    /// <param name="letter">clients show a present with a letter as a box: what is in it stays a secret</param>
+    public void AddGift(Text subject, Reward reward, DateTimeOffset now, Text? letter = null)
     {
         long time = now.ToUnixTimeSeconds();
-        Gifts.RemoveAll(gift => gift.EndTime <= time);
-        Gifts.Add(new(++LastGiftUid, time, time + GiftLifetime, subject, content, reward));
+        Gifts.RemoveAll(gift => gift.EndTime + Gift.Grace <= time);
+        Gifts.Add(new(++LastGiftUid, time, time + GiftLifetime, subject, letter ?? Text.None, reward));
     }
 
     /// <returns>the new characters</returns>

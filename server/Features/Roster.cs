@@ -60,8 +60,8 @@ internal sealed class Roster : Feature
     {
         var party = new Party
         {
-            CharLeader = Member(entry, "charLeader"),
-            FriendSlot = Member(entry, "friendSlot"),
+            CharLeader = Request.IntOf(entry, "charLeader"),
+            FriendSlot = Request.IntOf(entry, "friendSlot"),
             CharUid = entry.TryGetProperty("charUID", out JsonElement uids) && uids.ValueKind == JsonValueKind.Array
                 ? [.. uids.EnumerateArray().Select(static uid => Request.ToInt(uid, "charUID"))]
                 : [],
@@ -76,11 +76,6 @@ internal sealed class Roster : Feature
             ? party
             : throw new RefusedException(Texts.NotYours);
     }
-
-    private static int Member(JsonElement entry, string name) =>
-        entry.ValueKind == JsonValueKind.Object && entry.TryGetProperty(name, out JsonElement value)
-            ? Request.ToInt(value, name)
-            : throw new UnreadableException($"a party without {name}");
 }
 
 internal sealed partial class Account

@@ -11,6 +11,8 @@ internal static class Rules
     /// <summary>The presents for the first days of somebody who was away for long.</summary>
     public static IReadOnlyList<Reward> WelcomeBackGifts { get; } = Read<List<Reward>>("WelcomeBackGifts.json");
 
+    public static IReadOnlyList<HarbourGift> HarbourGifts { get; } = Read<List<HarbourGift>>("HarbourGifts.json");
+
     public static IReadOnlyDictionary<string, Reward> GiftCodes { get; } =
         Read<Dictionary<string, Reward>>("GiftCodes.json");
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lanterns.Server;
 
 /// <summary>A quest as the lists show it: where it is, what it costs, what it gives.</summary>
@@ -36,12 +34,7 @@ internal sealed record QuestRow
 
     /// <summary>Between the two times, both included. One that can't be read is the beginning of time.</summary>
     public bool IsBoosted(DateTimeOffset now) =>
-        Parse(UpStartTime) <= now.UtcDateTime && now.UtcDateTime <= Parse(UpEndTime);
-
-    private static DateTime Parse(string? text) =>
-        DateTime.TryParseExact(text, "d-M-yyyy H:m:s", CultureInfo.InvariantCulture, default, out DateTime time)
-            ? time
-            : DateTime.MinValue;
+        TableTime.Read(UpStartTime) <= now.UtcDateTime && now.UtcDateTime <= TableTime.Read(UpEndTime);
 }
 
 internal sealed record QuestPay

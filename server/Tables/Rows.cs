@@ -18,6 +18,12 @@ internal sealed record CharacterRow
 
     public int Type { get; init; }
 
+    /// <summary>The letter of its experience curve, from A on.</summary>
+    public string ExpTable { get; init; } = "";
+
+    /// <summary>What it sells for, whatever its level; 0: that follows from its growth.</summary>
+    public int FixedPrice { get; init; }
+
     /// <summary>From 1, as other tables name the elements; what can't be read is fire.</summary>
     public int ElementNumber =>
         Math.Max(0, Array.IndexOf(["fire", "water", "wood", "light", "dark"], Element.ToLowerInvariant())) + 1;

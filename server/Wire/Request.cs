@@ -91,6 +91,12 @@ internal sealed class Request
             ? [.. list.EnumerateArray().Select(value => ToInt(value, name))]
             : throw new UnreadableException($"{name} is no list of at most {most}");
 
+    /// <summary>A member of one of the objects that a list holds.</summary>
+    public static int IntOf(JsonElement entry, string name) =>
+        entry.ValueKind == JsonValueKind.Object && entry.TryGetProperty(name, out JsonElement value)
+            ? ToInt(value, name)
+            : throw new UnreadableException($"an entry without {name}");
+
     public static int ToInt(JsonElement value, string name)
     {
         int number;

@@ -16,13 +16,14 @@ public sealed class ActionTests : IDisposable
         await client.Enter();
         place.Now = place.Now.AddDays(1);
         await client.Enter();
-        int gift = (int)(await client.Ask("get_gift_after_id", ("giftUID", 0)))["gift"]![0]!["giftUID"]!;
+        JsonArray gifts = (await client.Ask("get_gift_after_id", ("giftUID", 0)))["gift"]!.AsArray();
+        int gift = (int)gifts[0]!["giftUID"]!;
 
         JsonObject taken = await client.Act("receive_gift", ("giftUID", $"{gift}"));
         JsonObject again = await client.Ask("receive_gift", ("giftUID", $"{gift}"));
         Assert.Equal((1, 6000), ((int)taken["result"]!, (int)taken["newMoney"]!));
         Assert.Equal(taken.ToJsonString(), again.ToJsonString());
-        Assert.Equal(1, (int)(await client.Ask("get_gift_count"))["giftCount"]!);
+        Assert.Equal(gifts.Count - 1, (int)(await client.Ask("get_gift_count"))["giftCount"]!);
         await client.Enter();
         Assert.Equal(0, (int)(await client.Ask("receive_gift", ("giftUID", $"{gift}")))["result"]!);
     }

@@ -35,8 +35,7 @@ public sealed class KillTests : IDisposable
         int kills = int.Parse(Environment.GetEnvironmentVariable("KILLS") ?? "4");
         using Client first = place.NewClient();
         await first.Join();
-        place.Stop();
-        ChangeAccount(first.Uid, static player => player.Items[1] = 100_000);
+        place.Change(first.Uid, static player => player.Items[1] = 100_000);
         int sold = 0;
         while (kills-- > 0)
         {
@@ -60,14 +59,6 @@ public sealed class KillTests : IDisposable
                 await death;
             }
         }
-    }
-
-    private void ChangeAccount(int uid, Action<Account> change)
-    {
-        using var store = new Store(place.Data);
-        using Visit visit = store.Begin();
-        change(visit.Find(uid)!);
-        visit.Commit();
     }
 
     private async Task<Client> StartProcess()

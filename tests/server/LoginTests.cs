@@ -84,10 +84,12 @@ public sealed class LoginTests : IDisposable
         using Client client = place.NewClient();
         await client.Join();
         JsonObject first = await client.Enter();
+        int presents = await Count();
         await client.Enter();
-        Assert.Equal(1, (int)(await client.Ask("get_gift_count"))["giftCount"]!);
+        Assert.Equal(presents, await Count());
         place.Now = place.Now.AddDays(1);
         Assert.Equal(2, (int)(await client.Enter())["monthLoginCount"]!);
+        Assert.Equal(presents + 1, await Count());
         place.Now = place.Now.AddDays(1);
         JsonObject april = await client.Enter();
         Assert.Equal(1, (int)april["monthLoginCount"]!);
@@ -98,6 +100,8 @@ public sealed class LoginTests : IDisposable
         Assert.Equal((string?)april["md5LoginGift"], (string?)table["md5"]);
         IEnumerable<string> days = Enumerable.Range(1, 30).Select(static day => $"{day}");
         Assert.Equal(["month", .. days], month.Select(static day => day.Key));
+
+        async Task<int> Count() => (int)(await client.Ask("get_gift_count"))["giftCount"]!;
     }
 
     [Fact]

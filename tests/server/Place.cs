@@ -38,6 +38,27 @@ internal sealed class Place : IDisposable
 
     public Client NewClient() => new(Server.Url);
 
+    /// <summary>Somebody who has already come far.</summary>
+    public async Task<Client> Admit(Action<Account> change)
+    {
+        using Client first = NewClient();
+        await first.Join();
+        Change(first.Uid, change);
+        Client client = NewClient();
+        (client.Uid, client.Checksum) = (first.Uid, first.Checksum);
+        return client;
+    }
+
+    /// <summary>Works on an account while the server rests.</summary>
+    public void Change(int uid, Action<Account> change)
+    {
+        Stop();
+        using var store = new Store(Data);
+        using Visit visit = store.Begin();
+        change(visit.Find(uid)!);
+        visit.Commit();
+    }
+
     public void Write(string file, string text)
     {
         string path = Path.Combine(folder.FullName, file);

@@ -30,7 +30,7 @@ internal sealed class EnterQuest : Feature
         {
             Quest = id,
             Stamp = Math.Max(call.Seconds, player.Sortie.Stamp + 1),
-            FriendPoints = friend == null ? 0 : Assists.StrangerPoints,
+            FriendPoints = friend == null ? 0 : Assists.PointsFor(player, friend),
             Drops = draw.Drops,
         };
 

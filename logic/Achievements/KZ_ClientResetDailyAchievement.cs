@@ -1,0 +1,14 @@
+namespace Lanterns.Logic;
+
+/// <summary>Asks for the daily missions to begin anew, and hears which of them have.</summary>
+public sealed class KZ_ClientResetDailyAchievement() : KZ_Client("reset_daily_achievements")
+{
+    private static readonly JsonFields<KZ_ClientResetDailyAchievement> Fields = new(Shared<KZ_ClientResetDailyAchievement>())
+    {
+        { "achievements", static (_, value) => KZ_AchievementsTable.Instance.ParseResetDailyJSONObject(value) },
+    };
+
+    public void Execute() => SendRequest();
+
+    protected override void ParseReply(Json reply) => Fields.Read(reply, this);
+}

@@ -1,0 +1,133 @@
+using System.Globalization;
+
+namespace Lanterns.Logic;
+
+/// <summary>
+/// What heart points mean: the levels they lead to, what presents are worth to whom, and what comes back. Characters of one
+/// sync group share their points.
+/// </summary>
+public sealed class JX_CharHeartSettingTable : MasterTable<JX_CharHeartSettingTable>
+{
+    private static readonly JsonFields<JX_CharHeartSettingTable> Fields = new()
+    {
+        { "levelLimit", static (table, value) => table.levelLimit = value.Int },
+        { "overLimit", static (table, value) => table.overLimit = value.Int },
+        { "expTable", static (table, value) => table.ReadCurve(value) },
+        { "baseGift", static (table, value) => table.Table.Add(0, GiftsByLevel(value)) },
+        { "charGift", static (table, value) => Fill(table.Table, value, GiftsByLevel) },
+        { "charGiftOver", static (table, value) => Fill(table.rateTable, value, WeightedGifts) },
+        { "heartItem", static (table, value) => Fill(table.heartItem, value, static points => points.Int, isTold: true) },
+        {
+            "charHeartItem", static (table, value) =>
+                Fill(table.charHeartItem, value, static items => items.Ints(), isTold: true)
+        },
+    };
+
+    /// <summary>The presents, which are special tickets, and the heart points that one of each gives.</summary>
+    public Dictionary<int, int> heartItem { get; } = [];
+
+    /// <summary>What a sync group likes best.</summary>
+    public Dictionary<int, List<int>> charHeartItem { get; } = [];
+
+    /// <summary>The usual top level.</summary>
+    public int levelLimit { get; private set; }
+
+    /// <summary>How far beyond <see cref="levelLimit"/> hearts can grow.</summary>
+    public int overLimit { get; private set; }
+
+    /// <summary>The heart points at which each level starts; 0: there is no such level.</summary>
+    public int[] expTable { get; private set; } = NoCurve;
+
+    /// <summary>What a character gives back at each heart level; 0 stands for everybody.</summary>
+    public Dictionary<int, Dictionary<int, KZ_Gift>> Table { get; } = [];
+
+    public Dictionary<int, List<JX_CharHeartRateGiftDefine>> rateTable { get; } = [];
+
+    public override string NAME => "KZ_CharHeartSetting";
+
+    private static int[] NoCurve => new int[KZ_Define.MAX_HEART_LEVEL + 1];
+
+    public int GetExp(int heartLevel) => expTable.ElementAtOrDefault(heartLevel);
+
+    public int GetHeartLevel(int exp) =>
+        Math.Max(0, Array.FindLastIndex(expTable, threshold => threshold != 0 && threshold <= exp));
+
+    /// <summary>What a heart's bar shows. At the top nothing more is required.</summary>
+    public KZ_CharacterExpTable.ExpInfo GetExpInfo(int exp)
+    {
+        int level = GetHeartLevel(exp);
+        return new(level, exp, GetExp(level), GetExp(level + 1));
+    }
+
+    /// <summary>The same for everybody, so far.</summary>
+    public int GetHeartLevelLimit(int charLevel, int evolve) => levelLimit;
+
+    public KZ_Gift? GetGift(int charID, int heartLevel) => Table.GetValueOrDefault(charID)?.GetValueOrDefault(heartLevel);
+
+    public List<JX_CharHeartRateGiftDefine> GetRateGift(int charID) => rateTable.GetValueOrDefault(charID) ?? [];
+
+    public List<int> GetCharHeartItem(int charID) => charHeartItem.GetValueOrDefault(charID) ?? [];
+
+    protected override void Clear()
+    {
+        heartItem.Clear();
+        charHeartItem.Clear();
+        Table.Clear();
+        rateTable.Clear();
+        levelLimit = overLimit = 0;
+        expTable = NoCurve;
+    }
+
+    protected override void Parse(Json document) => Fields.Read(document, this);
+
+    private static Dictionary<int, KZ_Gift> GiftsByLevel(Json levels)
+    {
+        var gifts = new Dictionary<int, KZ_Gift>();
+        Fill(gifts, levels, static gift => new KZ_Gift().ParseJSONObject(gift));
+        return gifts;
+    }
+
+    private static List<JX_CharHeartRateGiftDefine> WeightedGifts(Json list)
+    {
+        int sum = 0;
+        return [.. list.Objects.Select(gift => new JX_CharHeartRateGiftDefine
+        {
+            rate = gift["rate"].Int,
+            rateArea = sum += gift["rate"].Int,
+            gift = new KZ_Gift().ParseJSONObject(gift),
+        })];
+    }
+
+    /// <summary>Reads a group whose names are numbers from 1 on; others are left out.</summary>
+    /// <param name="isTold">the log names those that are left out</param>
+    private static void Fill<T>(Dictionary<int, T> map, Json group, Func<Json, T> read, bool isTold = false)
+    {
+        foreach ((string name, Json value) in group.Members)
+        {
+            if (int.TryParse(name, CultureInfo.InvariantCulture, out int number) && number >= 1)
+            {
+                map.Add(number, read(value));
+            }
+            else if (isTold)
+            {
+                KZ_Log.Error("#Heart item :" + name);
+            }
+        }
+    }
+
+    private void ReadCurve(Json levels)
+    {
+        if (!levels.IsObject)
+        {
+            return;
+        }
+        expTable = new int[levels.Members.Count() + 1];
+        foreach ((string name, Json points) in levels.Members)
+        {
+            if (int.TryParse(name, CultureInfo.InvariantCulture, out int level) && (uint)level < expTable.Length)
+            {
+                expTable[level] = points.Int;
+            }
+        }
+    }
+}

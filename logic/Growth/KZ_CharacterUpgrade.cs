@@ -1,0 +1,51 @@
+namespace Lanterns.Logic;
+
+/// <summary>
+/// What feeding gives and costs, told before the server is asked. It reckons the same way: in single precision, in this order.
+/// </summary>
+public static class KZ_CharacterUpgrade
+{
+    private static KZ_FormulaPara Para => KZ_FormulaPara.Instance;
+
+    /// <param name="stuffUID">who is fed; below 1 is an empty place</param>
+    public static int Exp(int TargetUID, int[] stuffUID)
+    {
+        if (KZ_GlobalData.Instance.FindCharByUID(TargetUID) is not { } target)
+        {
+            return 0;
+        }
+        KZ_Element element = KZ_CharacterTable.Instance.GetCharDefine(target.ID).element1;
+        return Owned(stuffUID).Sum(stuff => ExpOf(stuff, element));
+    }
+
+    /// <param name="stuffUID">as for <see cref="Exp"/></param>
+    public static int Expense(int TargetUID, int[] stuffUID)
+    {
+        if (KZ_GlobalData.Instance.FindCharByUID(TargetUID) is not { } target)
+        {
+            return 0;
+        }
+        int count = stuffUID.Count(static uid => uid >= 1);
+        float rebate = Para.b4 * -(Para.b3 * (count + 1));
+        float levels = Para.b2 * Owned(stuffUID).Sum(static stuff => stuff.level);
+        float pieces = Para.b1 * (target.level * count);
+        return (int)(rebate + (levels + pieces));
+    }
+
+    /// <summary>What a character is worth by its growth: the same for feeding and selling.</summary>
+    internal static float Worth(KZ_CharacterDefine define, int level, float start, float each, float all) =>
+        all * ((start + each * (define.expTableID + 1)) * define.rare * level);
+
+    private static int ExpOf(KZ_CharData stuff, KZ_Element element)
+    {
+        if (!KZ_CharacterTable.Instance.characterTable.TryGetValue(stuff.ID, out KZ_CharacterDefine? define))
+        {
+            return 0;
+        }
+        float factor = define.element1 == element ? Para.c4 + 1 : 1;
+        return (int)(factor * (define.fixedExp >= 1 ? define.fixedExp : Worth(define, stuff.level, Para.c1, Para.c2, Para.c3)));
+    }
+
+    private static IEnumerable<KZ_CharData> Owned(int[] uids) =>
+        uids.Where(static uid => uid >= 1).Select(KZ_GlobalData.Instance.FindCharByUID).OfType<KZ_CharData>();
+}

@@ -1,0 +1,7 @@
+namespace Lanterns.Logic;
+
+/// <summary>Asks another player for friendship.</summary>
+public sealed class KZ_ClientRequestFriend() : KZ_SimpleClient("request_friend")
+{
+    public void Execute(int targetUID) => SendRequest(body => body.Add("targetUID", targetUID.ToString()));
+}

@@ -1,0 +1,57 @@
+namespace Lanterns.Logic;
+
+/// <summary>A request whose reply hands something over: it names what it gave, and what the player has now.</summary>
+public abstract class KZ_GivingClient(string verb) : KZ_Client(verb)
+{
+    private static readonly JsonFields<KZ_GivingClient> Fields = new(Shared<KZ_GivingClient>())
+    {
+        { "giftUID", static (client, value) =>
+            {
+                client.deletedGiftUID = value.Int;
+                Data.DeleteGift(value.Int);
+            }
+        },
+        { "newItemCount", static (client, value) => client.newItemCount = value.Int },
+        { "newExGachaTicketCount", static (client, value) => client.newExGachaTicketCount = value.Int },
+        { "newMoney", static (_, value) => Data.playerData.playerMoney = value.Int },
+        { "newMagicStone", static (_, value) => Data.playerData.magicStone = value.Int },
+        { "newFreeMagicStone", static (_, value) => Data.playerData.freeMagicStone = value.Int },
+        { "newFriendPoint", static (_, value) => Data.playerData.friendPoint = value.Int },
+        { "newCharacter", static (_, value) =>
+            {
+                foreach (Json character in value.Objects)
+                {
+                    Data.StoreNewCharacter(Data.ParseCharDataJSONObject(character, new()));
+                }
+            }
+        },
+        { "charDataTS", static (_, value) => Data.charDataTS = value.Int },
+        { "newGacha", static (_, value) => Data.systemItem.gachaTicket = value.Int },
+        { "newStamina", static (_, value) => Data.systemItem.staminaTicket = value.Int },
+        { "newContinue", static (_, value) => Data.systemItem.continueTicket = value.Int },
+        { "newEnergy", static (_, value) => Data.systemItem.energyTicket = value.Int },
+        { "newQuest", static (_, value) => Data.systemItem.questTicket = value.Int },
+    };
+
+    /// <summary>What the player was given.</summary>
+    public KZ_Gift gift = new();
+
+    /// <summary>The present that isn't in the box any more; 0: none.</summary>
+    public int deletedGiftUID;
+    public int newItemCount;
+    public int newExGachaTicketCount;
+
+    protected override void ParseReply(Json reply)
+    {
+        Fields.Read(reply, this);
+        gift = Data.ParseGiftJSONObject(reply, new());
+        if (gift.itemID > 0)
+        {
+            Data.UpdateItemCount(gift.itemID, newItemCount);
+        }
+        if (gift.exTicketID > 0)
+        {
+            Data.UpdateExGachaTicketCount(gift.exTicketID, newExGachaTicketCount);
+        }
+    }
+}

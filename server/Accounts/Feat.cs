@@ -1,0 +1,29 @@
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Server;
+
+/// <summary>How far a player has come with an achievement.</summary>
+internal sealed class Feat
+{
+    public int Id { get; set; }
+
+    public int Version { get; set; }
+
+    public int Count { get; set; }
+
+    /// <summary>0: not yet.</summary>
+    public long CompletedAt { get; set; }
+
+    /// <summary>When the reward was taken; 0: not yet.</summary>
+    public long GiftedAt { get; set; }
+
+    public JsonObject ToJson()
+    {
+        JsonObject json = new() { ["id"] = Id, ["v"] = Version, ["count"] = Count, ["completedAt"] = CompletedAt };
+        if (GiftedAt > 0)
+        {
+            json["giftedAt"] = GiftedAt; // Clients take its presence for a yes.
+        }
+        return json;
+    }
+}

@@ -1,0 +1,50 @@
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Server;
+
+/// <summary>Lets characters go, for money and exchange points. Who is needed stays.</summary>
+internal sealed class CharacterSale : Feature
+{
+    private const int MostAtOnce = 30;
+
+    private static readonly Text StillNeeded = new(
+        "已鎖定、外出中或在隊伍裡的角色不能離船。", "ロック中、探索中、編成中のキャラクターとは、お別れできません。",
+        "已锁定、外出中或在队伍里的角色不能离船。", "Somebody among them is locked, on the way or in a party.");
+
+    public override void AddTo(Verbs verbs) => verbs.Act("sell_char", Sell);
+
+    private static void Sell(Call call)
+    {
+        Account player = call.Player;
+        // Clients send the places of their choice; empty ones hold 0.
+        int[] uids = [.. Enumerable.Range(0, MostAtOnce).Select(static i => $"sellCharUID{i}")
+            .TakeWhile(call.Request.Has).Select(call.Request.Int).Where(static uid => uid != 0)];
+        if (uids.Length == 0 || uids.Distinct().Count() < uids.Length)
+        {
+            throw new UnreadableException("nobody to sell, or somebody twice");
+        }
+        Character[] leaving = [.. uids.Select(uid => player.FindChar(uid) ?? throw new RefusedException(Texts.NotYours))];
+        if (uids.Any(player.Needs))
+        {
+            throw new RefusedException(StillNeeded);
+        }
+        player.Money = Account.Sum(player.Money, leaving.Sum(call.Tables.SellPrice));
+        player.Tickets.ExchangePoint = Account.Sum(player.Tickets.ExchangePoint, leaving.Sum(call.Tables.ExchangePoints));
+        player.RemoveChars(uids, call.Now);
+
+        call.Reply["UID"] = player.Uid;
+        call.Reply["deletedCharUID"] = Login.Numbers(uids);
+        call.Reply["newMoney"] = player.Money;
+        call.Reply["newExchangePoint"] = player.Tickets.ExchangePoint;
+        call.Reply["charDataTS"] = player.CharStamp;
+    }
+}
+
+internal sealed partial class Account
+{
+    /// <summary>Those who are out exploring.</summary>
+    public SortedSet<int> Travelling { get; set; } = [];
+
+    /// <summary>Locked, on the way or in a party: such a character can't be given away.</summary>
+    public bool Needs(int uid) => Locked.Contains(uid) || Travelling.Contains(uid) || Parties.Exists(party => party.CharUid.Contains(uid));
+}

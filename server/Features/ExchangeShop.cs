@@ -1,0 +1,55 @@
+namespace Lanterns.Server;
+
+/// <summary>The older exchange shop: what is bought there comes to the present box.</summary>
+internal sealed class ExchangeShop : Feature
+{
+    private static readonly Text Subject = new("交換所的包裹", "交換所からの包み", "兑换所的包裹", "From the exchange");
+
+    private static readonly Text NotForSale =
+        new("此商品目前沒有販售。", "この商品は今、取り扱っていません。", "此商品目前没有出售。", "This isn't for sale now.");
+
+    private static readonly Text TooFewPoints =
+        new("交換點數不足。", "交換ポイントが足りません。", "兑换点数不足。", "You don't have enough exchange points.");
+
+    public override void AddTo(Verbs verbs) => verbs.Act("exchange_gift", Buy);
+
+    private static void Buy(Call call)
+    {
+        Account player = call.Player;
+        GoodsRow? goods = call.Tables.Goods(call.Request.Int("giftID"));
+        if (goods?.IsSoldAt(call.Now) != true || (goods.Achievement != 0 && !player.HasAchieved(goods.Achievement)))
+        {
+            throw new RefusedException(NotForSale);
+        }
+        Pay(player, goods);
+        player.AddGift(Subject, goods.Gift, call.Now);
+
+        call.Reply["UID"] = player.Uid;
+        call.Reply["newMoney"] = player.Money;
+        call.Reply["newExchangePoint"] = player.Tickets.ExchangePoint;
+        Refills.AddStones(call);
+    }
+
+    /// <summary>Clients ask for one price, even where a row has more than one: points before money before stones.</summary>
+    private static void Pay(Account player, GoodsRow goods)
+    {
+        if (goods.ExchangePoint > 0)
+        {
+            player.Tickets.ExchangePoint = player.Tickets.ExchangePoint >= goods.ExchangePoint
+                ? player.Tickets.ExchangePoint - goods.ExchangePoint
+                : throw new RefusedException(TooFewPoints);
+        }
+        else if (goods.Money > 0)
+        {
+            player.PayMoney(goods.Money);
+        }
+        else if (goods.MagicStone > 0)
+        {
+            player.PayStones(goods.MagicStone);
+        }
+        else
+        {
+            throw new RefusedException(NotForSale);
+        }
+    }
+}

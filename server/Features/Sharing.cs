@@ -1,0 +1,16 @@
+namespace Lanterns.Server;
+
+/// <summary>Hears which characters players show to their friends elsewhere. One shows only one's own.</summary>
+internal sealed class Sharing : Feature
+{
+    public override void AddTo(Verbs verbs) => verbs.Ask("fb_share_char", Share);
+
+    private static void Share(Call call)
+    {
+        if (call.Player.FindChar(call.Request.Int("charUID"))?.Id != call.Request.Int("charID"))
+        {
+            throw new RefusedException(Texts.NotYours);
+        }
+        call.Reply["UID"] = call.Player.Uid;
+    }
+}

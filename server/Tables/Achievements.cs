@@ -1,0 +1,97 @@
+using System.Text.Json;
+
+namespace Lanterns.Server;
+
+/// <summary>Something to achieve, as it is offered for some time.</summary>
+internal sealed record AchievementRow
+{
+    public int Id { get; init; }
+
+    /// <summary>What has to be achieved before.</summary>
+    public int Depend { get; init; }
+
+    public AchievementKind Type { get; init; }
+
+    public AchievementGoal Cd { get; init; } = new();
+
+    public Reward? Reward { get; init; }
+
+    public int Stamina { get; init; }
+
+    public int FreeGacha { get; init; }
+
+    public int PlayerTitle { get; init; }
+
+    /// <summary>Only some of these are drawn for each day.</summary>
+    public double Random { get; init; }
+
+    public string Subject { get; init; } = "";
+
+    public string SubjectJp { get; init; } = "";
+
+    public string SubjectSc { get; init; } = "";
+
+    public string SubjectEn { get; init; } = "";
+
+    public AchievementTime Time { get; init; } = new();
+
+    public Text Title => new(Subject, SubjectJp, SubjectSc, SubjectEn);
+
+    /// <summary>It begins anew each week.</summary>
+    public bool IsMission => Time.Weekday >= 0;
+}
+
+/// <summary>Those whose count the server knows as well; the others are the client's word.</summary>
+internal enum AchievementKind
+{
+    Logins = 1,
+    Rank = 2,
+    Characters = 3,
+    Friends = 5,
+    Achievements = 10,
+    Quests = 11,
+    Level = 25,
+}
+
+internal sealed record AchievementGoal
+{
+    public int[] Id { get; init; } = [];
+
+    public int Count { get; init; }
+}
+
+internal sealed record AchievementTime
+{
+    public string? Start { get; init; }
+
+    public string? End { get; init; }
+
+    public int V { get; init; }
+
+    /// <summary>The only day on which it counts, from Sunday on; 7: the whole week; -1: it isn't weekly.</summary>
+    public int Weekday { get; init; } = -1;
+}
+
+internal sealed record AchievementBlock(JsonElement Time, IReadOnlyList<AchievementRow> Data)
+{
+    /// <summary>The rows once for each time at which they are offered.</summary>
+    public IEnumerable<AchievementRow> Rows =>
+        from time in Time.ValueKind == JsonValueKind.Array ? Time.EnumerateArray().ToArray() : [Time]
+        let read = time.Deserialize<AchievementTime>(Json.Tables)!
+        from row in Data
+        select row with { Time = read };
+}
+
+internal sealed partial class Tables
+{
+    private static readonly string[] AchievementFiles =
+    [
+        "KZ_AchievementsDefine", "KZ_AchievementsCharLimit", "KZ_AchievementsTimeLimit", "KZ_AchievementsEvent",
+        "KZ_AchievementsDaily",
+    ];
+
+    public IReadOnlyDictionary<(int Id, int Version), AchievementRow> Achievements =>
+        (IReadOnlyDictionary<(int, int), AchievementRow>)loaded.GetOrAdd("achievements", _ => AchievementFiles
+            .SelectMany(file => List<AchievementBlock>(file, "schedule")).SelectMany(static block => block.Rows)
+            .GroupBy(static row => (row.Id, row.Time.V)).ToDictionary(static rows => rows.Key, static rows => rows.First()));
+}

@@ -1,0 +1,36 @@
+using System.Text.Json;
+
+namespace Lanterns.Server;
+
+/// <content>What things are worth.</content>
+internal sealed partial class Tables
+{
+    /// <summary>The figures in the formulas of prices.</summary>
+    private Formula Formula => Whole<Formula>("KZ_FormulaParameter");
+
+    private Exchange Exchange => Whole<Exchange>("KZ_GiftExchangeDefine");
+
+    /// <summary>Clients tell the price before they ask: both reckon in single precision, in this order.</summary>
+    public int SellPrice(Character character)
+    {
+        CharacterRow row = Characters.GetValueOrDefault(character.Id) ?? new();
+        SellFormula figures = Formula.Selling;
+        int curve = row.ExpTable is [char letter, ..] ? char.ToUpperInvariant(letter) - 'A' : 0;
+        return row.FixedPrice > 0
+            ? row.FixedPrice
+            : (int)(figures.A3 * ((figures.A1 + figures.A2 * (curve + 1)) * row.Rare * character.Level));
+    }
+
+    /// <summary>The exchange points that selling a character brings besides.</summary>
+    public int ExchangePoints(Character character) => Exchange.RecyclePoint.GetValueOrDefault($"{character.Id}");
+
+    /// <summary>The goods of the older exchange shop.</summary>
+    public GoodsRow? Goods(int id) => Exchange.GiftExchange.FirstOrDefault(row => row.Id == id);
+
+    private T Whole<T>(string file)
+        where T : new() => (T)loaded.GetOrAdd(file, _ =>
+        {
+            using JsonDocument? document = Read(file);
+            return document == null ? new T() : document.Deserialize<T>(Json.Tables)!;
+        });
+}

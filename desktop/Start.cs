@@ -56,6 +56,10 @@ internal sealed class Start : IDisposable
             Speaker = speaker ??= IsTour ? new SilentSpeaker() : Speaker.Open(Log),
             Browser = IsTour ? new NoBrowser() : new SystemBrowser(),
             Notifications = IsTour ? new NoNotifications() : new SystemReminders(new(DataFolder(options)), Log),
+            Store = new TestStore(new(DataFolder(options)), Log),
+            Clipboard = IsTour ? new NoClipboard() : new SystemClipboard(),
+            Pictures = IsTour ? new NoPictures() : new SystemPictures(Log),
+            Device = IsTour ? new() : ThisDevice.Read(),
             Rooms = [typeof(App.UIFadeInOut).Assembly, typeof(KZ_GlobalData).Assembly, typeof(Start).Assembly],
         });
         ChooseLanguage(game);

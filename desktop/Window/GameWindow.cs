@@ -14,7 +14,7 @@ internal class GameWindow : Xna.Game
     private readonly MemoryWatch memory = new();
     private Renderer? renderer;
     private WindowEvents? events;
-    private bool isAside, wasActive = true;
+    private bool isAside, wasActive = true, staysAwake;
 
     public GameWindow(Start start, (int Width, int Height)? size)
         : this(start, new(start), size)
@@ -50,6 +50,7 @@ internal class GameWindow : Xna.Game
         Game = first.Await(renderer);
         Game.Enter();
         Game.Stage.Darkroom = renderer;
+        Native.LetScreenSleep(true);
         events = new(Game.Input);
         _ = new PlayerKeys(Game.Input, Window);
         Window.KeyDown += (_, pressed) =>
@@ -82,6 +83,11 @@ internal class GameWindow : Xna.Game
         PresentationParameters shown = GraphicsDevice.PresentationParameters;
         Game.Screen.Resize(shown.BackBufferWidth, shown.BackBufferHeight);
         Game.Step((float)time.ElapsedGameTime.TotalSeconds);
+        if (staysAwake != Game.StaysAwake.Value)
+        {
+            staysAwake = !staysAwake;
+            Native.LetScreenSleep(!staysAwake);
+        }
         if (memory.RunsShort())
         {
             Game.WarnOfMemory();

@@ -13,6 +13,26 @@ internal static unsafe class Native
     public static bool IsMinimised(nint window) =>
         (((delegate* unmanaged[Cdecl]<nint, uint>)Function("SDL_GetWindowFlags"))(window) & Minimised) != 0;
 
+    /// <summary>Lets the system switch the screen off when nobody has touched anything for long, or keeps it on.</summary>
+    public static void LetScreenSleep(bool sleeps) =>
+        ((delegate* unmanaged[Cdecl]<void>)Function(sleeps ? "SDL_EnableScreenSaver" : "SDL_DisableScreenSaver"))();
+
+    public static void SetClipboard(string text)
+    {
+        fixed (byte* words = System.Text.Encoding.UTF8.GetBytes(text + '\0'))
+        {
+            ((delegate* unmanaged[Cdecl]<byte*, int>)Function("SDL_SetClipboardText"))(words);
+        }
+    }
+
+    public static string GetClipboard()
+    {
+        nint words = ((delegate* unmanaged[Cdecl]<nint>)Function("SDL_GetClipboardText"))();
+        string text = Marshal.PtrToStringUTF8(words) ?? "";
+        ((delegate* unmanaged[Cdecl]<nint, void>)Function("SDL_free"))(words);
+        return text;
+    }
+
     /// <summary>Lets the system show its own list of characters while Chinese or Japanese is typed. To be called first.</summary>
     public static void ShowCharacterLists()
     {

@@ -5,6 +5,9 @@ namespace Lanterns.Desktop;
 /// <summary>Tells the game what the player does with the keys.</summary>
 internal sealed class PlayerKeys
 {
+    private static readonly Keys[] CommandKeys =
+        OperatingSystem.IsMacOS() ? [Keys.LeftWindows, Keys.RightWindows] : [Keys.LeftControl, Keys.RightControl];
+
     private readonly Input input;
     private readonly HashSet<Keys> held = [];
 
@@ -17,6 +20,12 @@ internal sealed class PlayerKeys
 
     private void Press(Keys key)
     {
+        if (key == Keys.V && held.Overlaps(CommandKeys))
+        {
+            // As if it had been typed.
+            input.Post(new(InputKind.Text, Text: Native.GetClipboard()));
+            return;
+        }
         if (held.Add(key) || KeyNames.Repeats(key))
         {
             input.Post(new(InputKind.KeyDown, Text: KeyNames.Of(key)));

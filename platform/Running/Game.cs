@@ -26,6 +26,10 @@ public sealed class Game : IDisposable
         Speaker = setup.Speaker;
         Browser = setup.Browser;
         Notifications = setup.Notifications;
+        Store = setup.Store;
+        Clipboard = setup.Clipboard;
+        Pictures = setup.Pictures;
+        Device = setup.Device;
         Screen = setup.Screen;
         Preferences = new(Folders.Saved, Log);
         Web = new(Clock, setup.Http);
@@ -68,6 +72,14 @@ public sealed class Game : IDisposable
 
     public INotifications Notifications { get; }
 
+    public IStore Store { get; }
+
+    public IClipboard Clipboard { get; }
+
+    public IPictures Pictures { get; }
+
+    public Device Device { get; }
+
     public Screen Screen { get; }
 
     public Texts Texts { get; }
@@ -91,6 +103,9 @@ public sealed class Game : IDisposable
     /// <summary>How often the game wishes to be shown.</summary>
     public int FramesPerSecond { get; set; } = 60;
 
+    /// <summary>The screen stays on, though nobody touches anything: for fights that go by themselves, and long downloads.</summary>
+    public Switch<bool> StaysAwake { get; } = new(false);
+
     /// <summary>Set to end the program after this frame.</summary>
     public bool IsOver { get; set; }
 
@@ -111,6 +126,20 @@ public sealed class Game : IDisposable
         else
         {
             Log.Warn($"\"{address}\" is no page on the web.");
+        }
+    }
+
+    /// <summary>Opens a letter in the player's mail program. It is his to send.</summary>
+    /// <param name="link">whom to: "mailto:crew@lanterns.example"</param>
+    public void WriteMail(string link, string subject, string text)
+    {
+        if (WebAddress.IsMail(link))
+        {
+            Browser.Open($"{link}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(text)}");
+        }
+        else
+        {
+            Log.Warn($"\"{link}\" is nobody's mail address.");
         }
     }
 

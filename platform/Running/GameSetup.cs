@@ -21,6 +21,14 @@ public sealed class GameSetup
 
     public INotifications Notifications { get; init; } = new NoNotifications();
 
+    public IStore Store { get; init; } = new NoStore();
+
+    public IClipboard Clipboard { get; init; } = new NoClipboard();
+
+    public IPictures Pictures { get; init; } = new NoPictures();
+
+    public Device Device { get; init; } = new();
+
     public Screen Screen { get; init; } = new(1080, 1920);
 
     /// <summary>Where the component classes are that layouts name.</summary>

@@ -1,9 +1,9 @@
 namespace Lanterns.Platform;
 
-/// <summary>The device's web browser.</summary>
+/// <summary>The device's web browser, and its mail program.</summary>
 public interface IBrowser
 {
-    /// <param name="address">checked already: a page on the web</param>
+    /// <param name="address">checked already: a page on the web, or a letter</param>
     void Open(string address);
 }
 

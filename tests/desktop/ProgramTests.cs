@@ -9,6 +9,9 @@ public sealed class ProgramTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
 
+    /// <summary>The project's root folder.</summary>
+    internal static string Root { get; } = FindRoot();
+
     [Fact]
     public void A_tour_takes_pictures_without_a_screen()
     {
@@ -35,14 +38,9 @@ public sealed class ProgramTests : IDisposable
     [InlineData("bad-day")]
     public void A_player_gets_through(string tour)
     {
-        string root = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(root, "Lanterns.slnx")))
-        {
-            root = Path.GetDirectoryName(root)!;
-        }
         (int code, string output) = Play(
-            File.ReadAllText(Path.Combine(root, "tests", "tours", tour + ".tour")),
-            "--size", "540x960", "--language", "en", "--out", Path.Combine(root, "out", "tours", tour));
+            File.ReadAllText(Path.Combine(Root, "tests", "tours", tour + ".tour")),
+            "--size", "540x960", "--language", "en", "--out", Path.Combine(Root, "out", "tours", tour));
 
         Assert.True(code == 0, output);
     }
@@ -67,6 +65,16 @@ public sealed class ProgramTests : IDisposable
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    private static string FindRoot()
+    {
+        string root = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(root, "Lanterns.slnx")))
+        {
+            root = Path.GetDirectoryName(root)!;
+        }
+        return root;
+    }
 
     private static void Write(ZipArchive bundle, string name, ReadOnlySpan<byte> bytes)
     {

@@ -40,4 +40,17 @@ public class DataTests
     [InlineData("/", false)]
     public void A_name_never_leads_out_of_its_folder(string name, bool isGood) =>
         Assert.Equal(isGood, new Folder(Path.GetTempPath()).PathOf(name) != null);
+
+    [Theory]
+    [InlineData("mailto:crew@lanterns.example", "mailto:crew@lanterns.example?subject=Fire%20%26%20water&body=1%0A2")]
+    [InlineData("mailto:crew@lanterns.example?attach=/home/bob/diary", null)]
+    [InlineData("file:///home/bob/diary", null)]
+    public void A_letter_goes_to_whom_it_names_and_takes_nothing_along(string link, string? opened)
+    {
+        using var test = new TestGame();
+
+        test.Game.WriteMail(link, "Fire & water", "1\n2");
+
+        Assert.Equal(opened, ((NoBrowser)test.Game.Browser).Opened.FirstOrDefault());
+    }
 }

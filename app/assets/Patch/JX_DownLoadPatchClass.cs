@@ -83,6 +83,7 @@ public sealed class JX_DownLoadPatchClass : Component
             yield break;
         }
         List.Save();
+        using Hold awake = Game.StaysAwake.Set(this, true);
         yield return Fetch();
         List.Save();
         Game.Assets.ReleaseUnused();

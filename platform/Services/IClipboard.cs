@@ -1,0 +1,15 @@
+namespace Lanterns.Platform;
+
+/// <summary>Where the device keeps what was copied.</summary>
+public interface IClipboard
+{
+    void Copy(string text);
+}
+
+/// <summary>For a game without one: remembers what was copied.</summary>
+public sealed class NoClipboard : IClipboard
+{
+    public List<string> Copied { get; } = [];
+
+    public void Copy(string text) => Copied.Add(text);
+}

@@ -1,0 +1,79 @@
+namespace Lanterns.Platform;
+
+/// <summary>
+/// The device's shop for what costs real money. What was paid for stays pending, also beyond a crash, until the game confirms
+/// that the player has it.
+/// </summary>
+public interface IStore
+{
+    /// <summary>What can be bought. Empty until the store is open.</summary>
+    IReadOnlyList<Product> Products { get; }
+
+    /// <summary>Opens it. The listener then also hears of every purchase that is still pending.</summary>
+    void Initialize(IEnumerable<string> productIds, IStoreListener listener);
+
+    /// <summary>Lets the player pay, or not: the listener hears which.</summary>
+    void Buy(string productId);
+
+    /// <summary>The player has what was paid for, or will never get it.</summary>
+    void Confirm(Purchase purchase);
+}
+
+/// <summary>Who is told by the store what happens, always in a frame of the game.</summary>
+public interface IStoreListener
+{
+    void OnInitialized(IStore store);
+
+    /// <summary>It isn't open, and can be asked again later.</summary>
+    void OnInitializeFailed(string reason);
+
+    /// <summary>The player has paid, now or earlier. It comes again at each start until it is confirmed.</summary>
+    void ProcessPurchase(Purchase purchase);
+
+    /// <summary>Nothing was paid.</summary>
+    void OnPurchaseFailed(string productId, string reason);
+}
+
+/// <param name="Price">in the player's money, as the store writes it; empty where it doesn't say</param>
+public sealed record Product(string Id, string Price = "", bool IsAvailable = true);
+
+/// <param name="Receipt">proves it to the game's server: a JSON object as text</param>
+public sealed record Purchase(string ProductId, string Receipt);
+
+/// <summary>For a game without one: remembers what it was asked for, and pays when a test says so.</summary>
+public sealed class NoStore : IStore
+{
+    private IStoreListener? listener;
+
+    public IReadOnlyList<Product> Products { get; private set; } = [];
+
+    /// <summary>What the player was to pay for.</summary>
+    public List<string> Asked { get; } = [];
+
+    /// <summary>Paid for and not yet confirmed.</summary>
+    public List<Purchase> Pending { get; } = [];
+
+    public void Initialize(IEnumerable<string> productIds, IStoreListener listener)
+    {
+        this.listener = listener;
+        Products = [.. productIds.Select(static id => new Product(id))];
+        listener.OnInitialized(this);
+        foreach (Purchase purchase in Pending.ToArray())
+        {
+            listener.ProcessPurchase(purchase);
+        }
+    }
+
+    public void Buy(string productId) => Asked.Add(productId);
+
+    public void Confirm(Purchase purchase) => Pending.Remove(purchase);
+
+    /// <summary>The player pays for what was asked for last.</summary>
+    public void Pay(string receipt = "{}")
+    {
+        Pending.Add(new(Asked[^1], receipt));
+        listener!.ProcessPurchase(Pending[^1]);
+    }
+
+    public void Refuse(string reason) => listener!.OnPurchaseFailed(Asked[^1], reason);
+}

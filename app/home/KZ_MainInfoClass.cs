@@ -62,8 +62,8 @@ public sealed partial class KZ_MainInfoClass : FeatureScreen<KZ_MainInfoClass>, 
         KZ_CharacterVoiceDefine lines = KZ_CharacterTable.Instance.GetCharDefine(leader.ID).Voice;
         if (lines.Appear.Count > 0 && lines.Win.Count > 0)
         {
-            List<string> some = Game.Random.Whole(0, 2) == 0 ? lines.Appear : lines.Win;
-            voice.Play(some[Game.Random.Whole(0, some.Count)]);
+            List<string> some = Game.RandomForShow.Whole(0, 2) == 0 ? lines.Appear : lines.Win;
+            voice.Play(some[Game.RandomForShow.Whole(0, some.Count)]);
         }
     }
 }

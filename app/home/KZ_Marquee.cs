@@ -36,13 +36,13 @@ public sealed class KZ_Marquee : Single<KZ_Marquee>
 
     protected override void OnFrame()
     {
-        Node.X -= Speed * Game.Clock.Delta;
+        Node.X -= Speed * Delta;
         if (Node.X < EndPos)
         {
             Node.X = Start;
             if (marqeeList.Count > 1)
             {
-                SetMessage(marqeeList[Game.Random.Whole(0, marqeeList.Count)]);
+                SetMessage(marqeeList[Game.RandomForShow.Whole(0, marqeeList.Count)]);
             }
         }
     }

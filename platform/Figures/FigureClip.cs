@@ -10,5 +10,7 @@ namespace Lanterns.Platform;
 /// for each part the seven numbers of <see cref="PlacedPart"/>, x to alpha, frame by frame; one that never changes stands
 /// there once
 /// </param>
+/// <param name="Triggers">what is heard of it; left out, nothing</param>
 public sealed record FigureClip(
-    string Name, float Seconds, bool Loops, int[] Moods, int[]? Front, float FrontFrom, float FrontTo, float[][][] Tracks);
+    string Name, float Seconds, bool Loops, int[] Moods, int[]? Front, float FrontFrom, float FrontTo, float[][][] Tracks,
+    Trigger[]? Triggers = null);

@@ -35,6 +35,8 @@ public sealed class FigureView : Visual, IClips
 
     public string? Playing => head.IsMoving ? clip?.Name : null;
 
+    public Action<string>? Triggered { get; set; }
+
     public float Time { get => head.Time; set => head.Time = value; }
 
     public bool Play(string name)
@@ -60,7 +62,8 @@ public sealed class FigureView : Visual, IClips
     {
         if (clip != null && head.IsMoving)
         {
-            head.Advance(Game.Clock.Delta * Speed, clip.Seconds, clip.Loops || Repeats);
+            head.Advance(Delta * Speed, clip.Seconds, clip.Loops || Repeats);
+            head.Tell(clip.Triggers, Triggered);
         }
     }
 

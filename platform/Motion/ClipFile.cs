@@ -5,12 +5,13 @@ namespace Lanterns.Platform;
 
 /// <summary>
 /// Named clips that move the children of an object. Each line is a track: what changes, whose path, and keys of a time and a
-/// value.
+/// value. At triggers whoever listens does the rest, such as playing a sound.
 /// <code>
 /// &lt;clips&gt;
 ///   &lt;clip name="Open" seconds="0.6" loops="false"&gt;
 ///     &lt;move path="Lid" keys="0 0,0; 0.4 0,120" ease="sineOut" /&gt;
 ///     &lt;show path="Light" keys="0 false; 0.4 true" /&gt;
+///     &lt;trigger keys="0.4 Sparkle" /&gt;
 ///   &lt;/clip&gt;
 /// &lt;/clips&gt;
 /// </code>
@@ -26,11 +27,13 @@ public sealed class ClipFile
 
     private static Clip ReadClip(XElement xml)
     {
-        Track[] tracks = [.. xml.Elements().Select(ReadTrack)];
+        Trigger[] triggers = [.. xml.Elements("trigger").SelectMany(static line => ReadKeys(line, TrackKind.Picture))
+            .Select(static key => new Trigger(key.Time, key.Name!))];
+        Track[] tracks = [.. xml.Elements().Where(static line => line.Name != "trigger").Select(ReadTrack)];
         float seconds = xml.Attribute("seconds") is { } written
             ? float.Parse(written.Value, CultureInfo.InvariantCulture)
             : tracks.Length == 0 ? 0 : tracks.Max(track => track.Keys[^1].Time);
-        return new((string?)xml.Attribute("name") ?? "", seconds, (bool?)xml.Attribute("loops") ?? false, tracks);
+        return new((string?)xml.Attribute("name") ?? "", seconds, (bool?)xml.Attribute("loops") ?? false, tracks, triggers);
     }
 
     private static Track ReadTrack(XElement xml)
@@ -42,10 +45,11 @@ public sealed class ClipFile
         }
         Ease ease = xml.Attribute("ease") is { } written ? Enum.Parse<Ease>(written.Value, ignoreCase: true)
             : kind is TrackKind.Show or TrackKind.Picture ? Ease.Step : Ease.SineInOut;
-        Key[] keys = [.. ((string?)xml.Attribute("keys") ?? "").Split(';', StringSplitOptions.TrimEntries)
-            .Select(key => ReadKey(kind, key))];
-        return new(kind, (string?)xml.Attribute("path") ?? "", ease, keys);
+        return new(kind, (string?)xml.Attribute("path") ?? "", ease, [.. ReadKeys(xml, kind)]);
     }
+
+    private static IEnumerable<Key> ReadKeys(XElement xml, TrackKind kind) =>
+        ((string?)xml.Attribute("keys") ?? "").Split(';', StringSplitOptions.TrimEntries).Select(key => ReadKey(kind, key));
 
     private static Key ReadKey(TrackKind kind, string text)
     {

@@ -25,6 +25,8 @@ public sealed class ClipPlayer : Component, IClips, ILayoutContent
 
     public string? Playing => head.IsMoving ? clip?.Name : null;
 
+    public Action<string>? Triggered { get; set; }
+
     public float Time
     {
         get => head.Time;
@@ -78,8 +80,9 @@ public sealed class ClipPlayer : Component, IClips, ILayoutContent
     {
         if (head.IsMoving)
         {
-            head.Advance(Game.Clock.Delta * Speed, clip!.Seconds, clip.Loops);
+            head.Advance(Delta * Speed, clip!.Seconds, clip.Loops);
             Show();
+            head.Tell(clip.Triggers, Triggered);
         }
     }
 

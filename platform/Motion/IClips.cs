@@ -14,6 +14,9 @@ public interface IClips
     /// <summary>Where the clip stands, in seconds.</summary>
     float Time { get; set; }
 
+    /// <summary>Hears the tag of each <see cref="Trigger"/> that the clip comes by.</summary>
+    Action<string>? Triggered { get; set; }
+
     /// <summary>Starts it from its beginning. False when there is none of this name.</summary>
     bool Play(string name);
 

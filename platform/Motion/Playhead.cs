@@ -3,22 +3,46 @@ namespace Lanterns.Platform;
 /// <summary>Where a clip stands.</summary>
 internal struct Playhead
 {
-    public float Time;
+    private float time;
+
+    /// <summary>Of triggers up to here everybody has heard.</summary>
+    private float told;
+
+    public float Time
+    {
+        readonly get => time;
+        set => time = told = value;
+    }
 
     public bool IsMoving { get; private set; }
 
-    public void Start() => (Time, IsMoving) = (0, true);
+    public void Start() => (time, told, IsMoving) = (0, -1, true);
 
     public void Stop() => IsMoving = false;
 
     /// <summary>A clip that doesn't loop comes to rest at its end.</summary>
     public void Advance(float passed, float seconds, bool loops)
     {
-        Time += passed;
-        if (Time >= seconds)
+        time += passed;
+        if (time >= seconds)
         {
             IsMoving = loops && seconds > 0;
-            Time = IsMoving ? Time % seconds : seconds;
+            time = IsMoving ? time % seconds : seconds;
+        }
+    }
+
+    /// <summary>Tells of the triggers that it has come by.</summary>
+    public void Tell(IReadOnlyList<Trigger>? triggers, Action<string>? hearer)
+    {
+        (float from, float to) = (told, time);
+        told = time;
+        for (int i = 0; i < triggers?.Count; i++)
+        {
+            float at = triggers[i].Time;
+            if (from <= to ? at > from && at <= to : at > from || at <= to)
+            {
+                hearer?.Invoke(triggers[i].Tag);
+            }
         }
     }
 }

@@ -3,6 +3,7 @@ namespace Lanterns.Platform;
 /// <summary>One change that runs by itself: see <see cref="Tweens"/>. A task can wait for it with <c>yield return</c>.</summary>
 public sealed class Tween
 {
+    private readonly Node? node;
     private readonly Action<float> show;
     private readonly float seconds;
     private float time;
@@ -11,7 +12,11 @@ public sealed class Tween
     private bool returns;
     private Action? then;
 
-    internal Tween(object owner, float seconds, Action<float> show) => (Owner, this.seconds, this.show) = (owner, seconds, show);
+    internal Tween(object owner, float seconds, Action<float> show)
+    {
+        (Owner, this.seconds, this.show) = (owner, seconds, show);
+        node = owner as Node ?? (owner as Component)?.Node;
+    }
 
     /// <summary>What it changes. It ends with that.</summary>
     public object Owner { get; }
@@ -57,7 +62,7 @@ public sealed class Tween
         {
             return;
         }
-        time += delta;
+        time += delta * (node?.Pace ?? 1);
         float done = seconds <= 0 ? 1 : Math.Clamp((time - delay) / seconds, 0, returns ? 2 : 1);
         if (time < delay)
         {

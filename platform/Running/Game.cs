@@ -20,6 +20,7 @@ public sealed class Game : IDisposable
         current = this;
         Clock = setup.Clock;
         Random = setup.Random;
+        RandomForShow = new(~setup.Random.State);
         Log = setup.Log;
         Folders = setup.Folders;
         Fonts = setup.Fonts;
@@ -53,6 +54,12 @@ public sealed class Game : IDisposable
     public Clock Clock { get; }
 
     public RandomSource Random { get; }
+
+    /// <summary>
+    /// Chance for what is only seen or heard: sparks, shaking, a voice. How often it is asked depends on the frame rate, so no
+    /// rule may draw from it, and nothing of that kind from <see cref="Random"/>.
+    /// </summary>
+    public RandomSource RandomForShow { get; }
 
     public Log Log { get; }
 

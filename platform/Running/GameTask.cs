@@ -4,7 +4,8 @@ namespace Lanterns.Platform;
 
 /// <summary>
 /// Work that takes several frames, written as an iterator. <c>yield return null</c> waits for the next frame, a number for
-/// that many seconds of game time, another task, iterator or tween for its end, a <see cref="Func{Boolean}"/> until it holds.
+/// that many seconds of its owner's time, <see cref="RealSeconds"/> for those on the player's watch, another task, iterator or
+/// tween for its end, a <see cref="Func{Boolean}"/> until it holds.
 /// </summary>
 public sealed class GameTask
 {
@@ -16,7 +17,8 @@ public sealed class GameTask
     private List<GameTask>? followers;
     private GameTask? awaited;
     private Func<bool>? condition;
-    private double due;
+    private double rest;
+    private bool isReal;
     private int frame;
     private bool isStepping;
 
@@ -38,9 +40,17 @@ public sealed class GameTask
 
     internal void Resume()
     {
-        if (IsDone || isStepping || frame == game.Clock.Frame || awaited is { IsDone: false } || game.Clock.Time < due - Rounding)
+        if (IsDone || isStepping || frame == game.Clock.Frame || awaited is { IsDone: false })
         {
             return;
+        }
+        if (rest > 0)
+        {
+            rest -= isReal ? game.Clock.RealDelta : Owner.Delta;
+            if (rest > Rounding)
+            {
+                return;
+            }
         }
         try
         {
@@ -62,7 +72,7 @@ public sealed class GameTask
     {
         awaited = null;
         condition = null;
-        due = 0;
+        rest = 0;
         isStepping = true;
         GameTask? outer = game.Tasks.Current;
         game.Tasks.Current = this;
@@ -155,14 +165,11 @@ public sealed class GameTask
                 }
                 condition = until;
                 return false;
-            case float seconds:
-                due = game.Clock.Time + seconds;
+            case RealSeconds wait:
+                (rest, isReal) = (wait.Seconds, true);
                 return false;
-            case double seconds:
-                due = game.Clock.Time + seconds;
-                return false;
-            case int seconds:
-                due = game.Clock.Time + seconds;
+            case float or double or int:
+                (rest, isReal) = (Convert.ToDouble(step.Current), false);
                 return false;
             default:
                 return false;

@@ -6,7 +6,6 @@ namespace Lanterns.Platform;
 /// </summary>
 public sealed class Particles : Visual
 {
-    private RandomSource random = new(1);
     private Particle[] alive = [];
     private int count;
     private float time;
@@ -64,9 +63,16 @@ public sealed class Particles : Visual
     /// <summary>New ones come.</summary>
     public bool IsPlaying { get; private set; }
 
+    /// <summary>There are some, or new ones come.</summary>
+    public bool IsAlive => IsPlaying || count > 0;
+
+    /// <summary>The last one is gone, and no new ones come.</summary>
+    public Action? Ended { get; set; }
+
     /// <summary>The longest that one lives.</summary>
     public float StartLifetime => Life.Y;
 
+    /// <summary>Begins anew; those that still fly don't mind.</summary>
     public void Play()
     {
         (time, due, IsPlaying) = (0, 0, true);
@@ -78,6 +84,7 @@ public sealed class Particles : Visual
 
     public void Emit(int more)
     {
+        RandomSource random = Game.RandomForShow;
         for (; more > 0 && Sprite != null; more--)
         {
             if (count == alive.Length)
@@ -88,10 +95,10 @@ public sealed class Particles : Visual
             alive[count++] = new()
             {
                 Place = Area * new Vector2(random.Between(-0.5f, 0.5f), random.Between(-0.5f, 0.5f)),
-                Speed = new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * Draw(Speed),
-                Life = Draw(Life),
-                Turn = Draw(Turn),
-                Spin = Draw(Spin),
+                Speed = new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * Draw(random, Speed),
+                Life = Draw(random, Life),
+                Turn = Draw(random, Turn),
+                Spin = Draw(random, Spin),
             };
         }
     }
@@ -102,16 +109,15 @@ public sealed class Particles : Visual
         Play();
     }
 
-    protected internal override void OnCopied()
-    {
-        // What flies by chance must not take draws away from the game's own.
-        random = new((ulong)Game.Own<Seeds>().Next++);
-        (alive, count) = ([], 0);
-    }
+    protected internal override void OnCopied() => (alive, count) = ([], 0);
 
     protected internal override void OnFrame()
     {
-        float seconds = Game.Clock.Delta, slower = MathF.Pow(1 - Math.Clamp(Drag, 0, 1), seconds);
+        if (!IsAlive)
+        {
+            return;
+        }
+        float seconds = Delta, slower = MathF.Pow(1 - Math.Clamp(Drag, 0, 1), seconds);
         for (int i = 0; i < count; i++)
         {
             ref Particle one = ref alive[i];
@@ -134,12 +140,14 @@ public sealed class Particles : Visual
             due -= (int)due;
             if (time >= Duration)
             {
-                IsPlaying = false;
-                if (Loops)
-                {
-                    Play();
-                }
+                IsPlaying = Loops;
+                time = 0;
+                Emit(Loops ? Burst : 0);
             }
+        }
+        if (!IsAlive)
+        {
+            Ended?.Invoke();
         }
     }
 
@@ -164,7 +172,7 @@ public sealed class Particles : Visual
         }
     }
 
-    private float Draw(Vector2 range) => random.Between(range.X, range.Y);
+    private static float Draw(RandomSource random, Vector2 range) => random.Between(range.X, range.Y);
 
     private Color ColorAt(float age)
     {
@@ -177,10 +185,5 @@ public sealed class Particles : Visual
     {
         public Vector2 Place, Speed;
         public float Age, Life, Turn, Spin;
-    }
-
-    private sealed class Seeds
-    {
-        public int Next { get; set; } = 1;
     }
 }

@@ -35,6 +35,9 @@ public abstract class Component
 
     public Game Game => Node.World?.Game ?? Game.Current;
 
+    /// <summary>Seconds that this frame takes for its object: see <see cref="Node.Speed"/>.</summary>
+    protected internal float Delta => Game.Clock.Delta * Node.Pace;
+
     internal bool HasStarted { get; set; }
 
     /// <summary>Runs the task up to its first wait at once.</summary>
@@ -62,6 +65,7 @@ public abstract class Component
     }
 
     /// <summary>Called 50 times a second of game time, whatever the frame rate.</summary>
+    /// <param name="seconds">that the step takes for its object</param>
     protected internal virtual void OnFixedStep(float seconds)
     {
     }

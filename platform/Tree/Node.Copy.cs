@@ -29,6 +29,7 @@ public sealed partial class Node
         {
             active = active,
             layer = layer,
+            Speed = Speed,
             position = position,
             scale = scale,
             angles = angles,

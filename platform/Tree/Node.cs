@@ -56,6 +56,15 @@ public sealed partial class Node
         }
     }
 
+    /// <summary>
+    /// How fast time runs for it and for all that hangs on it: tasks, tweens, clips, figures, particles. 1 is as fast as for what
+    /// it hangs on, 0 stands still.
+    /// </summary>
+    public float Speed { get; set; } = 1;
+
+    /// <summary>How fast its time runs against the game's.</summary>
+    public float Pace => Parent == null ? Speed : Speed * Parent.Pace;
+
     /// <summary>It and all its parents are active.</summary>
     public bool IsActiveInTree { get; internal set; }
 

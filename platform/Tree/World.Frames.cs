@@ -9,7 +9,7 @@ public sealed partial class World
     internal void FixedStep()
     {
         Start();
-        Each(lists.FixedStep, static component => component.OnFixedStep(FixedSeconds));
+        Each(lists.FixedStep, static component => component.OnFixedStep(FixedSeconds * component.Node.Pace));
     }
 
     internal void Frame()

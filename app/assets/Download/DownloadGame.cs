@@ -70,7 +70,7 @@ public sealed class DownloadGame : Component
 
     protected override void OnFrame()
     {
-        AttackTime = MathF.Min(1, AttackTime + Game.Clock.Delta);
+        AttackTime = MathF.Min(1, AttackTime + Delta);
         foreach (UIFadeInOut number in DamageList)
         {
             number.Node.Active &= !number.IsMoveEnd();

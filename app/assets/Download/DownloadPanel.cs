@@ -54,7 +54,7 @@ public sealed class DownloadPanel : Component
         yield return new Func<bool>(() => engine.isBuildList);
         while (!download.IsDone || bar.Value < Share(engine))
         {
-            bar.Value = MathF.Min(Share(engine), bar.Value + BarSpeed * Game.Clock.Delta);
+            bar.Value = MathF.Min(Share(engine), bar.Value + BarSpeed * Delta);
             percentage.Words = $"{bar.Value * 100:0.0}%";
             files.Words = $"{engine.downLoadCount} / {engine.downLoadTotal}";
             yield return null;
@@ -82,7 +82,7 @@ public sealed class DownloadPanel : Component
     /// <summary>A point more each second: it still goes on.</summary>
     protected override void OnFrame()
     {
-        seconds = (seconds + Game.Clock.Delta) % Points.Length;
+        seconds = (seconds + Delta) % Points.Length;
         status.Words = message + Points[(int)seconds];
     }
 

@@ -15,6 +15,7 @@ internal static class Templates
         if (game.Assets.Figure(path) is { } figure)
         {
             node.Add<FigureView>().Figure = figure;
+            node.Add<KZ_SMAniTriggerSFXPlayer>();
         }
         else if (game.Assets.Place(path) is { } place)
         {

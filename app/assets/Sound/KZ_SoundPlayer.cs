@@ -6,9 +6,6 @@ public sealed class KZ_SoundPlayer : SoundMaker
     /// <summary>Repeated blows differ by so many octaves and by this share of their volume, or they sound like a machine.</summary>
     private const float PitchSpread = 0.057f, VolumeSpread = 0.2f;
 
-    /// <summary>Its own: what is heard must not change what the game draws.</summary>
-    private readonly RandomSource chance = new(1);
-
     private readonly ClipShelf clips = new("Sound");
 
     protected override float Volume => KZ_GlobalData.instance?.sfxVolume ?? 1;
@@ -52,6 +49,7 @@ public sealed class KZ_SoundPlayer : SoundMaker
         Source.Volume = Volume;
         if (name.Contains("Hit", StringComparison.Ordinal))
         {
+            RandomSource chance = Game.RandomForShow;
             Source.PlayOnce(clip, chance.Between(1 - VolumeSpread, 1), chance.Between(-PitchSpread, PitchSpread));
         }
         else

@@ -42,7 +42,7 @@ public sealed class KZ_VoicePlayer : SoundMaker
     protected override void OnFrame()
     {
         base.OnFrame();
-        voiceLength -= Game.Clock.Delta;
+        voiceLength -= Delta;
     }
 
     private void Speak(SoundClip? clip, bool alway, bool stop)

@@ -33,7 +33,7 @@ public sealed class KZ_3DBGLayer : Component
         {
             return;
         }
-        float step = Game.Clock.Delta * Speed * SpeedFactor;
+        float step = Delta * Speed * SpeedFactor;
         step -= step % Step;
         totalMove += step;
         bool swaps = totalMove > Width;

@@ -43,9 +43,9 @@ public sealed class KZ_3DCameraClass : Component
         {
             return;
         }
-        shakeTime += Game.Clock.Delta;
+        shakeTime += Delta;
         isShaking = shakeTime <= MAX_SHAKE_TIME;
-        Node.WorldPosition = isShaking ? originalPos + Game.Random.InsideBall() * shakeAmount : originalPos;
-        shakeAmount -= shakeDecay * Game.Clock.Delta;
+        Node.WorldPosition = isShaking ? originalPos + Game.RandomForShow.InsideBall() * shakeAmount : originalPos;
+        shakeAmount -= shakeDecay * Delta;
     }
 }

@@ -17,7 +17,7 @@ public abstract class Breathing(float scaleTime, float colorTime, float colorPer
 
     protected override void OnFrame()
     {
-        float seconds = Game.Clock.Delta;
+        float seconds = Delta;
         (float before, float after) = Turn(ref scaleTime, ScalePeriod, seconds);
         Node.Scale += ScaleRate * before;
         if (after > 0)

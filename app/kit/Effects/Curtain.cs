@@ -23,7 +23,7 @@ public sealed class Curtain : Component
 
     protected override void OnFrame()
     {
-        float now = Math.Clamp(darkness + pull.Value * Game.Clock.Delta, 0, 1);
+        float now = Math.Clamp(darkness + pull.Value * Delta, 0, 1);
         if (now != darkness)
         {
             Show(now);

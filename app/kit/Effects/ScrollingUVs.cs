@@ -10,7 +10,7 @@ public sealed class ScrollingUVs : Component
 
     protected override void OnLateFrame()
     {
-        uvOffset += UvAnimationRate * Game.Clock.Delta;
+        uvOffset += UvAnimationRate * Delta;
         if (Get<TextureQuad>() is { } picture)
         {
             picture.Offset = uvOffset;

@@ -8,7 +8,7 @@ public sealed class UIEffectC : Component
 
     protected override void OnFrame()
     {
-        Vector3 turn = RotSpeed * (Game.Clock.Delta * MathF.PI / 180);
+        Vector3 turn = RotSpeed * (Delta * MathF.PI / 180);
         Node.Rotation *= Quaternion.CreateFromYawPitchRoll(turn.Y, turn.X, turn.Z);
     }
 }

@@ -76,7 +76,7 @@ public sealed class UIEffectColor : Component
         while (true)
         {
             LifeTime = LifeTime == 0 ? 1 : LifeTime;
-            timeCount = MathF.Min(LifeTime, timeCount + Game.Clock.Delta);
+            timeCount = MathF.Min(LifeTime, timeCount + Delta);
             float u = timeCount / LifeTime;
             SetColor(ColorStart + colorDiff * (2 * u - u * u));
             yield return null;

@@ -15,7 +15,7 @@ public sealed class UIEffectD : Component
     protected override void OnFrame()
     {
         Vector3 left = TargetPos - Node.Position;
-        Vector3 step = Drift.Direction(OrgPos, TargetPos) * (Speed * Game.Clock.Delta);
+        Vector3 step = Drift.Direction(OrgPos, TargetPos) * (Speed * Delta);
         Node.Position = Drift.IsLonger(left, step) ? Node.Position + step : OrgPos;
     }
 }

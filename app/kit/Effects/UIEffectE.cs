@@ -17,7 +17,7 @@ public sealed class UIEffectE : Component
     protected override void OnFrame()
     {
         Vector3 left = TargetAngle - Node.Angles;
-        Vector3 step = Drift.Direction(OrgAngle, TargetAngle) * (Speed * Game.Clock.Delta);
+        Vector3 step = Drift.Direction(OrgAngle, TargetAngle) * (Speed * Delta);
         Node.Angles = Drift.IsLonger(left, step) ? Node.Angles + step : IsLoop ? OrgAngle : TargetAngle;
     }
 }

@@ -31,14 +31,14 @@ public sealed class UIEffectF : Component
         orgY = Node.Y;
         if (RandomOnAwake)
         {
-            MoveTime = Game.Random.Whole(0, 19);
+            MoveTime = Game.RandomForShow.Whole(0, 19);
             OnFrame();
         }
     }
 
     protected override void OnFrame()
     {
-        MoveTime += Game.Clock.Delta * Speed;
+        MoveTime += Delta * Speed;
         if (MoveTime > Arc)
         {
             MoveTime -= Arc;

@@ -92,7 +92,7 @@ public sealed class UIFadeInOut : Component
             Delay = false;
             return;
         }
-        float seconds = Game.Clock.Delta;
+        float seconds = Delta;
         if (IsMove)
         {
             Slide(seconds);

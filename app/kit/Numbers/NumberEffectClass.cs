@@ -52,7 +52,7 @@ public sealed class NumberEffectClass : Component
 
     protected override void OnFrame()
     {
-        duration += Game.Clock.Delta;
+        duration += Delta;
         // Older numbers lie behind newer ones.
         Node.Z = duration;
         if (duration >= 0)
@@ -82,7 +82,7 @@ public sealed class NumberEffectClass : Component
         float t = 0;
         while (t < 1.1f)
         {
-            t = MathF.Min(t + 2.5f * Game.Clock.Delta, 1.1f);
+            t = MathF.Min(t + 2.5f * Delta, 1.1f);
             Node.Position = new(start.X + 120 * t * side, start.Y + 200 * (2 * t - t * t), duration);
             yield return null;
         }
@@ -95,7 +95,7 @@ public sealed class NumberEffectClass : Component
         float t = 1;
         while (t > 0)
         {
-            t = MathF.Max(t - 10 * Game.Clock.Delta, 0);
+            t = MathF.Max(t - 10 * Delta, 0);
             digit.Position = new(rest.X - 5 * t, rest.Y - 15 * t, 0);
             yield return null;
         }
@@ -106,7 +106,7 @@ public sealed class NumberEffectClass : Component
         float t = 0.3f;
         while (t < 2)
         {
-            t = MathF.Min(t + 10 * Game.Clock.Delta, 2);
+            t = MathF.Min(t + 10 * Delta, 2);
             float size = 1 + 2 * t - t * t;
             digit.Scale = new(size, size, 1);
             yield return null;

@@ -95,7 +95,7 @@ public sealed partial class ScrollAreaPage
     private void TurnByItself()
     {
         bool isIdle = AutoScroll && !DragDown && pages.Count > 1 && !FadeInOut.IsMove;
-        AutoTimeCount = isIdle ? AutoTimeCount + Game.Clock.Delta : 0;
+        AutoTimeCount = isIdle ? AutoTimeCount + Delta : 0;
         if (AutoTimeCount > AutoTime)
         {
             AutoTimeCount = 0;

@@ -10,7 +10,7 @@ public sealed class StringMeshMapper : Component
 
     protected override void OnCreated()
     {
-        StringID = EndStringID > 0 ? Game.Random.Whole(StringID, EndStringID + 1) : StringID;
+        StringID = EndStringID > 0 ? Game.RandomForShow.Whole(StringID, EndStringID + 1) : StringID;
         Node.GetOrAdd<Text>().Id = StringID;
     }
 }

@@ -30,7 +30,7 @@ public sealed class KZ_MessageClass : Single<KZ_MessageClass>
 
     protected override void OnFrame()
     {
-        WaitTime += Game.Clock.Delta;
+        WaitTime += Delta;
         TextMesshMsg.Color = TextMesshMsg.Color with { A = colorEff.GetColor().A };
         if (WaitTime > Seconds)
         {

@@ -53,7 +53,7 @@ public sealed class KZ_TipsClass : Component
         DesLayer.Active = true;
         do
         {
-            tip.Id = ST.SYSTEM + Game.Random.Whole(FirstTip, LastTip + 1);
+            tip.Id = ST.SYSTEM + Game.RandomForShow.Whole(FirstTip, LastTip + 1);
             yield return TipSeconds;
         }
         while (LoopTip);
@@ -72,7 +72,7 @@ public sealed class KZ_TipsClass : Component
         }
         if (PictureOf(charID) == null)
         {
-            charID = Companions[Game.Random.Whole(0, Companions.Length)];
+            charID = Companions[Game.RandomForShow.Whole(0, Companions.Length)];
         }
         Show(charID);
         yield return 0.4f;
@@ -83,7 +83,9 @@ public sealed class KZ_TipsClass : Component
     {
         int[] placed = [.. KZ_CharacterFullPosTable.Instance.PosLTable.Values.Where(static place => place.ShadowEnable)
             .Select(static place => place.id)];
-        return placed.Length > 0 && Data.CheckQuestClear(KZ_Define.TUTORIAL_GACHA) ? placed[Game.Random.Whole(0, placed.Length)] : Usual;
+        return placed.Length > 0 && Data.CheckQuestClear(KZ_Define.TUTORIAL_GACHA)
+            ? placed[Game.RandomForShow.Whole(0, placed.Length)]
+            : Usual;
     }
 
     private void Show(int charID)

@@ -113,7 +113,7 @@ public sealed partial class KZ_BattleCharacterClass
                 yield return null;
                 if (!isPause)
                 {
-                    curTime += Game.Clock.Delta;
+                    curTime += Delta;
                     curFrame = (int)(curTime * FramesPerSecond);
                     DealNextHit(action);
                 }

@@ -68,7 +68,7 @@ public sealed partial class KZ_BattleCharacterClass
 
     private void FadeOut()
     {
-        float delta = Game.Clock.Delta;
+        float delta = Delta;
         if (!IsPlayer && battleMain.GetTargetSelected() == selfSlotID)
         {
             disappearTimePassed += delta;

@@ -149,11 +149,11 @@ public partial class BattleField
         {
             return;
         }
-        stateTime += Game.Clock.Delta;
+        stateTime += Delta;
         if (battleState is not (KZ_BattleState.BATTLE_PLAYER_WIN or KZ_BattleState.BATTLE_FIRST_FIGHTING_INIT
             or KZ_BattleState.BATTLE_PLAYER_WIN_WAIT_SHOW or KZ_BattleState.BATTLE_IDLE))
         {
-            Player.timePass += Game.Clock.Delta;
+            Player.timePass += Delta;
         }
         if (Quest.battleTimeLimit is > 0 and int limit && Player.timePass >= limit)
         {

@@ -42,7 +42,7 @@ public sealed class FigureBook : Cookbook
         yield return (FigureRow.CutInAlias,
             new($"CutInNew/Cut-in_Monster{row.Id:D4}", $"{look} {offset}", bundle => Strip(bundle, row)));
         yield return (FigureRow.BattleAlias,
-            new($"BattleChar/BattleChar{row.Id:D4}Prefab", look, bundle => Battle(bundle, row)));
+            new($"BattleChar/BattleChar{row.Id:D4}Prefab", $"{look} {row.Speaker}", bundle => Battle(bundle, row)));
     }
 
     private static void Full(BundleWriter bundle, FigureRow row)
@@ -70,8 +70,17 @@ public sealed class FigureBook : Cookbook
         (FigureSheet sheet, SKImage picture) = new FigureBaker(row.Draw()).Bake();
         using (picture)
         {
-            bundle.Add(FigureSheet.FileName, sheet.Write());
+            FigureClip[] clips = [.. sheet.Clips.Select(clip => clip with { Triggers = Cry(row, clip.Name) })];
+            bundle.Add(FigureSheet.FileName, (sheet with { Clips = clips }).Write());
             bundle.Picture(FigureSheet.PictureFile, picture);
         }
     }
+
+    /// <summary>Who is hurt or beaten is heard at once.</summary>
+    private static Trigger[]? Cry(FigureRow row, string clip) => (row.Speaker, clip) switch
+    {
+        (not null, "hit") => [new(0, $"{row.Speaker}_Hit1")],
+        (not null, "die") => [new(0, $"{row.Speaker}_Die1")],
+        _ => null,
+    };
 }

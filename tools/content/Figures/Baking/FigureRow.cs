@@ -5,9 +5,11 @@ namespace Lanterns.Content.Figures;
 /// <summary>A row of the character table, as far as it is drawn. Whatever it leaves out has a sensible value.</summary>
 /// <param name="Creature">its name in the <see cref="Bestiary"/>; null for people</param>
 /// <param name="CutInOffset">how far right of the middle the face lies in the cut-in, in units of the screen</param>
+/// <param name="Speaker">the number in the names of its cries; null for who has no voice</param>
 /// <param name="Aliases">the character whose pictures of a kind are used, by the alias's name</param>
 public sealed record FigureRow(
-    int Id, CharacterRecord Person, string? Creature, float CutInOffset, IReadOnlyDictionary<string, int> Aliases)
+    int Id, CharacterRecord Person, string? Creature, float CutInOffset, string? Speaker,
+    IReadOnlyDictionary<string, int> Aliases)
 {
     public const string IconAlias = "iconAlias", FullAlias = "fullPicAlias", BattleAlias = "battleCharAlias";
     public const string CutInAlias = "cutInAlias";
@@ -38,8 +40,14 @@ public sealed record FigureRow(
             sex == 0 ? null : sex == 2,
             Text("wears") ?? "");
         string[] kinds = [IconAlias, FullAlias, BattleAlias, CutInAlias];
-        return new(id, person, Text("creature"), Number("cutInOffsetX"), kinds.ToDictionary(kind => kind, Number));
+        return new(id, person, Text("creature"), Number("cutInOffsetX"), SpeakerOf(row), kinds.ToDictionary(kind => kind, Number));
     }
+
+    private static string? SpeakerOf(JsonElement row) =>
+        row.TryGetProperty("Voice", out JsonElement lists)
+            ? lists.EnumerateObject().SelectMany(static list => list.Value.EnumerateArray())
+                .Select(static clip => clip.GetString()!.Split('_')[0]).FirstOrDefault()
+            : null;
 
     /// <summary>The tables count from 1; 0 is none.</summary>
     private static T? Choice<T>(int number)

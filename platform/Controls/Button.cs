@@ -56,6 +56,13 @@ public sealed class Button : TouchArea
         OnRelease(clicks: true);
     }
 
+    /// <summary>One more click while the finger rests on it.</summary>
+    internal void Again()
+    {
+        Clicked?.Invoke();
+        click?.Call(this);
+    }
+
     protected internal override void OnPress(Vector2 pixels)
     {
         Show(pressed: true);

@@ -17,7 +17,12 @@ public sealed class Cell : Component
 
     public Node Face => Get<Button>()?.Graphic ?? Node;
 
-    /// <summary>Where the finger came down on it: what slides away under a finger isn't tapped.</summary>
+    /// <summary>Where the first cell stands, and how far from there this one does, across the list and along it.</summary>
+    internal Vector3 Home { get; set; }
+
+    internal Vector2 Place { get; set; }
+
+    /// <summary>The entry that it showed when the finger came down: what scrolls on under a finger isn't tapped.</summary>
     internal int PressedIndex { get; set; }
 
     public void Write(string path, string words) => Part<Text>(path).Words = words;
@@ -29,6 +34,13 @@ public sealed class Cell : Component
     public void Draw(string path, string picture) => Part<Sprite>(path).Picture = Game.Layouts.PictureOf(picture);
 
     public void Show(string path, bool isShown) => Part(path).Active = isShown;
+
+    /// <summary>Shows its part "Mark" with this number in "Mark/Count"; without a number it hides it.</summary>
+    public void Mark(int number)
+    {
+        Show("Mark", number > 0);
+        Write("Mark/Count", number);
+    }
 
     public T Part<T>(string path)
         where T : Component =>

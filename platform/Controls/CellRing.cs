@@ -9,36 +9,27 @@ namespace Lanterns.Platform;
 internal sealed class CellRing(Node template, Action<Cell> made)
 {
     private readonly List<Cell> cells = [];
+    private readonly List<(int Index, Vector2 Place)> entries = [];
     private int count;
 
-    /// <summary>Where the entries stand, counted from the template: across the list and along it.</summary>
-    public List<Vector2> Places { get; } = [];
+    public IReadOnlyList<Cell> All => cells;
 
-    public IReadOnlyList<Cell> Cells => cells;
+    /// <param name="place">across the list and along it, counted from the template</param>
+    public void Add(int index, Vector2 place) => entries.Add((index, place));
+
+    public void Clear() => entries.Clear();
+
+    public float Along(int entry) => entries[entry].Place.Y;
 
     /// <summary>Makes as many cells as the fullest window of this length needs, and lets all be filled anew.</summary>
     public void Prepare(float window)
     {
-        int most = 0;
-        for (int first = 0, next = 0, after = 0; first < Places.Count; first = next)
-        {
-            while (next < Places.Count && Places[next].Y == Places[first].Y)
-            {
-                next++;
-            }
-            // The window may begin just before the next line.
-            float end = (next < Places.Count ? Places[next].Y : Places[first].Y) + window;
-            while (after < Places.Count && Places[after].Y < end)
-            {
-                after++;
-            }
-            most = Math.Max(most, after - first);
-        }
-        count = most;
+        template.Active = false;
+        count = Most(window);
         while (cells.Count < count)
         {
-            Node copy = template.Copy(template.Parent);
-            Cell cell = copy.GetOrAdd<Cell>();
+            Cell cell = template.Copy(template.Parent).GetOrAdd<Cell>();
+            cell.Home = template.Position;
             cells.Add(cell);
             made(cell);
         }
@@ -49,17 +40,17 @@ internal sealed class CellRing(Node template, Action<Cell> made)
         }
     }
 
-    /// <param name="from">the first line that is seen lies there, or has begun before</param>
+    /// <param name="from">the first line that is seen begins there or before</param>
     /// <param name="fill">is called for each cell that gets another entry</param>
     public void Show(float from, Action<Cell> fill)
     {
-        int first = Math.Min(LineAt(from), Places.Count - count);
+        int first = Math.Min(LineAt(from), entries.Count - count);
         for (int i = first; i < first + count; i++)
         {
             Cell cell = cells[i % count];
-            if (cell.Index != i)
+            if (cell.Index != entries[i].Index)
             {
-                cell.Index = i;
+                (cell.Index, cell.Place) = entries[i];
                 fill(cell);
             }
         }
@@ -68,16 +59,36 @@ internal sealed class CellRing(Node template, Action<Cell> made)
     /// <summary>The first entry of the line that lies there.</summary>
     private int LineAt(float along)
     {
-        int low = 0, high = Places.Count;
+        int low = 0, high = entries.Count;
         while (high - low > 1)
         {
             int middle = (low + high) / 2;
-            (low, high) = Places[middle].Y <= along ? (middle, high) : (low, middle);
+            (low, high) = Along(middle) <= along ? (middle, high) : (low, middle);
         }
-        while (low > 0 && Places[low - 1].Y == Places[low].Y)
+        while (low > 0 && Along(low - 1) == Along(low))
         {
             low--;
         }
         return low;
+    }
+
+    private int Most(float window)
+    {
+        int most = 0;
+        for (int first = 0, next = 0, after = 0; first < entries.Count; first = next)
+        {
+            while (next < entries.Count && Along(next) == Along(first))
+            {
+                next++;
+            }
+            // It may begin just before the next line.
+            float end = Along(Math.Min(next, entries.Count - 1)) + window;
+            while (after < entries.Count && Along(after) < end)
+            {
+                after++;
+            }
+            most = Math.Max(most, after - first);
+        }
+        return most;
     }
 }

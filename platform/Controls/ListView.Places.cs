@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <content>Where the entries stand, and which cell shows which.</content>
+/// <content>Where the entries stand, and which cell shows which. Lengths are in units, counted from the first cell's place.</content>
 public sealed partial class ListView
 {
     /// <summary>A scroll area counts in thousandths.</summary>
@@ -9,47 +9,97 @@ public sealed partial class ListView
     /// <summary>Tags and shadows hang over a cell by so much: it goes when they are out of sight.</summary>
     private const float Overhang = 30;
 
-    private CellRing? ring;
-    private Node template = null!;
-    private float plannedFor;
-    private float seenAt = float.NaN;
+    private CellRing? cells, headings;
+    private Cell template = null!;
+
+    /// <summary>The cell's length, and the room before the first one.</summary>
+    private float size, margin;
+    private float plannedFor, seenAt;
+
+    /// <summary>Cells side by side.</summary>
+    public int Columns { get; set; } = 1;
+
+    /// <summary>From cell to cell, in units: across and down.</summary>
+    public Vector2 Step { get; set; } = new(200);
+
+    /// <summary>Each entry needs its own room: the function that fills cells says how much by <see cref="Cell.Length"/>.</summary>
+    public bool IsUneven { get; set; }
+
+    /// <summary>Room after the last row, for what lies over the list's end.</summary>
+    public float End { get; set; }
+
+    /// <summary>A new group begins where this changes from one entry to the next.</summary>
+    public Func<int, int>? GroupOf { get; set; }
+
+    /// <summary>Writes a heading; gets the first entry of its group.</summary>
+    public Action<Cell, int>? FillHeading { get; set; }
+
+    /// <summary>How much further down a group begins for its heading, and how much for the group before it.</summary>
+    public float HeadingRoom { get; set; } = 80;
+
+    public float GroupGap { get; set; }
 
     private float Pitch => area.IsSideways ? Step.X : Step.Y;
 
-    private float Side => area.IsSideways ? Step.Y : Step.X;
-
     private void Plan()
     {
-        if (ring == null)
+        if (cells == null)
         {
-            template = area.Content.Children[0];
-            template.Active = false;
-            ring = new(template, Listen);
+            Prepare();
         }
-        ring.Places.Clear();
-        for (int i = 0; i < Count; i++)
+        cells!.Clear();
+        headings?.Clear();
+        float end = 0, line = 0;
+        for (int i = 0, lane = 0, group = 0; i < Count; i++)
         {
-            ring.Places.Add(new(i % Columns * Side, i / Columns * Pitch));
+            int next = GroupOf?.Invoke(i) ?? 0;
+            bool begins = GroupOf != null && (i == 0 || next != group);
+            if (begins || lane == Columns)
+            {
+                (end, line, lane) = (end + line, 0, 0);
+            }
+            if (begins)
+            {
+                group = next;
+                end += i == 0 ? 0 : GroupGap;
+                headings?.Add(i, new(0, end));
+                end += HeadingRoom;
+            }
+            cells.Add(i, new(lane++ * (area.IsSideways ? Step.Y : Step.X), end));
+            line = Math.Max(line, IsUneven ? Measure(i) : Pitch);
         }
-        plannedFor = area.VisibleLength;
-        seenAt = float.NaN;
-        ring.Prepare(plannedFor * Thousand + 2 * Overhang);
-        area.ContentLength = Count == 0 ? 0 : LengthTo(ring.Places[^1].Y) / Thousand;
+        area.ContentLength = Count == 0 ? 0 : (margin + end + line + size - Pitch + margin + End) / Thousand;
+        (plannedFor, seenAt) = (area.VisibleLength, float.NaN);
+        cells.Prepare(plannedFor * Thousand + 2 * Overhang);
+        headings?.Prepare(plannedFor * Thousand + 2 * Overhang);
     }
 
-    /// <summary>The last row is followed by as much room as the first one has before it.</summary>
-    private float LengthTo(float last)
+    private void Prepare()
     {
-        Vector4 box = (template.Get<TouchArea>()?.Box ?? new(-Step / 2, Step.X / 2, Step.Y / 2)) * template.Scale.Y * Thousand;
-        Vector3 first = template.Position * Thousand;
-        return area.IsSideways
-            ? last + first.X + box.Z + first.X + box.X + End
-            : last - first.Y - box.Y - first.Y - box.W + End;
+        Node first = area.Content.Children[0];
+        template = first.GetOrAdd<Cell>();
+        Vector4 box = first.Get<TouchArea>()?.Box ?? new(-Step / 2, Step.X / 2, Step.Y / 2);
+        (size, margin) = area.IsSideways
+            ? (box.Z - box.X, first.X * Thousand + box.X)
+            : (box.W - box.Y, -first.Y * Thousand - box.W);
+        if (area.Content.Children.Count > 1)
+        {
+            headings = new(area.Content.Children[1], static _ => { });
+        }
+        cells = new(first, Listen);
+    }
+
+    /// <summary>Fills the hidden first cell to see how long it becomes.</summary>
+    private float Measure(int index)
+    {
+        (template.Index, template.Length) = (index, size);
+        Try(template, fill);
+        return template.Length + Pitch - size;
     }
 
     private void Follow()
     {
-        if (ring == null)
+        if (cells == null)
         {
             return;
         }
@@ -60,45 +110,30 @@ public sealed partial class ListView
         if (seenAt != area.Position)
         {
             seenAt = area.Position;
-            ring.Show(seenAt * Thousand - Overhang, Fill);
+            cells.Show(seenAt * Thousand - margin - Overhang, Fill);
+            headings?.Show(seenAt * Thousand - margin - Overhang, Head);
         }
     }
 
-    private void Fill(Cell cell)
+    private void Head(Cell heading)
     {
-        cell.CanTap = true;
-        Vector2 place = ring!.Places[cell.Index] / Thousand;
-        cell.Node.Position = template.Position + (area.IsSideways ? new(place.Y, -place.X, 0) : new Vector3(place.X, -place.Y, 0));
-        try
+        Place(heading);
+        Try(heading, FillHeading ?? fill);
+    }
+
+    private void Place(CellRing? ring)
+    {
+        foreach (Cell cell in ring?.All ?? [])
         {
-            fill(cell, cell.Index);
-        }
-        catch (Exception error)
-        {
-            // It costs this cell and a line in the log, not the list.
-            Game.Log.Error($"{cell.Node.Path}: {error}");
+            Place(cell);
         }
     }
 
-    private void Listen(Cell cell)
+    private void Place(Cell cell)
     {
-        if (cell.Get<TouchArea>() is { } touch)
-        {
-            touch.Pressed += () => cell.PressedIndex = cell.Index;
-            touch.Clicked += () => Tap(cell);
-            ListenToHolds(cell);
-        }
-    }
-
-    /// <summary>Where nobody cares for a hold, it is a slow tap.</summary>
-    private void ListenToHolds(Cell cell) =>
-        cell.Get<TouchArea>()?.Held = Held == null ? null : () => Held?.Invoke(cell.Index);
-
-    private void Tap(Cell cell)
-    {
-        if (cell.CanTap && cell.PressedIndex == cell.Index)
-        {
-            Tapped?.Invoke(cell.Index);
-        }
+        Vector2 place = cell.Place;
+        Vector3 way = area.IsSideways ? new(place.Y, -place.X, 0) : new(place.X, -place.Y, 0);
+        way.X += AwayAt(place.Y);
+        cell.Node.Position = cell.Home + way / Thousand;
     }
 }

@@ -2,7 +2,7 @@ namespace Lanterns.Platform;
 
 /// <summary>
 /// Shows any number of entries in its scroll area, with as many cells as fit on the screen and two rows. The first thing that
-/// stands in the area is the cell, where the first one shall be; a second one is the heading above each group.
+/// stands in the area is the cell, where the first one shall be; the second is the heading above each group, if there is one.
 /// </summary>
 public sealed partial class ListView : Component
 {
@@ -14,19 +14,10 @@ public sealed partial class ListView : Component
 
     public int Count { get; private set; }
 
-    /// <summary>Cells side by side.</summary>
-    public int Columns { get; set; } = 1;
-
-    /// <summary>From cell to cell, in units: across and down.</summary>
-    public Vector2 Step { get; set; } = new(200);
-
-    /// <summary>Room after the last row, for what lies over the list's end.</summary>
-    public float End { get; set; }
-
-    /// <summary>A cell was tapped; gets the entry's number.</summary>
+    /// <summary>A cell was tapped; gets the number of its entry.</summary>
     public Action<int>? Tapped { get; set; }
 
-    /// <summary>A cell was held, also one that takes no taps. No tap follows.</summary>
+    /// <summary>A cell was held, maybe one that takes no taps. No tap follows.</summary>
     public Action<int>? Held
     {
         get;
@@ -38,15 +29,20 @@ public sealed partial class ListView : Component
     }
 
     /// <summary>The cells that there are, in no order.</summary>
-    public IReadOnlyList<Cell> Cells => ring?.Cells ?? [];
+    public IReadOnlyList<Cell> Cells => cells?.All ?? [];
 
     /// <summary>Shows these from the first one on.</summary>
     /// <param name="fill">writes an entry into a cell, which may have shown any other before</param>
     public void Show<T>(IReadOnlyList<T> entries, Action<Cell, T> fill)
     {
         (count, this.fill) = (() => entries.Count, (cell, i) => fill(cell, entries[i]));
-        area.Value = 0;
+        (area.Value, slide) = (0, null);
+        Game.Tweens.Stop(this);
         Refresh();
+        if (Enters)
+        {
+            Enter();
+        }
     }
 
     /// <summary>The entries have changed, or how they look: fills all cells anew and stays at its place.</summary>
@@ -61,20 +57,67 @@ public sealed partial class ListView : Component
     /// <summary>Scrolls to an entry, so that it stands in the middle if it can.</summary>
     public void GoTo(int index)
     {
-        float middle = (ring!.Places[index].Y + Pitch / 2) / Thousand - area.VisibleLength / 2;
+        float middle = (margin + cells!.Along(index) + size / 2) / Thousand;
         area.Stop();
-        area.Position = Math.Clamp(middle, 0, area.End);
+        area.Position = Math.Clamp(middle - area.VisibleLength / 2, 0, area.End);
         Follow();
     }
 
     protected internal override void OnStart()
     {
         // Looked at alone, a layout shows what its list will be like.
-        if (ring == null && Game.Texts.ShowsSamples)
+        if (cells == null && Game.Texts.ShowsSamples)
         {
             Show(new int[24], static (_, _) => { });
         }
     }
 
     protected internal override void OnLateFrame() => Follow();
+
+    private void Fill(Cell cell)
+    {
+        cell.CanTap = true;
+        Place(cell);
+        Try(cell, fill);
+    }
+
+    /// <summary>One that fails costs itself and a line in the log, not the list.</summary>
+    private void Try(Cell cell, Action<Cell, int> fill)
+    {
+        try
+        {
+            fill(cell, cell.Index);
+        }
+        catch (Exception error)
+        {
+            Game.Log.Error($"{cell.Node.Path}: {error}");
+        }
+    }
+
+    private void Listen(Cell cell)
+    {
+        if (cell.Get<TouchArea>() is { } touch)
+        {
+            touch.Pressed += () => cell.PressedIndex = cell.Index;
+            touch.Clicked += () => Tap(cell);
+            ListenToHolds(cell);
+        }
+    }
+
+    /// <summary>Where nobody cares for a hold, it is a slow tap.</summary>
+    private void ListenToHolds(Cell cell)
+    {
+        if (Held != null)
+        {
+            cell.Get<TouchArea>()?.Held = () => Held?.Invoke(cell.Index);
+        }
+    }
+
+    private void Tap(Cell cell)
+    {
+        if (cell.CanTap && cell.PressedIndex == cell.Index)
+        {
+            Tapped?.Invoke(cell.Index);
+        }
+    }
 }

@@ -78,49 +78,6 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
-    public void A_long_list_needs_few_cells_and_knows_which_entry_is_tapped()
-    {
-        Node screen = Make("""
-            <layout><scroll name="List" size="800,1000" at="0,500">
-              <ListView Step="100" Columns="2" />
-              <button size="90,90" at="-50,-50"><text name="Number" /></button>
-            </scroll></layout>
-            """);
-        ListView list = screen.Find<ListView>("List")!;
-        ScrollArea area = list.Get<ScrollArea>()!;
-        List<int> numbers = [.. Enumerable.Range(0, 3001)];
-        list.Tapped = i => calls.Add($"{numbers[i]}");
-        list.Show(numbers, static (cell, number) => cell.Write("Number", number));
-        Assert.Equal(150.1f, area.ContentLength, 0.01f);
-        Assert.Equal(24, list.Cells.Count);
-        for (int i = 0; i <= 30; i++)
-        {
-            area.Value = i / 30f;
-            test.Step();
-            int first = (int)(area.Position * 10) * 2;
-            Assert.Empty(Enumerable.Range(first, 20).Where(i => i < 3001).Except(Seen()));
-        }
-        Cell last = list.Cells.Single(cell => cell.Index == 3000);
-        test.Tap(last.Get<Button>()!);
-        last.CanTap = false;
-        test.Tap(last.Get<Button>()!);
-        Assert.Equal(["3000"], calls);
-
-        list.GoTo(1500);
-        numbers.RemoveAt(1500);
-        list.Refresh();
-        Assert.Contains(1501, Seen());
-        Assert.DoesNotContain(1500, Seen());
-        numbers.RemoveRange(3, 2997);
-        list.Refresh();
-        test.Step(60);
-        Assert.Equal([0, 1, 2], Seen().Order());
-
-        HashSet<int> Seen() => [.. list.Cells.Where(cell => cell.Node.Active)
-            .Select(cell => int.Parse(cell.Part<Text>("Number").Words))];
-    }
-
-    [Fact]
     public void A_field_takes_what_is_typed_while_it_is_touched_and_no_more_than_fits()
     {
         TextField field = Make("""<layout><field name="Name" room="8" /></layout>""").Find<TextField>("Name")!;

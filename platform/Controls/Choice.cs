@@ -1,0 +1,32 @@
+namespace Lanterns.Platform;
+
+/// <summary>What the player picks from a list, in order, and no more than fits: the cells show the places as 1, 2, 3.</summary>
+public sealed class Choice<T>(int most)
+{
+    private readonly List<T> all = [];
+
+    public IReadOnlyList<T> All => all;
+
+    public int Most { get; set; } = most;
+
+    /// <summary>Picks it, or gives it back.</summary>
+    /// <returns>false when there is no place left</returns>
+    public bool Toggle(T item)
+    {
+        if (all.Remove(item))
+        {
+            return true;
+        }
+        bool fits = all.Count < Most;
+        if (fits)
+        {
+            all.Add(item);
+        }
+        return fits;
+    }
+
+    /// <summary>Which one it is, from 1 on; 0 when it isn't picked.</summary>
+    public int PlaceOf(T item) => all.IndexOf(item) + 1;
+
+    public void Clear() => all.Clear();
+}

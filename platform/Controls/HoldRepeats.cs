@@ -1,0 +1,48 @@
+namespace Lanterns.Platform;
+
+/// <summary>Lets a button click again and again while it is held: for counts that go up and down.</summary>
+public sealed class HoldRepeats : Component
+{
+    private bool isHeld;
+    private float left;
+
+    /// <summary>Seconds until it begins, and from click to click, on the real clock.</summary>
+    public float After { get; set; } = 0.5f;
+
+    public float Every { get; set; } = 0.1f;
+
+    /// <summary>The finger has left after at least one click: the time to report them all.</summary>
+    public Action? Ended { get; set; }
+
+    protected internal override void OnCreated()
+    {
+        Button button = Get<Button>()!;
+        button.HoldSeconds = After;
+        button.Held = () => (isHeld, left) = (true, 0);
+        button.Released += End;
+    }
+
+    protected internal override void OnFrame()
+    {
+        if (!isHeld)
+        {
+            return;
+        }
+        left -= Game.Clock.RealDelta;
+        if (left <= 0)
+        {
+            // After a hang it goes on with one click, not with all that were missed.
+            left = Math.Max(0, left + Every);
+            Get<Button>()!.Again();
+        }
+    }
+
+    private void End()
+    {
+        if (isHeld)
+        {
+            isHeld = false;
+            Ended?.Invoke();
+        }
+    }
+}

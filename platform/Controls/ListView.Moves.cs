@@ -1,0 +1,52 @@
+namespace Lanterns.Platform;
+
+/// <content>Rows that come and go one after another.</content>
+public sealed partial class ListView
+{
+    private const float SlideSeconds = 0.4f, SlideWay = 1100;
+
+    /// <summary>The way that the rows take: where it began, for how long it has gone on, and whether they come or go.</summary>
+    private (float From, float Time, bool Comes)? slide;
+
+    /// <summary>Rows come in whenever something new is shown.</summary>
+    public bool Enters { get; set; }
+
+    /// <summary>Seconds from row to row, and before the first one.</summary>
+    public float Apart { get; set; } = 0.06f;
+
+    public float Delay { get; set; }
+
+    /// <summary>Lets the rows come from the right. A task can wait for it.</summary>
+    public Tween Enter() => Slide(true, Delay);
+
+    /// <summary>Lets them go to the right, where they stay until something is shown or they enter again.</summary>
+    public Tween Leave() => Slide(false, 0);
+
+    private Tween Slide(bool comes, float delay)
+    {
+        Game.Tweens.Stop(this);
+        float seconds = delay + SlideSeconds + Apart * MathF.Ceiling(area.VisibleLength * Thousand / Pitch);
+        float from = area.Position * Thousand;
+        Show(0);
+        return Game.Tweens.Add(this, seconds, done => Show(done)).With(Ease.Even);
+
+        void Show(float done)
+        {
+            slide = comes && done == 1 ? null : (from, done * seconds - delay, comes);
+            Place(cells);
+            Place(headings);
+        }
+    }
+
+    /// <summary>How far to the right a row is on its way.</summary>
+    private float AwayAt(float along)
+    {
+        if (slide is not { } now)
+        {
+            return 0;
+        }
+        float row = Math.Max(0, (along - now.From) / Pitch);
+        float done = Ease.SineOut.Of(Math.Clamp((now.Time - row * Apart) / SlideSeconds, 0, 1));
+        return SlideWay * (now.Comes ? 1 - done : done);
+    }
+}

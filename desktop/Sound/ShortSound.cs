@@ -3,6 +3,9 @@ namespace Lanterns.Desktop.Sound;
 /// <summary>An effect or a voice: unpacked once, in the background, and kept with its clip.</summary>
 internal sealed class ShortSound : ISamples
 {
+    /// <summary>Some minutes. A small file can unpack to hours of silence.</summary>
+    private const int MostBytes = 32 << 20;
+
     private readonly Task<(byte[] Samples, int Rate, int Channels)> unpacked;
     private readonly bool loops;
 
@@ -40,6 +43,10 @@ internal sealed class ShortSound : ISamples
         var piece = new byte[1 << 16];
         for (int length = file.Read(piece); length > 0; length = file.Read(piece))
         {
+            if (all.Length > MostBytes)
+            {
+                throw new InvalidDataException("It is too long for an effect.");
+            }
             all.Write(piece, 0, length);
         }
         return all.Length > 0 ? (all.ToArray(), file.Rate, file.Channels) : throw new InvalidDataException("It is empty.");

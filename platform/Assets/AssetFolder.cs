@@ -4,7 +4,8 @@ namespace Lanterns.Platform;
 /// The bundles of one folder, by their path without extension: "CharBox/Box_Mon_0001". What is in use is shared. A missing
 /// file gives null; a broken one too, and a line in the log.
 /// </summary>
-public sealed class AssetFolder(Folder folder, Log log)
+/// <param name="isDownloaded">a broken file is thrown away, so that the next login fetches it again</param>
+public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = false)
 {
     private readonly Dictionary<(Type, string), Entry> entries = [];
 
@@ -99,6 +100,10 @@ public sealed class AssetFolder(Folder folder, Log log)
         catch (Exception error)
         {
             log.Error($"{file}: {error.Message}");
+            if (isDownloaded && error is InvalidDataException)
+            {
+                Folder.Discard(path + Bundle.Extension);
+            }
             return null;
         }
     }

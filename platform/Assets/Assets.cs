@@ -14,7 +14,7 @@ public sealed partial class Assets
     internal Assets(Game game)
     {
         this.game = game;
-        Saved = new(game.Folders.Saved, game.Log);
+        Saved = new(game.Folders.Saved, game.Log, isDownloaded: true);
         BuiltIn = new(game.Folders.BuiltIn, game.Log);
     }
 

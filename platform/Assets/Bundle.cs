@@ -19,7 +19,11 @@ public sealed class Bundle : IDisposable
     public const string FormatMark = "5.x.x";
     public const string Extension = ".kzb";
 
+    /// <summary>Many times what the largest bundle holds. A small file can unpack to any size.</summary>
+    private const long MostBytes = 128 << 20;
+
     private readonly ZipArchive zip;
+    private long room = MostBytes;
 
     private Bundle(ZipArchive zip) => this.zip = zip;
 
@@ -49,16 +53,23 @@ public sealed class Bundle : IDisposable
     }
 
     /// <summary>Null when the bundle has no such entry.</summary>
+    /// <exception cref="InvalidDataException">It is damaged, or all that was read from this bundle is too much.</exception>
     public byte[]? Read(string name)
     {
         if (zip.GetEntry(name) is not { } entry)
         {
             return null;
         }
+        if (entry.Length > room)
+        {
+            throw new InvalidDataException($"{name} would unpack to {entry.Length} bytes.");
+        }
+        room -= entry.Length;
         using Stream stream = entry.Open();
-        using var bytes = new MemoryStream();
-        stream.CopyTo(bytes);
-        return bytes.ToArray();
+        var bytes = new byte[entry.Length];
+        return stream.ReadAtLeast(bytes, bytes.Length, throwOnEndOfStream: false) == bytes.Length
+            ? bytes
+            : throw new InvalidDataException($"{name} is shorter than it should be.");
     }
 
     public string? ReadText(string name) =>

@@ -2,7 +2,7 @@ namespace Lanterns.Platform;
 
 /// <summary>
 /// A folder whose files are named by data that may come from outside. Names use "/", may begin with it, and never lead out of
-/// the folder.
+/// the folder. A folder in it has no dot in its name, as every precious file has one: so none can take the place of a file.
 /// </summary>
 /// <param name="root">what is written goes here</param>
 /// <param name="further">folders that are looked through for what isn't in the first</param>
@@ -17,7 +17,8 @@ public sealed class Folder(string root, params string[] further)
     public string? PathOf(string name)
     {
         name = name.Replace('\\', '/').TrimStart('/');
-        if (name.Length == 0 || name.IndexOfAny(['\0', ':', '*', '?', '"', '<', '>', '|']) >= 0)
+        ReadOnlySpan<char> folder = name.AsSpan(0, Math.Max(0, name.LastIndexOf('/')));
+        if (name.Length == 0 || name.IndexOfAny(['\0', ':', '*', '?', '"', '<', '>', '|']) >= 0 || folder.Contains('.'))
         {
             return null;
         }
@@ -101,6 +102,19 @@ public sealed class Folder(string root, params string[] further)
         if (PathOf(name) is { } path && File.Exists(path))
         {
             File.Delete(path);
+        }
+    }
+
+    /// <summary>Deletes what is worth nothing. A disk that refuses is no reason to stop.</summary>
+    public void Discard(string name)
+    {
+        try
+        {
+            Delete(name);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // It is found again, and costs another try.
         }
     }
 }

@@ -8,8 +8,12 @@ namespace Lanterns.Platform;
 /// </summary>
 public sealed class Texture
 {
+    /// <summary>Larger ones would fill the memory, and no card takes them. Their file can still be small.</summary>
+    private const int LongestSide = 8192, MostPixels = 1 << 25;
+
     /// <param name="png">a packed picture</param>
     /// <param name="scale">pixels a unit</param>
+    /// <exception cref="InvalidDataException">It is no picture, or larger than any of the game's.</exception>
     public Texture(string name, byte[] png, float scale = 1)
     {
         Name = name;
@@ -21,6 +25,10 @@ public sealed class Texture
         }
         PixelWidth = BinaryPrimitives.ReadInt32BigEndian(png.AsSpan(16));
         PixelHeight = BinaryPrimitives.ReadInt32BigEndian(png.AsSpan(20));
+        if (PixelWidth is <= 0 or > LongestSide || PixelHeight is <= 0 or > LongestSide || PixelWidth * PixelHeight > MostPixels)
+        {
+            throw new InvalidDataException($"{name} can't be shown: it says that it has {PixelWidth} x {PixelHeight} pixels.");
+        }
     }
 
     /// <summary>A picture that the program fills itself, such as a rendered text or letters.</summary>

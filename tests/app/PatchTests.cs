@@ -107,16 +107,16 @@ public class PatchTests
     }
 
     [Fact]
-    public void Names_that_lead_out_of_the_games_folder_are_refused()
+    public void Names_that_lead_elsewhere_than_to_downloads_are_refused()
     {
         using var quay = new Quay();
         quay.Publish(("BGM", 1));
         quay.PublishList("""
-            "../../outside":{"a":"1"},"CharBox":{"../../../b":"2"},
+            "../../outside":{"a":"1"},"CharBox":{"../../../b":"2"},"KZ_SaveData.dat.new":{"c":"3"},
             """);
         quay.LogIn();
         Assert.Equal(["BGM/File1.kzb"], quay.Fetched);
-        Assert.Equal(2, quay.Game.Log.Lines.Count(static line => line.Contains("none of the game's")));
+        Assert.Equal(3, quay.Game.Log.Lines.Count(static line => line.Contains("none of the game's")));
     }
 
     [Theory]

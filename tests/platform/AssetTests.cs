@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.IO.Compression;
 using Lanterns.Platform;
 
@@ -34,18 +35,47 @@ public class AssetTests
         Assert.Single(test.Game.Log.Lines, line => line.Contains($"{path}.kzb"));
     }
 
+    [Theory]
+    [InlineData(0, 65536, 65537)]
+    [InlineData(0, 20000, 20000)]
+    [InlineData(0, -1, 8)]
+    [InlineData(129 << 20, 8, 8)]
+    public void What_would_unpack_to_any_size_is_refused_and_not_kept(int size, int width, int height)
+    {
+        using var test = new TestGame();
+        (string, byte[])[] bomb = [("main.png", [.. PictureOf(width, height), .. new byte[size]])];
+        Put(test.Game.Folders.BuiltIn, "Other/Bomb", ("main.png", PictureOf(8, 8)));
+        Put(test.Game.Folders.Saved, "Other/Bomb", bomb);
+
+        // What came with the program takes its place.
+        Assert.Equal(8, test.Game.Assets.Texture("Other/Bomb")?.PixelWidth);
+        Assert.False(test.Game.Folders.Saved.Has("Other/Bomb.kzb"));
+
+        Put(test.Game.Folders.BuiltIn, "Other/Bomb2", bomb);
+        Assert.Null(test.Game.Assets.Texture("Other/Bomb2"));
+        Assert.True(test.Game.Folders.BuiltIn.Has("Other/Bomb2.kzb"));
+    }
+
     /// <summary>A sheet is a large texture; with each screen there would be one more of it.</summary>
     [Fact]
     public void A_sheet_is_not_read_again_while_one_of_its_pictures_is_shown()
     {
         using var test = new TestGame();
-        byte[] png = [0x89, .. "PNG"u8, .. new byte[12], 0, 0, 0, 8, 0, 0, 0, 8];
-        Put(test.Game.Folders.BuiltIn, "Kit", ("sprites.png", png),
+        Put(test.Game.Folders.BuiltIn, "Kit", ("sprites.png", PictureOf(8, 8)),
             ("sprites.json", """{"scale":1,"sprites":{"panel":{"x":0,"y":0,"w":8,"h":8}}}"""u8.ToArray()));
         Picture shown = test.Game.Assets.Picture("Kit/panel")!;
         test.Game.Assets.ReleaseUnused();
         GC.Collect();
         Assert.Same(shown.Texture, test.Game.Assets.Picture("Kit/panel")!.Texture);
+    }
+
+    /// <summary>The beginning of a PNG file, up to its size.</summary>
+    private static byte[] PictureOf(int width, int height)
+    {
+        byte[] png = [0x89, .. "PNG"u8, .. new byte[20]];
+        BinaryPrimitives.WriteInt32BigEndian(png.AsSpan(16), width);
+        BinaryPrimitives.WriteInt32BigEndian(png.AsSpan(20), height);
+        return png;
     }
 
     private static void Put(Folder folder, string path, string name, string text) =>

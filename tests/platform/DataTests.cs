@@ -38,6 +38,7 @@ public class DataTests
     [InlineData("..\\x", false)]
     [InlineData("C:/x", false)]
     [InlineData("/", false)]
+    [InlineData("KZ_SaveData.dat.new/x.kzb", false)]
     public void A_name_never_leads_out_of_its_folder(string name, bool isGood) =>
         Assert.Equal(isGood, new Folder(Path.GetTempPath()).PathOf(name) != null);
 

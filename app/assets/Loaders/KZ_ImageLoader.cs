@@ -38,7 +38,7 @@ public sealed class KZ_ImageLoader
         catch (InvalidDataException error)
         {
             KZ_Log.Error(error.Message);
-            saved.Delete(file);
+            saved.Discard(file);
             return null;
         }
     }

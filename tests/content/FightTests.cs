@@ -1,6 +1,7 @@
 using System.Reflection;
 using Lanterns.Content;
 using Lanterns.Content.Tables;
+using Lanterns.FightTool;
 using Lanterns.Logic;
 using Lanterns.Platform;
 using Lanterns.Tests.Platform;
@@ -27,26 +28,22 @@ public sealed class FightTests
         Assert.InRange(tales.Count(static tale => tale.Outcome == FightOutcome.Won), Count / 4, Count * 19 / 20);
     }
 
+    /// <summary>Every quest five times, and each time once more from one of its moments on.</summary>
     [Fact]
-    public void AFightIsTakenUpAgainWhereItStood()
+    public void ABattleThatIsTakenUpAgainGoesOnAsIfNothingHadHappened()
     {
         using TestGame test = Open();
-        int effects = 0;
-        for (ulong seed = 1; seed <= 40; seed++)
+        foreach (QuestPlan quest in QuestPlan.All(new(DataTests.Root())))
         {
-            var snapshots = new List<string>();
-            Fight fight = FightHall.RunRandom(test, seed, snapshots.Add);
-            foreach (string snapshot in snapshots)
+            for (ulong seed = 1; seed <= 5; seed++)
             {
-                Fight again = FightHall.Begin(test, fight.Party, snapshot);
-                Assert.Equal(Fighters(snapshot), Fighters(again.Snapshot()));
-                again.Node.Destroy();
-                effects += snapshot.Split("\"targetSlot\":[").Length - 1;
+                List<Moment> moments = Fight(test, quest, seed);
+                Moment moment = moments[test.Game.Random.Whole(0, moments.Count)], again = Fight(test, quest, seed, moment)[0];
+                string name = $"{quest.Id}, seed {seed}, {moment.Story().First()}\n";
+                Assert.Equal(name + moment.Fighters, name + again.Fighters);
+                Assert.Equal(name + string.Join('\n', moment.Story()), name + string.Join('\n', again.Story()));
             }
         }
-        Assert.True(effects > 100, $"Only {effects} effects were in force.");
-
-        static string Fighters(string snapshot) => snapshot[snapshot.IndexOf("\"playerSkill\"", StringComparison.Ordinal)..];
     }
 
     [Fact]
@@ -76,6 +73,29 @@ public sealed class FightTests
         return test;
     }
 
+    /// <returns>the moments at which it was saved</returns>
+    private static List<Moment> Fight(Game game, QuestPlan quest, ulong seed, Moment? from = null)
+    {
+        game.Random.State = seed;
+        quest.Draw();
+        Fight fight = FightHall.Begin(game, Crews.For(quest), from?.Snapshot);
+        var moments = new List<Moment>();
+        fight.KeepSnapshot = snapshot =>
+        {
+            if (from != null && moments.Count == 0)
+            {
+                game.Random.State = from.Chance;
+            }
+            moments.Add(new(snapshot, game.Random.State, fight.Log!.Lines, fight.Log.Lines.Count));
+        };
+        while (!fight.IsOver)
+        {
+            game.Step(0.02f);
+        }
+        fight.Node.Destroy();
+        return moments;
+    }
+
     private static Tale[] Fight(IEnumerable<int> seeds)
     {
         using TestGame test = Open();
@@ -100,6 +120,15 @@ public sealed class FightTests
         .GetFields(BindingFlags.Instance | BindingFlags.Public)
         .Where(static field => field.FieldType == typeof(float))
         .Select(field => (float)field.GetValue(one)!);
+
+    private sealed record Moment(string Snapshot, ulong Chance, IReadOnlyList<string> Log, int Line)
+    {
+        /// <summary>All of the snapshot but the clock.</summary>
+        public string Fighters => Snapshot[Snapshot.IndexOf("\"playerSkill\"", StringComparison.Ordinal)..];
+
+        /// <summary>What happens from then on, without the seconds.</summary>
+        public IEnumerable<string> Story() => Log.Skip(Line).Select(static line => line[7..]);
+    }
 
     private sealed record Tale(FightOutcome Outcome, string Log);
 }

@@ -103,7 +103,7 @@ public sealed partial class KZ_BattleCharacterClass
             hpBeforeAction = HP;
             (curTime, curFrame, curHit) = (0, 0, 0);
             PlayAnime(action.actionAniName.Length > 0 ? action.actionAniName : aniName[(int)KZ_AniID.ATTACK]);
-            if (action.actionID != 2 && Random.Whole(0, 100) <= 25)
+            if (action.actionID != 2 && battleMain.ChanceOfLooks.Whole(0, 100) <= 25)
             {
                 battleMain.PlayVoice(charID, KZ_VoiceType.ATTACK);
             }

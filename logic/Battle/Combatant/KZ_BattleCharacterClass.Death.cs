@@ -5,26 +5,19 @@ public sealed partial class KZ_BattleCharacterClass
 {
     public void SetPlayerDeadState()
     {
-        if (state == KZ_CharacterState.CHAR_DEAD)
+        if (state != KZ_CharacterState.CHAR_DEAD)
         {
-            return;
+            Fall();
+            battleMain.CheckMotherKillSpawn(selfSide, charID);
         }
-        state = KZ_CharacterState.CHAR_DEAD;
-        superSkillInstanceList.Clear();
-        ResetAttribute();
-        previousEffectIDList.Clear();
-        barrier = 0;
-        barrierEffect = 1;
-        StopEffects();
-        battleMain.UpdateBuffIcon(this);
-        if (IsPlayer)
-        {
-            battleMain.EnablePlayerButton(selfSlotID, isEnable: false);
-            battleMain.EnablePlayerButtonMove(selfSlotID, isEnable: true);
-            battleMain.EnablePlayerButtonPressure(selfSlotID, isEnable: false);
-            battleMain.OnCharDisable(this);
-        }
-        battleMain.CheckMotherKillSpawn(selfSide, charID);
+    }
+
+    /// <summary>It died before this battle was taken up again: nobody sees it fall, and nobody falls with it.</summary>
+    public void LieDead()
+    {
+        Fall();
+        xScale = 0;
+        Node.Active = false;
     }
 
     public override void Revive(bool isFullHP)
@@ -54,6 +47,25 @@ public sealed partial class KZ_BattleCharacterClass
         if (IsPlayer)
         {
             battleMain.SetAllyHP(selfSlotID, HP, MaxHP, barrier);
+        }
+    }
+
+    private void Fall()
+    {
+        state = KZ_CharacterState.CHAR_DEAD;
+        superSkillInstanceList.Clear();
+        ResetAttribute();
+        previousEffectIDList.Clear();
+        barrier = 0;
+        barrierEffect = 1;
+        StopEffects();
+        battleMain.UpdateBuffIcon(this);
+        if (IsPlayer)
+        {
+            battleMain.EnablePlayerButton(selfSlotID, isEnable: false);
+            battleMain.EnablePlayerButtonMove(selfSlotID, isEnable: true);
+            battleMain.EnablePlayerButtonPressure(selfSlotID, isEnable: false);
+            battleMain.OnCharDisable(this);
         }
     }
 }

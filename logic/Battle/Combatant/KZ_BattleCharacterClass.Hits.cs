@@ -162,8 +162,9 @@ public sealed partial class KZ_BattleCharacterClass
 
     private Vector3 Offset(KZ_HitDefine hit)
     {
-        float x = hit.posX + Random.Between(-hit.range, hit.range);
-        return new(Mirror * x, hit.posY + Random.Between(-hit.range, hit.range), hit.posZ);
+        RandomSource chance = battleMain.ChanceOfLooks;
+        float x = hit.posX + chance.Between(-hit.range, hit.range);
+        return new(Mirror * x, hit.posY + chance.Between(-hit.range, hit.range), hit.posZ);
     }
 
     private void StartIfParticle(KZ_HitDefine hit, Node? effect)

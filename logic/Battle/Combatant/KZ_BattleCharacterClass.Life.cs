@@ -149,7 +149,7 @@ public sealed partial class KZ_BattleCharacterClass
     private (float X, float Y, float Z) PlaceOfNumber()
     {
         Vector3 place = Node.WorldPosition;
-        float x = place.X + Random.Between(-2, 2);
-        return (x, place.Y + Random.Between(-2, 2), place.Z);
+        float x = place.X + battleMain.ChanceOfLooks.Between(-2, 2);
+        return (x, place.Y + battleMain.ChanceOfLooks.Between(-2, 2), place.Z);
     }
 }

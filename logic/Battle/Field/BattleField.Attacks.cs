@@ -8,6 +8,10 @@ public partial class BattleField
 
     private readonly List<(KZ_BattleCharacterClass User, int ActionID, Node Target)> chain = [];
 
+    /// <summary>How many enemies speak now.</summary>
+    private int speakers;
+    private KZ_BattleState stateBeforeSpeech;
+
     public bool isCutIn;
     public double cutInEndTime;
 
@@ -76,7 +80,7 @@ public partial class BattleField
         }
     }
 
-    /// <summary>An enemy speaks.</summary>
+    /// <summary>Shows what an enemy says, for as long as it takes. Whoever waits for it has stopped the turn already.</summary>
     protected virtual IEnumerator EnemySpeech(KZ_BattleCharacterClass battleChar, KZ_BattleSpeech speech)
     {
         yield break;
@@ -113,18 +117,42 @@ public partial class BattleField
         }
     }
 
+    /// <summary>
+    /// The turn waits while enemies speak, however many at once: the last one to end gives it back, unless the battle has gone
+    /// on to something else (its time ran out).
+    /// </summary>
+    private IEnumerator Speak(KZ_BattleCharacterClass enemy, KZ_BattleSpeech speech)
+    {
+        speakers++;
+        if (battleState != KZ_BattleState.BATTLE_SPEECH)
+        {
+            (stateBeforeSpeech, battleState) = (battleState, KZ_BattleState.BATTLE_SPEECH);
+        }
+        try
+        {
+            yield return EnemySpeech(enemy, speech);
+        }
+        finally
+        {
+            if (--speakers == 0 && battleState == KZ_BattleState.BATTLE_SPEECH)
+            {
+                battleState = stateBeforeSpeech;
+            }
+        }
+    }
+
     private IEnumerator EnemyTurnAction(KZ_BattleCharacterClass enemy, KZ_ActionRate action, Node target)
     {
         if (action.speechBefore != null)
         {
-            yield return EnemySpeech(enemy, action.speechBefore);
+            yield return Speak(enemy, action.speechBefore);
         }
         int skillID = action is { actionID: 1, skillID: 0 } ? enemy.normalSkill : action.skillID;
         StartAction(enemy, action.actionID, skillID, action.terrainStateID, action.spawn, target);
         if (action.speechAfter != null)
         {
             yield return new Func<bool>(() => enemy.state != KZ_CharacterState.CHAR_ACTION);
-            yield return EnemySpeech(enemy, action.speechAfter);
+            yield return Speak(enemy, action.speechAfter);
         }
     }
 

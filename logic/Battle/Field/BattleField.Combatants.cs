@@ -90,7 +90,10 @@ public partial class BattleField
         RecalculateAttribute(KZ_Side.ENEMY_SIDE);
         SyncTargetHP();
         enemyInitOk = true;
-        Log?.WriteEnemies();
+        foreach (KZ_BattleCharacterClass enemy in All(KZ_Side.ENEMY_SIDE))
+        {
+            Log?.WriteEnemy(enemy);
+        }
     }
 
     /// <summary>An enemy calls others, or wakes those of its kind that have fallen.</summary>
@@ -121,6 +124,7 @@ public partial class BattleField
             {
                 there.motherCharID = motherCharID;
                 there.EnterBattlefield();
+                Log?.WriteEnemy(there);
             }
         }
     }

@@ -1,17 +1,147 @@
 namespace Lanterns.Logic;
 
-/// <content>Kept in a file, and taken up again. The scene writes its own things around this.</content>
+/// <content>
+/// A battle that was broken off goes on as if nothing had happened. A place calls <see cref="LoadSnapshot"/> before anybody
+/// stands there, and <see cref="Restore"/> once the combatants of the wave do.
+/// </content>
 public partial class BattleField
 {
+    public const string SNAPSHOT_FILENAME = "/KZ_TempData2.dat";
+
+    /// <summary>The battle that goes on here; null for a new one.</summary>
+    public KZ_BattleSnapshot? snapshot;
+
+    public bool snapshotLoaded => snapshot != null;
+
+    private static (string Key, string Vector) SnapshotKey =>
+        (Settings.Current.SnapshotKey, Settings.Current.SnapshotVector);
+
+    public override void SaveSnapshot(bool isDecode)
+    {
+        if (Player.battleSnapshotEnabled)
+        {
+            SecretFile.Write(SNAPSHOT_FILENAME, Snapshot(), isDecode ? null : SnapshotKey);
+        }
+    }
+
+    public override bool LoadSnapshot()
+    {
+        TakeUp(Player.battleSnapshotEnabled && Quest.isSnapshot
+            ? SecretFile.Read(Game.Folders.Saved, SNAPSHOT_FILENAME, SnapshotKey)
+            : default);
+        return snapshotLoaded;
+    }
+
+    /// <summary>The battle is over, and its quest with it.</summary>
+    public void DeleteSnapshot()
+    {
+        Game.Folders.Saved.Delete(KZ_QuestPrediction.PREDICTION_SAVE);
+        Game.Folders.Saved.Delete(SNAPSHOT_FILENAME);
+    }
+
+    /// <summary>All that the battle has changed so far.</summary>
+    public string Snapshot() => JsonWriter.Write(
+        writer =>
+        {
+            WriteProgress(writer);
+            WriteFighters(writer);
+            GainsSnapshot.Write(writer, this, lying);
+            WriteOwn(writer);
+        },
+        forPeople: true);
+
+    /// <summary>Checks the whole text first: what doesn't fit the quest changes nothing, and the battle starts anew.</summary>
+    protected void TakeUp(Json json)
+    {
+        snapshot = null;
+        snapshotSkipSectionInit = false;
+        if (!json.IsObject)
+        {
+            return;
+        }
+        KZ_BattleSnapshot saved = KZ_BattleSnapshot.ParseSnapshotJSONObject(json);
+        if (!saved.IsOf(Quest))
+        {
+            KZ_Log.Error("Error : snapshot is not valid");
+            return;
+        }
+        snapshot = saved;
+        snapshotSkipSectionInit = true;
+        curBattleSectionIndex = saved.sectionIndex;
+        curBattleSection = Quest.sectionList[saved.sectionIndex];
+        (Player.turnCount, Player.sectionTurnCount, Player.timePass) = (saved.turnCount, saved.sectionTurnCount, saved.timePass);
+        (Player.continueCount, Player.bossDamage, Player.curParty) = (saved.continueCount, saved.bossDamage, saved.curParty);
+        (Player.recordPlayerUID, Player.liveDefaultPlayerUID) = (saved.recordPlayerUID, saved.liveDefaultPlayerUID);
+        Player.curAssist = saved.assist ?? Player.curAssist;
+        chainSuperFactor = saved.chainSuperFactor;
+        chainSkillCharIDList.Clear();
+        chainSkillCharIDList.AddRange(saved.chainSkillCharIDList);
+        saved.Gains.Restore(this, lying);
+    }
+
+    /// <summary>
+    /// Brings everybody to where they were: first what acts on them, then their life, which depends on it. Does nothing in a
+    /// new battle.
+    /// </summary>
+    protected void Restore()
+    {
+        if (snapshot is not { } saved)
+        {
+            return;
+        }
+        RestoreSpawnEnemy(saved);
+        foreach ((KZ_TerrainStateLauncher launcher, KZ_TerrainStateLauncherSnapshot kept) in
+            terrainStateLauncherList[0].Where(static one => one.ID > 0).Zip(saved.playerTerrainStateLauncherList))
+        {
+            launcher.coolDownCounter = kept.coolDownCounter;
+        }
+        RestoreGround(KZ_Side.PLAYER_SIDE, saved.playerTerrainStateList);
+        RestoreGround(KZ_Side.ENEMY_SIDE, saved.enemyTerrainStateList);
+        RestoreEffects(KZ_Side.PLAYER_SIDE, saved.playerSkillList);
+        RestoreEffects(KZ_Side.ENEMY_SIDE, saved.enemySkillList);
+        (KZ_CharSnapshot Saved, KZ_BattleCharacterClass One)[] everybody =
+        [
+            .. Pairs(KZ_Side.PLAYER_SIDE, saved.charList),
+            .. Pairs(KZ_Side.ENEMY_SIDE, saved.enemyList),
+        ];
+        Array.ForEach(everybody, static pair => pair.Saved.Restore(pair.One));
+        RecalculateAttribute(KZ_Side.PLAYER_SIDE);
+        RecalculateAttribute(KZ_Side.ENEMY_SIDE);
+        // Abilities may have healed somebody meanwhile.
+        Array.ForEach(everybody, static pair => pair.Saved.RestoreLife(pair.One));
+        lying.ForEach(loot => ShowLoot(loot, charBasePos[1][enemySpawnSlot[0]]));
+    }
+
     /// <summary>How far the battle is.</summary>
-    public void WriteProgress(JsonWriter writer) => writer
-        .Add("questID", Quest.ID).Add("timestamp", Quest.timestamp)
-        .Add("sectionIndex", curBattleSectionIndex).Add("curSide", (int)curSide).Add("battleState", (int)battleState)
-        .Add("turnCount", Player.turnCount).Add("timePass", Player.timePass).Add("continueCount", Player.continueCount)
-        .Add("sectionTurnCount", Player.sectionTurnCount);
+    private void WriteProgress(JsonWriter writer)
+    {
+        writer
+            .Add("UID", Player.playerData.UID).Add("checksum", Player.playerData.checksum)
+            .Add("complete", 0).Add("uploaded", 0)
+            .Add("questID", Quest.ID).Add("timestamp", Quest.timestamp)
+            .Add("sectionIndex", curBattleSectionIndex).Add("curSide", (int)curSide).Add("battleState", (int)battleState)
+            .Add("turnCount", Player.turnCount).Add("timePass", Player.timePass).Add("continueCount", Player.continueCount)
+            .Add("recordPlayerUID", Player.recordPlayerUID).Add("sectionTurnCount", Player.sectionTurnCount)
+            .Add("liveDefaultPlayerUID", Player.liveDefaultPlayerUID).Add("curParty", Player.curParty)
+            .Add("bossDamage", Player.bossDamage).Add("chainSuperFactor", chainSuperFactor)
+            .Array("chainSkillCharID", chainSkillCharIDList);
+        if (Player.partyData.ElementAtOrDefault(Player.curParty) is { } party)
+        {
+            writer.Object("party", party.Write);
+        }
+        writer.Object("assist", static writer =>
+        {
+            if (Player.curAssist is { } assist)
+            {
+                writer
+                    .Add("friend", assist.@friend ? 1 : 0).Add("UID", assist.data.UID)
+                    .Object("leaderChar", assist.data.leaderChar.Write).Object("leaderChar2", assist.leaderChar2.Write);
+            }
+        });
+    }
 
     /// <summary>Everybody, the effects on them, and the ground.</summary>
-    public void WriteFighters(JsonWriter writer)
+    private void WriteFighters(JsonWriter writer)
     {
         writer
             .Array("playerSkill", playerSuperSkillInstanceList, (w, effect) =>
@@ -26,55 +156,35 @@ public partial class BattleField
         WriteGround(writer, "enemyTerrainState", "ID", KZ_Side.ENEMY_SIDE);
     }
 
-    /// <summary>Brings a wave whose combatants stand in their places to where it was.</summary>
-    public void Restore(KZ_BattleSnapshot snapshot)
+    /// <summary>What only this kind of place knows. It finds it again in <see cref="KZ_BattleSnapshot.json"/>.</summary>
+    protected virtual void WriteOwn(JsonWriter writer)
     {
-        (Player.turnCount, Player.sectionTurnCount) = (snapshot.turnCount, snapshot.sectionTurnCount);
-        Player.timePass = snapshot.timePass;
-        RestoreSpawnEnemy(snapshot);
-        RestoreSide(KZ_Side.PLAYER_SIDE, snapshot.playerSkillList, snapshot.charList);
-        RestoreSide(KZ_Side.ENEMY_SIDE, snapshot.enemySkillList, snapshot.enemyList);
-        foreach ((KZ_TerrainStateLauncher launcher, KZ_TerrainStateLauncherSnapshot saved) in
-            terrainStateLauncherList[0].Zip(snapshot.playerTerrainStateLauncherList))
-        {
-            launcher.coolDownCounter = saved.coolDownCounter;
-        }
-        RestoreGround(KZ_Side.PLAYER_SIDE, snapshot.playerTerrainStateList);
-        RestoreGround(KZ_Side.ENEMY_SIDE, snapshot.enemyTerrainStateList);
-        SyncTargetHP();
-        snapshotSkipSectionInit = true;
     }
 
     /// <summary>Those that were called during the fight.</summary>
-    private void RestoreSpawnEnemy(KZ_BattleSnapshot snapshot)
+    private void RestoreSpawnEnemy(KZ_BattleSnapshot saved)
     {
-        foreach (KZ_CharSnapshot saved in snapshot.enemyList)
+        foreach (KZ_CharSnapshot one in saved.enemyList)
         {
-            if ((uint)saved.slot < Slots && At(KZ_Side.ENEMY_SIDE, saved.slot) == null && saved.motherCharID != 0 &&
-                KZ_EnemyTable.Instance.GetEnemyDefine(saved.charID, saved.level) is { } define)
+            if (At(KZ_Side.ENEMY_SIDE, one.slot) == null && one.motherCharID != 0 &&
+                KZ_EnemyTable.Instance.GetEnemyDefine(one.charID, one.level) is { } define)
             {
-                NewEnemyCharacter(saved.slot, null, define);
-                InitAbility(KZ_Side.ENEMY_SIDE, saved.slot);
+                NewEnemyCharacter(one.slot, null, define);
+                InitAbility(KZ_Side.ENEMY_SIDE, one.slot);
             }
         }
     }
 
-    private void RestoreSide(KZ_Side side, List<KZ_SkillSnapshot> effects, List<KZ_CharSnapshot> combatants)
+    private IEnumerable<(KZ_CharSnapshot Saved, KZ_BattleCharacterClass One)> Pairs(KZ_Side side, List<KZ_CharSnapshot> saved) =>
+        saved.Select(kept => (Saved: kept, One: At(side, kept.slot)!)).Where(static pair => pair.One?.charID == pair.Saved.charID);
+
+    private void RestoreEffects(KZ_Side side, List<KZ_SkillSnapshot> effects)
     {
         foreach (KZ_SkillSnapshot saved in effects)
         {
             KZ_SupportInstance effect = saved.NewInstance(this);
             AddSuperSkillInstance(side, effect);
             saved.targetSlot.ForEach(slot => At(side, slot)?.AddSuperSkillInstance(effect));
-        }
-        RecalculateAttribute(side);
-        foreach (KZ_CharSnapshot saved in combatants)
-        {
-            if (At(side, saved.slot) is { } one)
-            {
-                saved.Restore(one);
-                UpdateBuffIcon(one);
-            }
         }
     }
 
@@ -87,11 +197,10 @@ public partial class BattleField
 
     private void RestoreGround(KZ_Side side, List<TerrainStateSnapshot> saved)
     {
-        TerrainStateSnapshot[] known = [.. saved.Where(static state => (uint)state.Slot < Slots)];
-        foreach (TerrainStateSnapshot state in known)
+        foreach (TerrainStateSnapshot state in saved)
         {
             terrainStateInstance[(int)side][state.Slot] = state.ID > 0 ? new(state.ID) { curTurn = state.Turn } : null;
         }
-        UpdateTerrainStateEffect(side, known.Select(static state => state.Slot));
+        UpdateTerrainStateEffect(side, saved.Select(static state => state.Slot));
     }
 }

@@ -17,6 +17,14 @@ public partial class BattleField
         }
     }
 
+    public override void SetAllySP(int slot, int SP, int MaxSP)
+    {
+        if (Log != null && At(KZ_Side.PLAYER_SIDE, slot) is { } one)
+        {
+            Log.WriteSP(one);
+        }
+    }
+
     public override void UpdateBuffIcon(KZ_BattleCharacterClass battleChar) => Log?.WriteStates(battleChar);
 
     public override Node? SpawnHitText(KZ_HitTextType _type, float x, float y, float z, bool isRandomPos)

@@ -18,7 +18,7 @@ public sealed class Fight : BattleField
     /// <summary>How much of its life the party has left, from 0 to 1.</summary>
     public float HPLeft { get; private set; }
 
-    /// <summary>Whoever wants to take the fight up again later sets it: the text is that of <see cref="Snapshot"/>.</summary>
+    /// <summary>Whoever wants to take the fight up again later sets it: the text is that of <see cref="BattleField.Snapshot"/>.</summary>
     public Action<string>? KeepSnapshot { get; set; }
 
     public IReadOnlyList<KZ_CharData?> Party { get; private set; } = [];
@@ -30,11 +30,13 @@ public sealed class Fight : BattleField
     /// <param name="leader">the slot of the leader</param>
     /// <param name="assist">that of the friend who helps; -1 for none</param>
     /// <param name="snapshot">where it goes on; left out, it starts anew</param>
-    public void Begin(IReadOnlyList<KZ_CharData?> party, int leader, int assist = -1, KZ_BattleSnapshot? snapshot = null)
+    public void Begin(IReadOnlyList<KZ_CharData?> party, int leader, int assist = -1, string? snapshot = null)
     {
         (Player.turnCount, Player.sectionTurnCount, Player.timePass) = (0, 1, 0);
         isAuto = UsesSkills = true;
         Log = new(this);
+        curBattleSection = Quest.sectionList.FirstOrDefault();
+        TakeUp(Json.Parse(snapshot));
         Party = party;
         for (int slot = 0; slot < party.Count; slot++)
         {
@@ -44,28 +46,24 @@ public sealed class Fight : BattleField
                 made.isAssist = slot == assist;
             }
         }
-        curBattleSectionIndex = snapshot?.sectionIndex ?? 0;
-        curBattleSection = Quest.sectionList.ElementAtOrDefault(curBattleSectionIndex);
         InitPlayerSide();
         Log.WriteParty();
         InitEnemyCharacter();
         InitTerrainState();
+        Restore();
+        Log.Remember();
         SyncTargetHP();
         SwitchBattleSide(KZ_Side.PLAYER_SIDE);
-        if (snapshot != null)
-        {
-            Restore(snapshot);
-        }
         Enter(KZ_BattleState.BATTLE_FIRST_FIGHTING_INIT);
         isInit = true;
     }
 
-    /// <summary>All that the fight has changed so far.</summary>
-    public string Snapshot() => JsonWriter.Write(writer =>
+    /// <summary>Whoever plays by itself looks around first, as a player does.</summary>
+    public override void SwitchBattleSide(KZ_Side side)
     {
-        WriteProgress(writer);
-        WriteFighters(writer);
-    });
+        base.SwitchBattleSide(side);
+        charAITime = 0;
+    }
 
     public override void SaveSnapshot(bool isDecode) => KeepSnapshot?.Invoke(Snapshot());
 

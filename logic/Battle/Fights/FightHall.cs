@@ -42,9 +42,11 @@ public static class FightHall
     }
 
     /// <summary>Fights the quest that <see cref="KZ_QuestPrediction"/> holds, to the end.</summary>
-    public static Fight Run(Game game, IReadOnlyList<KZ_CharData?> party, Action<string>? keepSnapshot = null)
+    /// <param name="snapshot">where it goes on; left out, it starts anew</param>
+    public static Fight Run(
+        Game game, IReadOnlyList<KZ_CharData?> party, Action<string>? keepSnapshot = null, string? snapshot = null)
     {
-        Fight fight = Begin(game, party);
+        Fight fight = Begin(game, party, snapshot);
         fight.KeepSnapshot = keepSnapshot;
         while (!fight.IsOver)
         {
@@ -59,9 +61,7 @@ public static class FightHall
     {
         Fight fight = new Node("Fight", game.World.SceneRoot).Add<Fight>();
         int[] there = [.. Enumerable.Range(0, party.Count).Where(slot => party[slot] != null)];
-        fight.Begin(
-            party, leader: there[0], assist: there[^1],
-            snapshot == null ? null : KZ_BattleSnapshot.ParseSnapshotJSONObject(Json.Parse(snapshot)));
+        fight.Begin(party, leader: there[0], assist: there[^1], snapshot);
         return fight;
     }
 

@@ -11,6 +11,7 @@ public sealed class FightLog(BattleField field)
     private readonly List<string> lines = [];
     private readonly Dictionary<KZ_BattleCharacterClass, ulong> states = [];
     private readonly Dictionary<KZ_BattleCharacterClass, int> lastHP = [];
+    private readonly Dictionary<KZ_BattleCharacterClass, int> lastSP = [];
 
     public IReadOnlyList<string> Lines => lines;
 
@@ -25,17 +26,22 @@ public sealed class FightLog(BattleField field)
     {
         foreach (KZ_BattleCharacterClass one in field.All(KZ_Side.PLAYER_SIDE))
         {
-            lastHP[one] = one.HP;
             Write($"{Name(one)} level {one.level}: {Values(one)}, SP {one.MaxSP}");
         }
     }
 
-    internal void WriteEnemies()
+    internal void WriteEnemy(KZ_BattleCharacterClass one)
     {
-        foreach (KZ_BattleCharacterClass one in field.All(KZ_Side.ENEMY_SIDE))
+        lastHP[one] = one.HP;
+        Write($"{Name(one)} appears: {Values(one)}");
+    }
+
+    /// <summary>What everybody has now is nothing new.</summary>
+    internal void Remember()
+    {
+        foreach (KZ_BattleCharacterClass one in field.Everybody)
         {
-            lastHP[one] = one.HP;
-            Write($"{Name(one)} appears: {Values(one)}");
+            (lastHP[one], lastSP[one]) = (one.HP, one.SP);
         }
     }
 
@@ -56,6 +62,16 @@ public sealed class FightLog(BattleField field)
         if (change != 0 && field.isInit)
         {
             Write($"  {Name(one)} {change:+0;-0} = {hp} of {maxHP}{(barrier > 0 ? $", barrier {barrier}" : "")}");
+        }
+    }
+
+    internal void WriteSP(KZ_BattleCharacterClass one)
+    {
+        int change = one.SP - lastSP.GetValueOrDefault(one);
+        lastSP[one] = one.SP;
+        if (change != 0 && field.isInit)
+        {
+            Write($"  {Name(one)} SP {change:+0;-0} = {one.SP} of {one.MaxSP}");
         }
     }
 

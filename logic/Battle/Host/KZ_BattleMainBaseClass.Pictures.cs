@@ -3,6 +3,9 @@ namespace Lanterns.Logic;
 /// <content>What can be seen and heard.</content>
 public abstract partial class KZ_BattleMainBaseClass
 {
+    /// <summary>For what is only seen and heard: so no picture changes a fight.</summary>
+    public RandomSource ChanceOfLooks { get; } = new(1);
+
     /// <summary>Templates by name: those made ready for the party, and those that enemies brought along.</summary>
     public Dictionary<string, Node> effectPrefabMap { get; } = [];
 

@@ -14,8 +14,16 @@ public sealed class KZ_BattleSnapshot
         { "timestamp", static (battle, value) => battle.timestamp = value.Int },
         { "sectionIndex", static (battle, value) => battle.sectionIndex = value.Int },
         { "turnCount", static (battle, value) => battle.turnCount = value.Int },
-        { "sectionTurnCount", static (battle, value) => battle.sectionTurnCount = value.Int },
         { "timePass", static (battle, value) => battle.timePass = value.Float },
+        { "continueCount", static (battle, value) => battle.continueCount = value.Int },
+        { "recordPlayerUID", static (battle, value) => battle.recordPlayerUID = value.Int },
+        { "sectionTurnCount", static (battle, value) => battle.sectionTurnCount = value.Int },
+        { "liveDefaultPlayerUID", static (battle, value) => battle.liveDefaultPlayerUID = value.Int },
+        { "curParty", static (battle, value) => battle.curParty = value.Int },
+        { "bossDamage", static (battle, value) => battle.bossDamage = value.Int },
+        { "chainSuperFactor", static (battle, value) => battle.chainSuperFactor = value.Float },
+        { "chainSkillCharID", static (battle, value) => battle.chainSkillCharIDList = value.Ints() },
+        { "assist", static (battle, value) => battle.assist = ParseAssist(value) },
         { "playerSkill", static (battle, value) => battle.playerSkillList = List(value, KZ_SkillSnapshot.ParseJSONObject) },
         { "enemySkill", static (battle, value) => battle.enemySkillList = List(value, KZ_SkillSnapshot.ParseJSONObject) },
         { "team", static (battle, value) => battle.charList = List(value, KZ_CharSnapshot.ParseJSONObject) },
@@ -40,8 +48,16 @@ public sealed class KZ_BattleSnapshot
     public int timestamp;
     public int sectionIndex;
     public int turnCount;
-    public int sectionTurnCount;
     public float timePass;
+    public int continueCount;
+    public int recordPlayerUID;
+    public int sectionTurnCount;
+    public int liveDefaultPlayerUID;
+    public int curParty;
+    public int bossDamage;
+    public float chainSuperFactor = 1;
+    public List<int> chainSkillCharIDList = [];
+    public KZ_AssistData? assist;
     public List<KZ_SkillSnapshot> playerSkillList = [];
     public List<KZ_SkillSnapshot> enemySkillList = [];
     public List<KZ_CharSnapshot> charList = [];
@@ -50,7 +66,40 @@ public sealed class KZ_BattleSnapshot
     public List<TerrainStateSnapshot> playerTerrainStateList = [];
     public List<TerrainStateSnapshot> enemyTerrainStateList = [];
 
-    public static KZ_BattleSnapshot ParseSnapshotJSONObject(Json json) => Fields.Read(json, new());
+    public GainsSnapshot Gains { get; private init; } = new();
+
+    /// <summary>The whole file: a place finds there what it wrote of its own.</summary>
+    public Json json { get; private init; }
+
+    public static KZ_BattleSnapshot ParseSnapshotJSONObject(Json json) =>
+        Fields.Read(json, new() { json = json, Gains = GainsSnapshot.ParseJSONObject(json) });
+
+    /// <summary>It is a battle of this quest, and names no place that there isn't.</summary>
+    public bool IsOf(KZ_QuestPrediction quest) =>
+        timestamp == quest.timestamp && sectionIndex >= 0 && sectionIndex < quest.sectionList.Count &&
+        IsSide(charList) && IsSide(enemyList) &&
+        playerSkillList.Concat(enemySkillList).All(static effect => effect.IsSound) &&
+        playerTerrainStateList.Concat(enemyTerrainStateList).All(static state => IsSlot(state.Slot));
+
+    internal static bool IsSlot(int slot) => (uint)slot < KZ_BattleDefine.MAX_BATTLE_SLOT;
+
+    private static bool IsSide(List<KZ_CharSnapshot> combatants) =>
+        combatants.TrueForAll(static one => IsSlot(one.slot)) &&
+        combatants.DistinctBy(static one => one.slot).Count() == combatants.Count;
 
     private static List<T> List<T>(Json json, Func<Json, T> read) => [.. json.Objects.Select(read)];
+
+    /// <summary>An object without members stands for nobody.</summary>
+    private static KZ_AssistData? ParseAssist(Json json)
+    {
+        if (!json["UID"].Exists)
+        {
+            return null;
+        }
+        var assist = new KZ_AssistData { @friend = json["friend"].Flag };
+        assist.data.UID = json["UID"].Int;
+        assist.data.leaderChar.ParseJSONObject(json["leaderChar"]);
+        assist.leaderChar2.ParseJSONObject(json["leaderChar2"]);
+        return assist;
+    }
 }

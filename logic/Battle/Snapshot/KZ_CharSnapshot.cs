@@ -23,6 +23,7 @@ public sealed class KZ_CharSnapshot
         { "motherCharID", static (one, value) => one.motherCharID = value.Int },
         { "aliveTurn", static (one, value) => one.aliveTurn = value.Int },
         { "accumulatedPoison", static (one, value) => one.accumulatedPoison = value.Int },
+        { "isOverkill", static (one, value) => one.isOverkill = value.Flag },
         { "limitBuffState", static (one, value) => one.limitBuffState = (ulong)value.Long },
         { "limitBuffStateMaxCount", static (one, value) => one.limitBuffStateMaxCount = value.Int },
         { "limitBuffStateCurCount", static (one, value) => one.limitBuffStateCurCount = value.Int },
@@ -55,6 +56,9 @@ public sealed class KZ_CharSnapshot
     public int motherCharID;
     public int aliveTurn = 1;
     public int accumulatedPoison;
+
+    /// <summary>It has left what an enemy leaves once for being struck harder than death.</summary>
+    public bool isOverkill;
     public ulong limitBuffState;
     public int limitBuffStateMaxCount;
     public int limitBuffStateCurCount;
@@ -83,7 +87,8 @@ public sealed class KZ_CharSnapshot
             .Add("charge", one.isCharge ? 1 : 0).Add("normalAction", one.normalAction).Add("normalSkill", one.normalSkill)
             .Add("mode", one.mode).Add("barrier", one.barrier).Add("barrierEffect", one.barrierEffect)
             .Add("motherCharID", one.motherCharID).Add("aliveTurn", one.aliveTurn)
-            .Add("accumulatedPoison", one.accumulatedPoison).Add("limitBuffState", (long)one.limitBuffState)
+            .Add("accumulatedPoison", one.accumulatedPoison).Add("isOverkill", one.isOverkill)
+            .Add("limitBuffState", (long)one.limitBuffState)
             .Add("limitBuffStateMaxCount", one.limitBuffStateMaxCount)
             .Add("limitBuffStateCurCount", one.limitBuffStateCurCount).Add("haveSyncRateAbility", one.haveSyncRateAbility)
             .Array("ability", one.weaponabilityList);
@@ -97,15 +102,15 @@ public sealed class KZ_CharSnapshot
         }
     }
 
-    /// <summary>Gives a new combatant everything back.</summary>
+    /// <summary>
+    /// Gives a new combatant everything back. What follows from the effects on it (its mode, its plain blow, states that it
+    /// takes only so often) is worked out from them.
+    /// </summary>
     public void Restore(KZ_BattleCharacterClass one)
     {
-        one.HP = HP;
-        (one.SP, one.isCharge, one.barrier, one.barrierEffect) = (SP, isCharge, barrier, barrierEffect);
-        (one.normalAction, one.normalSkill, one.mode) = (normalAction, normalSkill, mode);
         (one.motherCharID, one.aliveTurn, one.accumulatedPoison) = (motherCharID, aliveTurn, accumulatedPoison);
-        (one.limitBuffState, one.limitBuffStateMaxCount) = (limitBuffState, limitBuffStateMaxCount);
-        (one.limitBuffStateCurCount, one.haveSyncRateAbility) = (limitBuffStateCurCount, haveSyncRateAbility);
+        (one.isOverkill, one.limitBuffStateCurCount) = (isOverkill, limitBuffStateCurCount);
+        one.haveSyncRateAbility = haveSyncRateAbility;
         one.weaponabilityList.Clear();
         one.weaponabilityList.AddRange(weaponabilityList);
         for (int i = 0; i < Math.Min(actionRecordArray.Length, one.actionRecordArray.Length); i++)
@@ -113,17 +118,17 @@ public sealed class KZ_CharSnapshot
             one.actionRecordArray[i] = actionRecordArray[i];
         }
         (one.turnActionCount, one.turnActionMax, one.nextMove) = (turnActionCount, turnActionMax, nextMove);
+        RestoreLife(one);
         if (HP < 1)
         {
-            // It died long ago: nobody has to see it fall.
-            one.SetPlayerDeadState();
-            one.xScale = 0;
-            one.Node.Active = false;
+            one.LieDead();
         }
-        else
-        {
-            one.OnHPEvent();
-            one.SP = Math.Min(SP, one.MaxSP);
-        }
+    }
+
+    public void RestoreLife(KZ_BattleCharacterClass one)
+    {
+        (one.HP, one.SP, one.isCharge) = (HP, SP, isCharge);
+        (one.barrier, one.barrierEffect) = (barrier, barrierEffect);
+        one.SyncTargetHP();
     }
 }

@@ -24,6 +24,11 @@ public sealed class KZ_SkillSnapshot
     public int sourceSlot = -1;
     public List<int> targetSlot = [];
 
+    internal bool IsSound =>
+        (KZ_SupportInstanceType)type is >= KZ_SupportInstanceType.KZ_SKILL_INSTANCE
+            and <= KZ_SupportInstanceType.KZ_ITEM_INSTANCE &&
+        sourceSide is >= -1 and <= (int)KZ_Side.ENEMY_SIDE && targetSlot.TrueForAll(KZ_BattleSnapshot.IsSlot);
+
     public static KZ_SkillSnapshot ParseJSONObject(Json json) => Fields.Read(json, new());
 
     public static void Write(JsonWriter writer, KZ_SupportInstance effect, KZ_Side side, BattleField field)

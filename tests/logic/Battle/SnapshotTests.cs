@@ -1,0 +1,42 @@
+namespace Lanterns.Tests.Logic;
+
+public class SnapshotTests
+{
+    /// <summary>A damaged file, or that of another quest, changes nothing: the battle starts anew.</summary>
+    [Theory]
+    [InlineData("", "", true)]
+    [InlineData("\"timestamp\":7", "\"timestamp\":8", false)]
+    [InlineData("\"sectionIndex\":0", "\"sectionIndex\":1", false)]
+    [InlineData("\"slot\":4", "\"slot\":9", false)]
+    [InlineData("\"slot\":4", "\"slot\":1", false)]
+    [InlineData("\"targetSlot\":[", "\"targetSlot\":[-1,", false)]
+    [InlineData("{", "", false)]
+    public void Only_a_sound_file_of_this_quest_is_taken_up(string found, string instead, bool isTakenUp)
+    {
+        using var arena = new Arena(("KZ_Skill", """{"skill":[{"id":1001,"modifier":{"AttackUP":10}}]}"""));
+        Settings.Current = Settings.Current with { SnapshotKey = new('k', 32), SnapshotVector = new('v', 16) };
+        KZ_QuestPrediction quest = KZ_QuestPrediction.Instance;
+        quest.ParsePredictionJSONObject(Json.Parse("""{"id":5,"timestamp":7,"maxSection":1,"section":[{}]}"""));
+        quest.isSnapshot = true;
+        KZ_BattleCharacterClass one = arena.Character();
+        arena.Character(102, 1);
+        var effect = new KZ_SkillInstance(one, KZ_SkillTable.Instance.GetSkillDefine(1001));
+        one.AddSuperSkillInstance(effect);
+        arena.Field.AddSuperSkillInstance(KZ_Side.PLAYER_SIDE, effect);
+        KZ_GlobalData player = KZ_GlobalData.instance!;
+        player.turnCount = 3;
+        arena.Field.SaveSnapshot(isDecode: false);
+        Folder saved = arena.Game.Folders.Saved;
+        Assert.DoesNotContain("slot", saved.ReadText(BattleField.SNAPSHOT_FILENAME)!, StringComparison.Ordinal);
+
+        if (found.Length > 0)
+        {
+            string text = string.Concat(arena.Field.Snapshot().Where(static letter => !char.IsWhiteSpace(letter)));
+            Assert.Contains(found, text, StringComparison.Ordinal);
+            saved.Write(BattleField.SNAPSHOT_FILENAME, text.Replace(found, instead, StringComparison.Ordinal));
+        }
+        player.turnCount = 0;
+        Assert.Equal((isTakenUp, isTakenUp ? 3 : 0), (arena.Field.LoadSnapshot(), player.turnCount));
+        Assert.Equal(isTakenUp, arena.Field.snapshotSkipSectionInit);
+    }
+}

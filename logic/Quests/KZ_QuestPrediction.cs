@@ -80,6 +80,10 @@ public sealed class KZ_QuestPrediction : Lasting<KZ_QuestPrediction>
 
     public KZ_EnemyStatGrowth bossGrowth { get; } = new();
 
+    /// <summary>How many of each enemy wait in it, by their ids.</summary>
+    public Dictionary<int, int> EnemyCounts => sectionList.SelectMany(static section => section.enemyList)
+        .CountBy(static enemy => enemy.ID).ToDictionary();
+
     public bool IsValid() => ID != 0 && maxSection > 0;
 
     public void Reset()

@@ -23,6 +23,9 @@ public sealed class Ask<T>(Action<T> send)
     /// <summary>The player can't leave it; only try again.</summary>
     public bool IsMust { get; init; }
 
+    /// <summary>So many answers that make no sense end it without a word; 0: it never gives up.</summary>
+    public int MostUnreadable { get; init; }
+
     /// <summary>Works without the overlay. A failure is then no answer, without a word to the player.</summary>
     public bool IsQuiet { get; init; }
 
@@ -64,6 +67,7 @@ public sealed class Ask<T>(Action<T> send)
         {
             ShowOverlay();
         }
+        int unreadable = 0;
         while (true)
         {
             var request = new T();
@@ -79,7 +83,7 @@ public sealed class Ask<T>(Action<T> send)
                 Answered(request);
                 yield break;
             }
-            if (IsQuiet)
+            if (IsQuiet || (isAnswered && ++unreadable == MostUnreadable))
             {
                 yield break;
             }

@@ -1,0 +1,79 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// Tells the server what the player has done, and the player what that has achieved. In a screen's task:
+/// <code>
+/// var state = new KZ_AchievementState();
+/// yield return state.Report(group => KZ_AchievementsCheck.getUpdateByAdd(group, KZ_AchievementType.SELL_CHAR, count));
+/// state.Show();
+/// </code>
+/// </summary>
+public sealed class KZ_AchievementState
+{
+    /// <summary>The game goes on without it rather than never.</summary>
+    private const int MostUnreadable = 3;
+
+    private static readonly int[] Groups =
+        [KZ_AchievementType.GROUP_N, KZ_AchievementType.GROUP_T, KZ_AchievementType.GROUP_E];
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    /// <summary>The titles of what was achieved so far.</summary>
+    public List<string> completeMsg { get; } = [];
+
+    /// <summary>Sends what the deeds have advanced in each group, all at once.</summary>
+    public IEnumerator Report(params Func<int, List<KZ_AchievementDefine>>[] deeds)
+    {
+        if (!Data.achievementEnabled)
+        {
+            yield break;
+        }
+        yield return KZ_AchievementDailyStateClass.CheckNResetDaily();
+        yield return SetAchievement([.. deeds.SelectMany(static deed => Groups.SelectMany(deed))]);
+    }
+
+    /// <summary>Sends what that means for achievements of achievements, and for those of such.</summary>
+    public IEnumerator ReportComplete()
+    {
+        for (int i = 0; i < 2 && Data.achievementEnabled; i++)
+        {
+            yield return SetAchievement(KZ_AchievementsCheck.getAllUpdateComplete());
+        }
+    }
+
+    /// <summary>Sends news as they are, without those of features that are switched off.</summary>
+    public IEnumerator SetAchievement(List<KZ_AchievementDefine> list)
+    {
+        KZ_AchievementDefine[] news = [.. list.Where(static one =>
+            (one.week == -1 || Data.dailyAchievementEnabled) && (!one.bingo || Data.TicTacToeEnabled))];
+        if (news.Length == 0)
+        {
+            yield break;
+        }
+        var ask = new Ask<KZ_ClientSetAchievement>(request => request.Execute(news))
+        {
+            IsMust = true,
+            MostUnreadable = MostUnreadable,
+            Refused = static request => Complain(request, "## Achievemnt update fail!"),
+        };
+        yield return ask.Run();
+        completeMsg.AddRange((ask.Reply?.achievementList ?? []).Where(static one => one.IsReached)
+            .Select(static one => one.subject.Length > 0 ? one.subject : one.text).Where(static title => title.Length > 0));
+    }
+
+    /// <summary>Opens the list of what was achieved, if there is anything.</summary>
+    public void Show()
+    {
+        if (completeMsg.Count > 0)
+        {
+            KZ_AchievementResultClass.Show(completeMsg);
+        }
+    }
+
+    /// <summary>The player goes on, so a word in passing has to do.</summary>
+    internal static void Complain(KZ_Client request, string failure)
+    {
+        KZ_Log.Error($"ERROR: {request.GetType().Name}: promptMsg: {request.promptMsg}");
+        KZ_MessageClass.Show(request.promptMsg.Length > 0 ? request.promptMsg : failure);
+    }
+}

@@ -1,0 +1,150 @@
+using System.Globalization;
+
+namespace Lanterns.App;
+
+/// <summary>
+/// Shows what the player was given: one thing large, several in rows. It is there until the player has seen it; who has to wait
+/// for that looks whether <c>instance</c> is gone.
+/// </summary>
+public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWindow
+{
+    [Child("Single")] private readonly Node SingleLayer = null!;
+    [Child("Single/Title")] private readonly Text TextMesshTitle = null!;
+    [Child("Single/Reward")] private readonly RewardIcon picture = null!;
+    [Child("Single/Name")] private readonly Text name = null!;
+    [Child("Single/Count")] private readonly Text TextMeshCountSingle = null!;
+    [Child("Multi")] private readonly RowPaper MultiLayer = null!;
+    [Child] private readonly UIFadeInOut DlgFadeInOut = null!;
+    [Child] private readonly KZ_BackButtonClass BackButtonChecker = null!;
+
+    private readonly List<KZ_LoginGiftInfo> things = [];
+    private bool isClosing;
+
+    public static string Layout => "PresentDialog";
+
+    protected override bool KeepsBackKey => true;
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    public static void Show(KZ_LoginGiftInfo data) => CreateUI()?.Open([data], isList: false);
+
+    public static void Show(KZ_LoginGiftInfo[] data) => CreateUI()?.Open(data, isList: true);
+
+    public static void Show(KZ_Gift data) => CreateUI()?.Open([.. data.Things], isList: false);
+
+    public static void Show(IEnumerable<KZ_Gift> data) =>
+        CreateUI()?.Open([.. data.SelectMany(static gift => gift.Things)], isList: true);
+
+    /// <summary>Says what a single thing is for.</summary>
+    public static void SetMsg(string st) => CreateUI()?.TextMesshTitle.Words = st;
+
+    public static void SetPos(Vector3 pos) => CreateUI()?.Node.Position = pos;
+
+    public void OKButtonClick()
+    {
+        if (!isClosing)
+        {
+            isClosing = true;
+            StartTask(Close());
+        }
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (BackButtonChecker.IsBackButtonClick(true))
+        {
+            OKButtonClick();
+        }
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        if (things.Exists(static thing => thing.type == KZ_LoginGiftType.CHARACTER))
+        {
+            Data.CharSorting(Data.charSortType, true);
+        }
+    }
+
+    private void Open(IReadOnlyList<KZ_LoginGiftInfo> more, bool isList)
+    {
+        things.AddRange(more);
+        bool hasRows = isList || things.Count > 1;
+        Node.Active = true;
+        (SingleLayer.Active, MultiLayer.Node.Active) = (!hasRows, hasRows);
+        if (hasRows)
+        {
+            MultiLayer.Show(things, Fill);
+        }
+        else
+        {
+            ShowSingle(things.FirstOrDefault() ?? new());
+        }
+        DlgFadeInOut.ScaleEffect(0.25f, hasRows ? 1.1f : 1.15f, 5, true);
+        Node.GetOrAdd<KZ_GachaDownloadClass>().DownloadPatch(
+            more.Where(static thing => thing.type == KZ_LoginGiftType.CHARACTER).Select(static thing => thing.number).Distinct(),
+            cutIn: true, battle: true);
+    }
+
+    private static void Fill(Cell row, KZ_LoginGiftInfo thing)
+    {
+        row.Part<RewardIcon>("Line/Reward").Show(thing);
+        row.Show("Line/Reward/Count", false);
+        row.Write("Line/Name", NameOf(thing));
+        row.Write("Line/Count", CountOf(thing));
+    }
+
+    /// <summary>Name and number stand in the middle together.</summary>
+    private void ShowSingle(KZ_LoginGiftInfo thing)
+    {
+        const float Gap = 28;
+        picture.Show(thing);
+        picture.Node.Find("Count")!.Active = false;
+        // What a special ticket is called, its giver says above.
+        name.Words = thing.type == KZ_LoginGiftType.GACHA_TICKET_EX ? "" : NameOf(thing);
+        TextMeshCountSingle.Words = CountOf(thing);
+        float before = name.Words.Length > 0 ? name.Extent.X + Gap : 0;
+        name.Node.X = -(before + TextMeshCountSingle.Extent.X) / 2;
+        TextMeshCountSingle.Node.X = name.Node.X + before;
+    }
+
+    private static string NameOf(KZ_LoginGiftInfo thing) => thing.type switch
+    {
+        KZ_LoginGiftType.MONEY => ST.s(1303001),
+        KZ_LoginGiftType.FRIEND_POINT => ST.sys(531),
+        KZ_LoginGiftType.MAGIC_STONE => ST.sys(1017),
+        KZ_LoginGiftType.CHARACTER => ST.s(ST.CHAR_NAME + thing.number),
+        KZ_LoginGiftType.ITEM => KZ_ItemDataDefine.Instance.Find(thing.number) == null ? "item no exist" : ST.s(100000 + thing.number),
+        KZ_LoginGiftType.GACHA_TICKET => ST.sys(1020),
+        KZ_LoginGiftType.STAMINA_TICKET => ST.sys(1018),
+        KZ_LoginGiftType.CONTINUE_TICKET => ST.sys(1019),
+        KZ_LoginGiftType.GACHA_TICKET_EX => ST.s(ST.EXTICKET + thing.number),
+        KZ_LoginGiftType.ENERGY_TICKET => ST.sys(1029),
+        KZ_LoginGiftType.QUEST_TICKET => ST.sys(1031),
+        _ => "",
+    };
+
+    private static string CountOf(KZ_LoginGiftInfo thing) => string.Format(CultureInfo.InvariantCulture, thing.type switch
+    {
+        KZ_LoginGiftType.MONEY => "{0:#,0} G",
+        KZ_LoginGiftType.FRIEND_POINT => "{0:#,0} Pt",
+        KZ_LoginGiftType.CHARACTER or KZ_LoginGiftType.ITEM or KZ_LoginGiftType.GACHA_TICKET_EX => "x {1}",
+        KZ_LoginGiftType.INVALID => "",
+        _ => "x {0}",
+    }, thing.number, thing.count);
+
+    /// <summary>New faces may be what an achievement waits for.</summary>
+    private IEnumerator Close()
+    {
+        Node.Children.ToList().ForEach(static part => part.Active = false);
+        if (Data.achievementEnabled)
+        {
+            var state = new KZ_AchievementState();
+            yield return state.SetAchievement(
+                KZ_AchievementsCheck.getUpdate(KZ_AchievementType.GROUP_N, KZ_AchievementType.CHAR, Data.CharGainTotal()));
+            state.Show();
+        }
+        DestroyUI();
+        Game.Assets.ReleaseUnused();
+    }
+}

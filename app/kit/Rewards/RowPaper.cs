@@ -1,0 +1,52 @@
+namespace Lanterns.App;
+
+/// <summary>A dialog's paper that is as high as its rows need. When there are too many, they scroll.</summary>
+public sealed class RowPaper : Component
+{
+    private const float Outside = 1100;
+
+    [Child("Panel")] private readonly Sprite panel = null!;
+    [Child("Head")] private readonly Node head = null!;
+    [Child("Foot")] private readonly Node foot = null!;
+    [Child("Foot/Fade")] private readonly Node fade = null!;
+    [Child("List")] private readonly ListView list = null!;
+    [Child("List")] private readonly ScrollArea area = null!;
+
+    /// <summary>Between the paper's upper edge and the first row, and between the last one and the lower edge.</summary>
+    public float Above { get; set; }
+
+    public float Below { get; set; }
+
+    /// <summary>So many fit on a low screen; a part of the next one shows that there are more.</summary>
+    public float MostRows { get; set; }
+
+    /// <param name="fill">writes an entry into its row</param>
+    public void Show<T>(IReadOnlyList<T> rows, Action<Cell, T> fill)
+    {
+        float room = MathF.Min(rows.Count, MostRows) * list.Step.Y, half = (Above + room + Below) / 2;
+        panel.Size = panel.Size with { Y = 2 * half };
+        (head.Y, foot.Y, list.Node.Y) = (half, -half, half - Above);
+        fade.Active = rows.Count > MostRows;
+        area.VisibleLength = room / 1000;
+        list.Show(rows, fill);
+        StopTask(nameof(Enter));
+        StartTask(Enter());
+    }
+
+    /// <summary>The rows come from the right, one after the other.</summary>
+    private IEnumerator Enter()
+    {
+        UIFadeInOut[] lines = [.. list.Cells.Where(static row => row.Node.Active).OrderBy(static row => row.Index)
+            .Select(static row => row.Part<UIFadeInOut>("Line"))];
+        foreach (UIFadeInOut line in lines)
+        {
+            line.Node.X = Outside;
+        }
+        yield return 0.15f;
+        foreach (UIFadeInOut line in lines)
+        {
+            line.MoveEffect(0, false);
+            yield return 0.07f;
+        }
+    }
+}

@@ -1,0 +1,37 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// Takes presents out of the box, one after the other: each under a number of its own, so that it comes once however often the
+/// server is asked for it. When the server says no or the player gives up, the others stay.
+/// </summary>
+/// <param name="gifts">for all of a kind that there is room for, see <see cref="PresentChoice"/></param>
+public sealed class TakePresents(IReadOnlyList<KZ_Gift> gifts)
+{
+    /// <summary>Hears of each one that has come.</summary>
+    public Action<KZ_Gift>? Taken { get; init; }
+
+    /// <summary>Those that have come.</summary>
+    public List<KZ_Gift> Received { get; } = [];
+
+    public IEnumerator Run()
+    {
+        foreach (KZ_Gift gift in gifts)
+        {
+            var ask = new Ask<KZ_ClientReceiveGift>(request => request.Execute(gift.giftUID))
+            {
+                Refused = static request => KZ_MessageClass.Show(request.promptMsg),
+            };
+            yield return ask.Run();
+            if (ask.Reply == null)
+            {
+                yield break;
+            }
+            if (gift.charID > 0)
+            {
+                KZ_GlobalData.Instance.AddCharGain(gift.charID);
+            }
+            Received.Add(gift);
+            Taken?.Invoke(gift);
+        }
+    }
+}

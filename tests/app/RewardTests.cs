@@ -1,0 +1,170 @@
+using System.Collections;
+using Lanterns.Server;
+
+namespace Lanterns.Tests.App;
+
+public class RewardTests
+{
+    private const int Kill = KZ_AchievementType.KILL, KillId = KZ_AchievementType.KILL_ID;
+
+    /// <summary>One asks for 6 enemies, one for 4 of a kind, one for these two, and the last for that one.</summary>
+    private const string Feats = """
+        [{"id":10000001,"type":7,"cd":{"count":6},"subject":"A"}, {"id":10000002,"type":9,"cd":{"id":[101],"count":4},"subject":"B"},
+         {"id":10000003,"type":10,"cd":{"id":[10000001,10000002],"count":2},"subject":"M1"},
+         {"id":10000004,"type":10,"cd":{"id":[10000003],"count":1},"txt":"M2"}]
+        """;
+
+    [Fact]
+    public void What_a_fight_achieves_is_sent_step_by_step_and_shown_at_once()
+    {
+        string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
+        Directory.CreateDirectory(Path.Combine(folder, "data"));
+        File.Copy(Path.Combine(Port.Root, "content", "settings.json"), Path.Combine(folder, "settings.json"));
+        File.WriteAllText(
+            Path.Combine(folder, "data", "KZ_AchievementsDefine.json"), $$"""{"schedule":[{"time":{},"data":{{Feats}}}]}""");
+        using (GameServer server = GameServer.Start(new() { Data = folder, Content = folder }))
+        using (var port = new Port(server))
+        {
+            port.Join();
+            port.Data.achievementEnabled = true;
+            KZ_AchievementsTable table = KZ_AchievementsTable.Instance;
+            table.Reset();
+            table.normal.AddRange(Json.Parse(Feats).Objects.Select(KZ_AchievementDefine.ParseJSONObject));
+            table.downLoadState = true;
+            KZ_QuestPrediction.Instance.ParsePredictionJSONObject(Json.Parse(
+                """{"section":[{"enemy":[{"id":101},{"id":101},{"id":102}]},{"enemy":[{"id":101},{"id":101},{"id":103}]}]}"""));
+            port.Data.StartTask(Report(KZ_QuestPrediction.Instance.EnemyCounts));
+            port.Until(() => KZ_AchievementResultClass.instance != null);
+
+            ListView list = KZ_AchievementResultClass.instance!.Node.GetAll<ListView>().Single();
+            Assert.Equal(["A", "B", "M1", "M2"], list.Cells.OrderBy(static row => row.Index).Select(static row => row.Part<Text>("Line/Name").Words));
+            port.Game.Input.Post(new(InputKind.KeyDown, Text: "Escape"));
+            port.Wait(0.5);
+            Assert.NotNull(KZ_AchievementResultClass.instance);
+        }
+        Assert.Equal(
+            ["10000001 6, 10000002 4", "10000003 2", "10000004 1"],
+            File.ReadLines(Path.Combine(folder, "requests.log")).Where(static line => line.Contains("set_achievements")).Select(Told));
+        Directory.Delete(folder, recursive: true);
+
+        static IEnumerator Report(Dictionary<int, int> enemies)
+        {
+            var state = new KZ_AchievementState();
+            yield return state.Report(
+                group => KZ_AchievementsCheck.getUpdateByAdd(group, Kill, enemies.Values.Sum()),
+                group => KZ_AchievementsCheck.getUpdateByCdID(group, KillId, enemies));
+            yield return state.ReportComplete();
+            state.Show();
+        }
+
+        static string Told(string line)
+        {
+            string values = line[line.IndexOf('[')..(line.LastIndexOf(']') + 1)];
+            return string.Join(", ", Json.Parse(values).Objects.Select(static one => $"{one["id"].Int} {one["count"].Int}"));
+        }
+    }
+
+    [Fact]
+    public void Presents_come_once_each_until_the_harbour_says_no()
+    {
+        using var port = new Port();
+        port.Join();
+        Run(new Ask<KZ_ClientEnterGame>(static request => request.Execute()).Run());
+        Run(new Ask<KZ_ClientGetGiftAfterID>(static request => request.Execute(0)).Run());
+        int[] waiting = [.. port.Data.giftList.Select(static gift => gift.giftUID)];
+        Assert.True(waiting.Length > 3);
+
+        port.Server.Mischief.Drop("receive_gift");
+        var seen = new List<int>();
+        var taking = new TakePresents(new PresentChoice(PresentKind.All).Gifts)
+        {
+            Taken = gift =>
+            {
+                seen.Add(gift.giftUID);
+                if (seen.Count == 2)
+                {
+                    port.Server.Mischief.Refuse("receive_gift", "The lid is stuck.");
+                }
+            },
+        };
+        Run(taking.Run(), () =>
+        {
+            if (KZ_ConnectingMsgClass.IsConnection() && port.Game.Input.IsOpen)
+            {
+                KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+            }
+        });
+        Assert.Equal(waiting[..2], seen);
+        Assert.Equal(waiting[2..], port.Data.giftList.Select(static gift => gift.giftUID));
+        Assert.Equal(4, port.Requests.Count(static line => line.Contains("receive_gift")));
+
+        void Run(IEnumerator task, Action? each = null)
+        {
+            bool isOver = false;
+            port.Data.StartTask(Watch());
+            port.Until(() =>
+            {
+                each?.Invoke();
+                return isOver;
+            });
+
+            IEnumerator Watch()
+            {
+                yield return task;
+                isOver = true;
+            }
+        }
+    }
+
+    [Fact]
+    public void One_thing_is_shown_large_and_several_in_rows()
+    {
+        using var port = new Port();
+        KZ_PresentDialogClass.Show(new KZ_Gift { friendPoint = 1200 });
+        KZ_PresentDialogClass.SetMsg("From a friend");
+        KZ_PresentDialogClass dialog = KZ_PresentDialogClass.instance!;
+        Assert.Equal(("1,200 Pt", "From a friend"), (Reads("Single/Count"), Reads("Single/Title")));
+
+        port.Data.charData = [new() { UID = 1, ID = 9 }, new() { UID = 2, ID = 3 }];
+        KZ_PresentDialogClass.Show([new KZ_Gift { energyTicket = 1, exTicketID = 1001, exTicketCount = 2, charID = 3, charCount = 1 }]);
+        port.Step();
+        ListView list = dialog.Node.GetAll<ListView>().Single(static list => list.Node.IsActiveInTree);
+        Assert.Equal(["1,200 Pt", "x 1", "x 1", "x 2"],
+            list.Cells.OrderBy(static row => row.Index).Select(static row => row.Part<Text>("Line/Count").Words));
+        Assert.False(dialog.Node.Find("Single")!.Active);
+        dialog.OKButtonClick();
+        dialog.OKButtonClick();
+        port.Until(() => KZ_PresentDialogClass.instance == null);
+
+        string Reads(string path) => dialog.Node.Find<Text>(path)!.Words;
+    }
+
+    [Fact]
+    public void Nonsense_from_the_server_is_given_up_at_the_third_time()
+    {
+        using var port = new Port();
+        port.Join();
+        KZ_AchievementState state = new();
+        bool isOver = false;
+        port.Data.StartTask(Send());
+        int tries = 0;
+        port.Server.Mischief.Garble("set_achievements");
+        port.Until(() =>
+        {
+            if (KZ_ConnectingMsgClass.IsConnection() && port.Game.Input.IsOpen)
+            {
+                tries++;
+                port.Server.Mischief.Garble("set_achievements");
+                KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+            }
+            return isOver;
+        });
+        Assert.Equal((2, false), (tries, KZ_ConnectingMsgClass.IsConnection()));
+
+        IEnumerator Send()
+        {
+            yield return state.SetAchievement([new() { id = 10000001, curCount = 1 }]);
+            isOver = true;
+        }
+    }
+}

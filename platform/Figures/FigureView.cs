@@ -28,6 +28,9 @@ public sealed class FigureView : Visual, IClips
 
     public float Speed { get; set; } = 1;
 
+    /// <summary>How much light is added to it, from 0 to 1: a hit lights it up, and it keeps its face.</summary>
+    public float Flash { get; set; }
+
     /// <summary>Lets also those clips start again at their end that usually rest there.</summary>
     public bool Repeats { get; set; }
 
@@ -73,17 +76,26 @@ public sealed class FigureView : Visual, IClips
         {
             return;
         }
-        FigureSheet sheet = figure.Sheet;
+        ReadOnlySpan<PlacedPart> parts = placed.AsSpan(0, figure.Sheet.Place(clip, head.Time, placed));
+        Paint(painter, figure, parts, Color, glows: false);
+        if (Flash > 0)
+        {
+            Paint(painter, figure, parts, new(Flash, Flash, Flash, Color.A), glows: true);
+        }
+    }
+
+    private static void Paint(Painter painter, Figure figure, ReadOnlySpan<PlacedPart> parts, Color color, bool glows)
+    {
         var whole = new Vector4(
             figure.Texture.PixelWidth, figure.Texture.PixelHeight, figure.Texture.PixelWidth, figure.Texture.PixelHeight);
-        int count = sheet.Place(clip, head.Time, placed);
-        foreach (ref readonly PlacedPart part in placed.AsSpan(0, count))
+        foreach (ref readonly PlacedPart part in parts)
         {
-            FigurePicture cut = sheet.Parts[part.Part].Pictures[part.Picture];
-            Matrix3x2 place = sheet.ToFigure(part);
+            FigurePicture cut = figure.Sheet.Parts[part.Part].Pictures[part.Picture];
+            Matrix3x2 place = figure.Sheet.ToFigure(part);
             ref Quad quad = ref painter.Add(
                 figure.Texture, new Vector4(cut.X, cut.Y, cut.X + cut.W, cut.Y + cut.H) / whole,
-                DrawList.Pack(Color.Fade(part.Alpha)));
+                DrawList.Pack(color.Fade(part.Alpha)));
+            quad.Glows = glows;
             quad.A = ToPixels(0, 0);
             quad.B = ToPixels(cut.W, 0);
             quad.C = ToPixels(cut.W, cut.H);

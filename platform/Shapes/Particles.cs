@@ -49,6 +49,12 @@ public sealed class Particles : Visual
     /// <summary>How large they are at first and at last, as a factor.</summary>
     public Vector2 Size { get; set; } = Vector2.One;
 
+    /// <summary>Each one's own share of that size.</summary>
+    public Vector2 Grain { get; set; } = Vector2.One;
+
+    /// <summary>Keeps their upper end in front as they fly: streaks, not flakes.</summary>
+    public bool Along { get; set; }
+
     /// <summary>How they are turned at first.</summary>
     public Vector2 Turn { get; set; }
 
@@ -99,6 +105,7 @@ public sealed class Particles : Visual
                 Life = Draw(random, Life),
                 Turn = Draw(random, Turn),
                 Spin = Draw(random, Spin),
+                Grain = Grain == Vector2.One ? 1 : Draw(random, Grain),
             };
         }
     }
@@ -160,7 +167,8 @@ public sealed class Particles : Visual
         Vector2 half = Sprite.Size / 2;
         foreach (ref readonly Particle one in alive.AsSpan(0, count))
         {
-            float age = one.Age / one.Life, size = float.Lerp(Size.X, Size.Y, age), turn = one.Turn * MathF.PI / 180;
+            float age = one.Age / one.Life, size = float.Lerp(Size.X, Size.Y, age) * one.Grain;
+            float turn = Along ? MathF.Atan2(one.Speed.Y, one.Speed.X) - MathF.PI / 2 : one.Turn * MathF.PI / 180;
             Vector2 x = new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * size, y = new Vector2(-x.Y, x.X) * half.Y;
             x *= half.X;
             ref Quad quad = ref painter.Add(Sprite.Texture, Sprite.Piece, DrawList.Pack(ColorAt(age) * Color));
@@ -184,6 +192,6 @@ public sealed class Particles : Visual
     private struct Particle
     {
         public Vector2 Place, Speed;
-        public float Age, Life, Turn, Spin;
+        public float Age, Life, Turn, Spin, Grain;
     }
 }

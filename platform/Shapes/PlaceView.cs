@@ -30,7 +30,7 @@ public sealed class PlaceView : Visual
             return;
         }
         Screen screen = Game.Screen;
-        float time = (float)Game.Clock.Time, wide = Math.Max(Screen.UnitsWide, screen.Width / screen.Scale);
+        float time = (float)Game.Clock.Time, wide = Math.Max(Screen.UnitsWide, screen.Width / screen.Scale) / Node.Scale.X;
         float high = Height == 0 ? screen.UnitsHigh : Height;
         for (int i = 0; i < Place.Sheet.Layers.Count; i++)
         {

@@ -10,7 +10,8 @@ internal static class GoodsIcons
 {
     public static readonly IconSet Set = new("goods", "What is counted",
         new("money", Money), new("stone", Stone, "magic stone"), new("stamina", Stamina), new("energy", Energy),
-        new("key", Key), new("heart", Heart), new("star", p => FullStar(p, Gold)), new("lock", Lock));
+        new("key", Key), new("heart", Heart), new("star", p => FullStar(p, Gold)), new("lock", Lock),
+        new("token", Token, "exchange point"));
 
     private static void Money(Painter p)
     {
@@ -33,6 +34,18 @@ internal static class GoodsIcons
         p.Fill("M60 72 L72 74 L50 96 Z", Rgb(0x4334A0));
         p.Fill("M28 74 L40 72 L50 96 Z", Rgb(0x6A5AE0));
         p.Fill(Spark(36, 27, 9), SKColors.White);
+    }
+
+    /// <summary>What a lamplighter gives for an old lamp: a teal token with a paper lantern on it.</summary>
+    private static void Token(Painter p)
+    {
+        SKPath[] rim = [.. Enumerable.Range(0, 10).Select(i => Around(50, 50, 34, i * 36)).Select(at => Circle(at.X, at.Y, 12))];
+        p.Solid(Circle(50, 50, 37).Plus(rim), Rgb(0x35B39C), relief: 6);
+        p.Fill(Circle(50, 50, 29), Rgb(0x17685E));
+        p.Fill(Circle(51, 51.5f, 27), Rgb(0x2A9484));
+        p.Solid(Oval(50, 51, 17, 15).Plus(Block(41, 31.5f, 18, 7, 2.5f), Block(41, 64, 18, 7, 2.5f)), Rgb(0xFFE9A8), 3.2f, 2,
+            line: Rgb(0x14564E));
+        p.Stroke(Oval(50, 51, 7, 14), Rgb(0xD98F2A), 3);
     }
 
     private static void Stamina(Painter p)

@@ -94,9 +94,9 @@ internal static class CellParts
 
     /// <summary>What is on today: a picture of the evening in a gold frame.</summary>
     /// <param name="picture">Draws what is in it, with 0,0 at the frame's corner.</param>
-    public static void EveningFrame(this Painter p, Box box, Action picture)
+    public static void EveningFrame(this Painter p, Box box, Action picture, float shadow = 10)
     {
-        p.GoldFrame(box);
+        p.GoldFrame(box, shadow);
         using (p.Inside(box.Inset(13).Rounded(18)))
         using (p.At(box.X, box.Y))
         {
@@ -106,9 +106,10 @@ internal static class CellParts
         }
     }
 
-    public static void GoldFrame(this Painter p, Box box)
+    /// <param name="shadow">how far it drops; it needs four times as much room below, three times at the sides</param>
+    public static void GoldFrame(this Painter p, Box box, float shadow = 10)
     {
-        p.Shadow(box.Rounded(30), 10, 10, .45f);
+        p.Shadow(box.Rounded(30), shadow, shadow, .45f);
         p.Fill(box.Rounded(30), Rgb(0x7A4420));
         p.Fill(box.Inset(4).Rounded(26), Gradient.Down(box.Y, box.Bottom, Rgb(0xFFE29A), Rgb(0xE0A03A)));
         p.Fill(box.Inset(10).Rounded(21), Rgb(0x7A4420));

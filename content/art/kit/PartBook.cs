@@ -15,7 +15,7 @@ internal static partial class PartBook
     private static readonly (string Name, SKColor Colour)[] Enamels =
         [("teal", Teal), ("brown", Brown), ("red", Red), ("gold", Gold), ("indigo", Indigo)];
 
-    public static readonly Part[] All = [.. Sheets, .. Buttons, .. Inputs, .. Cells, .. Marks, .. Lights];
+    public static readonly Part[] All = [.. Sheets, .. Buttons, .. Inputs, .. Cells, .. Marks, .. Lights, .. Fight, .. Stalls];
 
     /// <summary>What things lie on.</summary>
     private static IEnumerable<Part> Sheets =>

@@ -32,6 +32,16 @@ internal static class BattleGround
         p.Stroke("M0 112 C130 78 320 86 540 80 C760 86 950 78 1080 112", edge, 12);
         p.Fill(floor, Gradient.Down(70, GroundHeight, colours));
         using var inside = p.Inside(floor);
+        // What reaches over one edge of a screen's width comes in at the other, or the ground would have a seam.
+        foreach (float turn in new[] { -Layer.ScreenWidth, 0, Layer.ScreenWidth })
+        {
+            using SKAutoCanvasRestore placed = p.At(turn, 0);
+            Patches(p, colours);
+        }
+    }
+
+    private static void Patches(Painter p, SKColor[] colours)
+    {
         var light = colours[0].Light(.5f).Fade(.32f);
         var shade = colours[^1].Fade(.45f);
         foreach (var (x, y, width) in new[] { (200, 250, 300), (880, 320, 300), (540, 560, 420) })

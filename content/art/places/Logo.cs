@@ -33,41 +33,31 @@ internal static class Logo
         }
     }
 
-    /// <summary>All letters go through each colour together, or one letter's rim would lie on its neighbour.</summary>
     private static void DrawLine(Painter p, Line line)
     {
         var plain = new Lettering(line.Size, Copper) { Serif = true, Roundness = p.Language == Language.English ? 1 : .25f };
-        float[] widths = [.. line.Text.Select(letter => p.Measure(letter.ToString(), plain))];
-        float total = widths.Sum() + line.Gap * (widths.Length - 1);
         (Lettering Look, float Rim, float Lower)[] coats =
         [
             (plain.Outlined(ShadowColour.Fade(.35f), 14), 14, 12), (plain.Outlined(Night, 17), 17, 8),
             (plain.Outlined(Copper, 7), 7, 0), (plain with { Sheen = Golden }, 0, -3),
         ];
-        foreach (var (look, rim, lower) in coats)
+        using SKAutoCanvasRestore placed = p.At(0, line.Y);
+        p.OnArc(line.Text, plain, line.Gap, line.Arc, coats.Length, (letter, coat) =>
         {
-            float left = -total / 2;
-            for (int i = 0; i < widths.Length; i++)
+            var (look, rim, lower) = coats[coat];
+            if (letter != line.LanternAt)
             {
-                float middle = left + widths[i] / 2, side = middle / (total / 2);
-                using (p.At(middle, line.Y + line.Arc * side * side, turn: line.Arc * side * .22f))
-                {
-                    if (i != line.LanternAt)
-                    {
-                        p.Text(line.Text[i].ToString(), 0, lower, look);
-                    }
-                    else if (rim > 0)
-                    {
-                        LanternRim(p, line.Size, look.OutlineColour, rim, lower);
-                    }
-                    else
-                    {
-                        Hang(p, 0, 0, line.Size * .96f);
-                    }
-                }
-                left += widths[i] + line.Gap;
+                p.Text(line.Text[letter].ToString(), 0, lower, look);
             }
-        }
+            else if (rim > 0)
+            {
+                LanternRim(p, line.Size, look.OutlineColour, rim, lower);
+            }
+            else
+            {
+                Hang(p, 0, 0, line.Size * .96f);
+            }
+        });
     }
 
     private static void LanternRim(Painter p, float size, SKColor colour, float rim, float lower)

@@ -22,6 +22,20 @@ internal static class OpenSkies
             p.HangingLantern(1500, 320, 40, 6);
         }, Bob: 14, Stay: 1));
 
+    /// <summary>Where lanterns are lit: stars above, a sea of clouds below, nothing in the middle.</summary>
+    public static Place Quiet(float height) => new(height,
+        new("sky", 0, 0, p =>
+        {
+            p.SkyGround(height, SkyColours.Night, 17);
+            p.Wash(new(0, 0, Layer.FullWidth, height), Rgb(0x0C0E34).Fade(.5f), Rgb(0x1A1650).Fade(.25f), Rgb(0x3A2A70).Fade(.1f));
+        }),
+        new("far-bank", 0, 0, p => p.CloudBank(height * .86f, 230, 12, SkyColours.Night, .55f, 1)),
+        new("near-bank", 0, 0, p =>
+        {
+            p.CloudBank(height * .985f, 290, 5, SkyColours.Night, .2f, .9f);
+            p.Haze(height * .9f, height, Rgb(0x3A3A8C));
+        }));
+
     /// <summary>While the game loads: high above the clouds, nothing but lanterns.</summary>
     public static Place Loading(float height) => new(height,
         new("sky", 0, 0, p => p.SkyGround(height, SkyColours.Night, 8), Stay: .8f),

@@ -1,5 +1,6 @@
 using Lanterns.Content.Icons;
 using Lanterns.Content.Kit;
+using Lanterns.Content.Lanterns;
 using Lanterns.Content.Painting;
 using static Lanterns.Content.Painting.Colour;
 
@@ -20,12 +21,12 @@ internal static class PictureBook
 
         // where quests are chosen: the two worlds, and the sky behind a chapter's map; the third is where lanterns are opened
         Screen("BattleUI/Quest_Bg1", OpenSkies.Loading), Screen("BattleUI/Quest_Bg2", OpenSkies.Festival),
-        Screen("BattleUI/Quest_Bg3", OpenSkies.Night), Screen("BattleUI/MapA_bg", OpenSkies.Night),
+        Screen("BattleUI/Quest_Bg3", OpenSkies.Quiet), Screen("BattleUI/MapA_bg", OpenSkies.Night),
         new("BattleUI/World_01", 640, 820, p => p.Island(320, 400, 600, Growth.Castle, 0, null, Rgb(0x8CBF5A))),
         new("BattleUI/World_02", 640, 820, p => p.Island(320, 400, 600, Growth.Autumn, 0, null, Rgb(0xD8A45A))),
         new("BattleUI/QuestChar_01", 1000, 720, p => p.Ship(500, 480, 900, -4)),
         new("BattleUI/QuestChar_02", 1000, 720, p => p.HangingLantern(500, 360, 236)),
-        new("Other/npcbg1", Width, Height, p => StoryRooms.Cabin(Height).Draw(p)),
+        new("Other/npcbg1", Width, Height, p => Workshop.Draw(p, Height)),
 
         .. Enumerable.Range(0, 4).Select(i => new FlatPicture("Place/Logo" + new[] { "EN", "TC", "JP", "SC" }[i], 1080, 560,
             p => Logo.Draw(p, 540, i == 0 ? 280 : 190)) { Language = (Language)i, Ships = true }),
@@ -40,7 +41,22 @@ internal static class PictureBook
         {
             Device($"Airship/airship_Device_{i + 1}", look, 200), Device($"Airship/airship_Device_{i + 1}B", look, 400),
         }),
+        .. LanternBook.All,
+
+        // where scenes are played, for a stage that lies
+        Stage("Street", StoryPlaces.Street, 420), Stage("Harbour", StoryPlaces.Harbour, 560), Stage("Shrine", StoryPlaces.Shrine, 420),
     ];
+
+    /// <param name="left">how far the place is moved to the right, so that its best part stands in the middle</param>
+    private static FlatPicture Stage(string name, Func<float, Place> make, float left) => new($"DramaBG/{name}Wide", Height, Width, p =>
+    {
+        Place place = make(Width);
+        foreach (float x in new[] { left - Layer.FullWidth, left })
+        {
+            using SKAutoCanvasRestore placed = p.At(x, 0);
+            place.Draw(p);
+        }
+    });
 
     private static FlatPicture Screen(string name, Func<float, Place> make) =>
         new(name, Width, Height, p => make(Height).Draw(p));

@@ -8,7 +8,7 @@ internal readonly record struct Slice(float Left, float Top, float Right, float 
     public Slice(float sides, float ends) : this(sides, ends, sides, ends) { }
 }
 
-/// <summary>A picture of the interface without words. Those with a slice are stretched, and as small as it allows.</summary>
+/// <summary>A picture of the interface. Those with a slice are stretched, and as small as it allows.</summary>
 internal sealed record Part(string Name, float Width, float Height, Slice Slice, Action<Painter, Box> Draw)
 {
     /// <summary>Room around the part while it is drawn; what stays empty is cut off.</summary>
@@ -16,11 +16,13 @@ internal sealed record Part(string Name, float Width, float Height, Slice Slice,
 
     public Part(string name, float size, Action<Painter, Box> draw) : this(name, size, size, default, draw) { }
 
+    public Language Language { get; init; } = Language.English;
+
     /// <param name="scale">pixels a unit</param>
     public Sprite Bake(float scale)
     {
         int room = (int)(Room * scale), width = (int)(Width * scale), height = (int)(Height * scale);
-        SKImage full = Picture.Draw(Width + Room * 2, Height + Room * 2, p => Draw(p, new(Room, Room, Width, Height)), scale);
+        SKImage full = Picture.Draw(Width + Room * 2, Height + Room * 2, p => Draw(p, new(Room, Room, Width, Height)), scale, Language);
         SKRectI used = SKRectI.Union(Picture.Used(full), SKRectI.Create(room, room, width, height));
         int[] margin = [room - used.Left, room - used.Top, used.Right - room - width, used.Bottom - room - height];
         int[]? border = Slice == default ? null

@@ -7,19 +7,12 @@ public sealed class PlateBook : Cookbook
 {
     private const string Names = "art/places/chapters.tsv";
 
-    /// <summary>In the order of the file's columns.</summary>
-    private static readonly (string Folder, Language Language)[] Languages =
-    [
-        ("EN", Language.English), ("TC", Language.TraditionalChinese), ("JP", Language.Japanese),
-        ("SC", Language.SimplifiedChinese),
-    ];
-
     public override IReadOnlyList<string> Sources => ["tools/content/Painting", "content/art/kit"];
 
     public override IEnumerable<Recipe> Recipes(Larder larder) =>
         from line in larder.Text(Names).Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1)
         let row = line.TrimEnd('\r').Split('\t')
-        from column in Languages.Index()
+        from column in Languages.Columns.Index()
         let name = row[column.Index + 1]
         from plate in new[]
         {

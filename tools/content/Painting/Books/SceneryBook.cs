@@ -7,7 +7,7 @@ namespace Lanterns.Content.Painting;
 public sealed class SceneryBook : Cookbook
 {
     public override IReadOnlyList<string> Sources =>
-        ["tools/content/Painting", "content/art/kit", "content/art/icons", "content/art/places"];
+        ["tools/content/Painting", "content/art/kit", "content/art/icons", "content/art/places", "content/art/lanterns"];
 
     public override IEnumerable<Recipe> Recipes(Larder larder) =>
     [

@@ -4,6 +4,13 @@ internal enum Language { English, TraditionalChinese, Japanese, SimplifiedChines
 
 internal static class Languages
 {
+    /// <summary>In the order of the columns of our tables, with the folder that holds what is made for each.</summary>
+    public static readonly IReadOnlyList<(string Folder, Language Language)> Columns =
+    [
+        ("EN", Language.English), ("TC", Language.TraditionalChinese), ("JP", Language.Japanese),
+        ("SC", Language.SimplifiedChinese),
+    ];
+
     /// <summary>The letters of a font family differ by country: 直 and 骨 are drawn differently in each.</summary>
     public static string FontSuffix(this Language language) => language switch
     {

@@ -23,22 +23,18 @@ internal static class Shapes
 
     /// <summary>A star of straight edges; <paramref name="waist"/> is the inner radius as a part of the outer.</summary>
     public static SKPath Star(float x, float y, float radius, int points = 5, float waist = .53f, float turn = -90) =>
-        Shape(b =>
+        Polygon(points * 2, i => Around(x, y, i % 2 == 0 ? radius : radius * waist, turn + i * 180f / points));
+
+    /// <summary>A closed line of straight edges.</summary>
+    public static SKPath Polygon(int corners, Func<int, SKPoint> corner) => Shape(b =>
+    {
+        b.MoveTo(corner(0));
+        for (int i = 1; i < corners; i++)
         {
-            for (int i = 0; i < points * 2; i++)
-            {
-                var corner = Around(x, y, i % 2 == 0 ? radius : radius * waist, turn + i * 180f / points);
-                if (i == 0)
-                {
-                    b.MoveTo(corner);
-                }
-                else
-                {
-                    b.LineTo(corner);
-                }
-            }
-            b.Close();
-        });
+            b.LineTo(corner(i));
+        }
+        b.Close();
+    });
 
     /// <summary>Our ornament: the four-point guiding star with hollow sides.</summary>
     public static SKPath Spark(float x, float y, float radius, float waist = .35f)

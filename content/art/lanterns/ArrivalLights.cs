@@ -1,0 +1,98 @@
+using Lanterns.Content.Painting;
+using Lanterns.Content.Places;
+using static Lanterns.Content.Painting.Colour;
+using static Lanterns.Content.Painting.Shapes;
+
+namespace Lanterns.Content.Lanterns;
+
+/// <summary>The lights by which somebody arrives, changes or grows.</summary>
+internal static class ArrivalLights
+{
+    private const float Width = Layer.ScreenWidth, Height = PlaceRecipe.ScreenHeight;
+
+    /// <summary>The captain's compass, drawn with light: rings, ticks, rose and a wreath of stars.</summary>
+    public static void CompassOfLight(this Painter p, float x, float y)
+    {
+        using SKAutoCanvasRestore placed = p.At(x, y);
+        SKColor line = Rgb(0xFFE9B0);
+        p.Fill(Circle(0, 0, 470), Gradient.Round(0, 0, 470,
+            (0, line.Fade(.34f)), (.55f, line.Fade(.1f)), (.93f, line.Fade(.2f)), (1, line.Fade(0))));
+        foreach (var (radius, width, alpha) in new[] { (452f, 6f, 1f), (430, 2.5f, .8f), (352, 3, .7f), (338, 7, .9f), (196, 3, .8f) })
+        {
+            p.Stroke(Circle(0, 0, radius), line.Fade(alpha), width);
+        }
+        for (int i = 0; i < 72; i++)
+        {
+            bool isLong = i % 6 == 0;
+            SKPoint from = Around(0, 0, isLong ? 402 : 416, i * 5), to = Around(0, 0, 430, i * 5);
+            p.Stroke($"M{from.X} {from.Y} L{to.X} {to.Y}", line.Fade(.8f), isLong ? 5 : 2.5f);
+        }
+        for (int i = 0; i < 12; i++)
+        {
+            SKPoint star = Around(0, 0, 376, i * 30 + 15);
+            p.Fill(Spark(star.X, star.Y, i % 3 == 1 ? 26 : 15), line);
+        }
+        p.Stroke(Spark(0, 0, 334, .42f), line.Fade(.55f), 3);
+        p.Stroke(Spark(0, 0, 250, .42f).Turned(45, 0, 0), line.Fade(.55f), 3);
+        p.Fill(Spark(0, 0, 334, .3f), line.Fade(.2f));
+        for (int i = 0; i < 8; i++)
+        {
+            SKPoint moon = Around(0, 0, 270, i * 45 + 22.5f);
+            p.Stroke(Circle(moon.X, moon.Y, 26), line.Fade(.75f), 3);
+            p.Fill(Circle(moon.X, moon.Y, 7), line);
+        }
+    }
+
+    /// <summary>Night that rushes by behind a face.</summary>
+    public static void RushingNight(this Painter p)
+    {
+        p.Wash(new(0, 0, Width, Height), Rgb(0x171A4C), Rgb(0x3A2A78), Rgb(0x7A3F90), Rgb(0x3A2A78), Rgb(0x171A4C));
+        var dice = new Dice(12);
+        SKColor[] lights = [Rgb(0xFFE29A), Rgb(0xFF9A7A), Rgb(0x9AA8F0), Rgb(0x9AA8F0)];
+        for (int i = 0; i < 90; i++)
+        {
+            float y = dice.Between(-60, 1980), x = dice.Between(-400, 1000), length = dice.Between(300, 1100), width = dice.Between(2, 15);
+            float end = y - length * .06f;
+            p.Fill($"M{x} {y} L{x + length} {end - width / 2} L{x + length * .9f} {end + width / 2} Z",
+                lights[i % 4].Fade(dice.Between(.12f, .6f)));
+        }
+        for (int i = 0; i < 26; i++)
+        {
+            p.Fill(Spark(dice.Between(0, Width), dice.Between(0, Height), dice.Between(8, 30)), Rgb(0xFFF6CC).Fade(.85f));
+        }
+    }
+
+    /// <summary>A whole sky of light behind whoever has just arrived.</summary>
+    /// <param name="colours">from the middle outwards</param>
+    public static void ArrivalLight(this Painter p, params uint[] colours)
+    {
+        SKColor[] light = [.. colours.Select(Rgb)];
+        p.Fill(Block(0, 0, Width, Height), Gradient.Round(540, 830, 1180,
+            (0, light[0]), (.18f, light[1]), (.42f, light[2]), (.7f, light[3]), (1, light[4])));
+        p.Rays(540, 830, 1500, 26, light[0], .34f);
+        p.CloudBank(1760, 260, 15, SkyColours.Night, .1f, 1);
+        p.Haze(1500, Height, light[4], .9f);
+    }
+
+    /// <param name="x">the middle of its star; it comes from the upper left</param>
+    public static void Comet(this Painter p, float x, float y)
+    {
+        using SKAutoCanvasRestore placed = p.At(x, y, turn: 24);
+        SKColor[] coats = [Rgb(0x8A6AF0), Rgb(0xE8708E), Rgb(0xFFB966), Rgb(0xFFE9A8), SKColors.White];
+        foreach (var (i, colour) in coats.Index())
+        {
+            float w = 92 - i * 18, l = 900 - i * 130;
+            p.Fill(Shape($"""
+                M0 {-w} C{-l * .4f} {-w * .7f} {-l * .8f} {-w * .2f} {-l} 0 C{-l * .8f} {w * .2f} {-l * .4f} {w * .7f} 0 {w}
+                C{w} {w * .7f} {w} {-w * .7f} 0 {-w} Z
+                """), Gradient.Along(-l, 0, 60, 0, colour.Fade(0), colour.Fade(.5f), colour.Fade(.95f)));
+        }
+        p.Glow(0, 0, 170, Rgb(0xFFF6CC), 1, .5f);
+        p.Solid(Spark(0, 0, 120, .5f), Rgb(0xFFE08A), 5, 5);
+        p.Fill(Spark(-2, -4, 66, .5f), SKColors.White);
+    }
+
+    /// <summary>Falls on a lantern that holds more than it seemed.</summary>
+    public static void FallingLight(this Painter p) => p.Fill(Shape("M150 0 H270 L420 1300 H0 Z"), Gradient.Down(0, 1300,
+        (0, Rgb(0xFFF6CC).Fade(0)), (.7f, Rgb(0xFFE9A8).Fade(.5f)), (1, Rgb(0xFFF6CC).Fade(.95f))));
+}

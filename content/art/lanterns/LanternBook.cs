@@ -1,0 +1,55 @@
+using Lanterns.Content.Icons;
+using Lanterns.Content.Painting;
+using Lanterns.Content.Places;
+using static Lanterns.Content.Painting.Colour;
+
+namespace Lanterns.Content.Lanterns;
+
+/// <summary>What somebody new arrives with: seals that break, lanterns that open, and the light behind it all.</summary>
+internal static class LanternBook
+{
+    private const float Sharp = 1.5f;
+
+    public static IEnumerable<FlatPicture> All =>
+    [
+        .. Seal("Star", Rgb(0x3A46A0), Emblems.GuidingStar, Kit.Palette.Gold),
+        .. Seal("Heart", Rgb(0xB8527E), Emblems.Heart, Rgb(0xFFD2DC)),
+        new("Gacha/Crack", Seals.Size, Seals.Size, p => p.SealCrack(), Sharp),
+
+        .. from grade in new[] { "1", "2", "3", "4", "5", "4-royal", "5-royal" }
+           select new FlatPicture("Gacha/Lantern" + grade, 300, 300, p => p.GreatLantern(grade), Sharp),
+        new("Gacha/Cap", 560, 330, p => p.LanternCap(280, 230), Sharp),
+        new("Gacha/Cup", 600, 300, p => p.LanternCup(300, 80), Sharp),
+        new("Gacha/Ribs", 760, 1040, p => p.LanternRibs(380, 520)),
+
+        new("Gacha/Circle", 960, 960, p => p.CompassOfLight(480, 480)),
+        new("Gacha/Comet", 1100, 560, p => p.Comet(880, 420)),
+        new("Gacha/Beam", 420, 1300, p => p.FallingLight()),
+        Screen("Speed", p => p.RushingNight()),
+        Screen("WarmLight", p => p.ArrivalLight(0xFFF0B8, 0xFFC46A, 0xF0705A, 0x8A3F8E, 0x2A2058)),
+        Screen("BlueLight", p => p.ArrivalLight(0xE8F6FF, 0x8FC4FA, 0x4F78DA, 0x3A3F9E, 0x1C2058)),
+        Screen("Violet", p => p.ArrivalLight(0xFFE8FF, 0xE09AF8, 0x8A50D0, 0x4A2A90, 0x1A1048)),
+    ];
+
+    /// <summary>What the titles of drawings show, as the event server hands them out.</summary>
+    public static IEnumerable<FlatPicture> Tabs =>
+    [
+        Tab("star", Rgb(0xF0764E), Emblems.GuidingStar, Rgb(0xFFF3C4)), Tab("heart", Rgb(0xF08AA8), Emblems.Heart, Rgb(0xFFF3EC)),
+        Tab("sun", Rgb(0xF7BC3C), Emblems.Sun, Rgb(0xFFFBE4)), Tab("moon", Rgb(0x9A6AD8), Emblems.Moon, Rgb(0xFFF3C4)),
+    ];
+
+    /// <summary>Whole, and its two halves.</summary>
+    private static IEnumerable<FlatPicture> Seal(string name, SKColor enamel, SKPath emblem, SKColor sign) =>
+        from part in new[] { ("", Seals.Whole), ("A", Seals.LeftHalf), ("B", Seals.RightHalf) }
+        select new FlatPicture($"Gacha/Seal{name}{part.Item1}", Seals.Size, Seals.Size, p =>
+        {
+            using SKAutoCanvasRestore inside = p.Inside(part.Item2);
+            p.Seal(enamel, emblem, sign);
+        }, Sharp);
+
+    private static FlatPicture Tab(string name, SKColor paper, SKPath emblem, SKColor sign) =>
+        new("tab-" + name, 300, 330, p => p.TabLantern(paper, emblem, sign), Sharp);
+
+    private static FlatPicture Screen(string name, Action<Painter> draw) =>
+        new("Gacha/" + name, Layer.ScreenWidth, PlaceRecipe.ScreenHeight, draw);
+}

@@ -1,0 +1,72 @@
+using Lanterns.Content.Icons;
+using Lanterns.Content.Kit;
+using Lanterns.Content.Painting;
+using static Lanterns.Content.Painting.Colour;
+
+namespace Lanterns.Content.Places;
+
+/// <summary>News and offers: words on the evening sky, in a golden frame.</summary>
+internal static class Banners
+{
+    /// <summary>What decorates the right half is drawn for this size, and grows with the height.</summary>
+    private const float Width = 900, Height = 160;
+
+    /// <param name="art">a name of <see cref="Decorate"/></param>
+    public static void Banner(this Painter p, float width, float height, string art, string title, string line)
+    {
+        float scale = height / Height;
+        p.EveningFrame(new(9, 4, width - 18, height - 20), () =>
+        {
+            using (p.At(width - Width * scale - 5, 0, scale))
+            {
+                p.Cloud(740, 180, 420, 120, 3, SkyColours.Dusk, .1f);
+                p.Cloud(340, 190, 360, 80, 6, SkyColours.Dusk, .2f);
+                Decorate(p, art);
+            }
+            using (p.At(0, 0, scale))
+            {
+                float room = width / scale - Width + 560;
+                var feast = new Lettering(40, Rgb(0xFFF4D0)) { Serif = p.Language == Language.English, HanSize = 46 };
+                p.Text(title, 36, 54, feast.Outlined(Rgb(0x2A1B50), 5), Align.Left, room);
+                p.Text(line, 38, 104, Letters.OnSky with { Size = 27, Outline = 3.5f }, Align.Left, room - 20);
+            }
+        }, shadow: 4);
+    }
+
+    private static void Decorate(Painter p, string art)
+    {
+        switch (art)
+        {
+            case "ship":
+                p.Ship(730, 84, 190, -5);
+                break;
+            case "islands":
+                p.Island(690, 78, 150, Growth.Castle, 0, null, Rgb(0x8CBF5A));
+                p.Island(820, 96, 110, Growth.Autumn, 0, null, Rgb(0xD8A45A));
+                break;
+            case "chest":
+                p.Rays(743, 80, 272, 26, Rgb(0xFFE9B0), .3f);
+                p.Icon("chest", 743, 72, 146);
+                p.Icon("stone", 655, 97, 77);
+                p.Icon("stone", 625, 116, 53);
+                p.Icon("bell-gold", 830, 46, 59);
+                using (p.At(833, 104, turn: 10))
+                {
+                    p.Icon("ticket", 0, 0, 80);
+                }
+                break;
+            case "bells":
+                p.Icon("bell-copper", 567, 92, 80);
+                p.Icon("bell-silver", 664, 78, 98);
+                p.Icon("bell-gold", 783, 68, 126);
+                break;
+            default:
+                for (int i = 0; i < 7; i++)
+                {
+                    p.HangingLantern(600 + i * 44, 32 + i * 53 % 76, 34 + i * 17 % 34, i * 7 % 13 - 6,
+                        i % 2 == 0 ? null : Rgb(0xF2B24A));
+                }
+                break;
+        }
+    }
+}

@@ -26,6 +26,9 @@ public sealed class Camera : Component
 
     public bool IsDeep => Angle > 0;
 
+    /// <summary>What it sees, once it was asked.</summary>
+    internal Order? Sight { get; set; }
+
     /// <summary>From the world to pixels from the window's upper left corner.</summary>
     public Vector2 ToPixels(Vector3 world)
     {

@@ -1,46 +1,103 @@
+using System.Runtime.InteropServices;
+
 namespace Lanterns.Platform;
 
 /// <summary>
 /// What one camera sees, from the furthest to the nearest; equally near ones lie over each other as they stand in the tree.
-/// Kept from frame to frame, since little changes its place in one.
+/// Kept from frame to frame: only what has come or moved is put in its place anew.
 /// </summary>
 internal sealed class Order(Camera camera)
 {
     private readonly List<Item> items = [];
-
-    public Camera Camera { get; } = camera;
+    private readonly List<Item> strays = [];
 
     /// <summary>The layers that the camera saw when this was made.</summary>
     public int Layers { get; } = camera.Layers;
 
-    public ReadOnlySpan<Item> Items => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(items);
+    public ReadOnlySpan<Item> Items => CollectionsMarshal.AsSpan(items);
 
-    public void Add(Visual visual, Mask? mask) => items.Add(new(visual, mask, items.Count));
+    public void Add(Visual visual)
+    {
+        if (!camera.Sees(visual.Node))
+        {
+            return;
+        }
+        if (items.Count == items.Capacity)
+        {
+            // Whoever has gone is still here if nobody has looked since.
+            items.RemoveAll(static item => item.IsGone);
+        }
+        items.Add(new(visual));
+    }
 
     public void Sort()
     {
-        Span<Item> span = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(items);
-        bool isSorted = true;
+        Span<Item> span = CollectionsMarshal.AsSpan(items);
+        int count = 0;
+        strays.Clear();
         for (int i = 0; i < span.Length; i++)
         {
-            span[i].Depth = Camera.DepthOf(span[i].Visual.Node);
-            isSorted &= i == 0 || span[i - 1].CompareTo(span[i]) <= 0;
+            ref Item item = ref span[i];
+            if (item.IsGone)
+            {
+                continue;
+            }
+            item.Look(camera);
+            if (count > 0 && item.CompareTo(span[count - 1]) < 0)
+            {
+                // One of the two stands wrong: the one before, if this one follows well on the last but one.
+                bool isOther = count == 1 || item.CompareTo(span[count - 2]) >= 0;
+                strays.Add(isOther ? span[count - 1] : item);
+                if (isOther)
+                {
+                    span[count - 1] = item;
+                }
+                continue;
+            }
+            if (count != i)
+            {
+                span[count] = item;
+            }
+            count++;
         }
-        if (!isSorted)
+        CollectionsMarshal.SetCount(items, count + strays.Count);
+        if (strays.Count > 0)
         {
-            span.Sort();
+            Merge(CollectionsMarshal.AsSpan(items), count);
         }
     }
 
-    public struct Item(Visual visual, Mask? mask, int index) : IComparable<Item>
+    /// <summary>From the end on: what lies between two strays moves on together.</summary>
+    private void Merge(Span<Item> span, int count)
+    {
+        Span<Item> others = CollectionsMarshal.AsSpan(strays);
+        others.Sort();
+        for (int left = others.Length - 1; left >= 0; left--)
+        {
+            int place = ~span[..count].BinarySearch(others[left]);
+            span[place..count].CopyTo(span[(place + left + 1)..]);
+            span[place + left] = others[left];
+            count = place;
+        }
+    }
+
+    public struct Item(Visual visual) : IComparable<Item>
     {
         public readonly Visual Visual = visual;
-        public readonly Mask? Mask = mask;
         public float Depth;
 
-        public readonly int CompareTo(Item other) =>
-            Depth != other.Depth ? other.Depth.CompareTo(Depth) : index.CompareTo(other.Index);
+        private readonly int stay = visual.Stay;
+        private readonly int index = visual.Node.ComponentList.IndexOf(visual);
+        private long rank;
 
-        private readonly int Index => index;
+        public readonly bool IsGone => stay != Visual.Stay;
+
+        public void Look(Camera camera) => (Depth, rank) = (camera.DepthOf(Visual.Node), Visual.Node.Rank);
+
+        public readonly int CompareTo(Item other)
+        {
+            int nearer = other.Depth.CompareTo(Depth);
+            return nearer != 0 ? nearer : rank != other.rank ? rank.CompareTo(other.rank) : index.CompareTo(other.index);
+        }
     }
 }

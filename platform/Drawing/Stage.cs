@@ -1,16 +1,13 @@
 namespace Lanterns.Platform;
 
-/// <summary>Turns the tree into a draw list. What is shown is looked up anew only when the tree has changed.</summary>
+/// <summary>Turns the tree into a draw list. What comes into sight and goes is told to it one by one.</summary>
 public sealed partial class Stage
 {
     private readonly Game game;
-    private readonly List<(Visual Visual, Mask? Mask)> visuals = [];
-    private readonly List<(TouchArea Area, Mask? Mask)> areas = [];
+    private readonly List<TouchArea> areas = [];
     private readonly List<Camera> cameras = [];
-    private readonly List<Order> orders = [];
     private readonly Dictionary<(Mask, Camera), int> clips = [];
     private readonly Painter painter;
-    private int version = -1;
 
     internal Stage(Game game)
     {
@@ -25,29 +22,23 @@ public sealed partial class Stage
     {
         get
         {
-            LookUp();
+            cameras.Sort(static (a, b) =>
+                a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.Node.Rank.CompareTo(b.Node.Rank));
             return cameras;
         }
     }
 
-    /// <summary>Everything that can be touched, in the order of the tree, each with the mask around it.</summary>
-    public IReadOnlyList<(TouchArea Area, Mask? Mask)> TouchAreas
-    {
-        get
-        {
-            LookUp();
-            return areas;
-        }
-    }
+    /// <summary>Everything that can be touched, in no order.</summary>
+    public IReadOnlyList<TouchArea> TouchAreas => areas;
 
     public DrawList Draw()
     {
-        LookUp();
         List.Clear(game.Screen);
         clips.Clear();
-        for (int i = 0; i < cameras.Count; i++)
+        IReadOnlyList<Camera> sorted = Cameras;
+        for (int i = 0; i < sorted.Count; i++)
         {
-            Camera camera = cameras[i];
+            Camera camera = sorted[i];
             if (!camera.Enabled)
             {
                 continue;
@@ -55,43 +46,111 @@ public sealed partial class Stage
             camera.Reset();
             painter.Begin(camera.Matrix, camera.IsDeep);
             int whole = ClipOf(camera);
-            Order order = OrderOf(i);
+            Order order = OrderOf(camera);
             order.Sort();
             foreach (ref readonly Order.Item item in order.Items)
             {
                 if (item.Visual.Enabled && item.Visual.Color.A > 0)
                 {
-                    painter.Paint(item.Visual, item.Depth, item.Mask == null ? whole : ClipOf(item.Mask, camera, whole));
+                    Mask? mask = item.Visual.Node.Mask;
+                    painter.Paint(item.Visual, item.Depth, mask == null ? whole : ClipOf(mask, camera, whole));
                 }
             }
         }
         return List;
     }
 
-    private Order OrderOf(int index)
+    internal void Add(Node node)
     {
-        Camera camera = cameras[index];
-        if (index < orders.Count && orders[index].Layers == camera.Layers)
+        foreach (Component component in node.ComponentList)
         {
-            return orders[index];
+            Add(component);
         }
-        var order = new Order(camera);
-        foreach ((Visual visual, Mask? mask) in visuals)
+    }
+
+    internal void Remove(Node node)
+    {
+        foreach (Component component in node.ComponentList)
         {
-            if (camera.Sees(visual.Node))
+            switch (component)
             {
-                order.Add(visual, mask);
+                case Visual visual:
+                    visual.Stay++;
+                    break;
+                case TouchArea area:
+                    areas[area.Seat] = areas[^1];
+                    areas[^1].Seat = area.Seat;
+                    areas.RemoveAt(areas.Count - 1);
+                    break;
+                case Camera camera:
+                    cameras.Remove(camera);
+                    camera.Sight = null;
+                    break;
             }
         }
-        if (index < orders.Count)
+    }
+
+    /// <summary>An object that has come into sight has got another component.</summary>
+    internal void Add(Component component)
+    {
+        switch (component)
         {
-            orders[index] = order;
+            case Visual visual:
+                visual.Stay++;
+                foreach (Camera camera in cameras)
+                {
+                    camera.Sight?.Add(visual);
+                }
+                break;
+            case TouchArea area:
+                area.Seat = areas.Count;
+                areas.Add(area);
+                break;
+            case Camera camera:
+                cameras.Add(camera);
+                break;
         }
-        else
+    }
+
+    /// <summary>Other cameras may see it now.</summary>
+    internal void Renew(Node node)
+    {
+        if (node.IsActiveInTree)
         {
-            orders.Add(order);
+            Remove(node);
+            Add(node);
         }
-        return order;
+    }
+
+    /// <summary>Made anew for a camera that comes, or looks at other layers.</summary>
+    private Order OrderOf(Camera camera)
+    {
+        if (camera.Sight is { } known && known.Layers == camera.Layers)
+        {
+            return known;
+        }
+        var order = new Order(camera);
+        Fill(order, game.World.Root);
+        return camera.Sight = order;
+    }
+
+    private static void Fill(Order order, Node node)
+    {
+        if (!node.IsActiveInTree)
+        {
+            return;
+        }
+        foreach (Component component in node.ComponentList)
+        {
+            if (component is Visual visual)
+            {
+                order.Add(visual);
+            }
+        }
+        foreach (Node child in node.ChildList)
+        {
+            Fill(order, child);
+        }
     }
 
     /// <summary>The camera's own part of the window.</summary>
@@ -111,7 +170,7 @@ public sealed partial class Stage
     {
         if (!clips.TryGetValue((mask, camera), out int index))
         {
-            Mask? outer = mask.Node.Parent?.GetAbove<Mask>();
+            Mask? outer = mask.Node.Mask;
             Vector4 around = List.Clips[outer == null ? whole : ClipOf(outer, camera, whole)], box = mask.Pixels(camera);
             box = new(
                 Math.Max(box.X, around.X), Math.Max(box.Y, around.Y), Math.Min(box.Z, around.Z), Math.Min(box.W, around.W));
@@ -120,51 +179,5 @@ public sealed partial class Stage
             clips.Add((mask, camera), index);
         }
         return index;
-    }
-
-    private void LookUp()
-    {
-        if (version == game.World.Version)
-        {
-            return;
-        }
-        version = game.World.Version;
-        visuals.Clear();
-        areas.Clear();
-        cameras.Clear();
-        orders.Clear();
-        LookUp(game.World.Root, null);
-    }
-
-    private void LookUp(Node node, Mask? mask)
-    {
-        if (!node.IsActiveInTree)
-        {
-            return;
-        }
-        Mask? inner = mask;
-        foreach (Component component in node.Components)
-        {
-            switch (component)
-            {
-                case Visual visual:
-                    visuals.Add((visual, mask));
-                    break;
-                case TouchArea area:
-                    areas.Add((area, mask));
-                    break;
-                case Mask own:
-                    inner = own;
-                    break;
-                case Camera camera:
-                    int place = cameras.FindLastIndex(other => other.Order <= camera.Order);
-                    cameras.Insert(place + 1, camera);
-                    break;
-            }
-        }
-        foreach (Node child in node.Children)
-        {
-            LookUp(child, inner);
-        }
     }
 }

@@ -39,8 +39,8 @@ public sealed class Game : IDisposable
         Texts = new(Folders.BuiltIn);
         Assets = new(this);
         Layouts = new(this, setup);
-        World = new(this);
         Stage = new(this);
+        World = new(this);
         Finger = new(this);
         Tweens = new(this);
     }

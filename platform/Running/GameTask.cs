@@ -102,6 +102,7 @@ public sealed class GameTask
             return;
         }
         IsDone = true;
+        Owner.Tasks--;
         // An iterator that is ended early still runs its "finally" blocks. One that ended itself has to reach its next wait.
         while (!isStepping && steps.TryPop(out IEnumerator? step))
         {

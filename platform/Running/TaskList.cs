@@ -19,6 +19,7 @@ public sealed class TaskList
     {
         var task = new GameTask(game, owner, routine);
         tasks.Add(task);
+        owner.Tasks++;
         task.Advance();
         return task;
     }
@@ -36,7 +37,7 @@ public sealed class TaskList
     /// <param name="name">of the method that they run; left out, all of its tasks</param>
     internal void Stop(Component owner, string? name = null)
     {
-        for (int i = 0; i < tasks.Count; i++)
+        for (int i = 0; i < tasks.Count && owner.Tasks > 0; i++)
         {
             if (tasks[i].Owner == owner && (name == null || tasks[i].Name == name))
             {

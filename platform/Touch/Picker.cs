@@ -39,7 +39,7 @@ public static class Picker
         }
         from = Vector2.Max(from, Vector2.Zero);
         to = Vector2.Min(to, new(area.Game.Screen.Width, area.Game.Screen.Height));
-        for (Mask? mask = area.Node.Parent?.GetAbove<Mask>(); mask != null; mask = mask.Node.Parent?.GetAbove<Mask>())
+        for (Mask? mask = area.Node.Mask; mask != null; mask = mask.Node.Mask)
         {
             Vector4 box = mask.Pixels(camera);
             from = Vector2.Max(from, new(box.X, box.Y));
@@ -74,15 +74,14 @@ public static class Picker
         }
         TouchArea? nearest = null;
         float depth = float.MaxValue;
-        foreach ((TouchArea area, Mask? mask) in game.Stage.TouchAreas)
+        foreach (TouchArea area in game.Stage.TouchAreas)
         {
             if (!area.Enabled || !camera.Sees(area.Node) || (layers >> area.Node.Layer & 1) == 0)
             {
                 continue;
             }
             float distance = camera.DepthOf(area.Node);
-            // Of equally near ones the later one lies on top.
-            if (distance <= depth && Covers(area, camera, pixels) && IsInside(mask, camera, pixels))
+            if (IsNearer(area, distance, nearest, depth) && Covers(area, camera, pixels) && IsInside(area.Node.Mask, camera, pixels))
             {
                 (nearest, depth) = (area, distance);
             }
@@ -90,9 +89,15 @@ public static class Picker
         return nearest;
     }
 
+    /// <summary>Of equally near ones the later one in the tree lies on top.</summary>
+    private static bool IsNearer(TouchArea area, float distance, TouchArea? other, float depth) =>
+        distance != depth || other == null ? distance <= depth
+        : area.Node != other.Node ? area.Node.Rank > other.Node.Rank
+        : area.Node.ComponentList.IndexOf(area) > area.Node.ComponentList.IndexOf(other);
+
     private static bool IsInside(Mask? mask, Camera camera, Vector2 pixels)
     {
-        for (; mask != null; mask = mask.Node.Parent?.GetAbove<Mask>())
+        for (; mask != null; mask = mask.Node.Mask)
         {
             if (!mask.Contains(camera, pixels))
             {

@@ -34,6 +34,9 @@ public class TouchArea : Component
     /// <summary>A finger rests on it.</summary>
     public bool IsPressed { get; private set; }
 
+    /// <summary>Its place in the stage's list of those that can be touched.</summary>
+    internal int Seat { get; set; }
+
     /// <summary>All methods that it calls by name.</summary>
     public virtual IEnumerable<Handler> Handlers => [];
 

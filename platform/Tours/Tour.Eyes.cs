@@ -21,7 +21,7 @@ public sealed partial class Tour
     /// <summary>All that a finger could touch now, a line each, by the path that a step takes.</summary>
     private string Touchable()
     {
-        IEnumerable<string> lines = Game.Stage.TouchAreas.Select(static item => item.Area)
+        IEnumerable<string> lines = Game.Stage.TouchAreas.OrderBy(static area => area.Node.Rank)
             .Where(area => Picker.MiddleOf(area) is { } middle && Picker.At(Game, middle) == area)
             .Select(static area => $"{area.Node.Path} shows {Quote(area.Node)}");
         return string.Join('\n', lines.DefaultIfEmpty("There is nothing to touch."));

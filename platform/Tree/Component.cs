@@ -40,6 +40,9 @@ public abstract class Component
 
     internal bool HasStarted { get; set; }
 
+    /// <summary>How many of its tasks run.</summary>
+    internal int Tasks { get; set; }
+
     /// <summary>Runs the task up to its first wait at once.</summary>
     public GameTask StartTask(IEnumerator routine) => Game.Tasks.Start(this, routine);
 
@@ -106,6 +109,7 @@ public abstract class Component
     {
         var copy = (Component)MemberwiseClone();
         copy.IsLive = copy.HasStarted = copy.IsDestroyed = false;
+        copy.Tasks = 0;
         return copy;
     }
 }

@@ -33,12 +33,15 @@ public sealed partial class Node
         get => layer;
         set
         {
-            layer = value;
+            if (layer != value)
+            {
+                layer = value;
+                World?.Game.Stage.Renew(this);
+            }
             foreach (Node child in children)
             {
                 child.Layer = value;
             }
-            World?.Changed();
         }
     }
 
@@ -67,6 +70,16 @@ public sealed partial class Node
 
     /// <summary>It and all its parents are active.</summary>
     public bool IsActiveInTree { get; internal set; }
+
+    /// <inheritdoc cref="TreeOrder"/>
+    internal long Rank { get; set; }
+
+    /// <summary>Cuts off what it shows: the nearest one above it.</summary>
+    internal Mask? Mask { get; set; }
+
+    internal List<Node> ChildList => children;
+
+    internal List<Component> ComponentList => components;
 
     /// <summary>All names from the top down, for the log.</summary>
     public string Path => Parent?.Parent == null ? Name : $"{Parent.Path}/{Name}";
@@ -115,8 +128,8 @@ public sealed partial class Node
         }
         if (from == parent.World)
         {
+            from?.Moved(this);
             from?.Refresh(this);
-            from?.Changed();
             return;
         }
         from?.Leave(this);
@@ -130,7 +143,7 @@ public sealed partial class Node
         {
             parent.children.Remove(this);
             parent.children.Insert(Math.Clamp(index, 0, parent.children.Count), this);
-            World?.Changed();
+            World?.Moved(this);
         }
     }
 

@@ -5,12 +5,21 @@ public sealed partial class World
 {
     private readonly CallbackLists lists = new();
     private readonly List<Component> starting = [];
+    private readonly TreeOrder order;
+
+    /// <summary>
+    /// Who is on the way in, and whose turn is next. Callbacks may change the tree, so what they are called for is written down
+    /// first; each call uses the end of the list, and nothing is left behind in memory.
+    /// </summary>
+    private readonly List<Component> entering = [];
+    private readonly List<Node> queue = [];
 
     internal World(Game game)
     {
         Game = game;
         Root = new("") { IsActiveInTree = true };
         Root.World = this;
+        order = new(Root);
         SceneRoot = new("Scene", Root);
     }
 
@@ -19,9 +28,6 @@ public sealed partial class World
     /// <summary>What hangs here directly survives the change of scenes.</summary>
     public Node Root { get; }
 
-    /// <summary>Grows whenever an object comes, goes, moves in the tree or changes its switch.</summary>
-    public int Version { get; private set; }
-
     /// <summary>The first object with this name, wherever it is. An active one goes before an inactive one.</summary>
     public Node? Find(string name) => Root.FindDeep(name, active: true) ?? Root.FindDeep(name);
 
@@ -29,45 +35,55 @@ public sealed partial class World
     public T? FindAny<T>()
         where T : class => Root.GetAll<T>().FirstOrDefault();
 
-    internal void Changed() => Version++;
+    /// <summary>An object has another place among the others.</summary>
+    internal void Moved(Node node) => order.Place(node);
 
     internal void Enter(Node node)
     {
-        Changed();
-        var entered = new List<Component>();
-        Enter(node, entered);
-        foreach (Component component in entered)
+        int first = entering.Count;
+        order.Place(node);
+        WriteDown(node);
+        int end = entering.Count;
+        for (int i = first; i < end; i++)
         {
             // One that finds itself superfluous may have taken the whole object out of the tree already.
-            if (!component.IsDestroyed)
+            if (!entering[i].IsDestroyed)
             {
-                Call(component, static component => component.OnCreated());
+                Call(entering[i], static component => component.OnCreated());
             }
         }
-        foreach (Component component in entered)
+        for (int i = first; i < end; i++)
         {
-            Refresh(component);
+            Refresh(entering[i]);
         }
+        entering.RemoveRange(first, end - first);
     }
 
     internal void Enter(Component component)
     {
-        Changed();
+        if (component is Mask)
+        {
+            order.Place(component.Node);
+        }
         lists.Add(component);
+        if (component.Node.IsActiveInTree)
+        {
+            Game.Stage.Add(component);
+        }
         Call(component, static component => component.OnCreated());
         Refresh(component);
     }
 
     internal void Leave(Node node)
     {
-        Changed();
-        foreach (Node child in node.Children.ToArray())
+        Each(node, static (world, child) => world.Leave(child));
+        if (node.IsActiveInTree)
         {
-            Leave(child);
+            Game.Stage.Remove(node);
         }
-        foreach (Component component in node.Components.ToArray())
+        for (int i = 0, count = node.Components.Count; i < count; i++)
         {
-            Leave(component);
+            Leave(node.Components[i]);
         }
         node.IsActiveInTree = false;
         node.World = null;
@@ -94,20 +110,24 @@ public sealed partial class World
         {
             return;
         }
-        Changed();
         node.IsActiveInTree = active;
-        foreach (Component component in node.Components.ToArray())
+        if (active)
         {
-            Refresh(component);
+            Game.Stage.Add(node);
+        }
+        else
+        {
+            Game.Stage.Remove(node);
+        }
+        for (int i = 0, count = node.Components.Count; i < count; i++)
+        {
+            Refresh(node.Components[i]);
             if (!active)
             {
-                Game.Tasks.Stop(component);
+                Game.Tasks.Stop(node.Components[i]);
             }
         }
-        foreach (Node child in node.Children.ToArray())
-        {
-            Refresh(child);
-        }
+        Each(node, static (world, child) => world.Refresh(child));
     }
 
     internal void Refresh(Component component)
@@ -130,18 +150,34 @@ public sealed partial class World
         Call(component, static component => component.OnEnabled());
     }
 
-    private void Enter(Node node, List<Component> entered)
+    private void Each(Node node, Action<World, Node> action)
+    {
+        int first = queue.Count;
+        queue.AddRange(node.ChildList);
+        int end = queue.Count;
+        for (int i = first; i < end; i++)
+        {
+            action(this, queue[i]);
+        }
+        queue.RemoveRange(first, end - first);
+    }
+
+    private void WriteDown(Node node)
     {
         node.World = this;
         node.IsActiveInTree = node.Active && node.Parent is null or { IsActiveInTree: true };
-        foreach (Component component in node.Components)
+        foreach (Component component in node.ComponentList)
         {
             lists.Add(component);
-            entered.Add(component);
+            entering.Add(component);
         }
-        foreach (Node child in node.Children)
+        if (node.IsActiveInTree)
         {
-            Enter(child, entered);
+            Game.Stage.Add(node);
+        }
+        foreach (Node child in node.ChildList)
+        {
+            WriteDown(child);
         }
     }
 

@@ -163,7 +163,7 @@ internal sealed class Monkey : IDisposable
     private void Touch()
     {
         (TouchArea Area, Vector2 Place)[] all = [.. Game.Stage.TouchAreas
-            .Select(static item => (item.Area, Place: Picker.MiddleOf(item.Area)))
+            .Select(static area => (Area: area, Place: Picker.MiddleOf(area)))
             .Where(item => item.Place is { } place && Picker.At(Game, place) == item.Area)
             .Select(static item => (item.Area, item.Place!.Value))];
         if (all.Length == 0)

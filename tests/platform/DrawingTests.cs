@@ -1,0 +1,70 @@
+using System.Numerics;
+using Lanterns.Platform;
+
+namespace Lanterns.Tests.Platform;
+
+public class DrawingTests
+{
+    /// <summary>What is seen is kept from frame to frame, so this compares it with a look at the whole tree.</summary>
+    [Fact]
+    public void Whatever_happens_to_the_tree_it_is_drawn_from_far_to_near_and_then_in_its_own_order()
+    {
+        using var test = new TestGame();
+        var chance = new RandomSource(7);
+        new Node("Camera", test.Root).Add<Camera>();
+        new Node("Second", test.Root).Add(new Camera { Layers = 2, Order = -1 });
+        var all = new List<Node>();
+        for (int i = 0; i < 4000; i++)
+        {
+            Node one = all.Count > 0 ? all[chance.Whole(0, all.Count)] : test.Root;
+            switch (chance.Whole(0, all.Count > 300 ? 8 : 4))
+            {
+                case < 4:
+                    var made = new Node("", chance.Whole(0, 3) == 0 ? one : test.Root) { Z = chance.Whole(0, 4) };
+                    made.Add(new TextureQuad { Size = new(i + 1) });
+                    all.Add(made);
+                    break;
+                case 4:
+                    one.Destroy();
+                    all.RemoveAll(static node => node.IsDestroyed);
+                    break;
+                case 5:
+                    one.Active = !one.Active;
+                    break;
+                case 6:
+                    one.SetIndex(chance.Whole(0, 20));
+                    one.Z = chance.Whole(0, 4);
+                    break;
+                case 7 when chance.Whole(0, 2) == 0:
+                    one.Layer = chance.Whole(0, 2);
+                    break;
+                default:
+                    Node other = all[chance.Whole(0, all.Count)];
+                    if (!Above(other).Contains(one))
+                    {
+                        one.SetParent(other);
+                    }
+                    break;
+            }
+            if (i % 10 == 0)
+            {
+                test.Step();
+                Assert.Equal([.. Seen(1), .. Seen(0)], test.Game.Stage.Draw().Quads.ToArray().Select(static quad => Width(quad)));
+            }
+        }
+
+        IEnumerable<float> Seen(int layer) => test.Root.GetAll<TextureQuad>()
+            .Where(quad => quad.Node.IsActiveInTree && quad.Node.Layer == layer)
+            .OrderByDescending(static quad => quad.Node.WorldPosition.Z).Select(static quad => quad.Size.X);
+
+        static float Width(in Quad quad) => MathF.Round(quad.B.X - quad.A.X);
+
+        static IEnumerable<Node> Above(Node node)
+        {
+            for (Node? one = node; one != null; one = one.Parent)
+            {
+                yield return one;
+            }
+        }
+    }
+}

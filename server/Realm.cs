@@ -36,8 +36,13 @@ internal sealed class Realm(Store store, Tables tables, Func<DateTimeOffset> now
             }
             catch (RefusedException e)
             {
-                JsonObject refusal = Refusal(e.Reason.In(request.Language), e.ToTitle);
-                return (refusal.ToJsonString(Json.Compact), $"refused: {e.Message}");
+                return Refuse(request, e);
+            }
+            catch (Exception e) when (AccountFile.IsDamage(e))
+            {
+                // Asked again, it would fail again.
+                store.Recover();
+                return Refuse(request, new(Texts.Damaged, toTitle: true));
             }
         }
     }
@@ -69,6 +74,16 @@ internal sealed class Realm(Store store, Tables tables, Func<DateTimeOffset> now
             reply["backTitle"] = 1;
         }
         return reply;
+    }
+
+    private static (string Reply, string Result) Refuse(Request request, RefusedException e)
+    {
+        JsonObject refusal = Refusal(e.Reason.In(request.Language), e.ToTitle);
+        if (e.Reason == Texts.Unknown)
+        {
+            refusal["unknownPlayer"] = 1;
+        }
+        return (refusal.ToJsonString(Json.Compact), $"refused: {e.Message}");
     }
 
     private (string Reply, string Result) Play(Request request, Verb verb)

@@ -6,9 +6,15 @@ internal static class Texts
     public static readonly Text NotOpen =
         new("此功能尚未開放。", "この機能はまだ公開されていません。", "此功能尚未开放。", "This isn't open yet.");
 
+    /// <summary>Clients that know "unknownPlayer" offer to start anew.</summary>
     public static readonly Text Unknown = new(
-        "找不到你的帳號，請返回標題畫面。", "アカウントが見つかりません。タイトルに戻ります。",
-        "找不到你的账号，请返回标题画面。", "Your account wasn't found. Please return to the title.");
+        "找不到你的帳號。", "アカウントが見つかりません。", "找不到你的账号。", "Your account wasn't found.");
+
+    public static readonly Text Damaged = new(
+        "伺服器的紀錄損壞，已改用先前的備份。請重新登入。",
+        "サーバーの記録が壊れていたため、以前の控えに戻しました。もう一度ログインしてください。",
+        "服务器的记录损坏，已改用先前的备份。请重新登录。",
+        "The server's records were damaged, so it went back to an earlier copy. Please log in again.");
 
     public static readonly Text BadName = new(
         "這個名字不能使用。", "この名前は使えません。", "这个名字不能使用。", "This name can't be used.");

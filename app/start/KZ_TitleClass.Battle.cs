@@ -24,10 +24,11 @@ public sealed partial class KZ_TitleClass
 
     public void ConfirmCancelQuest() => DeleteSnapshot();
 
-    public void DeleteSnapshot()
+    public static void DeleteSnapshot()
     {
-        Game.Folders.Saved.Delete(QuestFile);
-        Game.Folders.Saved.Delete(SnapshotFile);
+        Folder saved = Game.Current.Folders.Saved;
+        saved.Delete(QuestFile);
+        saved.Delete(SnapshotFile);
     }
 
     /// <summary>The way into the game stays open behind the question.</summary>

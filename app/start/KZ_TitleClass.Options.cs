@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <content>The menu of the title, and the way to bring a game here from another device.</content>
 public sealed partial class KZ_TitleClass
 {
-    private const int NoSavedGame = 929, StartAnew = 930;
+    internal const int NoSavedGame = 929, StartAnew = 930;
 
     [Child("Options/SystemLayer")] private readonly UIFadeInOut SystemLayer = null!;
     [Child("Options/SystemLayer/Rows")] private readonly Node Rows = null!;
@@ -68,10 +68,16 @@ public sealed partial class KZ_TitleClass
 
     public void ConfirmedStartNewGame()
     {
+        ForgetGame();
+        StarButtonClick();
+    }
+
+    /// <summary>The next start is that of a new player.</summary>
+    internal static void ForgetGame()
+    {
         DeleteSnapshot();
         Data.Reset();
         Data.Save();
-        StarButtonClick();
     }
 
     /// <summary>No network but a phone's keeps games: it answers that there is none.</summary>

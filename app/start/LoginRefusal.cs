@@ -21,9 +21,23 @@ internal static class LoginRefusal
             KZ_NoticeMainClass.CreateUI()?.ShowSystemNotice(
                 request.notice ?? new() { title = ST.sys(NoticeTitle), content = request.promptMsg });
         }
+        else if (request is KZ_ClientEnterGame { isUnknown: true })
+        {
+            KZ_MessageDialogClass.Show(ST.sys(KZ_TitleClass.NoSavedGame), AskAgain, KZ_MessageDialogClass.BackTitleFunc);
+        }
         else
         {
             KZ_MessageDialogClass.Show(request.promptMsg, null, KZ_MessageDialogClass.BackTitleFunc);
         }
     }
+
+    /// <summary>Who lost the account to another device would lose the way back too.</summary>
+    private static void AskAgain() => KZ_MessageDialogClass.Show(
+        ST.sys(KZ_TitleClass.StartAnew),
+        static () =>
+        {
+            KZ_TitleClass.ForgetGame();
+            KZ_MessageDialogClass.BackTitleFunc();
+        },
+        KZ_MessageDialogClass.BackTitleFunc);
 }

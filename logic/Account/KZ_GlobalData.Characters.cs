@@ -30,7 +30,7 @@ public sealed partial class KZ_GlobalData
     public int charLockUploaded;
 
     /// <summary>The server's stamp on the list.</summary>
-    public int charDataTS;
+    public long charDataTS;
 
     /// <summary>What is chosen on a growth screen.</summary>
     public int CharUIDSelect;

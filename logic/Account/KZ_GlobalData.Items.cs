@@ -12,7 +12,7 @@ public sealed partial class KZ_GlobalData
     public int[] itemCarryID = new int[KZ_Define.MAX_BATTLE_ITEM_LIST];
 
     /// <summary>The server's stamp on the list.</summary>
-    public int itemDataTS;
+    public long itemDataTS;
 
     /// <summary>In the order in which they were last sorted.</summary>
     public List<JX_WeaponData> weaponData = [];

@@ -27,8 +27,8 @@ public sealed partial class KZ_GlobalData
 
     /// <summary>The code with which another device takes the account over.</summary>
     public string bindingCode = "";
-    public int bindingTime;
-    public int bindingExpiryTime;
+    public long bindingTime;
+    public long bindingExpiryTime;
 
     public void ResetAllAssist() => Array.ForEach(assistData, static assist => assist.Reset());
 
@@ -80,7 +80,7 @@ public sealed partial class KZ_GlobalData
     {
         mailList.Clear();
         giftList.Clear();
-        giftCount = newMailCount = friendRequest = bindingTime = bindingExpiryTime = 0;
+        bindingTime = bindingExpiryTime = giftCount = newMailCount = friendRequest = 0;
         bindingCode = "";
     }
 

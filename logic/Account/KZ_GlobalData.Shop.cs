@@ -24,16 +24,16 @@ public sealed partial class KZ_GlobalData
     /// <summary>The exchange shops by their ids, and how often each of their goods was taken.</summary>
     public Dictionary<int, JX_GiftExchangeData> giftExchangeDataList = [];
     public Dictionary<int, int> giftExchangeCountList = [];
-    public int giftExchangeTimeStamp;
+    public long giftExchangeTimeStamp;
 
-    public void AddPurchaseLog(int timstamp, string receipt) =>
+    public void AddPurchaseLog(long timstamp, string receipt) =>
         purchaseLogList.Add(new() { timstamp = timstamp, receipt = receipt });
 
     /// <summary>A receipt from the platform's purchase service.</summary>
-    public void AddPurchaseIAPLog(int timstamp, string receipt) =>
+    public void AddPurchaseIAPLog(long timstamp, string receipt) =>
         purchaseLogList.Add(new() { timstamp = timstamp, receipt = receipt, isIAP = true });
 
-    public void SetPurchaseReceived(int timestamp, string receipt, int received, int error)
+    public void SetPurchaseReceived(long timestamp, string receipt, int received, int error)
     {
         foreach (KZ_PurchaseLog log in purchaseLogList.Where(log => log.timstamp == timestamp && log.receipt == receipt))
         {

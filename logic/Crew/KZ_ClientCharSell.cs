@@ -8,7 +8,7 @@ public sealed class KZ_ClientCharSell() : KZ_Client("sell_char")
         { "deletedCharUID", static (client, value) => client.deletedCharUID = value.Ints() },
         { "newMoney", static (_, value) => Data.playerData.playerMoney = value.Int },
         { "newExchangePoint", static (_, value) => Data.systemItem.exchangePoint = value.Int },
-        { "charDataTS", static (_, value) => Data.charDataTS = value.Int },
+        { "charDataTS", static (_, value) => Data.charDataTS = value.Long },
     };
 
     /// <summary>Who has gone.</summary>

@@ -5,7 +5,7 @@ public sealed class KZ_ClientGetAllChar() : KZ_Client("get_all_char")
 {
     private static readonly JsonFields<KZ_ClientGetAllChar> Fields = new(Shared<KZ_ClientGetAllChar>())
     {
-        { "charDataTS", static (_, value) => Data.charDataTS = value.Int },
+        { "charDataTS", static (_, value) => Data.charDataTS = value.Long },
         { "character", static (client, value) => client.ParseCharDictJSONObject(value) },
     };
 

@@ -7,7 +7,7 @@ public sealed class KZ_RaidBossInfo
     {
         { "ownerUID", static (boss, value) => boss.ownerUID = value.Int },
         { "raidUID", static (boss, value) => boss.raidUID = value.Int },
-        { "timestamp", static (boss, value) => boss.timestamp = value.Int },
+        { "timestamp", static (boss, value) => boss.timestamp = value.Long },
         { "level", static (boss, value) => boss.level = value.Int },
         { "questID", static (boss, value) => boss.questID = value.Int },
         { "state", static (boss, value) => boss.state = value.Int },
@@ -26,7 +26,7 @@ public sealed class KZ_RaidBossInfo
 
     public int ownerUID;
     public int raidUID;
-    public int timestamp;
+    public long timestamp;
     public int level;
     public int questID;
     public int state;
@@ -48,7 +48,7 @@ public sealed class KZ_RaidBossInfo
 
     public void Reset()
     {
-        ownerUID = raidUID = timestamp = level = questID = state = bossHP = bossMaxHP = 0;
+        timestamp = ownerUID = raidUID = level = questID = state = bossHP = bossMaxHP = 0;
         battleCount = ownerCharID = timeLeft = 0;
         shared = false;
         ownerName = "";

@@ -8,7 +8,7 @@ public sealed class JX_ExploreChar
         { "UID", static (character, value) => character.UID = value.Int },
         { "ID", static (character, value) => character.ID = value.Int },
         { "type", static (character, value) => character.type = value.Int },
-        { "updatedTime", static (character, value) => character.updatedTime = value.Int },
+        { "updatedTime", static (character, value) => character.updatedTime = value.Long },
         { "moneyTime", static (character, value) => character.moneyTime = value.Number },
         { "itemTime", static (character, value) => character.itemTime = value.Number },
     };
@@ -16,7 +16,7 @@ public sealed class JX_ExploreChar
     public int UID;
     public int ID;
     public int type;
-    public int updatedTime;
+    public long updatedTime;
 
     /// <summary>Since when money gathers, in seconds since 1970 by the server's clock.</summary>
     public double moneyTime;

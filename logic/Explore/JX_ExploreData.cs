@@ -6,7 +6,7 @@ public sealed class JX_ExploreData
     private static readonly JsonFields<JX_ExploreData> Fields = new()
     {
         { "map", static (data, value) => data.map = value.Int },
-        { "openTime", static (data, value) => data.openTime = value.Int },
+        { "openTime", static (data, value) => data.openTime = value.Long },
         { "totalChar", static (data, value) => data.totalChar = value.Int },
         { "moneyLimit", static (data, value) => data.moneyLimit = value.Int },
         { "itemLimit", static (data, value) => data.itemLimit = value.Int },
@@ -14,7 +14,7 @@ public sealed class JX_ExploreData
     };
 
     public int map;
-    public int openTime;
+    public long openTime;
     public int totalChar;
     public int moneyLimit;
     public int itemLimit;

@@ -34,7 +34,7 @@ public sealed class KZ_ClientCompleteQuest() : KZ_QuestEndClient("complete_quest
         { "firstReward", static (client, value) => Rewards.Read(value, client.firstReward) },
         { "newCharacter", static (client, value) => client.charList.AddRange(
             value.Objects.Select(static item => Data.ParseCharDataJSONObject(item, new()))) },
-        { "charDataTS", static (_, value) => Data.charDataTS = value.Int },
+        { "charDataTS", static (_, value) => Data.charDataTS = value.Long },
 
         { "item", static (_, value) => Data.ParseItemList(value) },
         { "exGachaTicket", static (_, value) => Data.ParseExGachaTicketList(value) },

@@ -13,7 +13,7 @@ public sealed class KZ_ClientContinueQuest() : KZ_Client("continue_quest")
     protected override bool NeedsDecoding => true;
 
     /// <param name="useTicket">1 pays with a ticket, 0 with magic stones</param>
-    public void Execute(int questID, int timestamp, int useTicket) => SendRequest(body => body
+    public void Execute(int questID, long timestamp, int useTicket) => SendRequest(body => body
         .Add("questID", questID.ToString())
         .Add("timestamp", timestamp.ToString())
         .Add("useTicket", useTicket));

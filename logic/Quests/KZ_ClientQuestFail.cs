@@ -5,7 +5,7 @@ public sealed class KZ_ClientQuestFail() : KZ_QuestEndClient("quest_fail")
 {
     private static readonly JsonFields<KZ_ClientQuestFail> Fields = new(SharedByEnds<KZ_ClientQuestFail>());
 
-    public void Execute(int questID, int timestamp, int ownerUID, int raidUID, int mode, float battleTime, bool timeout) =>
+    public void Execute(int questID, long timestamp, int ownerUID, int raidUID, int mode, float battleTime, bool timeout) =>
         SendRequest(body => body
             .Add("questID", questID.ToString())
             .Add("timestamp", timestamp.ToString())

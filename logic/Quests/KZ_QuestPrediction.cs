@@ -9,7 +9,7 @@ public sealed class KZ_QuestPrediction : Lasting<KZ_QuestPrediction>
     private static readonly JsonFields<KZ_QuestPrediction> Fields = new()
     {
         { "id", static (quest, value) => quest.ID = value.Int },
-        { "timestamp", static (quest, value) => quest.timestamp = value.Int },
+        { "timestamp", static (quest, value) => quest.timestamp = value.Long },
         { "bg", static (quest, value) => quest.BGID = value.Int },
         { "BGM", static (quest, value) => quest.BGM = value.Word },
         { "bossBGM", static (quest, value) => quest.bossBGM = value.Word },
@@ -71,7 +71,7 @@ public sealed class KZ_QuestPrediction : Lasting<KZ_QuestPrediction>
     public int bossCharID;
 
     /// <summary>Ties a battle that is taken up again to this quest.</summary>
-    public int timestamp;
+    public long timestamp;
 
     public List<KZ_QuestSection> sectionList { get; } = [];
 
@@ -89,7 +89,7 @@ public sealed class KZ_QuestPrediction : Lasting<KZ_QuestPrediction>
     public void Reset()
     {
         loaded = isSnapshot = noCont = noItem = isSpFull = false;
-        ID = BGID = exBossBGM = finishDrama = maxSection = battleTimeLimit = timestamp = 0;
+        timestamp = ID = BGID = exBossBGM = finishDrama = maxSection = battleTimeLimit = 0;
         boss = ownerUID = raidUID = raidQuestLevel = raidBossHP = raidBossMaxHP = raidBattleCount = bossCharID = 0;
         BGM = bossBGM = "";
         reward = null;

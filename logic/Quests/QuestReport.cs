@@ -1,7 +1,7 @@
 namespace Lanterns.Logic;
 
 /// <summary>What the server is told about a battle.</summary>
-public sealed record QuestReport(int QuestID, int Timestamp)
+public sealed record QuestReport(int QuestID, long Timestamp)
 {
     public int Success { get; init; } = 1;
 

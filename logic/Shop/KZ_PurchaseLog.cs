@@ -6,7 +6,7 @@ public sealed class KZ_PurchaseLog
     private static readonly JsonFields<KZ_PurchaseLog> Fields = new()
     {
         { "id", static (log, value) => log.id = value.Word },
-        { "timstamp", static (log, value) => log.timstamp = value.Int },
+        { "timstamp", static (log, value) => log.timstamp = value.Long },
         { "isIAP", static (log, value) => log.isIAP = value.Flag },
         { "receipt", static (log, value) => log.receipt = value.IsObject ? value.ToString() : log.receipt },
         { "receiptStr", static (log, value) => log.receipt = value.Word },
@@ -17,7 +17,7 @@ public sealed class KZ_PurchaseLog
     public string id = "";
 
     /// <summary>Seconds since 1970.</summary>
-    public int timstamp;
+    public long timstamp;
     public string receipt = "";
 
     /// <summary>1: the server has answered, whether it took the receipt or not.</summary>

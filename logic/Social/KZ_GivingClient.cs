@@ -25,7 +25,7 @@ public abstract class KZ_GivingClient(string verb) : KZ_Client(verb)
                 }
             }
         },
-        { "charDataTS", static (_, value) => Data.charDataTS = value.Int },
+        { "charDataTS", static (_, value) => Data.charDataTS = value.Long },
         { "newGacha", static (_, value) => Data.systemItem.gachaTicket = value.Int },
         { "newStamina", static (_, value) => Data.systemItem.staminaTicket = value.Int },
         { "newContinue", static (_, value) => Data.systemItem.continueTicket = value.Int },

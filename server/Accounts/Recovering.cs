@@ -14,9 +14,12 @@ internal sealed class Recovering
     /// <summary>When <see cref="Amount"/> was right, in seconds since 1970.</summary>
     public double Since { get; set; }
 
-    public double At(DateTimeOffset now, int full, int secondsPerPoint) => Amount >= full
-        ? Amount
-        : Math.Min(full, Amount + (Math.Max(0, Seconds(now) - Since) / secondsPerPoint));
+    public double At(DateTimeOffset now, int full, int secondsPerPoint)
+    {
+        // The clock may have been ahead. Waiting for it would be a punishment.
+        Since = Math.Min(Since, Seconds(now));
+        return Amount >= full ? Amount : Math.Min(full, Amount + ((Seconds(now) - Since) / secondsPerPoint));
+    }
 
     public void Set(double amount, DateTimeOffset now) => (Amount, Since) = (amount, Seconds(now));
 

@@ -20,7 +20,7 @@ internal sealed class Visit(SqliteConnection connection) : IDisposable
         {
             return null;
         }
-        Account account = JsonSerializer.Deserialize<Account>(state, Json.Compact)!;
+        Account account = Read(state);
         open.Add(uid, (account, state));
         return account;
     }
@@ -66,6 +66,18 @@ internal sealed class Visit(SqliteConnection connection) : IDisposable
     }
 
     public void Dispose() => transaction.Dispose();
+
+    private static Account Read(string state)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<Account>(state, Json.Compact)!;
+        }
+        catch (JsonException error)
+        {
+            throw new InvalidDataException($"An account is damaged: {error.Message}", error);
+        }
+    }
 
     private object? Run(string text, params object[] values)
     {

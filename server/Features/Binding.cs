@@ -24,11 +24,39 @@ internal sealed class Binding : Feature
     public static void Clear(Call call)
     {
         Account player = call.Player;
-        if (player.IsMoving || call.Seconds > player.BindingTime + Lifetime)
+        if (player.IsMoving || HasEnded(call, player.BindingTime))
         {
             call.Visit.DropNote(Kind, player.BindingCode);
-            (player.BindingCode, player.IsMoving) = ("", false);
+            player.BindingCode = "";
         }
+        Inheritance.Clear(call);
+        player.IsMoving = false;
+    }
+
+    /// <summary>Also for a code from a clock that was ahead.</summary>
+    public static bool HasEnded(Call call, long codeTime) => Math.Abs(call.Seconds - codeTime) > Lifetime;
+
+    /// <summary>
+    /// The old device knows the old checksum only: from now on it is a stranger. The code stays good until the new one has come in,
+    /// or a lost reply would lose the account to both.
+    /// </summary>
+    /// <returns>all that the new device has to know</returns>
+    public static JsonObject HandOver(Call call, Account owner)
+    {
+        owner.Checksum = NewPlayer.NewChecksum();
+        owner.IsMoving = true;
+        return new()
+        {
+            ["processed"] = 1,
+            ["inheritanceUID"] = owner.Uid,
+            ["newUID"] = owner.Uid,
+            ["creationTime"] = owner.Created,
+            ["checksum"] = owner.Checksum,
+            ["player"] = Login.Profile(call, owner),
+            ["questClear"] = Login.Numbers(owner.QuestClear),
+            ["charGain"] = Login.Numbers(owner.Gained),
+            ["charLock"] = Login.Numbers(owner.Locked),
+        };
     }
 
     private static void New(Call call)
@@ -50,37 +78,16 @@ internal sealed class Binding : Feature
         string code = call.Request.Text("code", 100).Trim().ToUpperInvariant();
         string? uid = call.Visit.FindNote(Kind, code);
         Account? owner = uid == null ? null : call.Visit.Find(int.Parse(uid, CultureInfo.InvariantCulture));
-        if (owner == null || call.Seconds > owner.BindingTime + Lifetime)
+        if (owner == null || HasEnded(call, owner.BindingTime))
         {
             throw new RefusedException(Texts.BadCode);
         }
-        bool isSure = call.Request.Int("process") != 0;
-        if (isSure)
-        {
-            // The old device knows the old checksum only: from now on it is a stranger. The code stays good until the new one
-            // has come in, or a lost reply would lose the account to both.
-            owner.Checksum = NewPlayer.NewChecksum();
-            owner.IsMoving = true;
-        }
-        call.Reply["backendInheritance"] = isSure ? WholeAccount(call, owner) : new JsonObject
+        call.Reply["backendInheritance"] = call.Request.Int("process") != 0 ? HandOver(call, owner) : new JsonObject
         {
             ["processed"] = 0,
             ["inheritanceUID"] = owner.Uid,
         };
     }
-
-    private static JsonObject WholeAccount(Call call, Account owner) => new()
-    {
-        ["processed"] = 1,
-        ["inheritanceUID"] = owner.Uid,
-        ["newUID"] = owner.Uid,
-        ["creationTime"] = owner.Created,
-        ["checksum"] = owner.Checksum,
-        ["player"] = Login.Profile(call, owner),
-        ["questClear"] = Login.Numbers(owner.QuestClear),
-        ["charGain"] = Login.Numbers(owner.Gained),
-        ["charLock"] = Login.Numbers(owner.Locked),
-    };
 }
 
 internal sealed partial class Account

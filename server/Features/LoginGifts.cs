@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
@@ -30,13 +31,11 @@ internal sealed class LoginGifts : Feature
     {
         Account player = call.Player;
         var today = DateOnly.FromDateTime(call.Now.UtcDateTime);
-        if (today <= player.LastLogin)
+        if (!player.ComeOn(today))
         {
             return;
         }
         player.Logins++;
-        bool isSameMonth = (today.Year, today.Month) == (player.LastLogin.Year, player.LastLogin.Month);
-        player.MonthLogins = isSameMonth ? player.MonthLogins + 1 : 1;
         player.AddGift(Texts.DailyGift.With(player.MonthLogins), Rules.LoginGifts[player.MonthLogins - 1], call.Now);
 
         bool wasLongAway = player.LastLogin != default && today >= player.LastLogin.AddDays(LongAway);
@@ -81,6 +80,12 @@ internal sealed partial class Account
 {
     public DateOnly LastLogin { get; set; }
 
+    /// <summary>
+    /// The days on which the player came: for each month, such as 202612, a bit a day. The clock may go back and forth, and still
+    /// each date counts once.
+    /// </summary>
+    public SortedDictionary<int, uint> Days { get; set; } = [];
+
     /// <summary>On how many days the player ever came.</summary>
     public int Logins { get; set; }
 
@@ -89,4 +94,22 @@ internal sealed partial class Account
 
     /// <summary>On how many days the player came since a long time away; 0 once the presents for that are over.</summary>
     public int WelcomeBackDays { get; set; }
+
+    /// <returns>false when that day was counted before</returns>
+    public bool ComeOn(DateOnly day)
+    {
+        if (Days.Count == 0 && LastLogin != default)
+        {
+            // An account from before days were written down: it knows how many there were, and the last.
+            Days[Month(LastLogin)] = ((1u << (MonthLogins - 1)) - 1) | Bit(LastLogin);
+        }
+        uint before = Days.GetValueOrDefault(Month(day)), after = before | Bit(day);
+        Days[Month(day)] = after;
+        MonthLogins = BitOperations.PopCount(after);
+        return after != before;
+
+        static int Month(DateOnly day) => (day.Year * 100) + day.Month;
+
+        static uint Bit(DateOnly day) => 1u << (day.Day - 1);
+    }
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
@@ -51,8 +52,18 @@ internal sealed class NewPlayer : Feature
     {
         string trimmed = name.Trim();
         int width = trimmed.Sum(static unit => unit < 255 ? 1 : 2);
-        bool isReadable = trimmed.Length > 0
-            && trimmed.EnumerateRunes().All(static rune => rune != Rune.ReplacementChar && !Rune.IsControl(rune));
-        return isReadable && width <= WidestName ? trimmed : throw new RefusedException(Texts.BadName);
+        return width <= WidestName && trimmed.EnumerateRunes().Any(IsSeen) && trimmed.EnumerateRunes().All(IsUsual)
+            ? trimmed
+            : throw new RefusedException(Texts.BadName);
     }
+
+    /// <summary>Some signs of other scripts are letters by the book, and nothing to the eye.</summary>
+    private static bool IsSeen(Rune rune) => !"\u115F\u1160\u2800\u3164\uFFA0".Contains(rune.ToString())
+        && Rune.GetUnicodeCategory(rune) is not (UnicodeCategory.SpaceSeparator or UnicodeCategory.NonSpacingMark
+            or UnicodeCategory.SpacingCombiningMark or UnicodeCategory.EnclosingMark) && IsUsual(rune);
+
+    /// <summary>No control sign, and none that hides or turns others round. One joins emoji to a single picture.</summary>
+    private static bool IsUsual(Rune rune) => rune.Value == '\u200D' || (rune != Rune.ReplacementChar
+        && Rune.GetUnicodeCategory(rune) is not (UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.PrivateUse
+            or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator or UnicodeCategory.OtherNotAssigned));
 }

@@ -73,7 +73,7 @@ internal sealed class Presents : Feature
 
 internal sealed partial class Account
 {
-    private const int GiftLifetime = 30 * 24 * 3600;
+    private const int GiftLifetime = 30 * 24 * 3600, MostGifts = 100;
 
     public List<Gift> Gifts { get; set; } = [];
 
@@ -86,7 +86,11 @@ internal sealed partial class Account
     public void AddGift(Text subject, Reward reward, DateTimeOffset now, Text? letter = null)
     {
         long time = now.ToUnixTimeSeconds();
-        Gifts.RemoveAll(gift => gift.EndTime + Gift.Grace <= time);
+        // What has ended stays for a while, out of sight: the clock may only have been ahead.
+        if (Gifts.Count >= MostGifts)
+        {
+            Gifts.RemoveAll(gift => gift.EndTime + Gift.Grace <= time);
+        }
         Gifts.Add(new(++LastGiftUid, time, time + GiftLifetime, subject, letter ?? Text.None, reward));
     }
 

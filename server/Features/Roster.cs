@@ -14,6 +14,7 @@ internal sealed class Roster : Feature
         verbs.Ask("get_char_gain_list", static call => call.Reply["charGain2"] = Login.Numbers(call.Player.Gained));
         verbs.Ask("set_char_gain_list", static _ => { }); // The server knows better what a player ever owned.
         verbs.Ask("set_party", SetParty);
+        verbs.Act("change_leader", ChangeLeader);
     }
 
     public static JsonObject ToJson(IEnumerable<Character> characters) =>
@@ -56,6 +57,13 @@ internal sealed class Roster : Feature
         }
     }
 
+    private static void ChangeLeader(Call call)
+    {
+        Character leader = call.Player.FindChar(call.Request.Int("charUID")) ?? throw new RefusedException(Texts.NotYours);
+        call.Player.LeaderUid = leader.Uid;
+        call.Reply["UID"] = call.Player.Uid;
+    }
+
     private static Party Read(JsonElement entry, Account player)
     {
         var party = new Party
@@ -80,5 +88,10 @@ internal sealed class Roster : Feature
 
 internal sealed partial class Account
 {
+    public int LeaderUid { get; set; }
+
+    /// <summary>Who stands for the player before others: the one that was named, else who leads the first party.</summary>
+    public Character? Leader => FindChar(LeaderUid) ?? FindChar(Parties[0].CharUid[Parties[0].CharLeader]);
+
     public List<Party> Parties { get; set; } = [new(), new(), new(), new(), new()];
 }

@@ -86,6 +86,9 @@ internal sealed class Request
     /// <summary>A whole number; some of them travel as text.</summary>
     public int Int(string name) => ToInt(Value(name), name);
 
+    /// <inheritdoc cref="Int"/>
+    public long Long(string name) => ToLong(Value(name), name);
+
     public int[] Ints(string name, int most) =>
         Value(name) is { ValueKind: JsonValueKind.Array } list && list.GetArrayLength() <= most
             ? [.. list.EnumerateArray().Select(value => ToInt(value, name))]
@@ -97,13 +100,18 @@ internal sealed class Request
             ? ToInt(value, name)
             : throw new UnreadableException($"an entry without {name}");
 
-    public static int ToInt(JsonElement value, string name)
+    public static int ToInt(JsonElement value, string name) =>
+        ToLong(value, name) is >= int.MinValue and <= int.MaxValue and var number
+            ? (int)number
+            : throw new UnreadableException($"{name} is too large");
+
+    private static long ToLong(JsonElement value, string name)
     {
-        int number;
+        long number;
         bool isNumber = value.ValueKind switch
         {
-            JsonValueKind.Number => value.TryGetInt32(out number),
-            JsonValueKind.String => int.TryParse(value.GetString(), out number),
+            JsonValueKind.Number => value.TryGetInt64(out number),
+            JsonValueKind.String => long.TryParse(value.GetString(), out number),
             _ => (number = 0) > 0,
         };
         return isNumber ? number : throw new UnreadableException($"{name} is no whole number");

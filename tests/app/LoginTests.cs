@@ -40,6 +40,21 @@ public sealed class LoginTests : IDisposable
         port.Until(() => port.Game.World.Scene == KZ_MessageDialogClass.TitleScene);
     }
 
+    /// <summary>Its number leads nowhere any more: without a way to begin anew, the game would be over on this device.</summary>
+    [Fact]
+    public void Who_is_unknown_to_the_server_can_start_anew()
+    {
+        port.Data.playerData.checksum++;
+        Begin();
+        for (int question = 0; question < 2; question++)
+        {
+            port.Until(() => KZ_MessageDialogClass.instance is { Node.Active: true } dialog && dialog.Node.Find("OKButton")!.Active);
+            KZ_MessageDialogClass.instance!.OKButtonClick();
+        }
+        port.Until(() => port.Game.World.Scene == KZ_MessageDialogClass.TitleScene);
+        Assert.Equal(0, port.Data.playerData.UID);
+    }
+
     [Fact]
     public void The_way_home_shows_no_sign_of_the_server()
     {

@@ -59,6 +59,16 @@ public sealed class ActionTests : IDisposable
     }
 
     [Fact]
+    public async Task Only_own_characters_lead()
+    {
+        using Client client = place.NewClient();
+        await client.Join();
+        Assert.Equal(1, (int)(await client.Act("change_leader", ("charUID", "3")))["result"]!);
+        Assert.Equal(0, (int)(await client.Act("change_leader", ("charUID", "99")))["result"]!);
+        place.Change(client.Uid, static player => Assert.Equal(3, player.Leader!.Uid));
+    }
+
+    [Fact]
     public async Task Codes_give_once_and_the_log_keeps_them_secret()
     {
         using Client client = place.NewClient();

@@ -67,8 +67,10 @@ internal sealed class Client(string url) : IDisposable
     {
         JsonObject reply = await Act("new_player",
             ("playerName", name), ("firstSelected", starter), Pad, ("sig", 2), ("betaCode", ""));
-        Uid = (int)reply["UID"]!;
-        Checksum = reply["checksum"]!.ToString();
+        if ((int)reply["result"]! != 0)
+        {
+            (Uid, Checksum) = ((int)reply["UID"]!, reply["checksum"]!.ToString());
+        }
         return reply;
     }
 

@@ -20,15 +20,6 @@ public sealed class KillTests : IDisposable
     }
 
     [Fact]
-    public async Task Accounts_that_cannot_be_read_are_put_aside()
-    {
-        place.Write("data/accounts.db", "scribbles, and more of them than a header has");
-        using Client client = place.NewClient();
-        await client.Join();
-        Assert.StartsWith("scribbles", File.ReadAllText(Path.Combine(place.Data, "accounts.db.damaged")));
-    }
-
-    [Fact]
     public async Task Goods_and_money_add_up_however_often_the_server_dies()
     {
         // KILLS=300 dotnet test tests/server is for a long look.

@@ -104,6 +104,26 @@ public sealed class LoginTests : IDisposable
         async Task<int> Count() => (int)(await client.Ask("get_gift_count"))["giftCount"]!;
     }
 
+    /// <summary>A moment in the future counts as now; no date gives its present twice.</summary>
+    [Fact]
+    public async Task A_clock_that_was_ahead_costs_neither_presents_nor_stamina()
+    {
+        using Client client = await place.Admit(player => player.Stamina.Set(5, place.Now.AddYears(1)));
+        var days = new List<string>();
+        foreach (int day in new[] { 0, 1, 9, 2, 1, 9, 10 })
+        {
+            DateTimeOffset before = place.Now;
+            place.Now = before.AddDays(day);
+            JsonObject entered = await client.Enter();
+            days.Add($"{entered["monthLoginCount"]}:{entered["player"]!["achievementLoginCount"]}");
+            place.Now = before;
+        }
+        // March has two days left; the others lie in April.
+        Assert.Equal(["1:1", "2:2", "1:3", "2:4", "2:4", "2:4", "3:5"], days);
+        place.Now = place.Now.AddSeconds(600);
+        Assert.Equal(7, (double)(await client.Enter())["player"]!["stamina"]!);
+    }
+
     [Fact]
     public async Task Who_comes_back_after_a_month_gets_ten_more_presents_on_the_days_that_follow()
     {
@@ -145,6 +165,42 @@ public sealed class LoginTests : IDisposable
         Assert.Equal("Traveller", (string?)(await device.Enter())["player"]!["name"]);
         Assert.Equal(0, (int)(await old.Enter())["result"]!);
         Assert.Equal(0, (int)(await old.Act("use_binding_code", ("code", code), ("process", 1)))["result"]!);
+    }
+
+    [Fact]
+    public async Task Account_moves_by_number_and_password_as_well()
+    {
+        using Client old = place.NewClient();
+        await old.Join("Traveller");
+        (string, object)[] nobody = [("gpgsEmail", ""), ("gpgsName", "")];
+        int code = (int)(await old.Act("create_inheritance_code", [("password", 12345678), .. nobody]))["code"]!;
+
+        using Client device = place.NewClient();
+        Assert.Equal(0, (int)(await Use(0, 0))["result"]!);
+        Assert.Equal(0, (int)(await Use(code, 12345679))["result"]!);
+        JsonObject moved = await Use(code, 12345678);
+        (device.Uid, device.Checksum) = ((int)moved["newUID"]!, moved["checksum"]!.ToString());
+        Assert.Equal("Traveller", (string?)(await device.Enter())["player"]!["name"]);
+        Assert.Equal(1, (int)(await old.Enter())["unknownPlayer"]!);
+        Assert.Equal(0, (int)(await Use(code, 12345678))["result"]!);
+
+        Task<JsonObject> Use(int code, int password) =>
+            device.Act("use_inheritance_code", [("newUID", 0), ("code", code), ("password", password), .. nobody]);
+    }
+
+    [Theory]
+    [InlineData("Ann 🏮 O'Hara", true)]
+    [InlineData("👩\u200D🚀", true)]
+    [InlineData("  \u3000 ", false)]
+    [InlineData("\u200B\u200D", false)]
+    [InlineData("\u3164\uFFA0", false)]
+    [InlineData("\u0301", false)]
+    [InlineData("Ann\u202Ecba", false)]
+    [InlineData("An\u00ADn", false)]
+    public async Task Names_can_be_seen(string name, bool isGood)
+    {
+        using Client client = place.NewClient();
+        Assert.Equal(isGood, (int)(await client.Join(name))["result"]! == 1);
     }
 
     [Theory]

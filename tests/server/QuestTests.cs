@@ -7,6 +7,7 @@ public sealed class QuestTests : IDisposable
     private readonly Place place = new();
     private Client client = null!;
     private (int Uid, int Character) friend;
+    private (int Money, int Soul) picked = (50, 0);
 
     public QuestTests()
     {
@@ -150,6 +151,32 @@ public sealed class QuestTests : IDisposable
         }
     }
 
+    /// <summary>A coin is worth 5 here, a soul 1.</summary>
+    [Fact]
+    public async Task A_fight_brings_no_more_than_a_fight_can()
+    {
+        client = place.NewClient();
+        await client.Join();
+        picked = (1_000_000, 1_000_000);
+        JsonObject won = await Complete(await Enter(20111));
+        Assert.Equal((150 * 5, 200), ((int)won["addMoney"]!, (int)won["addSoul"]!));
+    }
+
+    [Fact]
+    public async Task Quests_end_in_any_year_and_after_a_clock_that_was_ahead()
+    {
+        client = place.NewClient();
+        await client.Join();
+        foreach (int year in new[] { 2031, 2039, 2031 })
+        {
+            place.Now = new(year, 6, 1, 12, 0, 0, TimeSpan.Zero);
+            JsonObject quest = await Enter(20111);
+            Assert.Equal(place.Now.ToUnixTimeSeconds(), (long)quest["timestamp"]!);
+            Assert.Equal(50, (int)(await Complete(quest))["addMoney"]!);
+        }
+        Assert.True((long)(await Enter(20111))["timestamp"]! < (long)(await Enter(20111))["timestamp"]!);
+    }
+
     private Task<JsonObject> Enter(int quest, params int[] members)
     {
         int[] party = members.Length > 0 ? members : [1, 2, 3, 4];
@@ -173,7 +200,7 @@ public sealed class QuestTests : IDisposable
     private Task<JsonObject> Repeat(JsonObject quest, int[] overkills, int[] dead) => client.Ask("complete_quest",
     [
         ("questID", $"{quest["id"]}"), ("timestamp", $"{quest["timestamp"]}"), ("success", 1), ("totalContinue", 0),
-        ("assistPlayerUID", 0), ("moneyDrop", 50), ("soulDrop", 0), Client.Pad,
+        ("assistPlayerUID", 0), ("moneyDrop", picked.Money), ("soulDrop", picked.Soul), Client.Pad,
         .. Enumerable.Range(0, 5).Select(static i => ($"usedItemID{i}", (object)0)),
         .. Enumerable.Range(0, 5).Select(static i => ($"usedItemCount{i}", (object)0)),
         ("overkillSuccessList", overkills), ("deadDropSuccessList", dead), ("ownerUID", 0), ("raidUID", 0),

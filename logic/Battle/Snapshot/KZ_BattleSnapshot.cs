@@ -11,7 +11,7 @@ public sealed class KZ_BattleSnapshot
         { "complete", static (battle, value) => battle.complete = value.Int },
         { "uploaded", static (battle, value) => battle.uploaded = value.Int },
         { "questID", static (battle, value) => battle.questID = value.Int },
-        { "timestamp", static (battle, value) => battle.timestamp = value.Int },
+        { "timestamp", static (battle, value) => battle.timestamp = value.Long },
         { "sectionIndex", static (battle, value) => battle.sectionIndex = value.Int },
         { "turnCount", static (battle, value) => battle.turnCount = value.Int },
         { "timePass", static (battle, value) => battle.timePass = value.Float },
@@ -45,7 +45,7 @@ public sealed class KZ_BattleSnapshot
     public int complete;
     public int uploaded;
     public int questID;
-    public int timestamp;
+    public long timestamp;
     public int sectionIndex;
     public int turnCount;
     public float timePass;

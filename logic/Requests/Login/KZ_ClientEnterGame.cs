@@ -6,8 +6,9 @@ public sealed class KZ_ClientEnterGame() : KZ_Client("enter_game"), IWithNotice
     private static readonly JsonFields<KZ_ClientEnterGame> Fields =
         new([.. Shared<KZ_ClientEnterGame>(), .. IWithNotice.Fields<KZ_ClientEnterGame>()])
         {
-            { "charDataTS", static (client, value) => client.serverCharDataTS = value.Int },
+            { "charDataTS", static (client, value) => client.serverCharDataTS = value.Long },
             { "backendInheritance", static (client, value) => client.isBackendInheritance = value.IsObject },
+            { "unknownPlayer", static (client, value) => client.isUnknown = value.Flag },
             { "player", static (client, value) =>
                 {
                     if (client.result)
@@ -73,8 +74,8 @@ public sealed class KZ_ClientEnterGame() : KZ_Client("enter_game"), IWithNotice
             { "buyCount", static (_, value) => Data.ParseShopBuyCountJSONKV("buyCount", value) },
             { "buyResetTime", static (_, value) => Data.ParseShopBuyCountJSONKV("buyResetTime", value) },
             { "bindingCode", static (_, value) => Data.bindingCode = value.Word },
-            { "bindingTime", static (_, value) => Data.bindingTime = value.Int },
-            { "bindingExpiryTime", static (_, value) => Data.bindingExpiryTime = value.Int },
+            { "bindingTime", static (_, value) => Data.bindingTime = value.Long },
+            { "bindingExpiryTime", static (_, value) => Data.bindingExpiryTime = value.Long },
 
             { "LoadFromCache", static (_, value) => Data.LoadFromCache = value.Flag },
             { "IconLoadFromCache", static (_, value) => Data.IconLoadFromCache = value.Flag },
@@ -91,10 +92,13 @@ public sealed class KZ_ClientEnterGame() : KZ_Client("enter_game"), IWithNotice
         };
 
     /// <summary>The server's stamp on the player's characters: they are fetched again when it has changed.</summary>
-    public int serverCharDataTS;
+    public long serverCharDataTS;
 
     /// <summary>The account was taken over with the help of the game's support.</summary>
     public bool isBackendInheritance;
+
+    /// <summary>The server has no such account: it was lost there, or has moved to another device.</summary>
+    public bool isUnknown;
 
     public bool showNotice { get; set; }
 

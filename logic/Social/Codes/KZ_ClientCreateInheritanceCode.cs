@@ -6,11 +6,11 @@ public sealed class KZ_ClientCreateInheritanceCode() : KZ_Client("create_inherit
     private static readonly JsonFields<KZ_ClientCreateInheritanceCode> Fields = new(Shared<KZ_ClientCreateInheritanceCode>())
     {
         { "code", static (client, value) => client.code = value.Int },
-        { "timestamp", static (client, value) => client.timestamp = value.Int },
+        { "timestamp", static (client, value) => client.timestamp = value.Long },
     };
 
     public int code;
-    public int timestamp;
+    public long timestamp;
 
     /// <summary>Eight digits that nobody can foresee.</summary>
     public static int NewPassword() => System.Security.Cryptography.RandomNumberGenerator.GetInt32(10_000_000, 99_999_999);

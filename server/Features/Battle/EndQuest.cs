@@ -7,8 +7,11 @@ internal sealed class EndQuest : Feature
 {
     private const int ContinuePrice = 1;
 
-    /// <summary>No party strikes more coins than this out of its enemies.</summary>
-    private const int MostPieces = 1000;
+    /// <summary>The battle itself ends at so many coins.</summary>
+    private const int MostCoins = 150;
+
+    /// <summary>No honest fight reaches it: of 25,000 that were tried, the best brought 40.</summary>
+    private const int MostSouls = 200;
 
     private const int ItemSlots = 5;
 
@@ -22,7 +25,7 @@ internal sealed class EndQuest : Feature
     private static Sortie Current(Call call)
     {
         Sortie sortie = call.Player.Sortie;
-        return sortie.Quest == call.Request.Int("questID") && sortie.Stamp == call.Request.Int("timestamp")
+        return sortie.Quest == call.Request.Int("questID") && sortie.Stamp == call.Request.Long("timestamp")
             ? sortie
             : throw new RefusedException(Texts.NotYours);
     }
@@ -51,9 +54,9 @@ internal sealed class EndQuest : Feature
         // Clients have no place of their own for the money of a first time: it counts with the rest.
         var spoils = new Spoils
         {
-            Money = ((pay.Money + Picked(call, "moneyDrop", piece.Money)) * (isBoosted && quest.MoneyUp != 0 ? 2 : 1))
+            Money = ((pay.Money + Picked(call, "moneyDrop", piece.Money * MostCoins)) * (isBoosted && quest.MoneyUp != 0 ? 2 : 1))
                 + (first?.Money ?? 0),
-            Soul = pay.Soul + Picked(call, "soulDrop", piece.Soul) + (first?.Soul ?? 0),
+            Soul = pay.Soul + Picked(call, "soulDrop", piece.Soul * MostSouls) + (first?.Soul ?? 0),
             Exp = pay.Rexp * (isBoosted && quest.RexpUp != 0 ? 2 : 1),
             Item = pay.ItemId,
             ItemCount = pay.ItemCount,
@@ -70,8 +73,7 @@ internal sealed class EndQuest : Feature
         return spoils;
     }
 
-    private static int Picked(Call call, string name, int piece) =>
-        Math.Clamp(call.Request.Int(name), 0, piece * MostPieces);
+    private static int Picked(Call call, string name, int most) => Math.Clamp(call.Request.Int(name), 0, most);
 
     private static void AddItem(Account player, QuestPay pay)
     {

@@ -29,7 +29,7 @@ internal sealed class EnterQuest : Feature
         player.Sortie = new()
         {
             Quest = id,
-            Stamp = Math.Max(call.Seconds, player.Sortie.Stamp + 1),
+            Stamp = player.Sortie.NextStamp(call.Seconds),
             FriendPoints = friend == null ? 0 : Assists.PointsFor(player, friend),
             Drops = draw.Drops,
         };

@@ -1,0 +1,141 @@
+using Microsoft.Data.Sqlite;
+
+namespace Lanterns.Server;
+
+/// <summary>
+/// The file of the accounts, and what happens when it is damaged: it is put aside under a number, for whoever can rescue more by
+/// hand, and the copy of the last healthy start takes its place.
+/// </summary>
+internal sealed class AccountFile(string folder)
+{
+    private const int Corrupt = 11, NoDatabase = 26;
+
+    private readonly string file = Path.Combine(folder, "accounts.db"), copy = Path.Combine(folder, "accounts.copy.db");
+
+    /// <summary>What it holds can't be read any more.</summary>
+    public static bool IsDamage(Exception error) =>
+        error is SqliteException { SqliteErrorCode: Corrupt or NoDatabase } or InvalidDataException;
+
+    /// <exception cref="IOException">The file can't be opened.</exception>
+    public SqliteConnection Open()
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+            if (!File.Exists(file))
+            {
+                TakeCopy();
+            }
+            while (true)
+            {
+                if (OpenHealthy() is { } connection)
+                {
+                    return connection;
+                }
+                Replace();
+            }
+        }
+        catch (SqliteException error)
+        {
+            throw new IOException($"{file}: {error.Message}", error);
+        }
+    }
+
+    /// <summary>Puts the file aside and its copy in its place. Without a copy all accounts begin anew.</summary>
+    public void Replace()
+    {
+        int number = 1;
+        while (File.Exists(Aside("")))
+        {
+            number++;
+        }
+        foreach (string part in new[] { "-wal", "-shm", "" })
+        {
+            if (File.Exists(file + part))
+            {
+                File.Move(file + part, Aside(part));
+            }
+        }
+        TakeCopy();
+
+        string Aside(string part) => Path.Combine(folder, $"accounts.damaged-{number}.db{part}");
+    }
+
+    /// <summary>Copies what is healthy. Should the disk refuse, the last copy stays.</summary>
+    public void Copy(SqliteConnection healthy)
+    {
+        string beside = copy + ".new";
+        try
+        {
+            File.Delete(beside);
+            Ask(healthy, $"VACUUM INTO '{beside.Replace("'", "''")}'");
+            using (var written = new FileStream(beside, FileMode.Open, FileAccess.ReadWrite))
+            {
+                written.Flush(flushToDisk: true);
+            }
+            File.Move(beside, copy, overwrite: true);
+        }
+        catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException)
+        {
+            File.Delete(beside);
+        }
+    }
+
+    /// <summary>It is moved: one that is damaged itself, or that this game can't read, must not come a second time.</summary>
+    private void TakeCopy()
+    {
+        if (File.Exists(copy))
+        {
+            File.Move(copy, file);
+        }
+    }
+
+    private SqliteConnection? OpenHealthy()
+    {
+        var connection = new SqliteConnection(
+            new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        try
+        {
+            connection.Open();
+            Prepare(connection);
+            if (Ask(connection, "PRAGMA quick_check(1)") is "ok"
+                && Ask(connection, "SELECT 1 FROM account WHERE NOT json_valid(state) LIMIT 1") == null)
+            {
+                return connection;
+            }
+            connection.Dispose();
+            return null;
+        }
+        catch (Exception error) when (IsDamage(error))
+        {
+            connection.Dispose();
+            return null;
+        }
+        catch
+        {
+            connection.Dispose();
+            throw;
+        }
+    }
+
+    private static void Prepare(SqliteConnection connection) => Ask(
+        connection,
+        """
+        PRAGMA journal_mode = WAL;
+        PRAGMA synchronous = FULL;
+        CREATE TABLE IF NOT EXISTS account (uid INTEGER PRIMARY KEY AUTOINCREMENT, state TEXT NOT NULL);
+        CREATE TABLE IF NOT EXISTS reply (who TEXT, request TEXT, body TEXT NOT NULL, PRIMARY KEY (who, request))
+            WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS note (kind TEXT, name TEXT, value TEXT NOT NULL, PRIMARY KEY (kind, name))
+            WITHOUT ROWID;
+        INSERT INTO sqlite_sequence (name, seq) SELECT 'account', 100000
+            WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = 'account');
+        """);
+
+    private static object? Ask(SqliteConnection connection, string text)
+    {
+        using SqliteCommand command = connection.CreateCommand();
+        command.CommandText = text;
+        return command.ExecuteScalar();
+    }
+}

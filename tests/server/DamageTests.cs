@@ -1,0 +1,90 @@
+using System.Text;
+using System.Text.Json.Nodes;
+using Microsoft.Data.Sqlite;
+
+namespace Lanterns.Tests.Server;
+
+/// <summary>Disks fail, and people copy files while a game runs.</summary>
+public sealed class DamageTests : IDisposable
+{
+    private readonly Place place = new();
+
+    private string Accounts => Path.Combine(place.Data, "accounts.db");
+
+    public void Dispose() => place.Dispose();
+
+    /// <summary>Each time the copy of the last healthy start comes back, and what was damaged is kept.</summary>
+    [Theory]
+    [InlineData("scribbles")]
+    [InlineData("a page")]
+    [InlineData("gone")]
+    public async Task Damaged_accounts_come_back(string damage)
+    {
+        using Client first = await place.Admit(static player => player.Money = 77);
+        for (int i = 1; i <= 2; i++)
+        {
+            await Login(first);
+            place.Stop();
+            Damage(damage);
+            JsonObject entered = await Login(first);
+            Assert.Equal(77, (int)entered["player"]!["money"]!);
+            Assert.Equal(damage == "gone" ? 0 : i, Directory.GetFiles(place.Data, "accounts.damaged-?.db").Length);
+        }
+    }
+
+    [Fact]
+    public async Task Damage_that_shows_while_people_play_leads_to_the_title_once()
+    {
+        using Client first = await place.Admit(static player => player.Money = 77);
+        await Login(first);
+        using (var other = new SqliteConnection($"Data Source={Accounts};Pooling=False"))
+        {
+            other.Open();
+            using SqliteCommand spoil = other.CreateCommand();
+            spoil.CommandText = "UPDATE account SET state = '{\"Money\":' || state";
+            spoil.ExecuteNonQuery();
+        }
+        using Client client = Again(first);
+        JsonObject refused = await client.Ask("get_gift_count");
+        Assert.Equal((0, 1), ((int)refused["result"]!, (int)refused["backTitle"]!));
+        Assert.Equal(77, (int)(await client.Enter())["player"]!["money"]!);
+    }
+
+    /// <summary>Without a copy there is a new world, in which the player is told to start anew.</summary>
+    [Fact]
+    public async Task Who_is_lost_hears_so()
+    {
+        place.Write("data/accounts.db", "scribbles, and more of them than a header has");
+        using Client client = place.NewClient();
+        (client.Uid, client.Checksum) = (100001, "5");
+        Assert.Equal(1, (int)(await client.Enter())["unknownPlayer"]!);
+        await client.Join();
+        Assert.StartsWith("scribbles", File.ReadAllText(Path.Combine(place.Data, "accounts.damaged-1.db")));
+    }
+
+    private void Damage(string kind)
+    {
+        if (kind == "gone")
+        {
+            File.Delete(Accounts);
+            return;
+        }
+        using FileStream file = File.OpenWrite(Accounts);
+        file.Position = kind == "a page" ? 4096 : 0;
+        file.Write(Encoding.UTF8.GetBytes(string.Concat(Enumerable.Repeat("scribbles ", 300))));
+    }
+
+    private async Task<JsonObject> Login(Client who)
+    {
+        using Client client = Again(who);
+        return await client.Enter();
+    }
+
+    /// <summary>Each start of the server has another address.</summary>
+    private Client Again(Client who)
+    {
+        Client client = place.NewClient();
+        (client.Uid, client.Checksum) = (who.Uid, who.Checksum);
+        return client;
+    }
+}

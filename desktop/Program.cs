@@ -31,6 +31,12 @@ if (VirtualScreen.IsNeeded)
     return 1;
 }
 Native.ShowCharacterLists();
+using TemporaryFolder? refuge = Start.Refuses(options) ? new() : null;
+if (refuge != null)
+{
+    Console.Error.WriteLine($"The game can't write to {Start.DataFolder(options)}.");
+    options = options with { Layout = "Start/NoFolder", Data = refuge.Path, Refused = Start.DataFolder(options) };
+}
 try
 {
     using var start = new Start(options);

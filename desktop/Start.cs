@@ -141,14 +141,35 @@ internal sealed class Start : IDisposable
     }
 
     /// <summary>One layout, with the words that it gives as examples.</summary>
-    private static void ShowAlone(Platform.Game game, string layout)
+    private void ShowAlone(Platform.Game game, string layout)
     {
         game.Texts.ShowsSamples = true;
         new Node("Main Camera", game.World.SceneRoot).Add<Camera>();
-        game.Layouts.Make(layout, game.World.SceneRoot);
+        Node? shown = game.Layouts.Make(layout, game.World.SceneRoot);
+        if (options.Refused != null)
+        {
+            shown?.Get<NoFolder>()?.Path = options.Refused;
+        }
     }
 
-    private static string DataFolder(Options options) => options.Data ?? Path.Combine(
+    /// <summary>Whether the disk refuses to keep what is played.</summary>
+    public static bool Refuses(Options options)
+    {
+        string probe = Path.Combine(DataFolder(options), ".probe");
+        try
+        {
+            Directory.CreateDirectory(DataFolder(options));
+            File.WriteAllText(probe, "The game looks whether it can write here.");
+            File.Delete(probe);
+            return false;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return true;
+        }
+    }
+
+    public static string DataFolder(Options options) => options.Data ?? Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), Name);
 
     private static Folders FoldersOf(Options options)

@@ -34,6 +34,9 @@ public sealed record Options
 
     public string? Layout { get; init; }
 
+    /// <summary>The folder that can't be written, where the game only tells that.</summary>
+    public string? Refused { get; init; }
+
     public HomeTarget? Screen { get; init; }
 
     /// <summary>The quest to fight.</summary>

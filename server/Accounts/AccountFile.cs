@@ -4,7 +4,7 @@ namespace Lanterns.Server;
 
 /// <summary>
 /// The file of the accounts, and what happens when it is damaged: it is put aside under a number, for whoever can rescue more by
-/// hand, and the copy of the last healthy start takes its place.
+/// hand, and the copy of the last healthy start or end takes its place.
 /// </summary>
 internal sealed class AccountFile(string folder)
 {
@@ -61,14 +61,18 @@ internal sealed class AccountFile(string folder)
         string Aside(string part) => Path.Combine(folder, $"accounts.damaged-{number}.db{part}");
     }
 
-    /// <summary>Copies what is healthy. Should the disk refuse, the last copy stays.</summary>
-    public void Copy(SqliteConnection healthy)
+    /// <summary>Copies what is healthy. Otherwise, or should the disk refuse, the last copy stays.</summary>
+    public void Copy(SqliteConnection connection)
     {
         string beside = copy + ".new";
         try
         {
+            if (!IsHealthy(connection))
+            {
+                return;
+            }
             File.Delete(beside);
-            Ask(healthy, $"VACUUM INTO '{beside.Replace("'", "''")}'");
+            Ask(connection, $"VACUUM INTO '{beside.Replace("'", "''")}'");
             using (var written = new FileStream(beside, FileMode.Open, FileAccess.ReadWrite))
             {
                 written.Flush(flushToDisk: true);
@@ -98,8 +102,7 @@ internal sealed class AccountFile(string folder)
         {
             connection.Open();
             Prepare(connection);
-            if (Ask(connection, "PRAGMA quick_check(1)") is "ok"
-                && Ask(connection, "SELECT 1 FROM account WHERE NOT json_valid(state) LIMIT 1") == null)
+            if (IsHealthy(connection))
             {
                 return connection;
             }
@@ -117,6 +120,9 @@ internal sealed class AccountFile(string folder)
             throw;
         }
     }
+
+    private static bool IsHealthy(SqliteConnection connection) => Ask(connection, "PRAGMA quick_check(1)") is "ok"
+        && Ask(connection, "SELECT 1 FROM account WHERE NOT json_valid(state) LIMIT 1") == null;
 
     private static void Prepare(SqliteConnection connection) => Ask(
         connection,

@@ -21,7 +21,7 @@ internal sealed class Store : IDisposable
 
     public Visit Begin() => new(connection);
 
-    /// <summary>The accounts turned out to be damaged: goes on with those of the last healthy start.</summary>
+    /// <summary>The accounts turned out to be damaged: goes on with the last healthy copy.</summary>
     public void Recover()
     {
         connection.Dispose();
@@ -29,5 +29,9 @@ internal sealed class Store : IDisposable
         connection = file.Open();
     }
 
-    public void Dispose() => connection.Dispose();
+    public void Dispose()
+    {
+        file.Copy(connection);
+        connection.Dispose();
+    }
 }

@@ -18,8 +18,8 @@ public sealed partial class KZ_NoticeMainClass
     public void ShowNoticeDetail(KZ_Notice notice, Texture? texture)
     {
         shown = notice;
-        backButton.Active = tabs.Active;
-        list.Node.Active = tabs.Active = false;
+        backButton.Active = tabs.Node.Active;
+        list.Node.Active = tabs.Node.Active = false;
         detail.Node.Active = true;
         (title.Words, time.Words, content.Words) = (notice.title, Written(notice.startTime), notice.content);
         float y = title.Node.Y - title.Extent.Y - 16;
@@ -39,8 +39,8 @@ public sealed partial class KZ_NoticeMainClass
     public void BackButtonClick()
     {
         detail.Node.Active = backButton.Active = false;
-        list.Node.Active = tabs.Active = true;
-        Unroll(list.ContentLength * 1000);
+        list.Node.Active = tabs.Node.Active = true;
+        Unroll(list.Area.ContentLength * 1000);
     }
 
     public void BannerButaton() =>

@@ -4,13 +4,9 @@ namespace Lanterns.App;
 public sealed partial class KZ_NoticeMainClass
 {
     private const int HourBefore = 3600;
-    private const float Gap = 14;
 
-    [Child("ScrollableArea/Content/Dummy")] private readonly KZ_NoticeButtonClass cell = null!;
-    [Child("ScrollableArea/Empty")] private readonly Node empty = null!;
-    [Child("Button/GroupButton{0:00}")] private readonly Button[] groups = null!;
-
-    private readonly List<Node> NoticeList = [];
+    /// <summary>What the open tab lists, each with its picture.</summary>
+    private (KZ_Notice Notice, Texture? Picture)[] NoticeList = [];
 
     private int Group;
 
@@ -44,41 +40,18 @@ public sealed partial class KZ_NoticeMainClass
     private void BuildList(int group)
     {
         Group = group;
-        NoticeList.ForEach(static row => row.Destroy());
-        NoticeList.Clear();
-        empty.Active = false;
-        tabs.Active = list.Node.Active = true;
-        for (int i = 0; i < groups.Length; i++)
+        tabs.Choose(group);
+        tabs.Node.Active = list.Node.Active = true;
+        NoticeList = [.. KZ_NoticeTable.Instance.noticeMap
+            .Where(notice => notice.group == group && notice.textValid && IsToday(notice) &&
+                Announced.IsOn(notice.startTime, notice.endTime))
+            .Select(static notice => (notice, notice.imageValid ? KZ_ImageLoader.Read(notice.image) : null))];
+        list.Show(NoticeList, (cell, news) =>
         {
-            groups[i].Graphic!.Get<Sprite>()!.Picture =
-                Game.Assets.Sprites(Layouts.Kit)![i == group ? "tab-open" : "tab-closed"];
-            groups[i].Node.Find("ButtonGraphic/Dash")!.Active = i == group;
-        }
-        float end = 0;
-        foreach (KZ_Notice notice in KZ_NoticeTable.Instance.noticeMap)
-        {
-            bool isOn = IsToday(notice) && Announced.IsOn(notice.startTime, notice.endTime);
-            if (notice.group != group || !notice.textValid || !isOn)
-            {
-                continue;
-            }
-            KZ_NoticeButtonClass row = Row();
-            row.SetNotic(notice, notice.imageValid ? KZ_ImageLoader.Read(notice.image) : null, this);
-            row.Node.Y = -end / 1000;
-            end += row.UIHight + Gap;
-        }
-        empty.Active = end == 0;
-        Unroll(Math.Max(end, 200));
-        list.ContentLength = end / 1000;
-        list.Value = 0;
-    }
-
-    private KZ_NoticeButtonClass Row()
-    {
-        Node copy = cell.Node.Copy();
-        copy.Active = true;
-        list.Content.Add(copy);
-        NoticeList.Add(copy);
-        return copy.Get<KZ_NoticeButtonClass>()!;
+            KZ_NoticeButtonClass row = cell.Get<KZ_NoticeButtonClass>()!;
+            row.SetNotic(news.Notice, news.Picture, this);
+            cell.Length = row.UIHight;
+        });
+        Unroll(Math.Max(list.Area.ContentLength * 1000, 200));
     }
 }

@@ -9,9 +9,9 @@ public sealed partial class KZ_NoticeMainClass : Window<KZ_NoticeMainClass>, IWi
     [Child] private readonly UIFadeInOut popIn = null!;
     [Child] private readonly KZ_BackButtonClass BackButtonChecker = null!;
     [Child("Panel")] private readonly Sprite panel = null!;
-    [Child("ScrollableArea")] private readonly ScrollArea list = null!;
+    [Child("ScrollableArea")] private readonly ListView list = null!;
     [Child("ScrollableAreaDetail")] private readonly ScrollArea detail = null!;
-    [Child("Button")] private readonly Node tabs = null!;
+    [Child("Button")] private readonly Tabs tabs = null!;
     [Child("ButtonBack")] private readonly Node backButton = null!;
 
     private bool waitFadeIn, ToTitle;
@@ -69,6 +69,7 @@ public sealed partial class KZ_NoticeMainClass : Window<KZ_NoticeMainClass>, IWi
     protected override void OnCreated()
     {
         base.OnCreated();
+        tabs.Changed = GroupButton;
         FitScreen();
     }
 
@@ -87,7 +88,6 @@ public sealed partial class KZ_NoticeMainClass : Window<KZ_NoticeMainClass>, IWi
     private void FitScreen()
     {
         screenHigh = ScreenCmd.HightUI();
-        list.VisibleLength = detail.VisibleLength = (screenHigh - 400) / 1000;
         panel.Size = panel.Size with { Y = PaperHigh };
     }
 
@@ -102,7 +102,7 @@ public sealed partial class KZ_NoticeMainClass : Window<KZ_NoticeMainClass>, IWi
     private void Open()
     {
         Node.Active = true;
-        list.Node.Active = detail.Node.Active = tabs.Active = backButton.Active = false;
+        list.Node.Active = detail.Node.Active = tabs.Node.Active = backButton.Active = false;
     }
 
     private IEnumerator ShowBoard()

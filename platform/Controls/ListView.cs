@@ -12,6 +12,9 @@ public sealed partial class ListView : Component
     private Func<int> count = static () => 0;
     private Action<Cell, int> fill = static (_, _) => { };
 
+    /// <summary>What it scrolls in.</summary>
+    public ScrollArea Area => area;
+
     public int Count { get; private set; }
 
     /// <summary>A cell was tapped; gets the number of its entry.</summary>

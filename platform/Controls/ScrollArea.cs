@@ -14,7 +14,6 @@ public sealed class ScrollArea : TouchArea
     private float speed;
     private float dragged;
     private float ahead;
-    private float given;
 
     public ScrollArea() => TakesDrags = true;
 
@@ -22,9 +21,6 @@ public sealed class ScrollArea : TouchArea
     public Node Content { get; set; } = null!;
 
     public bool IsSideways { get; set; }
-
-    /// <summary>In a window lower than the highest it is shorter by as much.</summary>
-    public bool Shrinks { get; set; }
 
     /// <summary>What lies within its frame.</summary>
     public float VisibleLength
@@ -82,8 +78,6 @@ public sealed class ScrollArea : TouchArea
     /// <summary>Lets it stand still.</summary>
     public void Stop() => speed = ahead = dragged = 0;
 
-    protected internal override void OnCreated() => Fit();
-
     protected internal override void OnPress(Vector2 pixels)
     {
         Stop();
@@ -113,7 +107,6 @@ public sealed class ScrollArea : TouchArea
 
     protected internal override void OnFrame()
     {
-        Fit();
         float seconds = Game.Clock.RealDelta;
         if (IsPressed)
         {
@@ -144,16 +137,6 @@ public sealed class ScrollArea : TouchArea
         if (MathF.Abs(speed) < VisibleLength / 50)
         {
             speed = 0;
-        }
-    }
-
-    private void Fit()
-    {
-        float missing = Shrinks ? (Screen.HighestHeight - Game.Screen.UnitsHigh) / Node.Scale.Y : 0;
-        if (missing != given)
-        {
-            VisibleLength += given - missing;
-            given = missing;
         }
     }
 }

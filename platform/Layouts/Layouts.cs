@@ -18,6 +18,7 @@ public sealed class Layouts
 
     private readonly Game game;
     private readonly Dictionary<string, Node?> templates = [];
+    private readonly Dictionary<string, Picture> pictures = [];
     private Dictionary<string, XElement>? styles;
 
     internal Layouts(Game game, GameSetup setup)
@@ -76,10 +77,26 @@ public sealed class Layouts
             : Assets.Saved.Layout(path) ?? game.Folders.BuiltIn.ReadText(file) ?? Assets.BuiltIn.Layout(path);
     }
 
-    internal Picture? PictureOf(string name) =>
-        name.Contains('/') ? Assets.Picture(name) : Assets.Sprites(Kit)?[name] ?? Assets.Sprites(Icons)?[name];
+    /// <summary>A picture as layouts name it: of the kit, an icon, "Path/OfCollection/name", or a label's.</summary>
+    public Picture? PictureOf(string name)
+    {
+        if (!pictures.TryGetValue(name, out Picture? picture) && (picture = FindPicture(name)) != null)
+        {
+            pictures.Add(name, picture);
+        }
+        return picture;
+    }
 
-    internal void ReleaseUnused() => templates.Clear();
+    internal void ReleaseUnused()
+    {
+        templates.Clear();
+        pictures.Clear();
+    }
+
+    private Picture? FindPicture(string name) =>
+        !name.Contains('/') ? Assets.Sprites(Kit)?[name] ?? Assets.Sprites(Icons)?[name]
+        : Labels[name] is { } label ? new(name, null) { Label = label }
+        : Assets.Picture(name);
 
     private Node? Template(string file)
     {

@@ -43,6 +43,45 @@ public class NumberTests
         Assert.False(number.Node.Active);
     }
 
+    [Theory]
+    [InlineData(3 * 86400 + 7, "3 days")]
+    [InlineData(86400, "1 day")]
+    [InlineData(7200, "2 hours")]
+    [InlineData(59, "1 min")]
+    [InlineData(0, "")]
+    public void What_is_left_is_told_in_whole_units_until_nothing_is(int seconds, string expected)
+    {
+        using var port = new Port();
+        var node = new Node("Time", port.Game.World.SceneRoot);
+        Text text = node.Add<Text>();
+        node.Add<Countdown>().For(seconds);
+        Assert.Equal(expected, node.Active ? text.Words : "");
+        port.Game.Step(86400 * 4);
+        port.Step();
+        Assert.False(node.Active);
+    }
+
+    [Fact]
+    public void A_number_runs_to_its_new_value_and_a_price_turns_red()
+    {
+        using var test = new TestGame();
+        Text text = test.Root.Add<Text>();
+        RunningNumber number = test.Root.Add<RunningNumber>();
+        number.Show(100);
+        number.RunTo(1300);
+        test.Step(2);
+        Assert.InRange(number.Value, 101, 1299);
+        test.Step(4);
+        Assert.Equal("1,300", text.Words);
+
+        Price price = test.Root.Add<Price>();
+        Color usual = text.Color;
+        price.Show(1300, 1299);
+        Assert.Equal(price.TooDear, text.Color);
+        price.Show(1300, 1300);
+        Assert.Equal(usual, text.Color);
+    }
+
     /// <summary>Four digits, 30 apart.</summary>
     private static NumberClass Make(TestGame test)
     {

@@ -9,6 +9,9 @@ public static class ST
     public const int CHAR_NAME = 600000;
     public const int CHAR_DESC = 700000;
     public const int SYSTEM = 1300000;
+
+    /// <summary>The races' names begin with number 1.</summary>
+    public const int RACE = 1400000;
     public const int EXTICKET = 1900000;
     public const int WEAPON = 3100000;
     public const int WEAPON_DESC = 3200000;

@@ -1,0 +1,10 @@
+namespace Lanterns.App;
+
+/// <summary>The bar above a list of characters: tells its order, and leads to <see cref="KZ_SortMenuClass"/>.</summary>
+public sealed class KZ_CharSortTitleClass : Component
+{
+    [Child("Text")] private readonly Sprite text = null!;
+
+    public void Show(int sortType) =>
+        text.Picture = Game.Layouts.PictureOf("CharSort/" + KZ_SortMenuClass.GetSortSpriteName(sortType));
+}

@@ -1,0 +1,184 @@
+namespace Lanterns.App;
+
+/// <content>What a cell tells beside the face. Each piece is a layout that is made when it is first needed.</content>
+public sealed partial class KZ_CharacterBoxButtonClass
+{
+    public enum INFO
+    {
+        SELECT,
+        PARTY,
+        USE,
+        NON,
+        LOCK,
+        NUMBER,
+        LEVEL,
+        COST,
+        RARE,
+        ATK,
+        DEF,
+        HP,
+        HEL,
+        TYPE,
+        RACE,
+        HEART,
+        MAX,
+    }
+
+    private static readonly IReadOnlyList<string> Pieces =
+    [
+        "Select", "PartyMark", "UseMark", "Non", "Lock", "Number", "Level", "Cost", "Rare", "Atk", "Def", "HP", "Hel", "TYPE",
+        "Race", "Heart", "Buf",
+    ];
+
+    private static readonly Color Full = new(1, 0.25f, 0.25f);
+
+    private readonly Node?[] InfoLayer = new Node?[Pieces.Count];
+
+    /// <summary>The line that belongs to an order of the list.</summary>
+    public void ShowStatus(int sortType)
+    {
+        switch (sortType)
+        {
+            case KZ_Define.SORT_HP:
+                ShowHp();
+                break;
+            case KZ_Define.SORT_ATK:
+                ShowAtk();
+                break;
+            case KZ_Define.SORT_DEF:
+                ShowDef();
+                break;
+            case KZ_Define.SORT_HEL:
+                ShowHel();
+                break;
+            case KZ_Define.SORT_COST:
+                ShowCost();
+                break;
+            case KZ_Define.SORT_RARE:
+                ShowRare();
+                break;
+            case KZ_Define.SORT_RACE:
+                ShowRace();
+                break;
+            default:
+                ShowLevel();
+                break;
+        }
+    }
+
+    public void ShowLevel()
+    {
+        bool isFull = Level == LevelMax;
+        Text line = Line(INFO.LEVEL);
+        line.Words = isFull ? "MAX" : Game.Own<NumberWords>().In("Lv {0}", Level);
+        line.Color = isFull ? Full : Color.White;
+    }
+
+    public void ShowHp() => Tell(INFO.HP, Stat.HP);
+
+    public void ShowAtk() => Tell(INFO.ATK, Stat.ATK);
+
+    public void ShowDef() => Tell(INFO.DEF, Stat.DEF);
+
+    public void ShowHel() => Tell(INFO.HEL, Stat.HEL);
+
+    public void ShowCost() => Tell(INFO.COST, CharDataDefine?.cost ?? 0);
+
+    public void ShowRare()
+    {
+        int rare = CharDataDefine?.rare ?? 0;
+        Tell(INFO.RARE, rare);
+        string star = rare switch { <= 2 => "01", 3 => "02", 4 => "03", _ => "04" };
+        Line(INFO.RARE).Node.Find<Sprite>("Star")!.Picture = Game.Layouts.PictureOf("Filter_icon_star" + star);
+    }
+
+    public void ShowType()
+    {
+        int type = (int)(CharDataDefine?.type1 ?? KZ_UnitType.NONE);
+        Only(INFO.TYPE)!.Get<Sprite>()!.Picture = type == 0 ? null : Game.Layouts.PictureOf($"Icon_Type{type}s");
+    }
+
+    public void ShowRace() => Line(INFO.RACE).Words = ST.s(ST.RACE + (CharDataDefine?.race ?? 0));
+
+    /// <summary>The number in the album.</summary>
+    public void ShowNumber() => Line(INFO.NUMBER).Words = Game.Own<NumberWords>().In("{0:000}", charID);
+
+    /// <summary>Reads anew how fond they are of the player.</summary>
+    public void ValiHeart(int syncGroup)
+    {
+        KZ_CharacterExpTable.ExpInfo heart =
+            JX_CharHeartSettingTable.Instance.GetExpInfo(Data.charHeartList.GetValueOrDefault(syncGroup));
+        HeartLevel = heart.CurrentLevel;
+        HeartPresent = heart.StartOfNextLevel == 0 ? -1 : (int)(heart.LevelProgress * 100);
+    }
+
+    /// <summary>Affection instead of the line.</summary>
+    public void ShowHeart()
+    {
+        HideAllStatus();
+        ShowHeartIcon();
+    }
+
+    /// <summary>Affection beside the line, which makes room.</summary>
+    public void ShowHeartIcon()
+    {
+        Show(INFO.HEART, true);
+        InfoLayer[(int)INFO.HEART]!.Get<Text>()!.Words =
+            HeartPresent < 0 ? "MAX" : Game.Own<NumberWords>().In("{0}%", HeartPresent);
+        MakeRoom();
+    }
+
+    public void HideAllStatus() => Only(null);
+
+    /// <summary>What this character earns more while an event runs.</summary>
+    public void EventBuf()
+    {
+        KZ_PointEventTableClass points = KZ_PointEventTableClass.Instance;
+        KZ_RaidEventTableClass raid = KZ_RaidEventTableClass.Instance;
+        string? bonus = points.IsRunning && points.CharList.TryGetValue(charID, out float part) ? $"+{part * 100:0.#}%"
+            : raid.IsRunning && raid.CharList.TryGetValue(charID, out float percent) ? $"+{(int)percent}%"
+            : null;
+        Show(INFO.MAX, bonus != null);
+        if (bonus != null)
+        {
+            InfoLayer[(int)INFO.MAX]!.Find<Text>("Text")!.Words = bonus;
+        }
+    }
+
+    private void Tell(INFO type, int number) => Line(type).Words = Game.Own<NumberWords>()[number];
+
+    private Text Line(INFO type) => Only(type)!.Get<Text>()!;
+
+    /// <summary>Shows one of the lines from the number to the race, and hides the others.</summary>
+    private Node? Only(INFO? type)
+    {
+        for (INFO line = INFO.NUMBER; line <= INFO.RACE; line++)
+        {
+            Show(line, line == type);
+        }
+        MakeRoom();
+        return type == null ? null : InfoLayer[(int)type];
+    }
+
+    private void MakeRoom()
+    {
+        float x = InfoLayer[(int)INFO.HEART] is { Active: true } ? -42 : 0;
+        for (INFO line = INFO.NUMBER; line <= INFO.RACE; line++)
+        {
+            if (InfoLayer[(int)line] is { Active: true } shown && shown.X != x)
+            {
+                shown.X = x;
+            }
+        }
+    }
+
+    private void Show(INFO type, bool isShown)
+    {
+        ref Node? layer = ref InfoLayer[(int)type];
+        if (isShown)
+        {
+            layer ??= Game.Layouts.Make("CharBox/Info_" + Pieces[(int)type], ButtonGraphic);
+        }
+        layer?.Active = isShown;
+    }
+}

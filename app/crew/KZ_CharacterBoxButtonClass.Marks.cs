@@ -1,0 +1,56 @@
+namespace Lanterns.App;
+
+/// <content>Chosen, in a party, locked, not to be had.</content>
+public sealed partial class KZ_CharacterBoxButtonClass
+{
+    private static readonly Color Dull = new(0.4f, 0.4f, 0.4f);
+
+    public bool IsSelectMarked { get; private set; }
+
+    public int SelectMarkCount { get; private set; }
+
+    /// <param name="Count">which of the chosen ones it is</param>
+    public void SelectMarkEnable(bool Enable, int Count)
+    {
+        IsSelectMarked = chosen.Active = Enable;
+        Show(INFO.SELECT, Enable);
+        if (Enable)
+        {
+            SelectMarkCount = Count;
+            InfoLayer[(int)INFO.SELECT]!.Find<Text>("Count")!.Words = Game.Own<NumberWords>()[Count];
+        }
+    }
+
+    /// <param name="Self">it is the very one that the player wants to replace; with <paramref name="Unequip"/>, to take away</param>
+    public void PartyNSelMarkEnable(bool Enable, bool Self = false, bool Unequip = false)
+    {
+        Show(INFO.PARTY, Enable && !Self);
+        Show(INFO.USE, Enable && Self);
+        if (Enable && Self)
+        {
+            Node use = InfoLayer[(int)INFO.USE]!;
+            use.Find("TextUnEq")!.Active = Unequip;
+            use.Find("TextSel")!.Active = !Unequip;
+        }
+    }
+
+    public void LockIcon(bool isLocked) => Show(INFO.LOCK, isLocked);
+
+    public bool GetLockIcon() => InfoLayer[(int)INFO.LOCK] is { Active: true };
+
+    /// <summary>One that can't be chosen is dark and takes no taps.</summary>
+    public void CanSelectEnable(bool canSelect) => Shade(canSelect, LockChar);
+
+    /// <summary>The same for one that is locked.</summary>
+    public void Lock(bool LockClick) => Shade(CanSelect, LockClick);
+
+    private void Shade(bool canSelect, bool isLocked)
+    {
+        (CanSelect, LockChar) = (canSelect, isLocked);
+        bool takesTaps = canSelect && !isLocked;
+        Color color = takesTaps ? Color.White : Dull;
+        SpriteElement.Color = color;
+        IconObject.SetColor(color);
+        Get<Cell>()?.CanTap = takesTaps;
+    }
+}

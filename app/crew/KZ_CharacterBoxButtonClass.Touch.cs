@@ -1,0 +1,44 @@
+namespace Lanterns.App;
+
+/// <content>Taps and holds.</content>
+public sealed partial class KZ_CharacterBoxButtonClass
+{
+    /// <summary>The screen that shows the cell: a tap goes to its <see cref="ICharacterOwner"/>.</summary>
+    public Node? MainObject { get; private set; }
+
+    public KZ_LockCharCallback? MainLockCallBack { get; private set; }
+
+    /// <summary>Hears of a tap, with UID and ID, where the screen has no owner for it.</summary>
+    public Action<int, int>? onClickCallBack { get; set; }
+
+    /// <summary>For cells that stand alone; in a list <see cref="ListView.Tapped"/> tells the same.</summary>
+    public void ButtonClick()
+    {
+        if (!CanSelect || LockChar)
+        {
+            return;
+        }
+        if (MainObject?.Get<ICharacterOwner>() is { } owner)
+        {
+            owner.Selected(this);
+        }
+        else
+        {
+            onClickCallBack?.Invoke(charUID, charID);
+        }
+    }
+
+    /// <summary>Also for one that takes no taps.</summary>
+    public void ButtonHold()
+    {
+        KZ_CharData? character = Data.FindCharByUID(charUID);
+        if (character == null && charID > 0 && !isDrama)
+        {
+            character = new() { ID = charID, level = 1, skillLevel = 1 };
+        }
+        if (character != null)
+        {
+            Game.Own<CharacterDetails>().Show?.Invoke(character, MainLockCallBack);
+        }
+    }
+}

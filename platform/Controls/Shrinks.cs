@@ -1,0 +1,29 @@
+namespace Lanterns.Platform;
+
+/// <summary>Makes its list or its sprite lower as the window is, so that what lies below stays in sight.</summary>
+public sealed class Shrinks : Component
+{
+    private float given;
+
+    protected internal override void OnCreated() => Follow();
+
+    protected internal override void OnFrame() => Follow();
+
+    private void Follow()
+    {
+        float missing = Enabled ? Screen.HighestHeight - Game.Screen.UnitsHigh : 0, more = given - missing;
+        if (more == 0)
+        {
+            return;
+        }
+        given = missing;
+        if (Get<ScrollArea>() is { } area)
+        {
+            area.VisibleLength += more / Node.Scale.Y;
+        }
+        else if (Get<Sprite>() is { } sprite)
+        {
+            sprite.Size += new Vector2(0, more);
+        }
+    }
+}

@@ -41,16 +41,16 @@ public sealed class Camera : Component
     public (Vector3 Start, Vector3 Direction) Ray(Vector2 pixels)
     {
         Screen screen = Game.Screen;
+        float high = Viewport.W * screen.Height, wide = Viewport.Z * screen.Width;
+        float right = pixels.X - Viewport.X * screen.Width - wide / 2, up = (1 - Viewport.Y) * screen.Height - high / 2 - pixels.Y;
+        Quaternion turn = Node.WorldRotation;
         if (!IsDeep)
         {
-            Vector2 units = screen.ToUnits(pixels) / Zoom;
-            return (Node.ToWorld(new(units, 0)), Vector3.Transform(Vector3.UnitZ, Node.WorldRotation));
+            var start = new Vector3(right, up, 0) / (screen.Scale * Zoom);
+            return (Node.WorldPosition + Vector3.Transform(start, turn), Vector3.Transform(Vector3.UnitZ, turn));
         }
-        float high = Viewport.W * screen.Height, wide = Viewport.Z * screen.Width;
-        var middle = new Vector2(Viewport.X * screen.Width + wide / 2, (1 - Viewport.Y) * screen.Height - high / 2);
         float unit = MathF.Tan(Angle * MathF.PI / 360) / (high / 2);
-        var towards = new Vector3((pixels.X - middle.X) * unit, (middle.Y - pixels.Y) * unit, 1);
-        return (Node.WorldPosition, Vector3.Normalize(Vector3.Transform(towards, Node.WorldRotation)));
+        return (Node.WorldPosition, Vector3.Normalize(Vector3.Transform(new(right * unit, up * unit, 1), turn)));
     }
 
     public bool Sees(Node node) => (Layers >> node.Layer & 1) != 0;

@@ -118,11 +118,12 @@ public sealed class ClipPlayer : Component, IClips, ILayoutContent
 
     private Clip? Find(string name)
     {
-        foreach (Clip one in Clips)
+        IReadOnlyList<Clip> all = Clips;
+        for (int i = 0; i < all.Count; i++)
         {
-            if (one.Name == name)
+            if (all[i].Name == name)
             {
-                return one;
+                return all[i];
             }
         }
         return null;

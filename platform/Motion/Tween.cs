@@ -3,7 +3,6 @@ namespace Lanterns.Platform;
 /// <summary>One change that runs by itself: see <see cref="Tweens"/>. A task can wait for it with <c>yield return</c>.</summary>
 public sealed class Tween
 {
-    private readonly Node? node;
     private readonly Action<float> show;
     private readonly float seconds;
     private float time;
@@ -15,13 +14,15 @@ public sealed class Tween
     internal Tween(object owner, float seconds, Action<float> show)
     {
         (Owner, this.seconds, this.show) = (owner, seconds, show);
-        node = owner as Node ?? (owner as Component)?.Node;
+        Node = owner as Node ?? (owner as Component)?.Node;
     }
 
     /// <summary>What it changes. It ends with that.</summary>
     public object Owner { get; }
 
     public bool IsDone { get; private set; }
+
+    internal Node? Node { get; }
 
     public Tween With(Ease ease)
     {
@@ -62,7 +63,7 @@ public sealed class Tween
         {
             return;
         }
-        time += delta * (node?.Pace ?? 1);
+        time += delta * (Node?.Pace ?? 1);
         float done = seconds <= 0 ? 1 : Math.Clamp((time - delay) / seconds, 0, returns ? 2 : 1);
         if (time < delay)
         {

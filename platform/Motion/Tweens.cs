@@ -87,6 +87,18 @@ public sealed class Tweens
         }
     }
 
+    /// <summary>Stops everything that changes this object or anything on it.</summary>
+    internal void StopBelow(Node node)
+    {
+        foreach (Tween tween in running)
+        {
+            if (tween.Node is { } changed && (changed == node || changed.IsBelow(node)))
+            {
+                tween.Stop();
+            }
+        }
+    }
+
     internal void Advance()
     {
         if (IsPaused || running.Count == 0)

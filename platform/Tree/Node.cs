@@ -180,5 +180,5 @@ public sealed partial class Node
         }
     }
 
-    private bool IsBelow(Node other) => Parent != null && (Parent == other || Parent.IsBelow(other));
+    internal bool IsBelow(Node other) => Parent != null && (Parent == other || Parent.IsBelow(other));
 }

@@ -45,6 +45,29 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void A_camera_with_a_part_of_the_window_reads_touches_there_also_behind_a_covered_button()
+    {
+        var camera = new Camera { Layers = 1 << 10, Order = -1, Viewport = new(0, 0.5f, 0.5f, 0.5f), Zoom = 2 };
+        new Node("Field", test.Root) { Position = new(300, 40, 0), Angles = new(0, 0, 90) }.Add(camera);
+        Node layer = Make("""
+            <layout>
+              <area name="Fighter" size="60" at="320,70" layer="10" />
+              <button name="Skill" size="900" at="-270,480" click="Nobody" /><area name="Cover" size="4000" />
+            </layout>
+            """);
+        TouchArea fighter = layer.Find<TouchArea>("Fighter")!;
+        Vector2 pixels = Picker.MiddleOf(fighter)!.Value;
+        Assert.Equal(new(270 + 60, 480 + 40), Round(pixels));
+        Assert.Equal(new(-5, -10), Round(Picker.ToUnits(fighter, pixels + new Vector2(-20, -10))!.Value));
+        Assert.Same(layer.Find<TouchArea>("Cover"), Picker.At(test, pixels));
+        Assert.Same(fighter, Picker.At(test, pixels, camera));
+        Assert.Same(fighter, Picker.At(test, pixels, layers: 1 << 10));
+        Assert.Null(Picker.At(test, pixels + new Vector2(0, 480), camera));
+
+        static Vector2 Round(Vector2 place) => new(MathF.Round(place.X, 2), MathF.Round(place.Y, 2));
+    }
+
+    [Fact]
     public void A_list_follows_the_finger_on_its_rows_runs_on_and_comes_back_from_beyond_its_ends()
     {
         Node screen = Make("""

@@ -48,6 +48,57 @@ public class TreeTests
     }
 
     [Fact]
+    public void What_a_pool_gives_again_is_as_new_and_costs_no_memory()
+    {
+        using var test = new TestGame();
+        test.Write("layouts/Coin.xml", """
+            <layout at="5,6">
+              <ClipPlayer start="Turn"><clip name="Turn" seconds="1"><turn path="Face" keys="0 0; 1 90" /></clip></ClipPlayer>
+              <quad name="Face" size="10" color="#FF0000" /><text name="Worth" sample="5" /><node name="Shine" active="false" />
+            </layout>
+            """);
+        var pool = new Pool(test.Game.Layouts.Make("Coin")!, test.Root);
+        pool.Prepare(2);
+        Node coin = pool.Take(), face = coin.Find("Face")!;
+        string asNew = Describe();
+        Assert.NotSame(coin, pool.Take());
+
+        var purse = new Node("Purse", test.Root);
+        purse.Add(coin);
+        (coin.Position, coin.Speed, face.Scale, coin.Find("Shine")!.Active) = (Vector3.One, 3, Vector3.Zero, true);
+        (face.Get<Visual>()!.Color, coin.Find<Text>("Worth")!.Words) = (Color.Clear, "100");
+        new Node("Dust", face);
+        face.SetParent(coin.Find("Shine")!);
+        test.Game.Tweens.Move(face, new(99), 9);
+        test.Step(3);
+        coin.Active = false;
+        Assert.Same(coin, pool.Take());
+        Assert.Equal(asNew, Describe());
+        test.Step(5);
+        Assert.Equal(Vector3.Zero, face.Position);
+        Assert.InRange(face.Angles.Z, 40, 50);
+
+        Assert.Equal(0, Enumerable.Range(0, 50).Min(_ => Reuse()));
+        purse.Add(coin);
+        purse.Destroy();
+        Assert.NotSame(coin, pool.Take());
+
+        long Reuse()
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            coin.Active = false;
+            pool.Take().X = 3;
+            test.Game.Step(0.1f);
+            test.Game.Stage.Draw();
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+
+        string Describe() => string.Join('\n', coin.GetAll<Component>().Select(static one => one.Node).Append(coin.Find("Shine")!)
+            .Select(static node => $"{node.Path} {node.Position} {node.Scale} {node.Angles} {node.Pace} {node.Active} {node.Children.Count} " +
+                $"{node.Get<Visual>()?.Color} {node.Get<Text>()?.Words}"));
+    }
+
+    [Fact]
     public void A_new_parent_keeps_the_place_when_asked_even_below_a_flat_one()
     {
         using var test = new TestGame();

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
+using Microsoft.Data.Sqlite;
 
 namespace Lanterns.Server;
 
@@ -36,13 +37,17 @@ internal sealed class Realm(Store store, Tables tables, Func<DateTimeOffset> now
             }
             catch (RefusedException e)
             {
-                return Refuse(request, e);
+                return (Refusal(request, e), $"refused: {e.Message}");
             }
+            // Asked again, these would fail again, and for ever. Only a disk may do better the next time.
             catch (Exception e) when (AccountFile.IsDamage(e))
             {
-                // Asked again, it would fail again.
                 store.Recover();
-                return Refuse(request, new(Texts.Damaged, toTitle: true));
+                return (Refusal(request, new(Texts.Damaged, toTitle: true)), $"failed: {e}");
+            }
+            catch (Exception e) when (e is not (UnreadableException or SqliteException or IOException))
+            {
+                return (Refusal(request, new(Texts.Failed, toTitle: true)), $"failed: {e}");
             }
         }
     }
@@ -76,14 +81,14 @@ internal sealed class Realm(Store store, Tables tables, Func<DateTimeOffset> now
         return reply;
     }
 
-    private static (string Reply, string Result) Refuse(Request request, RefusedException e)
+    private static string Refusal(Request request, RefusedException e)
     {
         JsonObject refusal = Refusal(e.Reason.In(request.Language), e.ToTitle);
         if (e.Reason == Texts.Unknown)
         {
             refusal["unknownPlayer"] = 1;
         }
-        return (refusal.ToJsonString(Json.Compact), $"refused: {e.Message}");
+        return refusal.ToJsonString(Json.Compact);
     }
 
     private (string Reply, string Result) Play(Request request, Verb verb)

@@ -16,6 +16,10 @@ internal static class Texts
         "服务器的记录损坏，已改用先前的备份。请重新登录。",
         "The server's records were damaged, so it went back to an earlier copy. Please log in again.");
 
+    public static readonly Text Failed = new(
+        "伺服器發生錯誤，請重新登入。", "サーバーでエラーが起きました。もう一度ログインしてください。",
+        "服务器发生错误，请重新登录。", "Something went wrong at the server. Please log in again.");
+
     public static readonly Text BadName = new(
         "這個名字不能使用。", "この名前は使えません。", "这个名字不能使用。", "This name can't be used.");
 

@@ -9,6 +9,14 @@ internal sealed class HomeDoor
     {
         HomeTarget target = LeadsTo;
         LeadsTo = HomeTarget.Home;
-        KZ_MainButtonBarClass.To(target);
+        if (target is >= HomeTarget.BattleMain and <= HomeTarget.Assist &&
+            KZ_QuestInfoTable.Instance.questMap.TryGetValue(KZ_GlobalData.Instance.SelectQuest, out KZ_QuestInfo? quest))
+        {
+            KZ_MainButtonBarClass.instance?.OpenAt(target, quest);
+        }
+        else
+        {
+            KZ_MainButtonBarClass.To(target);
+        }
     }
 }

@@ -70,6 +70,9 @@ public sealed partial class KZ_MainButtonBarClass
         instance?.GoHomeAtOnce();
     }
 
+    /// <summary>One of the quest screens, as if this quest of the story had been chosen.</summary>
+    internal void OpenAt(HomeTarget target, KZ_QuestInfo quest) => OpenQuests(target, Story, quest.chapter, quest.zone);
+
     /// <summary>The quests, with the events as they are now.</summary>
     public void QuestButtonClick() => StartTask(SendGetEventQuest());
 

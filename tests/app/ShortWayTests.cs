@@ -23,6 +23,15 @@ public class ShortWayTests
         Assert.True(KZ_LoginBonusClass.instance == null && KZ_NoticeMainClass.instance == null);
     }
 
+    [Fact]
+    public void Quest_screens_show_where_the_player_is_in_the_story()
+    {
+        using Port port = Port.At(HomeTarget.BattleStage);
+
+        KZ_MainButtonBarClass bar = KZ_MainButtonBarClass.instance!;
+        Assert.Equal((10236, 1, 2, 3), (port.Data.SelectQuest, bar.World, bar.Chapter, bar.Zone));
+    }
+
     /// <summary>Who draws how often on the way there must not matter: a picture less, a frame more.</summary>
     [Fact]
     public void The_same_seed_gives_the_same_fight()

@@ -50,6 +50,18 @@ public sealed class DamageTests : IDisposable
         Assert.Equal(77, (int)(await client.Enter())["player"]!["money"]!);
     }
 
+    /// <summary>The client would ask again, and again.</summary>
+    [Fact]
+    public async Task What_the_server_cannot_do_leads_to_the_title()
+    {
+        place.Write("content/data/KZ_ItemDefine.json", "scribbles");
+        using Client client = await place.Admit(static player => player.Items[1] = 1);
+        JsonObject refused = await client.Act("sell_item", ("itemID", 1), ("itemCount", 1));
+        Assert.Equal((0, 1), ((int)refused["result"]!, (int)refused["backTitle"]!));
+        place.Stop();
+        Assert.Contains("sell_item", File.ReadAllLines(Path.Combine(place.Data, "requests.log")).Last(line => line.Contains("failed: ")));
+    }
+
     /// <summary>Without a copy there is a new world, in which the player is told to start anew.</summary>
     [Fact]
     public async Task Who_is_lost_hears_so()

@@ -10,6 +10,9 @@ public sealed partial class ShortWay : Component
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
+    /// <summary>Where the player stands in the story; its beginning when all is cleared.</summary>
+    private static int NextQuest => KZ_QuestInfoTable.Instance.questMap.Keys.OrderBy(Data.CheckQuestClear).FirstOrDefault();
+
     /// <summary>False for a screen that isn't built yet.</summary>
     public static bool Reaches(HomeTarget screen) => new Features().FindScreen(screen) != null;
 
@@ -50,6 +53,7 @@ public sealed partial class ShortWay : Component
         }
         else
         {
+            Data.SelectQuest = NextQuest;
             Game.Own<HomeDoor>().LeadsTo = passage.Screen;
             Data.nextScene = KZ_NextScene.ENTER_GAME;
             Game.World.LoadScene(KZ_LoadingClass.HomeScene);

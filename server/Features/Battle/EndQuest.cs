@@ -47,7 +47,7 @@ internal sealed class EndQuest : Feature
         Account player = call.Player;
         QuestRow quest = call.Tables.Quest(sortie.Quest) ?? throw new RefusedException(Texts.NotOpen);
         QuestPay pay = quest.Reward ?? new();
-        QuestPay piece = call.Tables.BattlePlans[sortie.Quest].Drop;
+        QuestPay piece = call.Tables.BattlePlans.GetValueOrDefault(sortie.Quest)?.Drop ?? new();
         bool isBoosted = quest.IsBoosted(call.Now);
         QuestPay? first = player.QuestClear.Add(sortie.Quest) ? quest.FirstReward : null;
 

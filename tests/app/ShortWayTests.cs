@@ -32,6 +32,20 @@ public class ShortWayTests
         Assert.Equal((10236, 1, 2, 3), (port.Data.SelectQuest, bar.World, bar.Chapter, bar.Zone));
     }
 
+    /// <summary>Their stamps are seconds, and these no longer fit into 32 bits by then.</summary>
+    [Fact]
+    public void Quests_end_after_2038_too()
+    {
+        using Port port = Port.At(HomeTarget.Home);
+        port.Server.Mischief.Ahead = TimeSpan.FromDays(15 * 365);
+        ShortWay.Take(new(port.Data.playerData.UID, port.Data.playerData.checksum) { Quest = 10111 });
+        port.Until(() => port.Game.World.Scene == KZ_LoadingClass.SceneName);
+
+        var end = new Ask<KZ_ClientCompleteQuest>(static request => request.Execute(new(10111, KZ_QuestPrediction.Instance.timestamp)));
+        port.Data.StartTask(end.Run());
+        port.Until(() => end.Reply is { addMoney: > 0 });
+    }
+
     /// <summary>Who draws how often on the way there must not matter: a picture less, a frame more.</summary>
     [Fact]
     public void The_same_seed_gives_the_same_fight()

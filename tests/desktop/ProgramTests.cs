@@ -36,11 +36,12 @@ public sealed class ProgramTests : IDisposable
     [Theory]
     [InlineData("first-start")]
     [InlineData("bad-day")]
-    public void A_player_gets_through(string tour)
+    [InlineData("battle", "--battle", "10111", "--seed", "3")]
+    public void A_player_gets_through(string tour, params string[] options)
     {
         (int code, string output) = Play(
             File.ReadAllText(Path.Combine(Root, "tests", "tours", tour + ".tour")),
-            "--size", "540x960", "--language", "en", "--out", Path.Combine(Root, "out", "tours", tour));
+            ["--size", "540x960", "--language", "en", "--out", Path.Combine(Root, "out", "tours", tour), .. options]);
 
         Assert.True(code == 0, output);
     }

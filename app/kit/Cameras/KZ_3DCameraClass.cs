@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Keeps the deep camera in the upper half of the screen, and shakes it on heavy hits.</summary>
+/// <summary>Keeps the deep cameras on its object in the upper half of the screen, and shakes them together on heavy hits.</summary>
 public sealed class KZ_3DCameraClass : Component
 {
     private const float MAX_SHAKE_TIME = 1;
@@ -10,13 +10,15 @@ public sealed class KZ_3DCameraClass : Component
     private bool isShaking;
     private float shakeAmount, shakeDecay, shakeTime;
 
+    /// <summary>The part of the screen's height that they fill.</summary>
+    public float Share => (float)Game.Screen.Width / Game.Screen.Height / 0.6666667f is var r && r < 1 ? (r * 0.5f) + 0.04f : 0.5f;
+
     public void AdjustScale()
     {
         last = (Game.Screen.Width, Game.Screen.Height);
-        float r = (float)last.Width / last.Height / 0.6666667f;
-        if (Get<Camera>() is { } camera)
+        foreach (Camera camera in Node.GetAll<Camera>())
         {
-            camera.Viewport = new(0, 0.5f, 1, r < 1 ? r * 0.5f + 0.04f : 0.5f);
+            camera.Viewport = new(0, 0.5f, 1, Share);
         }
     }
 

@@ -8,6 +8,7 @@ public static class ST
     public const int SKILL_NAME = 300000;
     public const int CHAR_NAME = 600000;
     public const int CHAR_DESC = 700000;
+    public const int SUPER_SKILL_NAME = 1000000;
     public const int SYSTEM = 1300000;
 
     /// <summary>The races' names begin with number 1.</summary>

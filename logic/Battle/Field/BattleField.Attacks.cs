@@ -54,6 +54,7 @@ public partial class BattleField
     {
         cutInEndTime = Game.Clock.Time + CUT_IN_TIME;
         chain.Add((user, actionID, target));
+        ShowCutIn(user);
         if (!isCutIn)
         {
             isCutIn = true;
@@ -62,6 +63,16 @@ public partial class BattleField
             StartOverlay();
             StartTask(WaitCutIn());
         }
+    }
+
+    /// <summary>Somebody's skill joins the chain.</summary>
+    protected virtual void ShowCutIn(KZ_BattleCharacterClass user)
+    {
+    }
+
+    /// <summary>The skills strike.</summary>
+    protected virtual void HideCutIns()
+    {
     }
 
     public void PauseAllChar()
@@ -80,10 +91,23 @@ public partial class BattleField
         }
     }
 
-    /// <summary>Shows what an enemy says, for as long as it takes. Whoever waits for it has stopped the turn already.</summary>
+    /// <summary>
+    /// What an enemy says, page by page. Whoever waits for it has stopped the turn already. An enemy without a text says nothing
+    /// and takes no time.
+    /// </summary>
     protected virtual IEnumerator EnemySpeech(KZ_BattleCharacterClass battleChar, KZ_BattleSpeech speech)
     {
-        yield break;
+        foreach (string page in ST.battleSpeech(battleChar.charID, speech.id).Split("/p", StringSplitOptions.RemoveEmptyEntries))
+        {
+            ShowSpeech(battleChar, speech, page);
+            yield return speech.timeWait;
+        }
+        ShowSpeech(battleChar, speech, null);
+    }
+
+    /// <param name="page">null when it has said all</param>
+    protected virtual void ShowSpeech(KZ_BattleCharacterClass battleChar, KZ_BattleSpeech speech, string? page)
+    {
     }
 
     /// <summary>More elements make a chain stronger, if they fit together.</summary>
@@ -109,6 +133,7 @@ public partial class BattleField
         chainSkillCharIDList.Clear();
         chainSkillCharIDList.AddRange(chain.Select(static one => one.User.charID));
         EndOverlay();
+        HideCutIns();
         (KZ_BattleCharacterClass User, int ActionID, Node Target)[] skills = [.. chain];
         chain.Clear();
         foreach ((KZ_BattleCharacterClass user, int actionID, Node target) in skills)

@@ -90,7 +90,8 @@ public partial class BattleField
             }
             one.EnemyUpdateExcessDamageProtect();
         }
-        enemyAITime = side == KZ_Side.ENEMY_SIDE ? 0 : enemyAITime;
+        // Whoever plays by itself looks around first, as a player does.
+        enemyAITime = charAITime = 0;
     }
 
     public void UpdateTurnCount()

@@ -35,34 +35,9 @@ public sealed class Fight : BattleField
         (Player.turnCount, Player.sectionTurnCount, Player.timePass) = (0, 1, 0);
         isAuto = UsesSkills = true;
         Log = new(this);
-        curBattleSection = Quest.sectionList.FirstOrDefault();
         TakeUp(Json.Parse(snapshot));
         Party = party;
-        for (int slot = 0; slot < party.Count; slot++)
-        {
-            if (party[slot] is { } one && NewPlayerCharacter(slot, one, one.UID) is { } made)
-            {
-                made.isLeader = slot == leader;
-                made.isAssist = slot == assist;
-            }
-        }
-        InitPlayerSide();
-        Log.WriteParty();
-        InitEnemyCharacter();
-        InitTerrainState();
-        Restore();
-        Log.Remember();
-        SyncTargetHP();
-        SwitchBattleSide(KZ_Side.PLAYER_SIDE);
-        Enter(KZ_BattleState.BATTLE_FIRST_FIGHTING_INIT);
-        isInit = true;
-    }
-
-    /// <summary>Whoever plays by itself looks around first, as a player does.</summary>
-    public override void SwitchBattleSide(KZ_Side side)
-    {
-        base.SwitchBattleSide(side);
-        charAITime = 0;
+        Muster(party, leader, assist);
     }
 
     public override void SaveSnapshot(bool isDecode) => KeepSnapshot?.Invoke(Snapshot());

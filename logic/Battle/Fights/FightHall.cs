@@ -17,7 +17,7 @@ public static class FightHall
             KZ_CharacterTable.Instance, KZ_LevelTable.Instance, KZ_SyncRateTable.Instance, KZ_HitDropTable.Instance,
             KZ_SkillTable.Instance, KZ_AbilityTable.Instance, KZ_EnemyTable.Instance, KZ_ActionTable.Instance,
             KZ_TerrainStateTable.Instance, KZ_BattleBodyEffectTable.Instance, KZ_ChainSkillFactorTable.Instance,
-            KZ_ItemDataDefine.Instance, KZ_QuestInfoTable.Instance,
+            KZ_ItemDataDefine.Instance, KZ_QuestInfoTable.Instance, KZ_StringTable.Instance,
         ];
         foreach (IGameTable table in tables.Where(static table => !table.loaded))
         {
@@ -34,11 +34,18 @@ public static class FightHall
     public static Fight RunRandom(Game game, ulong seed, Action<string>? keepSnapshot = null)
     {
         game.Enter();
+        return Run(game, Draw(game, seed), keepSnapshot);
+    }
+
+    /// <summary>Draws who fights, and fills <see cref="KZ_QuestPrediction"/> with their enemies.</summary>
+    /// <returns>the party</returns>
+    public static IReadOnlyList<KZ_CharData?> Draw(Game game, ulong seed)
+    {
         game.Random.State = seed;
         int level = game.Random.Whole(1, 100);
         IReadOnlyList<KZ_CharData?> party = RandomParty(level);
         DrawQuest(level + game.Random.Whole(0, 40));
-        return Run(game, party, keepSnapshot);
+        return party;
     }
 
     /// <summary>Fights the quest that <see cref="KZ_QuestPrediction"/> holds, to the end.</summary>

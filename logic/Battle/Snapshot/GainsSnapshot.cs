@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What a battle has brought so far, and what still lies there.</summary>
+/// <summary>What a battle has brought so far, what still lies there, and what is left of the things that were carried.</summary>
 public sealed class GainsSnapshot
 {
     private static readonly JsonFields<GainsSnapshot> Fields = new()
@@ -14,6 +14,8 @@ public sealed class GainsSnapshot
         { "typeEggGet", static (gains, value) => gains.typeEggGet = value.Ints() },
         { "eggDrop", static (gains, value) => gains.eggDrop = [.. value.Objects.Select(ReadEgg)] },
         { "itemDrop", static (gains, value) => gains.itemDrop = [.. value.Objects.Select(ReadItem)] },
+        { "itemCarry", static (gains, value) => gains.itemCarry = [.. value.Objects.Select(ReadItem)] },
+        { "itemUsed", static (gains, value) => gains.itemUsed = value.Ints() },
         { "overkillSuccess", static (gains, value) => gains.overkillSuccess = value.Ints() },
         { "deadDropSuccess", static (gains, value) => gains.deadDropSuccess = value.Ints() },
         { "pointEventOverKill", static (gains, value) => gains.points = value.Int },
@@ -27,6 +29,8 @@ public sealed class GainsSnapshot
     private List<int> typeEggGet = [];
     private List<KZ_EggDrop> eggDrop = [];
     private List<KZ_ItemData> itemDrop = [];
+    private List<KZ_ItemData> itemCarry = [];
+    private List<int> itemUsed = [];
     private List<int> overkillSuccess = [];
     private List<int> deadDropSuccess = [];
     private int points;
@@ -41,8 +45,8 @@ public sealed class GainsSnapshot
         .Array("typeEggGet", field.typeEggGet)
         .Array("eggDrop", field.eggDropList, static (w, egg) => w.Item(w => w
             .Add("UID", egg.UID).Add("eggID", egg.eggID).Add("eggLevel", egg.eggLevel).Add("eggSync", egg.eggSync)))
-        .Array("itemDrop", field.itemDropList, static (w, item) => w.Item(w => w
-            .Add("itemID", item.itemID).Add("count", item.count)))
+        .Array("itemDrop", field.itemDropList, WriteItem)
+        .Array("itemCarry", field.itemCarry, WriteItem).Array("itemUsed", field.itemUsed)
         .Array("overkillSuccess", field.overkillSuccessList).Array("deadDropSuccess", field.deadDropSuccessList)
         .Add("pointEventOverKill", KZ_GlobalData.instance!.PointEventOverKill)
         .Array("loot", lying, static (w, one) => w.Item(w => w
@@ -56,6 +60,8 @@ public sealed class GainsSnapshot
         Fill(field.typeEggGet, typeEggGet);
         Fill(field.eggDropList, eggDrop);
         Fill(field.itemDropList, itemDrop);
+        itemCarry.Take(field.itemCarry.Length).ToArray().CopyTo(field.itemCarry, 0);
+        itemUsed.Take(field.itemUsed.Length).ToArray().CopyTo(field.itemUsed, 0);
         Fill(field.overkillSuccessList, overkillSuccess);
         Fill(field.deadDropSuccessList, deadDropSuccess);
         Fill(KZ_GlobalData.instance!.newItemList, itemDrop);
@@ -76,6 +82,9 @@ public sealed class GainsSnapshot
         eggLevel = json["eggLevel"].Int,
         eggSync = json["eggSync"].Int,
     };
+
+    private static void WriteItem(JsonWriter writer, KZ_ItemData item) =>
+        writer.Item(w => w.Add("itemID", item.itemID).Add("count", item.count));
 
     private static KZ_ItemData ReadItem(Json json) => new(json["itemID"].Int, json["count"].Int);
 

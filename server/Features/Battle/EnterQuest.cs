@@ -6,6 +6,8 @@ namespace Lanterns.Server;
 /// <summary>Lets a party into a quest: takes the stamina and tells what waits there.</summary>
 internal sealed class EnterQuest : Feature
 {
+    public override IEnumerable<string> Switches => ["abilityEnabled", "battleSnapshotEnabled"];
+
     public override void AddTo(Verbs verbs) => verbs.Act("enter_quest", Enter, isSealed: true);
 
     private static void Enter(Call call)

@@ -1,0 +1,26 @@
+namespace Lanterns.App;
+
+/// <summary>The bands in the sky that say what comes.</summary>
+public sealed class Banners : BattlePart
+{
+    [Child("Start")] private readonly KZ_BossPanel start = null!;
+    [Child("Section")] private readonly KZ_SectionPanel section = null!;
+    [Child("Boss")] private readonly KZ_BossPanel boss = null!;
+    [Child("Clear")] private readonly KZ_ClearPanel clear = null!;
+    [Child("Fail")] private readonly KZ_FailPanel fail = null!;
+    [Child("TimeOver")] private readonly KZ_FailPanel timeOver = null!;
+
+    public void ShowStart() => start.Show();
+
+    public void ShowSection(int number, int count) => section.ShowSection(number, count);
+
+    public void ShowBoss() => boss.Show();
+
+    public void ShowClear() => clear.Show();
+
+    public void ShowFail() => fail.Show();
+
+    public void HideFail() => fail.Hide();
+
+    public void ShowTimeOver() => timeOver.Show();
+}

@@ -1,0 +1,3 @@
+namespace Lanterns.App;
+
+public sealed class KZ_FailPanel : EndPanel;

@@ -1,0 +1,36 @@
+namespace Lanterns.App;
+
+/// <summary>Counts one kind of what is gathered. It jumps when there is more.</summary>
+public sealed class Counter : Component
+{
+    /// <summary>Seconds of a jump.</summary>
+    public const float SHOW_ADD_EFFECT_TIME = 0.2f;
+
+    [Child("Pill")] private readonly Sprite pill = null!;
+    [Child("Icon")] private readonly Node icon = null!;
+    [Child("Text")] private readonly Text text = null!;
+
+    private float jumped = SHOW_ADD_EFFECT_TIME;
+
+    public void Set(int value) => Set(value.ToString("N0", System.Globalization.CultureInfo.InvariantCulture));
+
+    public void Set(string words) => text.Words = words;
+
+    /// <summary>There is more now.</summary>
+    public void Raise(int value)
+    {
+        Set(value);
+        jumped = 0;
+    }
+
+    protected override void OnCreated() =>
+        (icon.X, text.Node.X) = (20 - (pill.Size.X / 2), (pill.Size.X / 2) - 24);
+
+    protected override void OnFrame()
+    {
+        jumped = Math.Min(jumped + Delta, SHOW_ADD_EFFECT_TIME);
+        float more = MathF.Sin(jumped * MathF.PI / SHOW_ADD_EFFECT_TIME);
+        icon.Scale = new(1 + more, 1 + more, 1);
+        text.Node.Scale = new(1 + (more / 2), 1 + (more / 2), 1);
+    }
+}

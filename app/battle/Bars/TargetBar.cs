@@ -1,0 +1,79 @@
+namespace Lanterns.App;
+
+/// <summary>The life of one enemy: whom the player has chosen, or who was struck last.</summary>
+public sealed class TargetBar : BattlePart
+{
+    public const float HP_BAR_SIZE = 742, BARRIER_BAR_X_OFFSET = 1;
+
+    /// <summary>Seconds until the bar has followed a blow, until the part that was lost follows it, and in which that goes.</summary>
+    private const float HP_UPDATE_TOTAL_TIME = 0.5f, HP_WAIT_TOTAL_TIME_2 = 1.5f, LostSeconds = 0.3f;
+
+    [Child("HP color")] private readonly Sprite bar = null!;
+    [Child("HP color2")] private readonly Sprite lost = null!;
+    [Child("HP barrier")] private readonly Sprite barrierBar = null!;
+    [Child("Name")] private readonly Text enemyName = null!;
+    [Child("Element")] private readonly Sprite element = null!;
+    [Child("Treasure")] private readonly Node treasure = null!;
+
+    private float from, to, time = HP_UPDATE_TOTAL_TIME, lostRatio, waited, barrierRatio;
+
+    /// <summary>An enemy's life has changed.</summary>
+    public void SetTargetHPBar(KZ_BattleCharacterClass enemy, int lastHP, int maxHP)
+    {
+        (float ratio, float barrier) = RatiosOf(enemy);
+        if (ratio != to)
+        {
+            from = Math.Max(to, maxHP > 0 ? (float)lastHP / maxHP : 0);
+            (to, time, waited) = (ratio, 0, 0);
+            lostRatio = Math.Max(lostRatio, from);
+        }
+        barrierRatio = barrier;
+        UpdateHPBarTarget(enemy);
+    }
+
+    /// <summary>Turns to an enemy at once; null for none.</summary>
+    public void SetHPBarDirectly(KZ_BattleCharacterClass? enemy)
+    {
+        (float ratio, barrierRatio) = enemy == null ? default : RatiosOf(enemy);
+        (from, to, lostRatio, time) = (ratio, ratio, ratio, HP_UPDATE_TOTAL_TIME);
+        UpdateHPBarTarget(enemy);
+    }
+
+    protected override void OnFrame()
+    {
+        time = Math.Min(time + Delta, HP_UPDATE_TOTAL_TIME);
+        waited += Delta;
+        if (waited >= HP_WAIT_TOTAL_TIME_2)
+        {
+            lostRatio = Math.Max(to, lostRatio - (Delta / LostSeconds));
+        }
+        float ratio = float.Lerp(from, to, time / HP_UPDATE_TOTAL_TIME);
+        Show(bar, ratio);
+        Show(lost, lostRatio);
+        Show(barrierBar, barrierRatio);
+        barrierBar.Node.X = bar.Node.X + (ratio * HP_BAR_SIZE) + BARRIER_BAR_X_OFFSET;
+    }
+
+    private static (float Life, float Barrier) RatiosOf(KZ_BattleCharacterClass one)
+    {
+        float total = Math.Max(one.HP + Math.Max(0, one.barrier), one.MaxHP);
+        return total < 1 ? default : (one.HP / total, Math.Max(0, one.barrier) / total);
+    }
+
+    private static void Show(Sprite bar, float ratio)
+    {
+        bar.Enabled = ratio > 0;
+        bar.Size = bar.Size with { X = HP_BAR_SIZE * ratio };
+    }
+
+    private void UpdateHPBarTarget(KZ_BattleCharacterClass? enemy)
+    {
+        Node.Active = enemy != null;
+        if (enemy != null)
+        {
+            enemyName.Id = ST.CHAR_NAME + enemy.charID;
+            element.Picture = Game.Layouts.PictureOf(KZ_Define.ElementSpriteName[(int)enemy.element1]);
+            treasure.Active = enemy.HaveOverkillDrop();
+        }
+    }
+}

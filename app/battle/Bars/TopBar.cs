@@ -1,0 +1,25 @@
+namespace Lanterns.App;
+
+/// <summary>The money and the lanterns gathered so far, and the time that is left where there is a limit.</summary>
+public sealed class TopBar : BattlePart
+{
+    [Child("Money")] private readonly Counter money = null!;
+    [Child("Egg")] private readonly Counter egg = null!;
+    [Child("Time")] private readonly Counter time = null!;
+
+    public Counter Money => money;
+
+    public Counter Egg => egg;
+
+    private void MenuButton() => Battle.MenuButton();
+
+    /// <param name="seconds">left; null where there is no limit</param>
+    public void ShowTime(float? seconds)
+    {
+        time.Node.Active = seconds != null;
+        if (seconds is { } left)
+        {
+            time.Set($"{(int)left / 60}:{(int)left % 60:D2}");
+        }
+    }
+}

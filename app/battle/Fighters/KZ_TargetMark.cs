@@ -1,0 +1,41 @@
+namespace Lanterns.App;
+
+/// <summary>The ring that closes round the enemy whom the player has chosen.</summary>
+public sealed class KZ_TargetMark : Component
+{
+    public const float MIN_SCALE = 1, MAX_SCALE = 12, SPEED = 50;
+
+    [Child("In")] private readonly Sprite inCircle = null!;
+    [Child("Out")] private readonly Sprite outCircle = null!;
+
+    private float circleScale = MAX_SCALE;
+    private bool isShow;
+
+    public void Show(Vector3 pos)
+    {
+        Node.Active = true;
+        Move(pos);
+        (isShow, circleScale) = (true, MAX_SCALE);
+        Fit();
+    }
+
+    public void Move(Vector3 pos) => Node.Position = pos;
+
+    public void Hide() => isShow = false;
+
+    protected override void OnFrame()
+    {
+        float step = SPEED * Delta, turn = 90 * Delta;
+        circleScale = Math.Clamp(circleScale + (isShow ? -step : step), MIN_SCALE, MAX_SCALE);
+        inCircle.Node.Angles += new Vector3(0, 0, turn);
+        outCircle.Node.Angles -= new Vector3(0, 0, turn);
+        Fit();
+        Node.Active = isShow || circleScale < MAX_SCALE;
+    }
+
+    private void Fit()
+    {
+        inCircle.Color = outCircle.Color = Color.White.Fade(1 - ((circleScale - 1) / 12));
+        Node.Scale = new(circleScale, circleScale, 1);
+    }
+}

@@ -1,0 +1,182 @@
+namespace Lanterns.App;
+
+/// <content>What the rules want to show goes to the part whose job it is.</content>
+public sealed partial class KZ_BattleMainClass
+{
+    public override void EnablePlayerButton(int iSlot, bool isEnable) => deck[iSlot]?.Enable(isEnable && TakesOrders);
+
+    public override void EnablePlayerButtonSkill(int iSlot, bool isEnable) => deck[iSlot]?.EnableSkill(isEnable);
+
+    public override void EnablePlayerButtonMove(int iSlot, bool isEnable) => deck[iSlot]?.moveEnabled = isEnable;
+
+    public override void EnablePlayerButtonPressure(int iSlot, bool isEnable) => deck[iSlot]?.EnablePressureState(isEnable);
+
+    public override void ShakeButton(int iSlot) => deck[iSlot]?.Shake();
+
+    public override void SetAllyHP(int slot, int HP, int MaxHP, int barrier)
+    {
+        base.SetAllyHP(slot, HP, MaxHP, barrier);
+        deck[slot]?.SetHP(HP, MaxHP, barrier);
+    }
+
+    public override void SetAllySP(int slot, int SP, int MaxSP)
+    {
+        base.SetAllySP(slot, SP, MaxSP);
+        deck[slot]?.SetSP(SP, MaxSP);
+    }
+
+    public override void SetTargetHPBar(
+        KZ_BattleCharacterClass battleChar, int targetSlot, int lastHP, int HP, int maxHP, int barrier, KZ_Element element,
+        int lastOverkill, int curOverkill, int maxOverkill)
+    {
+        base.SetTargetHPBar(
+            battleChar, targetSlot, lastHP, HP, maxHP, barrier, element, lastOverkill, curOverkill, maxOverkill);
+        if (isInit && (targetSelected < 0 || targetSelected == targetSlot))
+        {
+            targetBar.SetTargetHPBar(battleChar, lastHP, maxHP);
+        }
+    }
+
+    public override void UpdateBuffIcon(KZ_BattleCharacterClass battleChar)
+    {
+        base.UpdateBuffIcon(battleChar);
+        (battleChar.look as FighterLook)?.SetState(battleChar.buffState);
+    }
+
+    public override Node? SpawnHitText(KZ_HitTextType _type, float x, float y, float z, bool isRandomPos)
+    {
+        base.SpawnHitText(_type, x, y, z, isRandomPos);
+        return numbers.ShowWord(_type, new(x, y, z));
+    }
+
+    public override Node? SpawnHitNum(int number, float x, float y, float z, bool isCritical) =>
+        numbers.ShowHit(number, new(x, y, z), isCritical);
+
+    public override Node? SpawnReflectHitNum(int number, float x, float y, float z) => numbers.ShowReflectHit(number, new(x, y, z));
+
+    public override Node? SpawnHealNum(int number, float x, float y, float z)
+    {
+        sounds.PlaySound("se098");
+        return numbers.ShowHeal(number, new(x, y, z));
+    }
+
+    public override Node? SpawnPoisonNum(int number, float x, float y, float z, float size)
+    {
+        sounds.PlaySound("se_poison_dam");
+        return numbers.ShowPoison(number, new(x, y, z), size);
+    }
+
+    public override Node? SpawnBleedNum(int number, float x, float y, float z, float size)
+    {
+        sounds.PlaySound("SFX_010_bleed");
+        return numbers.ShowBleed(number, new(x, y, z), size);
+    }
+
+    public override Node? SpawnEffect(KZ_Side side, string fileName, int effectID, bool isLoop) => effects.Spawn(fileName);
+
+    public override Node? SpawnParticle(string fileName, bool isLoop) => effects.Spawn(fileName);
+
+    public override Node? SpawnBodyEffect(KZ_Side side, string fileName, int effectID) => effects.Spawn(fileName);
+
+    public override Node? SpawnBodyParticle(string fileName) => effects.Spawn(fileName);
+
+    public override void StartParticle(Node newObject, bool isLoop) => effects.Start(newObject, isLoop);
+
+    public override void StartParticle(Node newObject, bool isLoop, bool isScaleUpStart) => effects.Start(newObject, isLoop);
+
+    public override void StopBodyEffectObject(Node effectObject) => effects.Stop(effectObject);
+
+    public override void StopEffectObject(Node effectObject) => effects.Stop(effectObject);
+
+    public override void PlaySound(string resName) => sounds.PlaySound(resName);
+
+    public override void PlayVoice(int CharID, KZ_VoiceType type) => sounds.PlayVoice(CharID, type);
+
+    public override void ShakeCamera(int shakeID) => view.Shake(shakeID * 0.1f);
+
+    public override void InitEnemyCharacter()
+    {
+        // They are put where they belong, and then wait outside.
+        view.GroupOf(KZ_Side.ENEMY_SIDE).X = 0;
+        base.InitEnemyCharacter();
+        view.GroupOf(KZ_Side.ENEMY_SIDE).X = Outside;
+        targetBar.SetHPBarDirectly(null);
+    }
+
+    protected override Node? NewBody(KZ_Side side, int charID)
+    {
+        Node body = Game.Layouts.Make("Battle/Fighter", view.GroupOf(side))!;
+        body.Get<FighterLook>()!.Wear(FigureOf(charID));
+        return body;
+    }
+
+    protected override void Dress(KZ_BattleCharacterClass made)
+    {
+        FighterLook look = made.Get<FighterLook>()!;
+        look.Follow(made);
+        look.Touched = () => PickEnemy(made);
+    }
+
+    protected override void ShowTarget(KZ_BattleCharacterClass enemy) => targetBar.SetHPBarDirectly(enemy);
+
+    protected override void NormalAttack(KZ_BattleCharacterClass one, Node target) => deck[one.selfSlotID]?.NormalActtack();
+
+    protected override void RefershBattleButton()
+    {
+        foreach (KZ_BattleButtonClass card in deck.All)
+        {
+            card.UpdateHPSP();
+        }
+    }
+
+    protected override void ShowLoot(Loot loot, Vector3 from) => this.loot.ShowLoot(loot, from);
+
+    protected override void ShowTaking(Loot loot, float delay) => this.loot.ShowTaking(loot, delay);
+
+    protected override void ShowTaken(Loot loot)
+    {
+        this.loot.ShowTaken(loot);
+        switch (loot.Type)
+        {
+            case KZ_DropType.MONEY:
+                topBar.Money.Raise(battleReward[0]);
+                sounds.PlaySound("coindrop");
+                break;
+            case KZ_DropType.SOUL:
+                deck.Soul.Raise(battleReward[1]);
+                break;
+            case KZ_DropType.EXP:
+                deck.Exp.Raise(battleReward[2]);
+                break;
+            case >= KZ_DropType.EGG_1 and <= KZ_DropType.EGG_5:
+                topBar.Egg.Raise(eggGet);
+                sounds.PlaySound("eggdrop");
+                break;
+        }
+    }
+
+    protected override void ShowSpeech(KZ_BattleCharacterClass battleChar, KZ_BattleSpeech speech, string? page)
+    {
+        if (speech.aniName.Length > 0)
+        {
+            battleChar.PlayAnime(page != null ? speech.aniName : Stand);
+        }
+        speechBubble.Say(HeightOf(battleChar, 1), speech.bubbleType == 1, page);
+    }
+
+    protected override void ShowCutIn(KZ_BattleCharacterClass user)
+    {
+        cutIns.Join(user);
+        sounds.PlayVoice(user.charID, KZ_VoiceType.SKILL);
+    }
+
+    protected override void HideCutIns() => cutIns.Hide();
+
+    private void ShowGains()
+    {
+        topBar.Money.Set(battleReward[0]);
+        topBar.Egg.Set(eggGet);
+        deck.Soul.Set(battleReward[1]);
+        deck.Exp.Set(battleReward[2]);
+    }
+}

@@ -1,0 +1,105 @@
+namespace Lanterns.App;
+
+/// <content>From the open scene to the first wave.</content>
+public sealed partial class KZ_BattleMainClass
+{
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Game.FramesPerSecond = 60;
+        loadingUI.Active = true;
+    }
+
+    protected override void OnStart()
+    {
+        Player.turnCount = Player.continueCount = Player.sectionTurnCount = Player.bossDamage = 0;
+        Player.timePass = 0;
+        StartTask(WaitDataAndStart());
+    }
+
+    private IEnumerator WaitDataAndStart()
+    {
+        IGameTable[] tables = [.. Game.Own<Features>().BattleTables, KZ_SkillTable.Instance, KZ_CharacterTable.Instance];
+        foreach (IGameTable table in tables.Where(static table => !table.loaded))
+        {
+            table.LoadData();
+        }
+        yield return new Func<bool>(() => tables.All(static table => table.loaded) && Quest.loaded);
+        StartBattle();
+    }
+
+    /// <inheritdoc/>
+    public override void StartBattle()
+    {
+        KZ_Log.Log(">> StartBattle");
+        if (!Quest.IsValid())
+        {
+            DeleteSnapshot();
+            outcome.Leave(KZ_NextScene.ENTER_GAME);
+            return;
+        }
+        Player.PartyVali();
+        LoadSnapshot();
+        sounds.PlayQuestMusic();
+        view.LoadBG(Quest.BGID);
+        view.LayTiles(charBasePos.SelectMany(static side => side));
+        StartTask(StartBattlePart2());
+    }
+
+    /// <summary>All pictures are there before the rules begin, which then take one frame: so nothing that loads delays them.</summary>
+    private IEnumerator StartBattlePart2()
+    {
+        (KZ_CharData?[] party, int leader, int assist) = Party();
+        foreach (int id in party.Select(static one => one?.ID ?? 0)
+            .Concat(Quest.sectionList.SelectMany(static section => section.enemyList).Select(static enemy => enemy.ID))
+            .Where(static id => id > 0).Distinct())
+        {
+            FigureOf(id);
+            yield return null;
+        }
+        if (!snapshotLoaded)
+        {
+            PackItems();
+        }
+        Muster(party, leader, assist);
+        deck.InitPlayerButton();
+        deck.RestorePlayerInput();
+        ShowGains();
+        loadingUI.Active = false;
+    }
+
+    /// <summary>The chosen party with the friend who helps. In a battle that goes on, some have changed places.</summary>
+    private (KZ_CharData?[] Party, int Leader, int Assist) Party()
+    {
+        var members = new KZ_CharData?[Slots];
+        KZ_CharData? friend = Player.assistLeaderSelect != 0 ? Player.curAssist?.leaderChar2 : Player.curAssist?.data.leaderChar;
+        if (snapshot is { } saved)
+        {
+            foreach (KZ_CharSnapshot one in saved.charList)
+            {
+                members[one.slot] = one.isAssist ? friend : Player.FindCharByUID(one.UID);
+            }
+            return (members, SlotOf(static one => one.isLeader), SlotOf(static one => one.isAssist));
+
+            int SlotOf(Predicate<KZ_CharSnapshot> who) => saved.charList.Find(who)?.slot ?? -1;
+        }
+        KZ_PartyData party = Player.partyData[Player.curParty];
+        for (int slot = 0; slot < Slots; slot++)
+        {
+            members[slot] = party.charUID[slot] > 0 ? Player.FindCharByUID(party.charUID[slot]) : null;
+        }
+        if (friend is not { ID: > 0 })
+        {
+            return (members, party.charLeader, -1);
+        }
+        members[party.friendSlot] = friend;
+        return (members, party.charLeader, party.friendSlot);
+    }
+
+    private Node? FigureOf(int charID)
+    {
+        var loader = Node.GetOrAdd<KZ_AssetsBundleBattleCharLoaderClass>();
+        loader.LoadAndResolvingAlias(charID);
+        return loader.newChar;
+    }
+}

@@ -1,0 +1,164 @@
+namespace Lanterns.App;
+
+/// <content>What is seen and heard as the battle goes from state to state.</content>
+public sealed partial class KZ_BattleMainClass
+{
+    /// <summary>How far outside a side waits, in metres, and the seconds in which it runs in.</summary>
+    private const float Outside = 18, MEET_TIME = 0.5f;
+
+    /// <summary>Until then nobody can wish the clear panel away, and then it goes by itself.</summary>
+    private const float CLEAR_PANEL_TIME = 3.5f, WIN_CLEAR_PANEL_TIME = 7.5f;
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (!isInit)
+        {
+            return;
+        }
+        view.GroupOf(KZ_Side.PLAYER_SIDE).X = -Outside * (battleState switch
+        {
+            KZ_BattleState.BATTLE_FIRST_FIGHTING_INIT => 1,
+            KZ_BattleState.BATTLE_FIRST_MEET => StillToRun,
+            _ => 0,
+        });
+        view.GroupOf(KZ_Side.ENEMY_SIDE).X = Outside * (battleState switch
+        {
+            KZ_BattleState.BATTLE_FIRST_FIGHTING_INIT or KZ_BattleState.BATTLE_NEXT_SECTION_MOVE => 1,
+            KZ_BattleState.BATTLE_FIRST_MEET or KZ_BattleState.BATTLE_MEET => StillToRun,
+            _ => 0,
+        });
+        if (targetSelected >= 0 && At(KZ_Side.ENEMY_SIDE, targetSelected) is { } target && !target.IsDisappear())
+        {
+            targetMark.Move(HeightOf(target, 0.5f));
+        }
+        topBar.ShowTime(Quest.battleTimeLimit > 0 ? Quest.battleTimeLimit - Player.timePass : null);
+    }
+
+    private float StillToRun => Math.Max(0, 1 - (stateTime / MEET_TIME));
+
+    protected override void Enter(KZ_BattleState state)
+    {
+        base.Enter(state);
+        switch (state)
+        {
+            case KZ_BattleState.BATTLE_FIRST_MEET:
+                SetAllCharAnimation(KZ_Side.PLAYER_SIDE, Run);
+                SetAllCharAnimation(KZ_Side.ENEMY_SIDE, Run);
+                banners.ShowStart();
+                break;
+            case KZ_BattleState.BATTLE_NEXT_SECTION_MOVE:
+                view.StartScrollBG();
+                SetAllCharAnimation(KZ_Side.PLAYER_SIDE, Run);
+                Announce();
+                break;
+            case KZ_BattleState.BATTLE_NEXT_SECTION_WAIT_MOVE or KZ_BattleState.BATTLE_PLAYER_WIN_WAIT_SHOW:
+                targetBar.SetHPBarDirectly(null);
+                break;
+            case KZ_BattleState.BATTLE_MEET:
+                SetAllCharAnimation(KZ_Side.ENEMY_SIDE, Run);
+                break;
+            case KZ_BattleState.BATTLE_NEW_SECTION:
+                view.StopScrollBG();
+                SetAllCharAnimation(KZ_Side.PLAYER_SIDE, Stand);
+                SetAllCharAnimation(KZ_Side.ENEMY_SIDE, Stand);
+                break;
+            case KZ_BattleState.BATTLE_FIGHTING when curSide == KZ_Side.PLAYER_SIDE:
+                deck.RestorePlayerInput();
+                break;
+            case KZ_BattleState.BATTLE_WAIT_TURN_GET or KZ_BattleState.BATTLE_NEXT_SECTION_WAIT_GET
+                or KZ_BattleState.BATTLE_PLAYER_WIN_WAIT_GET or KZ_BattleState.BATTLE_PLAYER_SHOW_LOSE:
+                EndInput();
+                break;
+            case KZ_BattleState.BATTLE_PLAYER_WIN:
+                banners.ShowClear();
+                sounds.PlayBGM("Victory");
+                SetAllCharAnimation(KZ_Side.PLAYER_SIDE, Win);
+                break;
+            case KZ_BattleState.BATTLE_PLAYER_LOSE:
+                banners.ShowFail();
+                sounds.StopBGM();
+                break;
+            case KZ_BattleState.BATTLE_PLAYER_SHOW_TIMEOVER:
+                EndInput();
+                banners.ShowTimeOver();
+                sounds.StopBGM();
+                break;
+        }
+    }
+
+    protected override void StepState()
+    {
+        switch (battleState)
+        {
+            case KZ_BattleState.BATTLE_PLAYER_WIN when stateTime >= WIN_CLEAR_PANEL_TIME || (stateTime >= CLEAR_PANEL_TIME && IsTouched):
+            case KZ_BattleState.BATTLE_PLAYER_TIMEOVER when stateTime >= CLEAR_PANEL_TIME:
+                Enter(KZ_BattleState.BATTLE_IDLE);
+                outcome.ClientCompleteQuest();
+                break;
+            case KZ_BattleState.BATTLE_PLAYER_LOSE when stateTime >= CLEAR_PANEL_TIME:
+                Enter(KZ_BattleState.BATTLE_WAIT_REVIVE);
+                outcome.HandleDefeat();
+                break;
+            default:
+                base.StepState();
+                break;
+        }
+    }
+
+    public override void SwitchBattleSide(KZ_Side side)
+    {
+        base.SwitchBattleSide(side);
+        if (side == KZ_Side.PLAYER_SIDE)
+        {
+            deck.RestorePlayerInput();
+        }
+        else
+        {
+            deck.EnablePlayerInput(false);
+        }
+    }
+
+    public override void ContinueBattle()
+    {
+        base.ContinueBattle();
+        banners.HideFail();
+        sounds.ResumeBGM();
+    }
+
+    /// <summary>Nothing goes on while the server is told how it ended.</summary>
+    public void Rest() => Enter(KZ_BattleState.BATTLE_IDLE);
+
+    private const string Run = "Run", Stand = "Stand", Win = "Win";
+
+    private bool IsTouched => Game.Input.Events.Any(static happened => happened.Kind == InputKind.Down);
+
+    /// <summary>The player's turn is over, whatever was open.</summary>
+    private void EndInput()
+    {
+        items.CheckCloseItemPanel();
+        info.EndInfoMode();
+        deck.EnablePlayerInput(false);
+    }
+
+    private void Announce()
+    {
+        if (IsBossSection())
+        {
+            banners.ShowBoss();
+            sounds.PlayBossMusic();
+        }
+        else
+        {
+            banners.ShowSection(curBattleSectionIndex + 1, Quest.maxSection);
+        }
+    }
+
+    private void SetAllCharAnimation(KZ_Side side, string ani)
+    {
+        foreach (KZ_BattleCharacterClass one in Living(side))
+        {
+            one.PlayAnime(ani);
+        }
+    }
+}

@@ -1,0 +1,95 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// The battle scene. The rules of the place it has from <see cref="BattleField"/>; whatever they want to show, it hands to the
+/// part whose job that is. A part asks it for the battle and for the other parts.
+/// </summary>
+public sealed partial class KZ_BattleMainClass : BattleField
+{
+    public const string SceneName = "KZ_BattleScene";
+
+    [Child("Field")] private readonly FieldView view = null!;
+    [Child("Field/Aim")] private readonly KZ_TargetMark targetMark = null!;
+    [Child("Loot")] private readonly LootView loot = null!;
+    [Child("Effects")] private readonly EffectPool effects = null!;
+    [Child("Numbers")] private readonly HitNumbers numbers = null!;
+    [Child("TopBar")] private readonly TopBar topBar = null!;
+    [Child("TargetBar")] private readonly TargetBar targetBar = null!;
+    [Child("Deck")] private readonly Deck deck = null!;
+    [Child("CutIns")] private readonly CutIns cutIns = null!;
+    [Child("Banners")] private readonly Banners banners = null!;
+    [Child("SpeechBubble")] private readonly SpeechBubble speechBubble = null!;
+    [Child("Sounds")] private readonly BattleSounds sounds = null!;
+    [Child("Deck/Items")] private readonly ItemsPanel items = null!;
+    [Child("InfoMode")] private readonly InfoMode info = null!;
+    [Child("Outcome")] private readonly Outcome outcome = null!;
+    [Child("LoadingUI")] private readonly Node loadingUI = null!;
+
+    /// <summary>The player may command the party now.</summary>
+    public bool TakesOrders => isInit && battleState == KZ_BattleState.BATTLE_FIGHTING && curSide == KZ_Side.PLAYER_SIDE && !isAuto;
+
+    public FieldView View => view;
+
+    public Deck Deck => deck;
+
+    public BattleSounds Sounds => sounds;
+
+    public ItemsPanel Items => items;
+
+    public InfoMode Info => info;
+
+    public Outcome Outcome => outcome;
+
+    /// <summary>The player touched an enemy: it becomes the target, or is none any more.</summary>
+    public void PickEnemy(KZ_BattleCharacterClass enemy)
+    {
+        if (battleState != KZ_BattleState.BATTLE_FIGHTING || !enemy.NotDead())
+        {
+            return;
+        }
+        if (targetSelected == enemy.selfSlotID)
+        {
+            ClearTargetSelected();
+            targetBar.SetHPBarDirectly(null);
+            return;
+        }
+        targetSelected = enemy.selfSlotID;
+        targetMark.Show(HeightOf(enemy, 0.5f));
+        targetBar.SetHPBarDirectly(enemy);
+        deck.UpdateButtonElementArrow(enemy);
+    }
+
+    public override void ClearTargetSelected()
+    {
+        base.ClearTargetSelected();
+        targetMark.Hide();
+        deck.UpdateButtonElementArrow(null);
+    }
+
+    /// <summary>The button that lets the party strike by itself.</summary>
+    public override void EnableAuto()
+    {
+        isAuto = !isAuto;
+        charAITime = 0;
+        deck.ShowAuto(isAuto);
+    }
+
+    /// <summary>The player may stop and look around: it is their turn, and nobody is in the middle of something.</summary>
+    public bool CanOpenMenu() => TakesOrders && !isTimeStop && IsNoPlayerAction() && Living(KZ_Side.ENEMY_SIDE).Any();
+
+    public void MenuButton()
+    {
+        if (CanOpenMenu() && KZ_BattleMenuClass.CreateUI() is { } menu)
+        {
+            isTimeStop = true;
+            menu.BattleMain = this;
+            menu.SetName(Quest.ID);
+            menu.SetStage(curBattleSectionIndex + 1, Quest.maxSection);
+            menu.Show();
+        }
+    }
+
+    /// <param name="share">0 for the feet, 1 for the top of the head</param>
+    private static Vector3 HeightOf(KZ_BattleCharacterClass one, float share) =>
+        one.Node.WorldPosition + new Vector3(0, one.look is FighterLook look ? look.Height * share : 0, 0);
+}

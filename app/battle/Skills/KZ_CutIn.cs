@@ -1,0 +1,33 @@
+namespace Lanterns.App;
+
+/// <summary>The strip that shows who calls on a skill, and on which.</summary>
+public sealed class KZ_CutIn : Component
+{
+    /// <summary>Seconds of the slide.</summary>
+    private const float moveTime = 0.3f, High = 300;
+
+    [Child("Window")] private readonly Mask window = null!;
+    [Child("Window/Slide")] private readonly Node slide = null!;
+    [Child("Window/Slide/Face")] private readonly TextureQuad face = null!;
+    [Child("SkillName")] private readonly Text skillName = null!;
+
+    public void ShowMove(KZ_BattleCharacterClass user)
+    {
+        var loader = Node.GetOrAdd<KZ_AssetsBundleLoaderClass>();
+        loader.CharCutInFace(user.charID);
+        face.Texture = loader.texture;
+        loader.Reset();
+        skillName.Id = ST.SUPER_SKILL_NAME + user.action2SkillID;
+        slide.X = Screen.UnitsWide;
+        Game.Tweens.Move(slide, Vector3.Zero, moveTime).With(Ease.SineOut);
+    }
+
+    /// <summary>Takes its part of the strip.</summary>
+    public void Fit(float left, float right)
+    {
+        Node.X = (left + right) / 2;
+        window.Box = new((left - right) / 2, -High / 2, (right - left) / 2, High / 2);
+        skillName.Node.X = 40 + ((left - right) / 2);
+        skillName.Width = right - left - 80;
+    }
+}

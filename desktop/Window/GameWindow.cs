@@ -12,6 +12,7 @@ internal class GameWindow : Xna.Game
     private readonly Xna.GraphicsDeviceManager graphics;
     private readonly Pace pace = new();
     private readonly MemoryWatch memory = new();
+    private readonly TypingPlace typing = new();
     private Renderer? renderer;
     private WindowEvents? events;
     private bool isAside, wasActive = true, staysAwake;
@@ -51,6 +52,7 @@ internal class GameWindow : Xna.Game
         Game.Enter();
         Game.Stage.Darkroom = renderer;
         Native.LetScreenSleep(true);
+        Native.TakeText(false);
         events = new(Game.Input);
         _ = new PlayerKeys(Game.Input, Window);
         Window.KeyDown += (_, pressed) =>
@@ -83,6 +85,7 @@ internal class GameWindow : Xna.Game
         PresentationParameters shown = GraphicsDevice.PresentationParameters;
         Game.Screen.Resize(shown.BackBufferWidth, shown.BackBufferHeight);
         Game.Step((float)time.ElapsedGameTime.TotalSeconds);
+        typing.Follow(Game.Input.Field);
         if (staysAwake != Game.StaysAwake.Value)
         {
             staysAwake = !staysAwake;

@@ -29,16 +29,32 @@ internal static unsafe class Native
     {
         nint words = ((delegate* unmanaged[Cdecl]<nint>)Function("SDL_GetClipboardText"))();
         string text = Marshal.PtrToStringUTF8(words) ?? "";
-        ((delegate* unmanaged[Cdecl]<nint, void>)Function("SDL_free"))(words);
+        Free(words);
         return text;
+    }
+
+    /// <summary>Gives memory back that SDL has handed out.</summary>
+    public static void Free(nint memory) => ((delegate* unmanaged[Cdecl]<nint, void>)Function("SDL_free"))(memory);
+
+    /// <summary>Whether keys make words. Otherwise they only are keys, whatever language the player writes.</summary>
+    public static void TakeText(bool takes) =>
+        ((delegate* unmanaged[Cdecl]<void>)Function(takes ? "SDL_StartTextInput" : "SDL_StopTextInput"))();
+
+    /// <summary>Tells where the player looks while he types, in pixels: the system's list of characters comes there.</summary>
+    public static void SetTextPlace(int left, int top, int width, int height)
+    {
+        int* box = stackalloc int[] { left, top, width, height };
+        ((delegate* unmanaged[Cdecl]<int*, void>)Function("SDL_SetTextInputRect"))(box);
     }
 
     /// <summary>Lets the system show its own list of characters while Chinese or Japanese is typed. To be called first.</summary>
     public static void ShowCharacterLists()
     {
-        fixed (byte* name = "SDL_IME_SHOW_UI\0"u8, value = "1\0"u8)
+        fixed (byte* list = "SDL_IME_SHOW_UI\0"u8, whole = "SDL_IME_SUPPORT_EXTENDED_TEXT\0"u8, yes = "1\0"u8)
         {
-            ((delegate* unmanaged[Cdecl]<byte*, byte*, int>)Function("SDL_SetHint"))(name, value);
+            var hint = (delegate* unmanaged[Cdecl]<byte*, byte*, int>)Function("SDL_SetHint");
+            hint(list, yes);
+            hint(whole, yes);
         }
     }
 

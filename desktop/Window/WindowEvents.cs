@@ -9,7 +9,7 @@ namespace Lanterns.Desktop;
 /// </summary>
 internal sealed unsafe class WindowEvents : IDisposable
 {
-    private const uint Text = 0x303, Motion = 0x400, ButtonDown = 0x401, ButtonUp = 0x402, Wheel = 0x403;
+    private const uint Editing = 0x302, Text = 0x303, LongEditing = 0x305, Motion = 0x400, ButtonDown = 0x401, ButtonUp = 0x402, Wheel = 0x403;
     private const byte LeftButton = 1;
 
     private readonly Input input;
@@ -52,11 +52,25 @@ internal sealed unsafe class WindowEvents : IDisposable
             case Wheel:
                 input.Post(new(InputKind.Wheel, new(*(int*)(data + 16), *(int*)(data + 20))));
                 break;
+            case Editing:
+                Compose((nint)(data + 12), *(int*)(data + 44), *(int*)(data + 48));
+                break;
+            case LongEditing:
+                nint words = *(nint*)(data + 16);
+                Compose(words, *(int*)(data + 24), *(int*)(data + 28));
+                // They belong to whoever takes them, and nobody else does.
+                Native.Free(words);
+                break;
             case Text:
                 input.Post(new(InputKind.Text, Text: Marshal.PtrToStringUTF8((nint)(data + 12)) ?? ""));
                 break;
         }
     }
+
+    /// <param name="start">the letter that the caret is at, or the first of those that are being chosen</param>
+    /// <param name="length">how many are being chosen</param>
+    private void Compose(nint words, int start, int length) =>
+        input.Post(new(InputKind.Composition, new(start + Math.Max(0, length), 0), Marshal.PtrToStringUTF8(words) ?? ""));
 
     private static Vector2 Place(byte* data) => new(*(int*)(data + 20), *(int*)(data + 24));
 }

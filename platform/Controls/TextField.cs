@@ -3,13 +3,13 @@ using System.Text;
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Takes typed text once it is touched, until something else is touched or Enter is pressed. What is put together from several
-/// keys, as Chinese and Japanese are, arrives when it is finished.
+/// Takes typed text once it is touched, until something else is touched or Enter is pressed. What is still put together from
+/// several keys, as Chinese and Japanese are, is shown underlined.
 /// </summary>
 public sealed class TextField : TouchArea
 {
-    private string words = "";
-    private int caret;
+    private string words = "", composed = "";
+    private int caret, composedCaret;
     private Handler? change, done;
 
     /// <summary>Shows the words; they begin at its place.</summary>
@@ -17,6 +17,9 @@ public sealed class TextField : TouchArea
 
     /// <summary>Stands where the next letter goes.</summary>
     public Visual? Caret { get; set; }
+
+    /// <summary>Lies below what is still put together.</summary>
+    public TextureQuad? Line { get; set; }
 
     /// <summary>Shown while there are no words.</summary>
     public Node? Hint { get; set; }
@@ -58,9 +61,27 @@ public sealed class TextField : TouchArea
             {
                 TextField? other = Game.Input.Field;
                 Game.Input.Field = value ? this : null;
-                other?.Show();
+                other?.Finish();
                 Show();
             }
+        }
+    }
+
+    /// <summary>
+    /// Where the next letter goes, in pixels: left, top, right, bottom. Beside it the system shows which characters there are to
+    /// choose from. Null when it can't be seen.
+    /// </summary>
+    public Vector4? CaretPixels
+    {
+        get
+        {
+            if (Caret == null || Picker.CameraOf(this) is not { } camera)
+            {
+                return null;
+            }
+            var half = new Vector3(0, Text.Size * 0.6f, 0);
+            Vector2 top = camera.ToPixels(Caret.Node.ToWorld(half)), bottom = camera.ToPixels(Caret.Node.ToWorld(-half));
+            return new(top, bottom.X, bottom.Y);
         }
     }
 
@@ -100,25 +121,39 @@ public sealed class TextField : TouchArea
 
     private void Understand(InputEvent typed)
     {
+        if (typed.Kind == InputKind.Composition)
+        {
+            composed = typed.Text;
+            composedCaret = Math.Clamp((int)typed.Place.X, 0, composed.Length);
+            Show();
+            return;
+        }
         if (typed.Kind == InputKind.Text)
         {
+            composed = "";
             Insert(typed.Text);
+            Show();
+            return;
+        }
+        if (composed.Length > 0)
+        {
+            // Until the word is finished its keys belong to whoever puts it together.
             return;
         }
         switch (typed.Text)
         {
             case "Back" when caret > 0:
-                int from = Before(caret);
+                int from = Before(words, caret);
                 Change(words.Remove(from, caret - from), from);
                 break;
             case "Delete" when caret < words.Length:
-                Change(words.Remove(caret, After(caret) - caret), caret);
+                Change(words.Remove(caret, After(words, caret) - caret), caret);
                 break;
             case "Left" when caret > 0:
-                caret = Before(caret);
+                caret = Before(words, caret);
                 break;
             case "Right" when caret < words.Length:
-                caret = After(caret);
+                caret = After(words, caret);
                 break;
             case "Home":
                 caret = 0;
@@ -140,9 +175,10 @@ public sealed class TextField : TouchArea
 
     private static int WidthOf(string text) => text.Sum(static letter => letter < 255 ? 1 : 2);
 
-    private int Before(int place) => place - (place > 1 && char.IsLowSurrogate(words[place - 1]) ? 2 : 1);
+    private static int Before(string text, int place) => place - (place > 1 && char.IsLowSurrogate(text[place - 1]) ? 2 : 1);
 
-    private int After(int place) => place + (place + 1 < words.Length && char.IsHighSurrogate(words[place]) ? 2 : 1);
+    private static int After(string text, int place) =>
+        place + (place + 1 < text.Length && char.IsHighSurrogate(text[place]) ? 2 : 1);
 
     private void Insert(string typed)
     {
@@ -156,8 +192,16 @@ public sealed class TextField : TouchArea
         if (fitting.Length > 0)
         {
             Change(words.Insert(caret, fitting), caret + fitting.Length);
-            Show();
         }
+    }
+
+    /// <summary>Who goes on elsewhere keeps what he saw.</summary>
+    private void Finish()
+    {
+        string seen = composed;
+        composed = "";
+        Insert(seen);
+        Show();
     }
 
     private void Change(string to, int newCaret)
@@ -175,20 +219,28 @@ public sealed class TextField : TouchArea
         }
         bool hasFocus = Node.World != null && HasFocus;
         float room = Size.X - 2 * (Text.Node.X - Center.X + Size.X / 2);
-        int start = 0, end = words.Length;
-        while (start < caret && Text.WidthOf(words[start..caret]) > room)
+        string all = words.Insert(caret, composed);
+        int at = caret + (composed.Length > 0 ? composedCaret : 0), start = 0, end = all.Length;
+        while (start < at && Text.WidthOf(all[start..at]) > room)
         {
-            start = After(start);
+            start = After(all, start);
         }
-        while (end > caret && Text.WidthOf(words[start..end]) > room)
+        while (end > at && Text.WidthOf(all[start..end]) > room)
         {
-            end = Before(end);
+            end = Before(all, end);
         }
-        Text.Words = words[start..end];
+        Text.Words = all[start..end];
         if (Caret != null)
         {
             Caret.Enabled = hasFocus;
-            Caret.Node.X = Text.Node.X + Text.WidthOf(words[start..caret]);
+            Caret.Node.X = Text.Node.X + Text.WidthOf(all[start..at]);
+        }
+        if (Line != null)
+        {
+            int from = Math.Clamp(caret, start, end), to = Math.Clamp(caret + composed.Length, start, end);
+            Line.Enabled = to > from;
+            Line.Node.X = Text.Node.X + Text.WidthOf(all[start..from]);
+            Line.Size = Line.Size with { X = Text.WidthOf(all[from..to]) };
         }
         Hint?.Active = words.Length == 0 && !hasFocus;
         if (Face?.Picture is { } face && (hasFocus ? face.Pressed : face.Released) is { } other)

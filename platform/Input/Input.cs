@@ -63,7 +63,7 @@ public sealed class Input
             }
             hasTurned |= turns;
             posted.Dequeue();
-            if (Field is { } field && next.Kind is (InputKind.Text or InputKind.KeyDown))
+            if (Field is { } field && next.Kind is (InputKind.Text or InputKind.Composition or InputKind.KeyDown))
             {
                 field.Take(next);
                 continue;

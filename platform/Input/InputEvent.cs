@@ -9,8 +9,11 @@ public enum InputKind
     KeyDown,
     KeyUp,
     Text,
+
+    /// <summary>Letters that are still put together to Chinese or Japanese words. The next one replaces them.</summary>
+    Composition,
 }
 
-/// <param name="Place">of the pointer, in pixels; for the wheel, its turn</param>
+/// <param name="Place">of the pointer, in pixels; for the wheel, its turn; for a composition, x is the letter that the caret is at</param>
 /// <param name="Text">the key's name ("Escape", "Enter", "Back", "Left", "A"), or what was typed</param>
 public readonly record struct InputEvent(InputKind Kind, Vector2 Place = default, string Text = "");

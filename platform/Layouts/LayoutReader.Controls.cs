@@ -92,6 +92,8 @@ internal sealed partial class LayoutReader
         TextureQuad caret = new Node("Caret", node).Add<TextureQuad>();
         (caret.Size, caret.Color, caret.Enabled) = (new(4, field.Text.Size * 1.2f), field.Text.Color, false);
         field.Caret = caret;
+        field.Line = new Node("Line", node) { Y = -field.Text.Size * 0.55f }.Add<TextureQuad>();
+        (field.Line.Size, field.Line.Pivot, field.Line.Color, field.Line.Enabled) = (new(0, 3), new(0, 0.5f), field.Text.Color, false);
         Set(tag, field, [("change", "ChangeHandler"), ("done", "DoneHandler"), ("room", "MaxWidth")]);
         AddChildren(tag, node);
         field.Hint = node.Find("Hint");

@@ -117,6 +117,32 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void Words_that_are_put_together_are_shown_underlined_and_keep_their_keys()
+    {
+        TextField field = Make("""<layout><field name="Name" room="8" /></layout>""").Find<TextField>("Name")!;
+        test.Tap(field);
+        Type("ab", "Left");
+        float before = field.Caret!.Node.X;
+        Compose("とうろ", 2);
+        Type("Back", "Left", "Enter");
+        Assert.Equal(("aとうろb", "ab", true), (field.Text.Words, field.Words, field.HasFocus));
+        Assert.Equal((before, field.Text.WidthOf("とうろ")), (field.Line!.Node.X, field.Line.Size.X));
+        Assert.Equal(before + field.Text.WidthOf("とう"), field.Caret.Node.X, 0.01f);
+
+        Type("灯籠");
+        Assert.Equal(("a灯籠b", false), (field.Text.Words, field.Line.Enabled));
+        Compose("と", 1);
+        field.HasFocus = false;
+        Assert.Equal(("a灯籠とb", false), (field.Words, field.Line.Enabled));
+
+        void Compose(string words, int caret)
+        {
+            test.Game.Input.Post(new(InputKind.Composition, new(caret, 0), words));
+            test.Step();
+        }
+    }
+
+    [Fact]
     public void A_clip_moves_children_and_the_next_one_starts_where_they_stood()
     {
         Node box = Make("""

@@ -131,7 +131,7 @@ internal sealed class Start : IDisposable
 
     private void GoShortWay()
     {
-        (int uid, uint checksum) = Server!.Wait().Admit(Path.Combine(SampleFolder, options.Account + ".json"));
+        (int uid, uint checksum) = Server!.Wait().Admit(Path.Combine(SampleFolder, (options.Account ?? "crew") + ".json"));
         ShortWay.Take(new(uid, checksum)
         {
             Screen = options.Screen ?? HomeTarget.Home,

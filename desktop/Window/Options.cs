@@ -15,7 +15,8 @@ public sealed record Options
           --layout NAME       show one layout alone
           --screen NAME       open home at this screen, with a sample account: Home, Volume ...
           --battle QUEST      fight this quest, such as 10111, with a sample account
-          --account NAME      the sample account: a file in content/samples, "crew" if left out
+          --account NAME      the sample account: a file in content/samples, "crew" if left out;
+                              alone, it opens home
           --seed N            the same chance, so the same fight, each time
           --server URL        play on this server
 
@@ -42,14 +43,15 @@ public sealed record Options
     /// <summary>The quest to fight.</summary>
     public int? Battle { get; init; }
 
-    public string Account { get; init; } = "crew";
+    /// <summary>The sample account.</summary>
+    public string? Account { get; init; }
 
     public ulong? Seed { get; init; }
 
     public string? Server { get; init; }
 
     /// <summary>Past title and download to one screen or one battle, with a sample account.</summary>
-    public bool GoesShortWay => Screen != null || Battle != null;
+    public bool GoesShortWay => Screen != null || Battle != null || Account != null;
 
     public bool KeepsNothing => Tour != null || GoesShortWay;
 

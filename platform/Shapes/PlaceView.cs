@@ -2,7 +2,7 @@ namespace Lanterns.Platform;
 
 /// <summary>
 /// Shows a place behind everything, moving a little all the time. It fills the screen from its lower edge up; a lower screen
-/// loses the upper part.
+/// loses the upper part. A window wider or higher than any screen shows more of it.
 /// </summary>
 public sealed class PlaceView : Visual
 {
@@ -25,56 +25,42 @@ public sealed class PlaceView : Visual
 
     protected internal override void Paint(Painter painter)
     {
-        if (Place == null)
+        if (Place == null || painter.PixelsPerUnit == 0)
         {
             return;
         }
-        Screen screen = Game.Screen;
-        float time = (float)Game.Clock.Time, wide = Math.Max(Screen.UnitsWide, screen.Width / screen.Scale) / Node.Scale.X;
-        float high = Height == 0 ? screen.UnitsHigh : Height;
+        float high = Height == 0 ? Game.Screen.UnitsHigh : Height;
         for (int i = 0; i < Place.Sheet.Layers.Count; i++)
         {
             PlaceLayer layer = Place.Sheet.Layers[i];
-            bool isElsewhere = layer.InFront != InFront || layer.Picture == Without || (Only != null && layer.Picture != Only);
-            if (isElsewhere || Place.Textures[i] is not { } texture)
+            if (layer.InFront == InFront && layer.Name != Without && (Only == null || layer.Name == Only))
             {
-                continue;
-            }
-            float fromGround = Place.Sheet.Height - high / 2 - layer.Y, fromTop = high / 2 - layer.Y;
-            float top = float.Lerp(fromGround, fromTop, layer.Stay) + layer.Bob * MathF.Sin(time * 0.9f + i);
-            float left = layer.X - Screen.UnitsWide / 2 - Way * layer.Depth - time * layer.Drift;
-            if (layer.Wrap > 0)
-            {
-                left = -wide / 2 - layer.Width + Remainder(left + wide / 2 + layer.Width, layer.Wrap);
-            }
-            do
-            {
-                painter.Add(texture, new(left, top - layer.Height, left + layer.Width, top), new(0, 0, 1, 1), Color.White);
-                left += layer.Wrap;
-            }
-            while (layer.Wrap > 0 && left < wide / 2);
-            if (layer.Wrap == 0 && layer.X <= 0 && layer.X + layer.Width >= Screen.UnitsWide)
-            {
-                GoOn(painter, texture, layer, left - layer.X, top, wide);
+                float fromGround = Place.Sheet.Height - high / 2, fromTop = high / 2;
+                float bob = layer.Bob * MathF.Sin((float)Game.Clock.Time * 0.9f + i);
+                Paint(painter, layer, Place.Textures[i], float.Lerp(fromGround, fromTop, layer.Stay) + bob);
             }
         }
     }
 
-    /// <summary>A deck or a room is one screen wide. In a wider window it goes on as in mirrors at both sides, without a seam.</summary>
-    private static void GoOn(Painter painter, Texture texture, PlaceLayer layer, float screen, float top, float wide)
+    /// <param name="top">where the upper edge of the place lies</param>
+    private void Paint(Painter painter, PlaceLayer layer, IReadOnlyList<Texture?> textures, float top)
     {
-        int mirrors = (int)MathF.Ceiling((wide / Screen.UnitsWide - 1) / 2);
-        for (int i = -mirrors; i <= mirrors; i++)
+        Screen window = Game.Screen;
+        float wide = (painter.IsUpright ? window.Width : window.Width + window.Height) / painter.PixelsPerUnit;
+        float moved = Screen.UnitsWide / 2 + Way * layer.Depth + (float)Game.Clock.Time * layer.Drift;
+        for (int i = 0; i < textures.Count; i++)
         {
-            if (i == 0)
+            (PlacePiece piece, Texture? texture) = (layer.Pieces[i], textures[i]);
+            float upper = top - piece.Y, lower = upper - piece.Height;
+            if (texture == null || painter.ToPixels(0, lower).Y < 0 || painter.ToPixels(0, upper).Y > window.Height)
             {
                 continue;
             }
-            bool isMirrored = i % 2 != 0;
-            float left = screen + i * Screen.UnitsWide +
-                (isMirrored ? Screen.UnitsWide - layer.X - layer.Width : layer.X);
-            Vector4 piece = isMirrored ? new(1, 0, 0, 1) : new(0, 0, 1, 1);
-            painter.Add(texture, new(left, top - layer.Height, left + layer.Width, top), piece, Color.White);
+            float first = -wide / 2 - piece.Width;
+            for (float left = first + Remainder(piece.X - moved - first, layer.Wrap); left < wide / 2; left += layer.Wrap)
+            {
+                painter.Add(texture, new(left, lower, left + piece.Width, upper), new(0, 0, 1, 1), Color.White);
+            }
         }
     }
 

@@ -14,12 +14,11 @@ public sealed class PlaceTests
 
         Assert.Equal(7, place.Points!.Count);
         Assert.All(place.Points, point => Assert.InRange(point.X, 100, 980));
-        Assert.All(place.Layers, layer =>
+        Assert.All(place.Layers, layer => Assert.All(layer.Pieces.Index(), piece =>
         {
-            var picture = new Texture(layer.Picture, bundle.Read(layer.Picture + ".png")!);
-            Assert.Equal((layer.Width, layer.Height), (picture.Width, picture.Height));
-            Assert.True(layer.Y + layer.Height <= place.Height);
-        });
+            var picture = new Texture(layer.Name, bundle.Read(layer.PictureOf(piece.Index) + ".png")!);
+            Assert.Equal((piece.Item.Width, piece.Item.Height), (picture.Width, picture.Height));
+        }));
         Assert.Contains(place.Layers, layer => layer.InFront);
     }
 

@@ -21,6 +21,7 @@ internal static class BattleFields
                 p.Island(880, horizon - 140, 200, Growth.Castle, .38f, BlueAir);
                 p.Island(170, horizon - 70, 150, Growth.Forest, .42f, BlueAir);
                 p.Island(1560, horizon - 110, 180, Growth.Lake, .4f, BlueAir);
+                p.Island(-420, horizon - 150, 190, Growth.Village, .4f, BlueAir);
             }, Bob: 6),
             new("hills", 0, .4f, p => p.EachBay(horizon, bay =>
             {
@@ -31,11 +32,11 @@ internal static class BattleFields
                     p.Pine(30 + i * 72, 88 + i * 17 % 14, .42f + i % 3 * .08f, i % 2 == 0 ? Rgb(0x5FAE7E) : Rgb(0x6DBB86));
                 }
             })),
-            new("ground", 0, 1, p => p.EachBay(horizon, bay =>
+            BattleGround.Land(horizon, p =>
             {
                 p.Floor(Rgb(0x4E9450), Rgb(0xC6E68A), Rgb(0x93CF6C), Rgb(0x6DB55E), Rgb(0x4E9A5A));
                 p.Road(Rgb(0xF4DFA0), Rgb(0xFBEBBC));
-                foreach (var (x, y, size) in BattleGround.Beside(90, bay + 4))
+                foreach (var (x, y, size) in BattleGround.Beside(90, 4))
                 {
                     p.Grass(x, y, size, Rgb(0x3F8A4C), (int)x % 5 == 0 ? (int)y % 2 == 0 ? Rgb(0xFFF6E0) : Rgb(0xFFC0C4) : null);
                 }
@@ -43,11 +44,19 @@ internal static class BattleFields
                 {
                     LampPost(p, x, 104);
                 }
-                p.Rock(262, 128, .8f, Rgb(0xB9B4C8), Leaf);
-                p.Rock(800, 130, .75f, Rgb(0xB9B4C8), Leaf);
-                p.Tree(34, 156, 2.1f, Rgb(0x5FA84E));
-                p.Tree(1050, 160, 2.2f, Rgb(0x6DB552));
-            })));
+                foreach (var (x, y, size) in new[] { (262f, 128f, .8f), (800, 130, .75f), (1420, 134, 1), (-290, 130, .9f), (-640, 126, .7f) })
+                {
+                    p.Rock(x, y, size, Rgb(0xB9B4C8), Leaf);
+                }
+                foreach (var (x, y, size) in new[]
+                {
+                    (-100f, 138f, 1.5f), (34, 156, 2.1f), (1050, 160, 2.2f), (1180, 140, 1.6f), (1640, 164, 2.3f), (1760, 138, 1.5f),
+                    (2080, 146, 1.8f), (-460, 158, 2.2f), (-840, 144, 1.7f),
+                })
+                {
+                    p.Tree(x, y, size, (int)x % 4 == 2 ? Rgb(0x5FA84E) : Rgb(0x6DB552));
+                }
+            }));
     }
 
     /// <summary>A glade: light falls in from above, the trees are walls.</summary>
@@ -72,21 +81,30 @@ internal static class BattleFields
                 }
                 p.Canopy(-horizon, Layer.ScreenWidth, bay + 5, Rgb(0x3F8A5A), Rgb(0x56A468));
             })),
-            new("ground", 0, 1, p => p.EachBay(horizon, bay =>
+            BattleGround.Land(horizon, p =>
             {
                 p.Floor(Rgb(0x2F6A44), Rgb(0xA8D872), Rgb(0x6FB45E), Rgb(0x46905A), Rgb(0x2F6E52));
                 p.Road(Rgb(0xD9C48A), Rgb(0xE8DDB0), 7);
-                foreach (var (x, y, size) in BattleGround.Beside(110, bay + 14))
+                foreach (var (x, y, size) in BattleGround.Beside(110, 14))
                 {
                     p.Grass(x, y, size * 1.1f, Rgb(0x24603F));
                 }
-                foreach (var (x, y, size) in new[] { (250f, 132f, .9f), (296, 142, .6f), (838, 138, 1), (120, 330, 1.1f) })
+                foreach (var (x, y, size) in new[]
+                {
+                    (250f, 132f, .9f), (296, 142, .6f), (838, 138, 1), (120, 330, 1.1f), (1380, 136, 1), (1560, 380, 1.2f), (1602, 396, .8f),
+                    (-180, 134, .8f), (-520, 260, 1), (-700, 130, .9f),
+                })
                 {
                     Toadstool(p, x, y, size);
                 }
-                p.GreatTrunk(20, 170, 150, height, Rgb(0x8A6248));
-                p.GreatTrunk(1066, 176, 160, height, Rgb(0x8A6248));
-            })),
+                foreach (var (x, y, width) in new[]
+                {
+                    (20f, 170f, 150f), (1066, 176, 160), (1470, 150, 110), (1830, 190, 180), (-330, 156, 120), (-620, 184, 170), (-960, 150, 110),
+                })
+                {
+                    p.GreatTrunk(x, y, width, height, Rgb(0x8A6248));
+                }
+            }),
             new("light", 0, .8f, p => Shafts(p, horizon + 420), InFront: true));
     }
 
@@ -100,26 +118,41 @@ internal static class BattleFields
             new("sea", 0, .3f, p => p.EachBay(horizon, bay =>
             {
                 p.Fill(Block(0, 0, 1080, 150), Gradient.Down(0, 130, Rgb(0x4AA4E0), Rgb(0x5CC8DC), Rgb(0xB4F0E4)));
-                foreach (var (x, y, size) in BattleGround.Beside(40, bay + 2))
+                var dice = new Dice(bay + 2);
+                for (int i = 0; i < 34; i++)
                 {
-                    p.Stroke($"M{x} {8 + y % 90} h{size * 30}", SKColors.White.Fade(.6f), 3);
+                    p.Stroke($"M{dice.Between(0, 1080)} {dice.Between(8, 98)} h{dice.Between(20, 44)}", SKColors.White.Fade(.6f), 3);
                 }
-                p.Lighthouse(bay == 0 ? 720 : 360, 16);
+                if (bay == 0)
+                {
+                    p.Lighthouse(720, 16);
+                }
             })),
-            new("ground", 0, 1, p => p.EachBay(horizon, bay =>
+            BattleGround.Land(horizon, p =>
             {
-                p.Stroke("M0 104 C130 70 320 78 540 72 C760 78 950 70 1080 104", SKColors.White.Fade(.8f), 26);
+                foreach (float left in BattleGround.Bays)
+                {
+                    p.Stroke($"M{left} 104 c130 -34 320 -26 540 -32 c220 6 410 -2 540 32", SKColors.White.Fade(.8f), 26);
+                }
                 p.Floor(Rgb(0xD9B27C), Rgb(0xFFF3CC), Rgb(0xFBE3AE), Rgb(0xF0CE94), Rgb(0xD9AC7C));
                 p.Road(Rgb(0xFFF6D8), Rgb(0xF6DCA8), 11);
-                foreach (var (x, y, size) in BattleGround.Beside(26, bay + 6))
+                foreach (var (x, y, size) in BattleGround.Beside(26, 6))
                 {
                     Washed(p, x, y, size);
                 }
-                p.Rock(250, 134, 1, Rgb(0x9AA8C4), Rgb(0x6FC0A0));
-                p.Rock(832, 132, .8f, Rgb(0x9AA8C4), Rgb(0x6FC0A0));
-                Palm(p, 60, 190, 1.5f, mirrored: false);
-                Palm(p, 1030, 200, 1.6f, mirrored: true);
-            })));
+                foreach (var (x, y, size) in new[] { (250f, 134f, 1f), (832, 132, .8f), (1300, 130, .9f), (1350, 140, .6f), (-240, 132, .8f), (-760, 138, 1.1f) })
+                {
+                    p.Rock(x, y, size, Rgb(0x9AA8C4), Rgb(0x6FC0A0));
+                }
+                foreach (var (x, y, size, mirrored) in new[]
+                {
+                    (60f, 190f, 1.5f, false), (1030, 200, 1.6f, true), (1560, 176, 1.3f, false), (1900, 196, 1.6f, false), (-470, 180, 1.4f, true),
+                    (-560, 200, 1.7f, true),
+                })
+                {
+                    Palm(p, x, y, size, mirrored);
+                }
+            }));
     }
 
     private static void LampPost(Painter p, float x, float y)
@@ -130,7 +163,7 @@ internal static class BattleFields
 
     private static void Shafts(Painter p, float bottom)
     {
-        foreach (float x in new[] { 240f, 620, 900, 1400, 1860 })
+        foreach (float x in new[] { 240f, 620, 900, 1400, 1860, -160, -420, -800 })
         {
             p.Fill(Shape($"M{x} 0 H{x + 90} L{x - 120} {bottom} H{x - 330} Z"),
                 Gradient.Down(0, bottom, Rgb(0xFFF6B0).Fade(.34f), Rgb(0xFFF6B0).Fade(0)), SKBlendMode.Screen);

@@ -6,12 +6,27 @@ namespace Lanterns.Content.Places;
 
 /// <summary>
 /// The skeleton of every battlefield: the ground fills the lowest 640 units and is seen a little from above, so that the
-/// two grids of nine always lie alike. Each screen's width has its own road; a new section walks on to the next.
+/// two grids of nine always lie alike. A fight begins at the road; walking on, the party may stop anywhere.
 /// </summary>
 internal static class BattleGround
 {
     public const float GroundHeight = 640;
-    public static readonly float[] Bays = [0, Layer.ScreenWidth];
+    public static readonly float[] Bays = [0, Layer.ScreenWidth, Layer.ScreenWidth * 2];
+
+    /// <summary>How the land's far edge runs over one screen's width.</summary>
+    private const string Edge = "c130 -34 320 -26 540 -32 c220 6 410 -2 540 32";
+
+    /// <summary>Land that runs on under the screen.</summary>
+    /// <param name="colours">from the far edge to the screen's lower one</param>
+    public static void Ground(this Painter p, float top, float height, params SKColor[] colours) =>
+        p.Fill(Block(-1, top, Layer.FullWidth + 2, height + Layer.Beyond - top), Gradient.Down(top, height, colours));
+
+    /// <summary>What the party stands on, drawn with 0 at the horizon.</summary>
+    public static Layer Land(float horizon, Action<Painter> draw) => new("ground", 0, 1, p =>
+    {
+        using SKAutoCanvasRestore placed = p.At(0, horizon);
+        draw(p);
+    });
 
     /// <summary>Draws with 0 at the horizon, once for each screen's width.</summary>
     public static void EachBay(this Painter p, float horizon, Action<int> draw)
@@ -28,27 +43,29 @@ internal static class BattleGround
     /// <param name="colours">From the far edge to the near one.</param>
     public static void Floor(this Painter p, SKColor edge, params SKColor[] colours)
     {
-        var floor = Shape($"M0 112 C130 78 320 86 540 80 C760 86 950 78 1080 112 V{GroundHeight + 40} H0 Z");
-        p.Stroke("M0 112 C130 78 320 86 540 80 C760 86 950 78 1080 112", edge, 12);
+        string far = $"M0 112 {Edge} {Edge} {Edge}";
+        var floor = Shape($"{far} V{GroundHeight + 40} H0 Z");
+        p.Stroke(far, edge, 12);
         p.Fill(floor, Gradient.Down(70, GroundHeight, colours));
         using var inside = p.Inside(floor);
-        // What reaches over one edge of a screen's width comes in at the other, or the ground would have a seam.
-        foreach (float turn in new[] { -Layer.ScreenWidth, 0, Layer.ScreenWidth })
+        // What reaches over one end comes in at the other, or the ground would have a seam.
+        foreach (float turn in new[] { -Layer.FullWidth, 0, Layer.FullWidth })
         {
             using SKAutoCanvasRestore placed = p.At(turn, 0);
-            Patches(p, colours);
+            Patches(p, colours[0].Light(.5f).Fade(.32f), colours[^1].Fade(.45f));
         }
     }
 
-    private static void Patches(Painter p, SKColor[] colours)
+    private static void Patches(Painter p, SKColor light, SKColor shade)
     {
-        var light = colours[0].Light(.5f).Fade(.32f);
-        var shade = colours[^1].Fade(.45f);
-        foreach (var (x, y, width) in new[] { (200, 250, 300), (880, 320, 300), (540, 560, 420) })
+        foreach (var (x, y, width) in new[]
+        {
+            (200, 250, 300), (880, 320, 300), (540, 560, 420), (1380, 220, 340), (1800, 420, 300), (2330, 300, 380), (2820, 540, 360),
+        })
         {
             p.Blurred(Oval(x, y, width, 60), light, 34);
         }
-        foreach (var (x, y) in new[] { (30, 480), (1060, 560) })
+        foreach (var (x, y) in new[] { (30, 480), (1060, 560), (1560, 380), (2180, 590), (2620, 410) })
         {
             p.Blurred(Oval(x, y, 190, 115), shade, 34);
         }
@@ -69,15 +86,19 @@ internal static class BattleGround
     }
 
     /// <summary>Places on the ground beside the road; size grows from .6 far to 1.5 near.</summary>
+    /// <param name="count">on a screen's width</param>
     public static IEnumerable<(float X, float Y, float Size)> Beside(int count, int seed)
     {
-        var dice = new Dice(seed);
-        for (int i = 0; i < count; i++)
+        foreach (var (i, left) in Bays.Index())
         {
-            float x = dice.Between(0, Layer.ScreenWidth), y = dice.Between(112, GroundHeight);
-            if (Math.Abs(x - 540) > 50 + y * .18f)
+            var dice = new Dice(seed + i);
+            for (int n = 0; n < count; n++)
             {
-                yield return (x, y, .6f + y / 700);
+                float x = left + dice.Between(0, Layer.ScreenWidth), y = dice.Between(112, GroundHeight);
+                if (Math.Abs(x - 540) > 50 + y * .18f)
+                {
+                    yield return (x, y, .6f + y / 700);
+                }
             }
         }
     }

@@ -10,6 +10,10 @@ internal static class Deck
 {
     private const float Middle = Layer.ScreenWidth / 2;
     private const float PlankWidth = 96;
+
+    /// <summary>From one post of the railing to the next.</summary>
+    private const float Span = 664;
+
     private static readonly SKColor Gap = Rgb(0x5A3428);
     private static readonly SKColor Sheen = Rgb(0xFFD9A0);
 
@@ -25,25 +29,26 @@ internal static class Deck
     /// <summary>Planks that run to a far point in the middle.</summary>
     public static void DeckFloor(this Painter p, float top, float height)
     {
-        float far = top - 620, spread = (height - far) / (top - far);
-        using var inside = p.Inside(Block(0, top, Layer.ScreenWidth, height - top));
-        p.Wash(new(0, top, Layer.ScreenWidth, height - top), Rgb(0xC98E60), Rgb(0xA06A48), Rgb(0x8A5A40), Rgb(0x8A5A40));
-        for (int i = -12; i <= 12; i++)
+        float far = top - 620, bottom = height + Layer.Beyond, spread = (bottom - far) / (top - far);
+        var floor = Block(-Layer.ScreenWidth, top, Layer.FullWidth, bottom - top);
+        using var inside = p.Inside(floor);
+        p.Fill(floor, Gradient.Down(top, height, Rgb(0xC98E60), Rgb(0xA06A48), Rgb(0x8A5A40), Rgb(0x8A5A40)));
+        for (int i = -18; i <= 18; i++)
         {
             float near = i * PlankWidth, next = near + PlankWidth;
             if (i % 2 == 0)
             {
                 p.Fill($"""
-                    M{Middle + near} {top} H{Middle + next} L{Middle + next * spread} {height}
+                    M{Middle + near} {top} H{Middle + next} L{Middle + next * spread} {bottom}
                     H{Middle + near * spread} Z
                     """, Sheen.Fade(.09f));
             }
-            p.Stroke($"M{Middle + near} {top} L{Middle + near * spread} {height}", Gap.Fade(.55f), 4);
-            p.Stroke($"M{Middle + near + 4} {top} L{Middle + near * spread + 5} {height}", Sheen.Fade(.25f), 2.5f);
+            p.Stroke($"M{Middle + near} {top} L{Middle + near * spread} {bottom}", Gap.Fade(.55f), 4);
+            p.Stroke($"M{Middle + near + 4} {top} L{Middle + near * spread + 5} {bottom}", Sheen.Fade(.25f), 2.5f);
             float joint = top + 60 + (i * 137 % 5 + 5) % 5 * 70, wide = (joint - far) / (top - far);
             p.Stroke($"M{Middle + near * wide} {joint} H{Middle + next * wide}", Gap.Fade(.5f), 3.5f);
         }
-        p.Wash(new(0, top, Layer.ScreenWidth, 60), Rgb(0x3A1E48).Fade(.55f), Rgb(0x3A1E48).Fade(0));
+        p.Wash(new(-Layer.ScreenWidth, top, Layer.FullWidth, 60), Rgb(0x3A1E48).Fade(.55f), Rgb(0x3A1E48).Fade(0));
         PoolOfLight(p, top + 190);
     }
 
@@ -56,35 +61,38 @@ internal static class Deck
 
     private static void Railing(Painter p, float line)
     {
-        for (float x = 46; x < Layer.ScreenWidth; x += 90)
+        const float left = -Layer.ScreenWidth, end = Layer.FullWidth - Layer.ScreenWidth;
+        for (float x = left + 46; x < end; x += 90)
         {
             p.Solid(Shape("""
                 M-8 0 V-24 C-20 -48 -20 -66 -7 -88 V-122 H7 V-88 C20 -66 20 -48 8 -24 V0 Z
                 """).Moved(x, line), Rgb(0xC58A58), 4, 3, .35f);
         }
-        p.Solid(Block(-30, line - 10, 1140, 24, 6), Rgb(0xA9704A), 4, 3);
-        p.Solid(Block(-30, line - 142, 1140, 30, 12), Rgb(0xD2965F));
-        p.Fill(Block(0, line - 137, Layer.ScreenWidth, 5), Rgb(0xFFE0B0).Fade(.6f));
-        foreach (float x in new[] { 208f, 872f })
+        p.Solid(Block(left - 30, line - 10, Layer.FullWidth + 60, 24, 6), Rgb(0xA9704A), 4, 3);
+        p.Solid(Block(left - 30, line - 142, Layer.FullWidth + 60, 30, 12), Rgb(0xD2965F));
+        p.Fill(Block(left, line - 137, Layer.FullWidth, 5), Rgb(0xFFE0B0).Fade(.6f));
+        for (float x = 208 - Span; x < end; x += Span)
         {
             p.Solid(Block(x - 17, line - 250, 34, 262, 8), Rgb(0xB57C50));
             p.Solid(Block(x - 24, line - 160, 48, 18, 6), Gold, 4, 3);
             p.Solid(Block(x - 24, line - 30, 48, 18, 6), Gold, 4, 3);
             p.Solid(Circle(x, line - 258, 15), Gold, 4, 3);
         }
-        LanternCord(p, line);
+        for (float x = 208 - Span * 2; x < end; x += Span)
+        {
+            LanternCord(p, x, line);
+        }
     }
 
-    private static void LanternCord(Painter p, float line)
+    /// <summary>From one post to the next.</summary>
+    private static void LanternCord(Painter p, float x, float line)
     {
-        var cord = Shape("M-40 -300 Q80 -190 208 -246 Q540 -130 872 -246 Q1000 -190 1120 -300").Moved(0, line);
+        string cord = $"M{x} {line - 246} Q{x + Span / 2} {line - 130} {x + Span} {line - 246}";
         p.Stroke(cord, Rgb(0x5A3A2E), 7);
         p.Stroke(cord, Rgb(0xD9A86A), 3);
-        var coral = Rgb(0xF0764E);
-        var amber = Rgb(0xF2B24A);
-        foreach (var (i, (x, y)) in new[] { (84, -176), (330, -154), (440, -136), (640, -136), (750, -154), (996, -176) }.Index())
+        foreach (var (i, (along, y)) in new[] { (122, -154), (232, -136), (432, -136), (542, -154) }.Index())
         {
-            p.HangingLantern(x, line + y, 66, paper: i % 2 == 0 ? coral : amber);
+            p.HangingLantern(x + along, line + y, 66, paper: i % 2 == 0 ? Rgb(0xF2B24A) : Rgb(0xF0764E));
         }
     }
 }

@@ -18,23 +18,30 @@ internal static class MagicFields
             new("smoke", 8, .1f, p => p.CloudBank(horizon + 30, 190, 17, SkyColours.Ember, .1f, 1)),
             new("mountains", 0, .3f, p => p.EachBay(horizon, bay =>
             {
-                p.Volcano(bay == 0 ? 300 : 700, 100, 1.25f);
-                p.Volcano(bay == 0 ? 860 : 180, 100, .8f);
+                p.Volcano(new[] { 300, 700, 480 }[bay], 100, bay == 2 ? 1 : 1.25f);
+                p.Volcano(new[] { 860, 180, 940 }[bay], 100, .8f);
                 p.Hills(110, 50, Rgb(0x6A3048), bay + 5);
             })),
-            new("ground", 0, 1, p => p.EachBay(horizon, bay =>
+            BattleGround.Land(horizon, p =>
             {
                 p.Floor(Rgb(0x2E1830), Rgb(0xB86A5C), Rgb(0x8A4A52), Rgb(0x653848), Rgb(0x452A40));
                 p.Road(Rgb(0xD89A78), Rgb(0xE8B890), 5);
-                foreach (var (x, y) in new[] { (270, 236), (820, 210), (110, 420), (960, 380), (300, 580), (880, 600) })
+                foreach (var (x, y) in new[]
                 {
-                    LavaPool(p, x + bay * 30, y, .4f + y / 600f);
+                    (270, 236), (820, 210), (110, 420), (960, 380), (300, 580), (880, 600), (1290, 300), (1500, 190), (1620, 470), (1380, 610),
+                    (1960, 260), (2080, 560), (-220, 300), (-420, 520), (-560, 200), (-760, 400), (-960, 590),
+                })
+                {
+                    LavaPool(p, x, y, .4f + y / 600f);
                 }
-                foreach (var (x, size) in new[] { (30f, 1.5f), (250, .8f), (842, .9f), (1052, 1.6f) })
+                foreach (var (x, size) in new[]
+                {
+                    (30f, 1.5f), (250, .8f), (842, .9f), (1052, 1.6f), (1220, .9f), (1730, 1.7f), (1840, 1), (-330, .9f), (-620, 1.5f), (-880, .8f),
+                })
                 {
                     Basalt(p, x, 150, size);
                 }
-            })),
+            }),
             new("embers", 0, 1, p => p.Sparks(horizon - 200, height, 90, Rgb(0xFF8A3A), 8), Bob: 30, InFront: true));
     }
 
@@ -46,10 +53,7 @@ internal static class MagicFields
             new("sky", 0, 0, p =>
             {
                 p.SkyGround(horizon + 160, SkyColours.Morning);
-                foreach (float x in new[] { 540f, 1620 })
-                {
-                    p.Glow(x, horizon + 20, 420, Rgb(0xFFF0A0), .9f);
-                }
+                p.Glow(540, horizon + 20, 420, Rgb(0xFFF0A0), .9f);
             }),
             new("clouds", 6, .1f, p => p.CloudBank(horizon + 90, 230, 6, SkyColours.Morning, .05f, .9f)),
             new("arches", 0, .4f, p => p.EachBay(horizon, _ =>
@@ -60,20 +64,20 @@ internal static class MagicFields
                     p.Icon("bell-gold", x, 14, 66);
                 }
             })),
-            new("ground", 0, 1, p => p.EachBay(horizon, _ =>
+            BattleGround.Land(horizon, p =>
             {
                 p.Floor(Rgb(0xC49A72), Rgb(0xFFFBEE), Rgb(0xFBF0DC), Rgb(0xF0DCC8), Rgb(0xDCC0B8));
                 Tiles(p, Rgb(0xC8A48C));
                 p.Road(Rgb(0xFFE6A0), Rgb(0xFFF6D4), 9);
-                foreach (float x in new[] { 26f, 1054 })
+                foreach (var (x, y, size) in new[]
                 {
-                    p.Column(x, 168, 1.9f, Rgb(0xFBF2E4), whole: true);
-                }
-                foreach (float x in new[] { 268f, 812 })
+                    (268f, 118f, .8f), (812, 118, .8f), (1360, 118, .8f), (-280, 118, .8f), (26, 168, 1.9f), (1054, 168, 1.9f), (1660, 168, 1.9f),
+                    (-580, 168, 1.9f),
+                })
                 {
-                    p.Column(x, 118, .8f, Rgb(0xFBF2E4), whole: true);
+                    p.Column(x, y, size, Rgb(0xFBF2E4), whole: true);
                 }
-            })),
+            }),
             new("sparks", 0, 1, p => p.Sparks(horizon - 260, height - 200, 60, Rgb(0xFFE08A), 3), Bob: 20, InFront: true));
     }
 
@@ -100,21 +104,30 @@ internal static class MagicFields
                 }
                 p.Hills(104, 50, Rgb(0x463478), bay + 8);
             })),
-            new("ground", 0, 1, p => p.EachBay(horizon, bay =>
+            BattleGround.Land(horizon, p =>
             {
                 p.Floor(Rgb(0x1E1440), Rgb(0x8A74C0), Rgb(0x66529E), Rgb(0x4A3A80), Rgb(0x332A62));
                 p.Road(Rgb(0xA894D0), Rgb(0xC4B4E4), 6);
-                foreach (var (x, y, size) in BattleGround.Beside(80, bay + 22))
+                foreach (var (x, y, size) in BattleGround.Beside(80, 22))
                 {
                     p.Grass(x, y, size, Rgb(0x241A4C));
                 }
-                foreach (var (x, y, size) in new[] { (256f, 136f, .8f), (826, 140, 1), (96, 420, 1.2f), (996, 330, 1) })
+                foreach (var (x, y, size) in new[]
+                {
+                    (256f, 136f, .8f), (826, 140, 1), (96, 420, 1.2f), (996, 330, 1), (1330, 138, .9f), (1500, 460, 1.3f), (1880, 240, 1),
+                    (-260, 134, .8f), (-460, 380, 1.1f), (-820, 150, 1),
+                })
                 {
                     p.Crystals(x, y, size);
                 }
-                BareTree(p, 60, 180, 1.5f, mirrored: false);
-                BareTree(p, 1024, 186, 1.6f, mirrored: true);
-            })),
+                foreach (var (x, y, size, mirrored) in new[]
+                {
+                    (60f, 180f, 1.5f, false), (1024, 186, 1.6f, true), (1620, 170, 1.3f, false), (-560, 188, 1.7f, true), (-960, 160, 1.2f, false),
+                })
+                {
+                    BareTree(p, x, y, size, mirrored);
+                }
+            }),
             new("wisps", 0, 1, p => p.Sparks(horizon - 100, height, 60, Rgb(0xC08AFF), 12), Bob: 24, InFront: true));
     }
 
@@ -129,27 +142,33 @@ internal static class MagicFields
             new("aqueduct", 0, .3f, p => p.EachBay(horizon, bay =>
             {
                 p.Hills(90, 50, Rgb(0xD0B08C), bay + 6);
-                for (int i = 0; i < (bay == 0 ? 3 : 2); i++)
+                for (int i = 0; i < 3 - bay; i++)
                 {
                     p.Arch(640 + i * 150, 90, 1.05f, Rgb(0xE6C8A8));
                 }
             })),
-            new("ground", 0, 1, p => p.EachBay(horizon, bay =>
+            BattleGround.Land(horizon, p =>
             {
                 p.Floor(Rgb(0xA07A54), Rgb(0xF6E0B0), Rgb(0xE8C890), Rgb(0xCEA878), Rgb(0xA88468));
                 Tiles(p, Rgb(0x9A7450));
                 p.Road(Rgb(0xF8E8C0), Rgb(0xF2D8A8), 8);
-                foreach (var (x, y, size) in BattleGround.Beside(60, bay + 31))
+                foreach (var (x, y, size) in BattleGround.Beside(60, 31))
                 {
                     p.Grass(x, y, size * 1.2f, Rgb(0x5A7A34));
                 }
-                p.Column(40, 176, 1.8f, stone, whole: false);
-                p.Column(262, 122, .8f, stone, whole: true);
-                p.Column(806, 120, .75f, stone, whole: false);
-                p.Column(1046, 180, 1.9f, stone, whole: true);
-                p.Rock(180, 170, 1, stone, Leaf);
-                p.Rock(936, 176, 1.2f, stone, Leaf);
-            })));
+                foreach (var (x, y, size, whole) in new[]
+                {
+                    (262f, 122f, .8f, true), (806, 120, .75f, false), (1400, 122, .8f, false), (-300, 120, .8f, true), (40, 176, 1.8f, false),
+                    (1046, 180, 1.9f, true), (1680, 176, 1.8f, true), (-600, 180, 1.9f, false), (-900, 150, 1.3f, true),
+                })
+                {
+                    p.Column(x, y, size, stone, whole);
+                }
+                foreach (var (x, y, size) in new[] { (180f, 170f, 1f), (936, 176, 1.2f), (1540, 172, 1.1f), (1800, 330, 1.3f), (-440, 174, 1) })
+                {
+                    p.Rock(x, y, size, stone, Leaf);
+                }
+            }));
     }
 
     /// <summary>Flat as it lies: a pool of lava, and the crack that feeds it.</summary>
@@ -178,17 +197,18 @@ internal static class MagicFields
         }
     }
 
-    /// <summary>Joints that run to a far point and closer together the further they lie.</summary>
+    /// <summary>Large stones, higher and wider the nearer they lie.</summary>
     private static void Tiles(Painter p, SKColor joint)
     {
-        using var inside = p.Inside(Block(0, 90, Layer.ScreenWidth, BattleGround.GroundHeight));
-        for (int i = -7; i <= 7; i++)
+        using var inside = p.Inside(Block(0, 90, Layer.FullWidth, BattleGround.GroundHeight));
+        for (float y = 110, step = 14; y < 660; y += step, step *= 1.27f)
         {
-            p.Stroke($"M{540 + i * 84} 92 L{540 + i * 250} 680", joint.Fade(.4f), 3);
-        }
-        for (float y = 112, step = 18; y < 660; y += step, step *= 1.32f)
-        {
-            p.Stroke($"M0 {y} H1080", joint.Fade(.4f), 3);
+            p.Stroke($"M0 {y} H{Layer.FullWidth}", joint.Fade(.4f), 3);
+            int count = (int)(Layer.FullWidth / (step * 4.4f));
+            for (int i = 0; i < count; i++)
+            {
+                p.Stroke($"M{(i + y % 1) * Layer.FullWidth / count} {y} v{step}", joint.Fade(.4f), 3);
+            }
         }
     }
 

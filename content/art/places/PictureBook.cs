@@ -44,19 +44,12 @@ internal static class PictureBook
         .. LanternBook.All,
 
         // where scenes are played, for a stage that lies
-        Stage("Street", StoryPlaces.Street, 420), Stage("Harbour", StoryPlaces.Harbour, 560), Stage("Shrine", StoryPlaces.Shrine, 420),
+        Stage("Street", StoryPlaces.Street), Stage("Harbour", StoryPlaces.Harbour), Stage("Shrine", StoryPlaces.Shrine),
+        Stage("Cabin", StoryRooms.Cabin), Stage("Hall", StoryRooms.Hall), Stage("Deck", OpenSkies.Home),
     ];
 
-    /// <param name="left">how far the place is moved to the right, so that its best part stands in the middle</param>
-    private static FlatPicture Stage(string name, Func<float, Place> make, float left) => new($"DramaBG/{name}Wide", Height, Width, p =>
-    {
-        Place place = make(Width);
-        foreach (float x in new[] { left - Layer.FullWidth, left })
-        {
-            using SKAutoCanvasRestore placed = p.At(x, 0);
-            place.Draw(p);
-        }
-    });
+    private static FlatPicture Stage(string name, Func<float, Place> make) =>
+        new($"DramaBG/{name}Wide", Height, Width, p => make(Width).Draw(p, Height, Width));
 
     private static FlatPicture Screen(string name, Func<float, Place> make) =>
         new(name, Width, Height, p => make(Height).Draw(p));

@@ -76,7 +76,7 @@ internal static class Plants
     public static void Canopy(this Painter p, float top, float width, int seed, SKColor far, SKColor near)
     {
         var dice = new Dice(seed);
-        foreach (var (y, leaves) in new[] { (70f, far), (20f, near) })
+        foreach (var (y, leaves) in new[] { (70f, far), (20, near), (-70, near), (-160, near), (-250, near), (-340, near) })
         {
             for (float x = 0; x < width; x += 86)
             {

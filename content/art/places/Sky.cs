@@ -11,29 +11,46 @@ internal static class Sky
     private const float StarField = .62f;
 
     /// <summary>The gradient, and stars that fade towards the horizon.</summary>
-    public static void SkyGround(this Painter p, float height, SkyColours colours, int seed = 3)
+    /// <param name="below">how far it goes on under that height, where nothing else does</param>
+    public static void SkyGround(this Painter p, float height, SkyColours colours, int seed = 3, float below = 0)
     {
-        p.Fill(Block(0, 0, Layer.FullWidth, height), Gradient.Down(0, height, colours.Sky));
+        // One unit more at each side: where the sky comes again, no line may show.
+        p.Fill(Block(-1, -Layer.Beyond, Layer.FullWidth + 2, Layer.Beyond + height + below), Gradient.Down(0, height, colours.Sky));
         if (colours.Stars <= 0)
         {
             return;
         }
         MilkyWay(p, height, colours.Stars);
         var dice = new Dice(seed);
-        for (int i = 0; i < 340; i++)
+        for (int i = 0; i < 510; i++)
         {
-            float x = dice.Next() * Layer.FullWidth, y = MathF.Pow(dice.Next(), 1.4f) * height * StarField, size = dice.Next();
-            float fade = Math.Clamp(1.15f - y / (height * .6f), 0, 1);
-            if (size > .93f)
-            {
-                GuidingStar(p, x, y, dice.Between(9, 18), fade);
-            }
-            else
-            {
-                p.Fill(Circle(x, y, .9f + size * 1.9f),
-                (i % 5 == 0 ? Rgb(0xFFE6B8) : Rgb(0xE8ECFF)).Fade((.25f + size * .7f) * fade));
-            }
+            float x = Scatter(dice, i, 340), y = MathF.Pow(dice.Next(), 1.4f) * height * StarField;
+            DrawStar(p, x, y, Math.Clamp(1.15f - y / (height * .6f), 0, 1), i, dice);
         }
+        for (int i = 0; i < 120; i++)
+        {
+            DrawStar(p, dice.Between(0, Layer.FullWidth), dice.Between(-Layer.Beyond, 0), 1, i, dice);
+        }
+    }
+
+    /// <summary>
+    /// The first ones lie on the screen and the one beside it, half as many more on the third: so they keep their places, however
+    /// wide the sky is.
+    /// </summary>
+    private static float Scatter(Dice dice, int number, int first) => number < first
+        ? dice.Next() * Layer.ScreenWidth * 2
+        : Layer.ScreenWidth * (2 + dice.Next());
+
+    private static void DrawStar(Painter p, float x, float y, float fade, int number, Dice dice)
+    {
+        float size = dice.Next();
+        if (size > .93f)
+        {
+            GuidingStar(p, x, y, dice.Between(9, 18), fade);
+            return;
+        }
+        SKColor light = number % 5 == 0 ? Rgb(0xFFE6B8) : Rgb(0xE8ECFF);
+        p.Fill(Circle(x, y, .9f + size * 1.9f), light.Fade((.25f + size * .7f) * fade));
     }
 
     private static void GuidingStar(Painter p, float x, float y, float size, float fade)
@@ -44,13 +61,12 @@ internal static class Sky
 
     private static void MilkyWay(Painter p, float height, float strength)
     {
-        for (int i = 0; i < 2; i++)
+        using SKAutoCanvasRestore placed = p.At(600, height * .2f, turn: -32);
+        p.Canvas.Scale(1, .22f);
+        foreach (var (radius, light, alpha) in new[] { (1000, Rgb(0xA9A0F0), .13f), (540, Rgb(0xE8D8FF), .07f) })
         {
-            using (p.At(600 + i * Layer.FullWidth / 2, height * .2f, turn: -32))
-            {
-                p.Blurred(Oval(0, 0, 860, height * .05f), Rgb(0xA9A0F0).Fade(.13f * strength), 70);
-                p.Blurred(Oval(40, -6, 430, height * .016f), Rgb(0xE8D8FF).Fade(.09f * strength), 34);
-            }
+            p.Fill(Circle(0, 0, radius), Gradient.Round(0, 0, radius, (0, light.Fade(alpha * strength)),
+                (.4f, light.Fade(alpha * .75f * strength)), (.75f, light.Fade(alpha * .2f * strength)), (1, light.Fade(0))));
         }
     }
 
@@ -85,8 +101,15 @@ internal static class Sky
     }
 
     /// <summary>Lies between two layers, or melts the foot of one into the next.</summary>
-    public static void Haze(this Painter p, float top, float bottom, SKColor colour, float strength = 1) =>
-        p.Wash(new(0, top, Layer.FullWidth, bottom - top), colour.Fade(0), colour.Fade(strength));
+    /// <param name="below">how far it goes on at its full strength</param>
+    public static void Haze(this Painter p, float top, float bottom, SKColor colour, float strength = 1, float below = 0) =>
+        p.Fill(Block(0, top, Layer.FullWidth, bottom - top + below),
+            Gradient.Down(top, bottom, colour.Fade(0), colour.Fade(strength)));
+
+    /// <summary>Clouds that hang in the middle of the sky end in mist, not in a line.</summary>
+    public static void Mist(this Painter p, float foot, float height, SKColor colour, float strength) =>
+        p.Fill(Block(0, foot - height / 3, Layer.FullWidth, height), Gradient.Down(foot - height / 3, foot + height * 2 / 3,
+            (0, colour.Fade(0)), (.3f, colour.Fade(strength)), (.5f, colour.Fade(strength * .6f)), (1, colour.Fade(0))));
 
     /// <summary>
     /// Air lies before what is drawn until the veil is disposed: distant things take on the colour of the sky, and stay solid.
@@ -108,9 +131,9 @@ internal static class Sky
     public static void Sparks(this Painter p, float top, float bottom, int count, SKColor colour, int seed = 4)
     {
         var dice = new Dice(seed);
-        for (int i = 0; i < count; i++)
+        for (int i = 0; i < count * 3 / 2; i++)
         {
-            float x = dice.Between(0, Layer.FullWidth), y = dice.Between(top, bottom), size = dice.Next();
+            float x = Scatter(dice, i, count), y = dice.Between(top, bottom), size = dice.Next();
             p.Glow(x, y, 5 + size * 9, colour, .5f, .5f);
             p.Fill(Circle(x, y, 1.6f + size * 2.2f), Rgb(0xFFF6D0).Fade(.9f));
         }

@@ -30,7 +30,7 @@ internal static class StoryPlaces
                 {
                     for (int row = 0; row < 4; row++)
                     {
-                        for (int i = 0; i < 14; i++)
+                        for (int i = 0; i < 21; i++)
                         {
                             float x = i * 155 + row % 2 * 78, y = ground - 330 + row * 110 + i * 37 % 30;
                             if ((i + row) % 4 == 1)
@@ -49,7 +49,7 @@ internal static class StoryPlaces
             {
                 var walls = new[] { Rgb(0xF6E2BC), Rgb(0xF4CFB4), Rgb(0xDDE4D8), Rgb(0xF3D8A0) };
                 var roofs = new[] { RedRoof, Teal, Indigo, Rgb(0xC8743A) };
-                foreach (var (i, x) in new[] { -30f, 1080 - 330, 1110, 1500, 1790 }.Index())
+                foreach (var (i, x) in new[] { -30f, 750, 1110, 1500, 1790, -350, -760, -1070 }.Index())
                 {
                     float tall = 560 + i % 2 * 60;
                     p.HouseFront(new(x, ground - tall, i > 1 ? 300 : 360, tall), walls[i % 4], roofs[i % 4]);
@@ -76,6 +76,7 @@ internal static class StoryPlaces
             {
                 p.Island(900, ground - 620, 240, Growth.Village, .3f, Rgb(0xD8CCF0));
                 p.Island(1640, ground - 520, 260, Growth.Castle, .3f, Rgb(0xD8CCF0));
+                p.Island(-380, ground - 560, 230, Growth.Forest, .34f, Rgb(0xD8CCF0));
             }, Bob: 8),
             new("ship", 0, .4f, p => p.Ship(480, ground - 330, 820, -2), Bob: 10),
             new("near-bank", 16, .5f, p => p.CloudBank(ground + 60, 260, 23, SkyColours.Morning, 0, .9f)),
@@ -95,34 +96,31 @@ internal static class StoryPlaces
             }),
             new("far-trees", 0, .3f, p =>
             {
-                for (int i = 0; i < 14; i++)
+                for (int i = 0; i < 21; i++)
                 {
                     p.GreatTrunk(40 + i * 154 + i * 29 % 50, ground - 20, 44 + i * 17 % 50, height, Rgb(0x2F6A6C));
                 }
                 p.Canopy(0, Layer.FullWidth, 4, Rgb(0x1C4A52), Rgb(0x2A6260));
                 p.Haze(ground - 500, ground, Rgb(0x7CC4A0), .7f);
             }),
-            new("gate", 0, .7f, p =>
-            {
-                foreach (float left in BattleGround.Bays)
-                {
-                    MoonGate(p, left + 540, ground + 30);
-                }
-            }),
+            new("gate", 0, .7f, p => MoonGate(p, 540, ground + 30)),
             new("ground", 0, 1, p =>
             {
-                p.Wash(new(0, ground, Layer.FullWidth, height - ground), Rgb(0x4F9A6E), Rgb(0x2A6456), Rgb(0x163E48));
-                foreach (float left in BattleGround.Bays)
+                p.Ground(ground, height, Rgb(0x4F9A6E), Rgb(0x2A6456), Rgb(0x163E48));
+                using (p.At(-108, ground - 92, 1.2f))
                 {
-                    using (p.At(left - 108, ground - 92, 1.2f))
-                    {
-                        p.Road(Rgb(0xA8C8A0), Rgb(0xC8DCB8));
-                    }
-                    p.GreatTrunk(left + 40, ground + 130, 210, height, Rgb(0x5A4A58));
-                    p.GreatTrunk(left + 1050, ground + 150, 230, height, Rgb(0x5A4A58));
+                    p.Road(Rgb(0xA8C8A0), Rgb(0xC8DCB8));
+                }
+                foreach (var (x, foot, width) in new[]
+                {
+                    (-1010f, 110, 190), (-560, 96, 170), (-330, 160, 240), (40, 130, 210), (1050, 150, 230), (1480, 100, 180),
+                    (1740, 170, 250),
+                })
+                {
+                    p.GreatTrunk(x, ground + foot, width, height, Rgb(0x5A4A58));
                 }
                 var dice = new Dice(5);
-                for (int i = 0; i < 120; i++)
+                for (int i = 0; i < 180; i++)
                 {
                     p.Grass(dice.Between(0, Layer.FullWidth), ground + dice.Between(20, 300), 2, Rgb(0x123A3A));
                 }
@@ -132,13 +130,16 @@ internal static class StoryPlaces
 
     private static void Cobbles(Painter p, float ground, float height)
     {
-        p.Wash(new(0, ground, Layer.FullWidth, height - ground), Rgb(0xC89AA0), Rgb(0x8A6A9A), Rgb(0x5A4A86));
+        p.Ground(ground, height, Rgb(0xC89AA0), Rgb(0x8A6A9A), Rgb(0x5A4A86));
         var dice = new Dice(3);
-        for (float y = ground + 14, size = 14; y < height + 40; y += size * 1.15f, size *= 1.14f)
+        for (float y = ground + 14, size = 14; y < height + Layer.Beyond; y += size * 1.15f, size *= 1.14f)
         {
-            var stone = Rgb(0xB890A4).Mix(Rgb(0x6A5490), (y - ground) / (height - ground));
-            for (float x = dice.Between(-size, size); x < Layer.FullWidth; x += size * 3.1f)
+            var stone = Rgb(0xB890A4).Mix(Rgb(0x6A5490), Math.Min(1, (y - ground) / (height - ground)));
+            int count = (int)(Layer.FullWidth / (size * 3.1f));
+            float first = dice.Between(-size, size);
+            for (int i = 0; i < count; i++)
             {
+                float x = first + i * Layer.FullWidth / count;
                 p.Solid(Oval(x, y, size * 1.35f, size * .46f), stone, 2.5f, 2, .3f);
             }
         }
@@ -157,22 +158,20 @@ internal static class StoryPlaces
 
     private static void Pier(Painter p, float ground, float height)
     {
-        foreach (float left in BattleGround.Bays)
+        const float step = 960;
+        p.DeckFloor(ground + 20, height);
+        for (float x = 60 - step; x < 1080 + step; x += step)
         {
-            using (p.At(left, 0))
-            {
-                p.DeckFloor(ground + 20, height);
-            }
-            foreach (float x in new[] { 60f, 1020 })
-            {
-                p.Solid(Block(left + x - 26, ground - 130, 52, 190, 14), Timber, 5, 6);
-                p.Rod($"M{left + x - 30} {ground - 84} h60 M{left + x - 30} {ground - 66} h60", Parchment, 9);
-            }
-            p.Rod($"M{left + 60} {ground - 76} Q{left + 540} {ground + 40} {left + 1020} {ground - 76}", Parchment, 9);
-            foreach (var (x, y, size) in new[] { (820f, 0f, 190f), (930, 30, 150), (846, -170, 150) })
-            {
-                Crate(p, new(left + x, ground + 40 + y - size, size, size));
-            }
+            p.Solid(Block(x - 26, ground - 130, 52, 190, 14), Timber, 5, 6);
+            p.Rod($"M{x - 30} {ground - 84} h60 M{x - 30} {ground - 66} h60", Parchment, 9);
+            p.Rod($"M{x} {ground - 76} Q{x + step / 2} {ground + 40} {x + step} {ground - 76}", Parchment, 9);
+        }
+        foreach (var (x, y, size) in new[]
+        {
+            (820f, 0f, 190f), (930, 30, 150), (846, -170, 150), (1610, 0, 200), (-500, 6, 170), (-330, 24, 140),
+        })
+        {
+            Crate(p, new(x, ground + 40 + y - size, size, size));
         }
     }
 

@@ -6,11 +6,13 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Places;
 
-/// <summary>Where stories are told, indoors. Rooms are one screen wide; only the view behind the windows moves.</summary>
+/// <summary>Where stories are told, indoors. Only the view behind the windows moves.</summary>
 internal static class StoryRooms
 {
     private const float Middle = Layer.ScreenWidth / 2;
-    private static readonly float[] WindowsAt = [200, 540, 880];
+    private const float Left = -Layer.ScreenWidth, Right = Layer.ScreenWidth * 2, Ceiling = -Layer.Beyond;
+    private static readonly float[] PortholesAt = [Middle, Middle - 1010, Middle + 1010];
+    private static readonly float[] WindowsAt = [-820, -480, -140, 200, 540, 880, 1220, 1560, 1900];
 
     /// <summary>The captain's cabin: a round window, a table with a chart, books and a lamp.</summary>
     public static Place Cabin(float height)
@@ -22,16 +24,21 @@ internal static class StoryRooms
             Room("room", p =>
             {
                 CabinWall(p, floor);
-                Shelf(p, new(40, floor - 760, 250, 560));
-                Shelf(p, new(790, floor - 760, 250, 560));
+                foreach (float x in new[] { 40f, 790, -970, 1850 })
+                {
+                    Shelf(p, new(x, floor - 760, 250, 560));
+                }
                 p.DeckFloor(floor, height);
                 Rug(p, floor + 230);
             }),
             Room("table", p => ChartTable(p, 780, floor + 60)),
             Room("lamp", p =>
             {
-                p.Rod($"M{Middle} -10 V150", Gold, 7);
-                p.HangingLantern(Middle, 230, 190);
+                foreach (float x in PortholesAt)
+                {
+                    p.Rod($"M{x} {Ceiling} V150", Gold, 7);
+                    p.HangingLantern(x, 230, 190);
+                }
             }, bob: 3, inFront: true));
     }
 
@@ -49,11 +56,11 @@ internal static class StoryRooms
             }),
             Room("columns", p =>
             {
-                foreach (float x in new[] { 20f, 1060 })
+                foreach (float x in new[] { -650f, 20, 1060, 1730 })
                 {
-                    Pillar(p, x, floor + 190, floor + 260);
+                    Pillar(p, x, floor + 190);
                 }
-                foreach (float x in new[] { 370f, 710 })
+                foreach (float x in new[] { 370f, 710, -310, 1390 })
                 {
                     Banner(p, x, 300, 112, 560);
                 }
@@ -70,31 +77,39 @@ internal static class StoryRooms
     }
 
     private static Layer Room(string name, Action<Painter> draw, float bob = 0, bool inFront = false) =>
-        new(name, 0, 1, draw, bob, inFront, Still: true);
+        new(name, 0, 1, draw, bob, inFront);
 
     private static void CabinWall(Painter p, float floor)
     {
-        var window = Circle(Middle, floor - 520, 270);
-        var wall = Block(0, 0, Layer.ScreenWidth, floor).Minus(window);
+        SKPath[] windows = [.. PortholesAt.Select(x => Circle(x, floor - 520, 270))];
+        var wall = windows.Aggregate(Block(Left, Ceiling, Right - Left, floor - Ceiling), (left, window) => left.Minus(window));
         p.Fill(wall, Gradient.Down(0, floor, Rgb(0x6A4038), Rgb(0xA8704E), Rgb(0x8A5840)));
         using (p.Inside(wall))
         {
-            for (float x = 0; x < Layer.ScreenWidth; x += 90)
+            for (float x = Left; x < Right; x += 90)
             {
-                p.Stroke($"M{x} 0 V{floor}", Rgb(0x4A2A28).Fade(.5f), 5);
-                p.Stroke($"M{x + 5} 0 V{floor}", Rgb(0xE2AC78).Fade(.3f), 3);
+                p.Stroke($"M{x} {Ceiling} V{floor}", Rgb(0x4A2A28).Fade(.5f), 5);
+                p.Stroke($"M{x + 5} {Ceiling} V{floor}", Rgb(0xE2AC78).Fade(.3f), 3);
             }
         }
-        p.Stroke(window, Timber.Line(), 62);
-        p.Stroke(window, Rgb(0xC98A58), 50);
-        p.Stroke(Circle(Middle, floor - 520, 246), Gold, 10);
-        p.Stroke($"M{Middle} {floor - 766} V{floor - 274} M{Middle - 246} {floor - 520} H{Middle + 246}", Rgb(0x8A5A40), 16);
+        foreach (float x in PortholesAt)
+        {
+            Porthole(p, x, floor - 520);
+        }
+        p.Solid(Block(Left - 10, floor - 40, Right - Left + 20, 46), Rgb(0x8A5A40), 5, 5);
+    }
+
+    private static void Porthole(Painter p, float x, float y)
+    {
+        p.Stroke(Circle(x, y, 270), Timber.Line(), 62);
+        p.Stroke(Circle(x, y, 270), Rgb(0xC98A58), 50);
+        p.Stroke(Circle(x, y, 246), Gold, 10);
+        p.Stroke($"M{x} {y - 246} v492 M{x - 246} {y} h492", Rgb(0x8A5A40), 16);
         for (int i = 0; i < 12; i++)
         {
-            var rivet = Around(Middle, floor - 520, 272, i * 30);
+            var rivet = Around(x, y, 272, i * 30);
             p.Solid(Circle(rivet.X, rivet.Y, 8), Gold, 3, 2);
         }
-        p.Solid(Block(-10, floor - 40, 1100, 46, 0), Rgb(0x8A5A40), 5, 5);
     }
 
     private static void Shelf(Painter p, Box box)
@@ -145,7 +160,7 @@ internal static class StoryRooms
         var windows = WindowsAt.Select(x => Shape($"""
             M{x - 96} {floor - 130} V430 A96 120 0 0 1 {x + 96} 430 V{floor - 130} Z
             """)).ToArray();
-        var wall = windows.Aggregate(Block(0, 0, Layer.ScreenWidth, floor), (left, window) => left.Minus(window));
+        var wall = windows.Aggregate(Block(Left, Ceiling, Right - Left, floor - Ceiling), (left, window) => left.Minus(window));
         p.Fill(wall, Gradient.Down(0, floor, Rgb(0x8C86C0), Rgb(0xD8C8E0), Rgb(0xF0DCD8)));
         foreach (var window in windows)
         {
@@ -159,35 +174,38 @@ internal static class StoryRooms
             }
             p.Solid(Emblems.GuidingStar.Placed(bounds.MidX, 470, 1.1f), Coral, 4);
         }
-        p.Solid(Block(-10, floor - 90, 1100, 96), Rgb(0xE8D0D0), 5, 5);
-        p.Fill(Block(0, floor - 74, 1080, 12), Gold);
+        p.Solid(Block(Left - 10, floor - 90, Right - Left + 20, 96), Rgb(0xE8D0D0), 5, 5);
+        p.Fill(Block(Left, floor - 74, Right - Left, 12), Gold);
     }
 
     private static void HallFloor(Painter p, float floor, float height)
     {
-        p.Wash(new(0, floor, 1080, height - floor), Rgb(0xF0DCD8), Rgb(0xB8A0C8), Rgb(0x7A68A8));
-        for (int i = -8; i <= 8; i++)
+        float bottom = height + Layer.Beyond, spread = 1 + 2 * (bottom - floor) / (height - floor);
+        using var inside = p.Inside(Block(Left, floor, Right - Left, bottom - floor));
+        p.Fill(Block(Left, floor, Right - Left, bottom - floor),
+            Gradient.Down(floor, height, Rgb(0xF0DCD8), Rgb(0xB8A0C8), Rgb(0x7A68A8)));
+        for (int i = -18; i <= 18; i++)
         {
-            p.Stroke($"M{Middle + i * 90} {floor} L{Middle + i * 270} {height}", Rgb(0x8A74A8).Fade(.4f), 4);
+            p.Stroke($"M{Middle + i * 90} {floor} L{Middle + i * 90 * spread} {bottom}", Rgb(0x8A74A8).Fade(.4f), 4);
         }
-        for (float y = floor + 24, step = 30; y < height; y += step, step *= 1.3f)
+        for (float y = floor + 24, step = 30; y < bottom; y += step, step *= 1.3f)
         {
-            p.Stroke($"M0 {y} H1080", Rgb(0x8A74A8).Fade(.4f), 4);
+            p.Stroke($"M{Left} {y} H{Right}", Rgb(0x8A74A8).Fade(.4f), 4);
         }
         p.Fill(Shape($"""
-            M{Middle - 120} {floor} H{Middle + 120} L{Middle + 360} {height} H{Middle - 360} Z
+            M{Middle - 120} {floor} H{Middle + 120} L{Middle + 120 * spread} {bottom} H{Middle - 120 * spread} Z
             """), Gradient.Down(floor, height, Rgb(0xD0505A), Rgb(0x8A2F58)));
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in new[] { -108, 108 })
         {
-            p.Stroke($"M{Middle + side * 108} {floor} L{Middle + side * 326} {height}", Gold, 10);
+            p.Stroke($"M{Middle + side} {floor} L{Middle + side * spread} {bottom}", Gold, 10);
         }
     }
 
-    private static void Pillar(Painter p, float x, float foot, float tall)
+    private static void Pillar(Painter p, float x, float foot)
     {
         var marble = Rgb(0xF4E8EC);
-        p.Solid(Block(x - 62, foot - tall - 40, 124, tall + 40), marble, 5, 12);
-        p.Stroke($"M{x - 24} {foot - tall} V{foot - 40} M{x + 18} {foot - tall} V{foot - 40}", marble.Shade(.3f).Fade(.6f), 7);
+        p.Solid(Block(x - 62, Ceiling - 40, 124, foot - Ceiling + 40), marble, 5, 12);
+        p.Stroke($"M{x - 24} {Ceiling} V{foot - 40} M{x + 18} {Ceiling} V{foot - 40}", marble.Shade(.3f).Fade(.6f), 7);
         p.Solid(Block(x - 80, foot - 50, 160, 54, 8), Gold, 5, 6);
     }
 

@@ -40,7 +40,7 @@ internal static class WorldMap
         }),
         new("clouds", 14, 1.2f, p =>
         {
-            foreach (var (x, y) in new[] { (120, 640), (980, 700), (60, 1240), (1010, 1280), (1500, 900), (1900, 1400) })
+            foreach (var (x, y) in new[] { (120, 640), (980, 700), (60, 1240), (1010, 1280), (1500, 900), (1900, 1400), (-420, 760), (-640, 1380) })
             {
                 p.Cloud(x, y, 370, 126, x, SkyColours.Morning);
             }
@@ -49,7 +49,7 @@ internal static class WorldMap
         Points = [.. WorldStops.Select(stop => stop.Marker)],
     };
 
-    private static Layer Sheet(string name, Action<Painter> draw) => new(name, 0, 1, draw, Still: true);
+    private static Layer Sheet(string name, Action<Painter> draw) => new(name, 0, 1, draw);
 
     public static void Dots(this Painter p, SKPath route, float from, float to, SKColor colour)
     {
@@ -64,18 +64,24 @@ internal static class WorldMap
     /// <summary>Old paper: a grid of fine lines, curls of wind, and the rose.</summary>
     private static void ChartPaper(Painter p, float height)
     {
-        p.Fill(Block(0, 0, 1080, height),
+        const float left = -Layer.ScreenWidth, right = Layer.ScreenWidth * 2;
+        float top = -Layer.Beyond, bottom = height + Layer.Beyond;
+        p.Fill(Block(left, top, right - left, bottom - top),
             Gradient.Round(540, height / 2, height * .62f, Rgb(0xFFF4D8), Rgb(0xF6E0B4), Rgb(0xD9AE78)));
         var line = Rgb(0xC9995E).Fade(.35f);
-        for (int i = 1; i < 6; i++)
+        for (float x = left; x < right; x += 180)
         {
-            p.Stroke($"M{i * 180} 0 V{height}", line, 3);
+            p.Stroke($"M{x} {top} V{bottom}", line, 3);
         }
-        for (int i = 1; i * 180 < height; i++)
+        for (int y = -180; y < bottom; y += 180)
         {
-            p.Stroke($"M0 {i * 180} H1080", line, 3);
+            p.Stroke($"M{left} {y} H{right}", line, 3);
         }
-        foreach (var (x, y) in new[] { (150, 420), (860, 400), (90, 1060), (920, 1160), (500, 860) })
+        foreach (var (x, y) in new[]
+        {
+            (150, 420), (860, 400), (90, 1060), (920, 1160), (500, 860), (1340, 700), (1620, 1240), (1500, 420), (-300, 560),
+            (-560, 980), (-240, 1420),
+        })
         {
             using (p.At(x, y, .85f))
             {

@@ -48,7 +48,7 @@ internal static class ZoneMaps
         return new(height,
             new("sky", 0, 0, p =>
             {
-                p.SkyGround(height, look.Sky, 12);
+                p.SkyGround(height, look.Sky, 12, Layer.Beyond);
                 if (look.Sky.Stars > 0)
                 {
                     p.Moon(880, 420, 62);
@@ -60,6 +60,7 @@ internal static class ZoneMaps
                 p.Cloud(160, 1400, 620, 260, 4, look.Clouds, .22f);
                 p.Cloud(960, 1220, 520, 250, 9, look.Clouds, .28f);
                 p.Cloud(1580, 1320, 640, 280, 6, look.Clouds, .25f);
+                p.Cloud(-480, 1300, 680, 300, 11, look.Clouds, .25f);
             }),
             new("islands", 0, 1, p =>
             {
@@ -69,12 +70,13 @@ internal static class ZoneMaps
                 {
                     p.Island(stop.X, stop.Y, stop.Width, stop.Growth, stop.Haze, look.Air, stop.Grass);
                 }
-            }, Still: true),
+            }),
             new("near-clouds", 12, 1.1f, p =>
             {
                 p.Cloud(1000, 1030, 400, 130, 14, look.Clouds, .05f);
                 p.Cloud(200, 1040, 420, 130, 17, look.Clouds, .1f);
                 p.Cloud(1560, 1500, 560, 200, 15, look.Clouds, .05f);
+                p.Cloud(-420, 1080, 480, 160, 18, look.Clouds, .08f);
                 p.HangingLantern(470, 1280, 44);
                 p.HangingLantern(985, 1090, 40, 8);
                 p.Sparks(700, 1620, 50, Rgb(0xFFC46A), 3);

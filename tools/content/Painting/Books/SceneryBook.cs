@@ -21,12 +21,20 @@ public sealed class SceneryBook : Cookbook
         var layers = new List<PlaceLayer>();
         foreach (Layer layer in place.Layers)
         {
-            using SKImage full = Picture.Draw(layer.Width, place.Height, p => layer.DrawWrapped(p, place.Height));
-            SKRectI used = Picture.Used(full);
-            using SKImage picture = full.Subset(used);
-            bundle.Picture(layer.Name, picture);
-            layers.Add(new(layer.Name, used.Left, used.Top, used.Width, used.Height, layer.Still ? 0 : layer.Width,
-                layer.Drift, layer.Depth, layer.Bob, layer.InFront, layer.Stay));
+            using SKPicture whole = layer.Record(place.Height);
+            var pieces = new List<PlacePiece>();
+            foreach (Box part in place.Pieces)
+            {
+                using SKImage full = Picture.Draw(part.Width, part.Height, p => Layer.Show(p, whole, part));
+                SKRectI used = Picture.Used(full);
+                if (!used.IsEmpty)
+                {
+                    using SKImage picture = full.Subset(used);
+                    bundle.Picture($"{layer.Name}-{pieces.Count}", picture);
+                    pieces.Add(new(part.X + used.Left, part.Y + used.Top, used.Width, used.Height));
+                }
+            }
+            layers.Add(new(layer.Name, pieces, Layer.FullWidth, layer.Drift, layer.Depth, layer.Bob, layer.InFront, layer.Stay));
         }
         bundle.Add(PlaceSheet.FileName, new PlaceSheet(place.Height, layers,
             place.Points.Count == 0 ? null : [.. place.Points.Select(at => new System.Numerics.Vector2(at.X, at.Y))]).Write());

@@ -16,15 +16,21 @@ public sealed class IconSheets : ISheet
     public void Save(Larder larder, string folder) => SheetParts.Save(folder, "icons", IconSheet.Size, IconSheet.Draw);
 }
 
-/// <summary>All places, each as one screen shows it.</summary>
+/// <summary>All places, as a phone shows them and as other windows do, and single pictures.</summary>
 public sealed class PlaceSheets : ISheet
 {
     public string Name => "places";
 
     public void Save(Larder larder, string folder)
     {
-        SheetParts.Save(folder, "places", PlaceWall.Tall.Size, PlaceWall.Tall.Draw);
-        SheetParts.Save(folder, "fields", PlaceWall.Fields.Size, PlaceWall.Fields.Draw);
+        foreach (var (name, wall) in new[]
+        {
+            ("places", PlaceWall.Tall), ("fields", PlaceWall.Fields), ("places-wide", PlaceWall.Wide),
+            ("fields-wide", PlaceWall.WideFields), ("places-high", PlaceWall.Highest),
+        })
+        {
+            SheetParts.Save(folder, name, wall.Size, wall.Draw);
+        }
         SheetParts.Save(folder, "pictures", PictureWall.Size, PictureWall.Draw);
     }
 }

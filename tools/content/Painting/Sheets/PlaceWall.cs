@@ -4,23 +4,32 @@ using static Lanterns.Content.Kit.Palette;
 namespace Lanterns.Content.Painting;
 
 /// <summary>Places side by side, each as one screen shows it.</summary>
-internal sealed record PlaceWall(string Title, int Columns, PlaceRecipe[] Places)
+/// <param name="Width">the window that shows them</param>
+internal sealed record PlaceWall(string Title, int Columns, PlaceRecipe[] Places, float Width, float Height)
 {
     private const float Gap = 24;
     private const float Top = 180;
 
-    public static readonly PlaceWall Tall = new("Places", 5, [.. PlaceBook.All.Where(IsTall)]);
-    public static readonly PlaceWall Fields = new("Battlefields", 4, [.. PlaceBook.All.Where(place => !IsTall(place))]);
+    private static readonly PlaceRecipe[] Screens = [.. PlaceBook.All.Where(IsTall)];
+    private static readonly PlaceRecipe[] Grounds = [.. PlaceBook.All.Except(Screens)];
+
+    public static readonly PlaceWall Tall = new("Places", 5, Screens, Layer.ScreenWidth, PlaceRecipe.ScreenHeight);
+    public static readonly PlaceWall Fields = new("Battlefields", 4, Grounds, Layer.ScreenWidth, Grounds[0].Height);
+
+    /// <summary>In a full screen, and in the highest windows.</summary>
+    public static readonly PlaceWall Wide = new("Full screen", 2, Screens, 2560, 1440);
+    public static readonly PlaceWall WideFields = new("Full screen", 2, Grounds, 2560, 720);
+    public static readonly PlaceWall Highest = new("Highest windows", 6, Screens, Layer.ScreenWidth, 2400);
 
     private static bool IsTall(PlaceRecipe place) => place.Height == PlaceRecipe.ScreenHeight;
 
-    private float Wide => (SheetParts.Width - SheetParts.Side * 2 - Gap * (Columns - 1)) / Columns;
-    private float High => Places[0].Height * Wide / Layer.ScreenWidth;
+    private float CellWidth => (SheetParts.Width - SheetParts.Side * 2 - Gap * (Columns - 1)) / Columns;
+    private float High => Height * CellWidth / Width;
     private int Rows => (Places.Length + Columns - 1) / Columns;
 
     public (float Width, float Height) Size => (SheetParts.Width, Top + Rows * (High + 60) + 20);
 
-    private Box Cell(int i) => new(SheetParts.Side + i % Columns * (Wide + Gap), Top + i / Columns * (High + 60), Wide, High);
+    private Box Cell(int i) => new(SheetParts.Side + i % Columns * (CellWidth + Gap), Top + i / Columns * (High + 60), CellWidth, High);
 
     public void Draw(Painter p)
     {
@@ -30,13 +39,13 @@ internal sealed record PlaceWall(string Title, int Columns, PlaceRecipe[] Places
             var box = Cell(i);
             p.Fill(box.Inset(-5).Rounded(21), Gold);
             using (p.Inside(box.Rounded(16)))
-            using (p.At(box.X, box.Y, Wide / Layer.ScreenWidth))
+            using (p.At(box.X, box.Y, CellWidth / Width))
             {
-                recipe.Make(recipe.Height).Draw(p);
+                recipe.Make(recipe.Height).Draw(p, Width, Height);
             }
             p.Label(recipe.Title, box.MidX, box.Bottom + 28);
         }
-        if (Places.Length < Rows * Columns)
+        if (Places.Length < Rows * Columns && Width == Layer.ScreenWidth)
         {
             Apart(p, Cell(Places.Length), Places[0]);
         }
@@ -54,7 +63,8 @@ internal sealed record PlaceWall(string Title, int Columns, PlaceRecipe[] Places
             using (p.Inside(sheet.Rounded(10)))
             using (p.At(sheet.X, sheet.Y, scale))
             {
-                layer.DrawWrapped(p, place.Height);
+                using SKPicture whole = layer.Record(place.Height);
+                Layer.Show(p, whole, new(0, 0, Layer.ScreenWidth, place.Height));
             }
             p.Stroke(sheet.Rounded(10), PaleBlue, 2.5f);
         }

@@ -62,7 +62,7 @@ public sealed class WorkbenchClass : Component
 
     private void Greet() => greeting.Words = captain.Words.Length == 0 ? "" : $"<color=#2FA093>{captain.Words}</color> ★";
 
-    private void ReleaseCard() => Game.Tweens.Move(card.Node, new(330, 420, -2), 0.3f).With(Ease.SineOut);
+    private void ReleaseCard() => Game.Tweens.Move(card.Node, new(330, 364, -2), 0.3f).With(Ease.SineOut);
 
     private void NextLanguage()
     {

@@ -79,6 +79,9 @@ public static class KZ_Define
     public static readonly IReadOnlyList<string> ElementKey =
         ["BoxF_Light", "BoxF_Fire", "BoxF_Water", "BoxF_Wind", "BoxF_Light", "BoxF_Dark"];
 
+    private static readonly IReadOnlyList<string[]> SpecialFrames =
+        [.. ElementKey.Select(static frame => new[] { frame + "_Sp", frame + "_Sp2" })];
+
     /// <summary>Icon sprites by element.</summary>
     public static readonly IReadOnlyList<string> ElementSpriteName =
         ["ele_light", "ele_fire", "ele_water", "ele_wind", "ele_light", "ele_dark"];
@@ -114,8 +117,7 @@ public static class KZ_Define
 
     public static string ParseElement(int element) => ElementKey[element];
 
-    public static string ParseElement(int element, int sp) =>
-        ElementKey[element] + sp switch { 1 => "_Sp", 2 => "_Sp2", _ => "" };
+    public static string ParseElement(int element, int sp) => sp is 1 or 2 ? SpecialFrames[element][sp - 1] : ElementKey[element];
 
     public static KZ_SkillTargetType ParseSkillTarget(string str) => str.ToLowerInvariant() switch
     {

@@ -35,9 +35,10 @@ public sealed class Cell : Component
 
     public void Show(string path, bool isShown) => Part(path).Active = isShown;
 
-    /// <summary>Shows its part "Mark" with this number in "Mark/Count"; without a number it hides it.</summary>
+    /// <summary>Shows its part "Mark" with this number in "Mark/Count", and "Chosen" if it has that. 0 hides them.</summary>
     public void Mark(int number)
     {
+        Face.Find("Chosen")?.Active = number > 0;
         Show("Mark", number > 0);
         Write("Mark/Count", number);
     }

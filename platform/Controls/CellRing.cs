@@ -6,7 +6,8 @@ namespace Lanterns.Platform;
 /// </summary>
 /// <param name="template">the first cell, which stays hidden</param>
 /// <param name="made">hears of each new cell</param>
-internal sealed class CellRing(Node template, Action<Cell> made)
+/// <param name="fill">hears of each cell that gets another entry</param>
+internal sealed class CellRing(Node template, Action<Cell> made, Action<Cell> fill)
 {
     private readonly List<Cell> cells = [];
     private readonly List<(int Index, Vector2 Place)> entries = [];
@@ -41,8 +42,7 @@ internal sealed class CellRing(Node template, Action<Cell> made)
     }
 
     /// <param name="from">the first line that is seen begins there or before</param>
-    /// <param name="fill">is called for each cell that gets another entry</param>
-    public void Show(float from, Action<Cell> fill)
+    public void Show(float from)
     {
         int first = Math.Min(LineAt(from), entries.Count - count);
         for (int i = first; i < first + count; i++)

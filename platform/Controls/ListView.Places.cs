@@ -84,9 +84,9 @@ public sealed partial class ListView
             : (box.W - box.Y, -first.Y * Thousand - box.W);
         if (area.Content.Children.Count > 1)
         {
-            headings = new(area.Content.Children[1], static _ => { });
+            headings = new(area.Content.Children[1], static _ => { }, Head);
         }
-        cells = new(first, Listen);
+        cells = new(first, Listen, Fill);
     }
 
     /// <summary>Fills the hidden first cell to see how long it becomes.</summary>
@@ -110,8 +110,8 @@ public sealed partial class ListView
         if (seenAt != area.Position)
         {
             seenAt = area.Position;
-            cells.Show(seenAt * Thousand - margin - Overhang, Fill);
-            headings?.Show(seenAt * Thousand - margin - Overhang, Head);
+            cells.Show(seenAt * Thousand - margin - Overhang);
+            headings?.Show(seenAt * Thousand - margin - Overhang);
         }
     }
 

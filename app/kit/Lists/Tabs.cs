@@ -5,6 +5,9 @@ public sealed class Tabs : Component
 {
     private ButtonBaseClass[] tabs = [];
 
+    /// <summary>Of these only the chosen tab's is shown.</summary>
+    public Node[] Pages { get; set; } = [];
+
     /// <summary>The player has chosen another one.</summary>
     public Action<int>? Changed { get; set; }
 
@@ -17,6 +20,10 @@ public sealed class Tabs : Component
         for (int i = 0; i < tabs.Length; i++)
         {
             tabs[i].SetSelect(i == tab, true);
+        }
+        for (int i = 0; i < Pages.Length; i++)
+        {
+            Pages[i].Active = i == tab;
         }
     }
 

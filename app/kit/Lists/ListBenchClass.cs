@@ -1,0 +1,70 @@
+namespace Lanterns.App;
+
+/// <summary>The workbench's page of lists, and of the small things that stand in them.</summary>
+public sealed class ListBenchClass : Component
+{
+    private const int Purse = 5000, Cost = 400, ItemNames = 100000, ItemWords = 200000;
+
+    [Child("Things")] private readonly ListView things = null!;
+    [Child("Chest/Coins")] private readonly RunningNumber coins = null!;
+    [Child("Search")] private readonly TextField search = null!;
+    [Child("Found")] private readonly CountBox found = null!;
+    [Child("List")] private readonly ListView list = null!;
+    [Child("Buy/Count")] private readonly Text count = null!;
+    [Child("Buy/Price")] private readonly Price price = null!;
+    [Child("Buy/Time")] private readonly Countdown time = null!;
+
+    private readonly Choice<int> chosen = new(5);
+
+    private int[] all = [], shown = [];
+    private int bought = 1;
+
+    protected override void OnStart()
+    {
+        int[] items = [.. KZ_ItemDataDefine.Instance.itemList.Keys.Order()];
+        all = [.. Enumerable.Range(0, 200).Select(i => items[i * items.Length / 200])];
+
+        things.Show(items, (cell, item) =>
+        {
+            cell.Get<ThingCell>()!.ShowItem(item, item, item % 5);
+            cell.Mark(chosen.PlaceOf(item));
+            cell.Get<Carry>()!.Dropped = _ => coins.RunTo(coins.Value + item * 100);
+        });
+        things.Tapped = i =>
+        {
+            chosen.Toggle(items[i]);
+            things.Refresh();
+        };
+
+        list.GroupOf = i => KindOf(shown[i]);
+        list.FillHeading = (heading, first) => heading.Draw("", $"Workbench/Kind{KindOf(shown[first])}");
+        Filter();
+        Count(0);
+        time.For(3 * 86400);
+    }
+
+    /// <summary>1 to 12 go into battle, the twenties are gifts, the others material.</summary>
+    private static int KindOf(int item) => item < 20 ? 1 : item < 30 ? 2 : 3;
+
+    private void Filter()
+    {
+        shown = Array.FindAll(all, item => ST.s(ItemNames + item).Contains(search.Words, StringComparison.OrdinalIgnoreCase));
+        list.Show(shown, static (cell, item) =>
+        {
+            cell.Part<JX_SlotIconClass>("Icon").SetItemIcon(item);
+            cell.Write("Title", ST.s(ItemNames + item));
+            cell.Write("Note", ST.s(ItemWords + item));
+            cell.Write("Count", cell.Index + 1);
+            cell.Length = Math.Max(148, 100 + cell.Part<Text>("Note").Extent.Y);
+            cell.Part<Sprite>("").Size = new(1000, cell.Length);
+        });
+        found.Show(shown.Length, all.Length);
+    }
+
+    private void Count(int more)
+    {
+        bought = Math.Clamp(bought + more, 1, 99);
+        count.Words = $"{bought}";
+        price.Show(bought * Cost, Purse);
+    }
+}

@@ -5,7 +5,8 @@ namespace Lanterns.Logic;
 /// <summary>The server's clock, by which events, news and banners come and go.</summary>
 public static class ServerTime
 {
-    public static DateTime Now => Game.Current.Clock.Now.AddSeconds(-(double)KZ_GlobalData.Instance.serverTSOffset);
+    /// <summary>The device's own, until an account has heard of the server.</summary>
+    public static DateTime Now => Game.Current.Clock.Now.AddSeconds(-(double)(KZ_GlobalData.instance?.serverTSOffset ?? 0));
 
     /// <summary>Reads "d-M-yyyy H:m:s". What can't be read counts as the earliest time there is.</summary>
     public static DateTime Read(string? text) =>

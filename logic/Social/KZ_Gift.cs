@@ -107,5 +107,9 @@ public sealed class KZ_Gift
         {
             itemCount = count;
         }
+        else if (exTicketID != 0)
+        {
+            exTicketCount = count;
+        }
     }
 }

@@ -37,14 +37,15 @@ public class RewardTests
             port.Until(() => KZ_AchievementResultClass.instance != null);
 
             ListView list = KZ_AchievementResultClass.instance!.Node.GetAll<ListView>().Single();
-            Assert.Equal(["A", "B", "M1", "M2"], list.Cells.OrderBy(static row => row.Index).Select(static row => row.Part<Text>("Line/Name").Words));
+            Assert.Equal(["A", "B", "M1", "M2"], Reads(list, "Line/Name"));
             port.Game.Input.Post(new(InputKind.KeyDown, Text: "Escape"));
             port.Wait(0.5);
             Assert.NotNull(KZ_AchievementResultClass.instance);
         }
         Assert.Equal(
             ["10000001 6, 10000002 4", "10000003 2", "10000004 1"],
-            File.ReadLines(Path.Combine(folder, "requests.log")).Where(static line => line.Contains("set_achievements")).Select(Told));
+            File.ReadLines(Path.Combine(folder, "requests.log"))
+                .Where(static line => line.Contains("set_achievements")).Select(Told));
         Directory.Delete(folder, recursive: true);
 
         static IEnumerator Report(Dictionary<int, int> enemies)
@@ -123,20 +124,20 @@ public class RewardTests
         KZ_PresentDialogClass.Show(new KZ_Gift { friendPoint = 1200 });
         KZ_PresentDialogClass.SetMsg("From a friend");
         KZ_PresentDialogClass dialog = KZ_PresentDialogClass.instance!;
-        Assert.Equal(("1,200 Pt", "From a friend"), (Reads("Single/Count"), Reads("Single/Title")));
+        Assert.Equal(("1,200 Pt", "From a friend"), (Words("Single/Count"), Words("Single/Title")));
 
         port.Data.charData = [new() { UID = 1, ID = 9 }, new() { UID = 2, ID = 3 }];
-        KZ_PresentDialogClass.Show([new KZ_Gift { energyTicket = 1, exTicketID = 1001, exTicketCount = 2, charID = 3, charCount = 1 }]);
+        KZ_PresentDialogClass.Show(
+            [new KZ_Gift { energyTicket = 1, exTicketID = 1001, exTicketCount = 2, charID = 3, charCount = 1 }]);
         port.Step();
         ListView list = dialog.Node.GetAll<ListView>().Single(static list => list.Node.IsActiveInTree);
-        Assert.Equal(["1,200 Pt", "x 1", "x 1", "x 2"],
-            list.Cells.OrderBy(static row => row.Index).Select(static row => row.Part<Text>("Line/Count").Words));
+        Assert.Equal(["1,200 Pt", "x 1", "x 1", "x 2"], Reads(list, "Line/Count"));
         Assert.False(dialog.Node.Find("Single")!.Active);
         dialog.OKButtonClick();
         dialog.OKButtonClick();
         port.Until(() => KZ_PresentDialogClass.instance == null);
 
-        string Reads(string path) => dialog.Node.Find<Text>(path)!.Words;
+        string Words(string path) => dialog.Node.Find<Text>(path)!.Words;
     }
 
     [Fact]
@@ -167,4 +168,7 @@ public class RewardTests
             isOver = true;
         }
     }
+
+    private static IEnumerable<string> Reads(ListView list, string path) =>
+        list.Cells.OrderBy(static row => row.Index).Select(row => row.Part<Text>(path).Words);
 }

@@ -48,7 +48,8 @@ public sealed class AchievementTests : IDisposable
         taken = await Take(10000002);
         Assert.Equal((25, 1, 7), ((int)taken["stamina"]!, (int)taken["freeGacha"]!, (int)taken["playerTitle"]!));
         JsonArray all = (await client.Ask("get_all_achievements"))["achievements"]!.AsArray();
-        Assert.Equal([10000001, 10000002], all.Where(static feat => feat!.AsObject().ContainsKey("giftedAt")).Select(static feat => (int)feat!["id"]!));
+        Assert.Equal([10000001, 10000002],
+            all.Where(static feat => feat!.AsObject().ContainsKey("giftedAt")).Select(static feat => (int)feat!["id"]!));
 
         Task<JsonObject> Take(int id) => client.Act("receive_achievement_gift", ("id", id), ("v", 0));
         async Task<string> Tell(int id, int count)

@@ -17,7 +17,8 @@ public sealed class AchievementTests : IDisposable
               {"id":10000001,"txtEN":"late","txt":"first","subject":"一","subjectEN":"one","subjectSC":"壹",
                "cd":{"count":3,"id":[1,2]},"reward":{"m":5,"s":7,"count":2}}]}
             """);
-        device.Folders.Shipped.Write("KZ_AchievementsTimeLimit.json", """{"schedule":[{"time":{},"data":[{"id":20000001}]},{"data":[{}]},{"time":{}}]}""");
+        device.Folders.Shipped.Write(
+            "KZ_AchievementsTimeLimit.json", """{"schedule":[{"time":{},"data":[{"id":20000001}]},{"data":[{}]},{"time":{}}]}""");
         device.Folders.Shipped.Write("KZ_AchievementsEvent.json", """{"schedule":{"time":{},"data":[{"id":30000001}]}}""");
         device.Folders.Saved.Write("preferences.json", """{"Localization":"3"}""");
         device.Start();
@@ -46,8 +47,9 @@ public sealed class AchievementTests : IDisposable
     {
         device.Start();
         int[] numbers = [.. state.TrimEnd('!').Split('/').Select(int.Parse)];
+        int stamp = state.EndsWith('!') ? 1 : 0;
         KZ_AchievementsTable.Instance.normal.Add(
-            new() { id = 10000001, type = Quest, curCount = numbers[0], cdCount = numbers[1], completedAt = state.EndsWith('!') ? 1 : 0 });
+            new() { id = 10000001, type = Quest, curCount = numbers[0], cdCount = numbers[1], completedAt = stamp });
         Assert.Empty(KZ_AchievementsCheck.getUpdateByAdd(N, Quest, figure));
 
         KZ_AchievementsTable.Instance.downLoadState = true;
@@ -100,7 +102,7 @@ public sealed class AchievementTests : IDisposable
         KZ_GlobalData data = device.Start();
         KZ_AchievementsTable table = KZ_AchievementsTable.Instance;
         table.downLoadState = true;
-        data.charData = [new() { UID = 1, ID = 7, level = 30 }, new() { UID = 2, ID = 7, level = 45 }, new() { UID = 3, ID = 8, level = 50 }];
+        data.charData = [new() { ID = 7, level = 30 }, new() { ID = 7, level = 45 }, new() { ID = 8, level = 50 }];
         data.questClearData = new() { [101] = 1, [103] = 1 };
         table.normal.AddRange(
         [
@@ -110,7 +112,8 @@ public sealed class AchievementTests : IDisposable
             new() { id = 10000004, type = KZ_AchievementType.CHAR_LEVEL, cdID = [7, 99], cdCount = 60 },
             new() { id = 10000005, type = KZ_AchievementType.CHAR_LEVEL, cdCount = 60 },
         ]);
-        Assert.Equal("1:9 2:3", Told(KZ_AchievementsCheck.getUpdateByCdID(N, KZ_AchievementType.KILL_ID, new Dictionary<int, int> { [7] = 3, [9] = 4 })));
+        var enemies = new Dictionary<int, int> { [7] = 3, [9] = 4 };
+        Assert.Equal("1:9 2:3", Told(KZ_AchievementsCheck.getUpdateByCdID(N, KZ_AchievementType.KILL_ID, enemies)));
         Assert.Equal("3:2", Told(KZ_AchievementsCheck.getUpdateQuestComplete()));
         Assert.Equal("4:45", Told(KZ_AchievementsCheck.getUpdateAllCharLevel()));
         Assert.Equal("4:50", Told(KZ_AchievementsCheck.getUpdate(N, KZ_AchievementType.CHAR_LEVEL, 99, 50)));
@@ -123,12 +126,15 @@ public sealed class AchievementTests : IDisposable
         KZ_AchievementsTable table = KZ_AchievementsTable.Instance;
         table.downLoadState = true;
         (DateTime may, DateTime june) = (new(2024, 5, 1), new(2024, 6, 1));
+        const int Sum = KZ_AchievementType.COMPLETE;
+        List<int> parts = [30000001, 30000002, 30000003];
         table.achEvent.AddRange(
         [
-            new() { id = 30000001, start = may, end = may.AddDays(4) }, new() { id = 30000002, start = may.AddDays(-6), end = may.AddDays(4) },
+            new() { id = 30000001, start = may, end = may.AddDays(4) },
+            new() { id = 30000002, start = may.AddDays(-6), end = may.AddDays(4) },
             new() { id = 30000003, start = may, end = june, cdCount = 1 },
-            new() { id = 30000004, type = KZ_AchievementType.COMPLETE, start = may, end = june, cdID = [30000001, 30000002, 30000003], cdCount = 3 },
-            new() { id = 30000005, type = KZ_AchievementType.COMPLETE, week = 7, cdID = [30000001, 30000002, 30000003], cdCount = 3 },
+            new() { id = 30000004, type = Sum, start = may, end = june, cdID = parts, cdCount = 3 },
+            new() { id = 30000005, type = Sum, week = 7, cdID = parts, cdCount = 3 },
         ]);
         Assert.Equal("4:1 5:2", Told(KZ_AchievementsCheck.getAllUpdateComplete()));
     }

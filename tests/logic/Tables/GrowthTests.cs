@@ -77,8 +77,10 @@ public sealed class GrowthTests : IDisposable
             """);
         JX_CharHeartSettingTable table = JX_CharHeartSettingTable.Instance;
         Assert.Equal([0, 1, 1, 2, 2], new[] { 99, 100, 299, 300, 100000 }.Select(table.GetHeartLevel));
-        Assert.Equal((50, 200, 0), (table.GetExpInfo(150).EarnedThisLevel, table.GetExpInfo(150).RequiredToLevelUp, table.GetExpInfo(300).RequiredToLevelUp));
-        Assert.Equal((30, 1, 2), (Assert.Single(table.heartItem).Value, table.GetCharHeartItem(7).Count, table.GetHeartLevelLimit(50, 3)));
+        KZ_CharacterExpTable.ExpInfo bar = table.GetExpInfo(150), full = table.GetExpInfo(300);
+        Assert.Equal((50, 200, 0), (bar.EarnedThisLevel, bar.RequiredToLevelUp, full.RequiredToLevelUp));
+        Assert.Equal((30, 601), (Assert.Single(table.heartItem).Value, Assert.Single(table.GetCharHeartItem(7))));
+        Assert.Equal(2, table.GetHeartLevelLimit(50, 3));
         Assert.Equal((null, 2, 1), (table.GetGift(0, 0), table.GetGift(0, 1)!.itemCount, table.GetGift(7, 2)!.magicStone));
         Assert.Equal([10, 40, 100], table.GetRateGift(7).Select(static gift => gift.rateArea));
         Assert.Empty(table.GetRateGift(8));

@@ -18,7 +18,7 @@ public sealed class ThingBook : Cookbook
         .. Numbers(larder, Enumerable.Range(1, 40), "KZ_ItemDefine").Select(thing =>
             Thing($"Other/Icon{thing.Number:D4}", thing.Look ?? ItemPictures.Item(thing.Number),
                 thing.Number == ItemPictures.AnyItem)),
-        .. Numbers(larder, Enumerable.Range(1001, 12), "KZ_Weapon", "KZ_SmeltingItem").Select(thing =>
+        .. Numbers(larder, Enumerable.Range(1001, 12), "KZ_Weapon", "KZ_SmeltingItem", "KZ_CharHeartSetting").Select(thing =>
             Thing($"Other/Ticket{thing.Number}", thing.Look ?? ItemPictures.Ticket(thing.Number),
                 thing.Number == ItemPictures.AnyTicket)),
         .. Enumerable.Range(0, ItemPictures.Quests.Length).Select(number => Quest(number, ItemPictures.Quest(number))),

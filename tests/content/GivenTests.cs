@@ -1,0 +1,91 @@
+using System.Text.Json;
+using Lanterns.Content;
+using Lanterns.Content.Tables;
+
+namespace Lanterns.Tests.Content;
+
+/// <summary>What players work for, and what they get for it, has to exist.</summary>
+public sealed class GivenTests
+{
+    private static readonly Dictionary<string, JsonElement> Tables = TableBook.Documents(new Larder(DataTests.Root()))
+        .ToDictionary(static document => document.Name, static document => JsonSerializer.Deserialize<JsonElement>(document.Text));
+
+    private static readonly HashSet<int> Characters = Ids("KZ_CharacterDefine", "character"), Items = Ids("KZ_ItemDefine", "item"),
+        Titles = Ids("KZ_PlayerTitleTable", "playerTitle"), Quests = [.. Ids("KZ_QuestInfo", "quest"), .. Ids("KZ_EventQuest", "quest")];
+
+    private static readonly Dictionary<int, int> Presents = Tables["KZ_CharHeartSetting"].GetProperty("heartItem").EnumerateObject()
+        .ToDictionary(static item => int.Parse(item.Name), static item => item.Value.GetInt32());
+
+    [Theory]
+    [InlineData("KZ_AchievementsDefine", 1)]
+    [InlineData("KZ_AchievementsCharLimit", 2)]
+    [InlineData("KZ_AchievementsEvent", 3)]
+    [InlineData("KZ_AchievementsDaily", 3)]
+    public void Achievements_can_be_done_and_read_and_pay(string file, int list)
+    {
+        JsonElement[] all = [.. Tables[file].GetProperty("schedule").EnumerateArray()
+            .SelectMany(static block => block.GetProperty("data").EnumerateArray())];
+        HashSet<int> ids = [.. all.Select(static one => Number(one, "id"))];
+        Assert.Equal(all.Length, ids.Count);
+        Assert.All(all, one =>
+        {
+            int[] named = one.GetProperty("cd").TryGetProperty("id", out JsonElement asked)
+                ? [.. asked.EnumerateArray().Select(static id => id.GetInt32())]
+                : [];
+            int count = Number(one.GetProperty("cd"), "count");
+            (HashSet<int> known, int most) = Number(one, "type") switch
+            {
+                9 => (Characters, int.MaxValue),
+                10 => (ids, named.Length),
+                11 => (Quests, named.Length),
+                12 => (Quests, int.MaxValue),
+                25 => (Characters, 99),
+                _ => ([], int.MaxValue),
+            };
+            Assert.Equal(list, Number(one, "id") / 10_000_000);
+            Assert.True(known.IsSupersetOf(named) && count > 0 && count <= most, $"{one}");
+            Assert.True(Number(one, "depend") == 0 || ids.Contains(Number(one, "depend")));
+            Assert.True(one.TryGetProperty("reward", out JsonElement reward)
+                ? IsGiven(reward)
+                : Number(one, "freeGacha") > 0 || Titles.Contains(Number(one, "playerTitle")), $"{one}");
+            string[] texts = [.. from name in new[] { "subject", "txt" } from language in new[] { "", "EN", "JP", "SC" }
+                select one.GetProperty(name + language).GetString()!];
+            Assert.DoesNotContain(texts, string.IsNullOrWhiteSpace);
+        });
+    }
+
+    [Fact]
+    public void The_exchange_has_one_price_a_row_and_hearts_grow_by_what_has_a_name()
+    {
+        JsonElement exchange = Tables["KZ_GiftExchangeDefine"];
+        Assert.All(exchange.GetProperty("giftExchange").EnumerateArray(), static row =>
+        {
+            Assert.Single(new[] { "money", "exchangePoint", "magicStone" }, price => Number(row, price) > 0);
+            Assert.True(IsGiven(row.GetProperty("gift")), $"{row}");
+        });
+        Assert.All(exchange.GetProperty("recyclePoint").EnumerateObject(),
+            static one => Assert.Contains(int.Parse(one.Name), Characters));
+
+        JsonElement hearts = Tables["KZ_CharHeartSetting"];
+        Assert.All(hearts.GetProperty("charHeartItem").EnumerateObject().SelectMany(static one => one.Value.EnumerateArray()),
+            static liked => Assert.Contains(liked.GetInt32(), Presents));
+        HashSet<string> names = [.. Tables["KZ_StringTableEN"].EnumerateObject()
+            .SelectMany(static group => group.Value.EnumerateObject()).Select(static text => text.Name)];
+        Assert.All(Presents.Keys, id => Assert.Contains($"{1900000 + id}", names));
+    }
+
+    private static bool IsGiven(JsonElement reward) => reward.EnumerateObject().Any(static thing => thing.Name switch
+    {
+        "c" => Characters.Contains(thing.Value.GetInt32()),
+        "i" => Items.Contains(thing.Value.GetInt32()),
+        "exGacha" => Presents.ContainsKey(thing.Value.GetInt32()),
+        "m" or "f" or "s" or "gacha" or "stamina" or "continue" or "energy" or "quest" => thing.Value.GetInt32() > 0,
+        _ => false,
+    });
+
+    private static HashSet<int> Ids(string table, string list) =>
+        [.. Tables[table].GetProperty(list).EnumerateArray().Select(static row => Number(row, "id"))];
+
+    private static int Number(JsonElement row, string name) =>
+        row.TryGetProperty(name, out JsonElement value) ? value.GetInt32() : 0;
+}

@@ -9,6 +9,8 @@ public sealed partial class ListView : Component
     [Child] private readonly ScrollArea area = null!;
     [Child("Empty", Optional = true)] private readonly Node? empty = null;
 
+    private readonly List<(string Path, Action<int> Tapped)> buttons = [];
+
     private Func<int> count = static () => 0;
     private Action<Cell, int> fill = static (_, _) => { };
 
@@ -36,15 +38,32 @@ public sealed partial class ListView : Component
 
     /// <summary>Shows these from the first one on.</summary>
     /// <param name="fill">writes an entry into a cell, which may have shown any other before</param>
-    public void Show<T>(IReadOnlyList<T> entries, Action<Cell, T> fill)
+    /// <param name="stays">they replace others of which some may be the same: the list stays where it is</param>
+    public void Show<T>(IReadOnlyList<T> entries, Action<Cell, T> fill, bool stays = false)
     {
         (count, this.fill) = (() => entries.Count, (cell, i) => fill(cell, entries[i]));
+        if (stays)
+        {
+            Refresh();
+            return;
+        }
         (area.Value, slide) = (0, null);
         Game.Tweens.Stop(this);
         Refresh();
         if (Enters)
         {
             Enter();
+        }
+    }
+
+    /// <summary>Listens to a button in the cells, such as "Take".</summary>
+    /// <param name="tapped">gets the number of the entry</param>
+    public void OnTap(string path, Action<int> tapped)
+    {
+        buttons.Add((path, tapped));
+        foreach (Cell cell in Cells)
+        {
+            Listen(cell, path, tapped);
         }
     }
 
@@ -97,6 +116,9 @@ public sealed partial class ListView : Component
         }
     }
 
+    private static void Listen(Cell cell, string path, Action<int> tapped) =>
+        cell.Part<TouchArea>(path).Clicked += () => tapped(cell.Index);
+
     private void Listen(Cell cell)
     {
         if (cell.Get<TouchArea>() is { } touch)
@@ -104,6 +126,10 @@ public sealed partial class ListView : Component
             touch.Pressed += () => cell.PressedIndex = cell.Index;
             touch.Clicked += () => Tap(cell);
             ListenToHolds(cell);
+        }
+        foreach ((string path, Action<int> tapped) in buttons)
+        {
+            Listen(cell, path, tapped);
         }
     }
 

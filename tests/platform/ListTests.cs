@@ -8,7 +8,7 @@ public sealed class ListTests : IDisposable
     private const string Grid = """
         <layout><scroll name="List" size="800,1000" at="0,500">
           <ListView Step="100" Columns="2" HeadingRoom="40" GroupGap="10" />
-          <button size="90,90" at="-50,-50"><text name="Number" /></button>
+          <button size="90,90" at="-50,-50"><text name="Number" /><button name="Take" size="20" at="30,0,-1" /></button>
           <node at="0,-20"><text name="Number" /></node>
         </scroll></layout>
         """;
@@ -26,6 +26,7 @@ public sealed class ListTests : IDisposable
         (ListView list, ScrollArea area) = Make(Grid);
         List<int> numbers = [.. Enumerable.Range(0, 3001)];
         list.Tapped = i => calls.Add($"{numbers[i]}");
+        list.OnTap("Take", i => calls.Add($"take {numbers[i]}"));
         list.Held = i => calls.Add($"held {numbers[i]}");
         list.Show(numbers, static (cell, number) => cell.Write("Number", number));
         Assert.Equal(150.1f, area.ContentLength, 0.01f);
@@ -44,15 +45,19 @@ public sealed class ListTests : IDisposable
         Press(last);
         test.Step(8);
         LetGo();
-        Assert.Equal(["3000", "held 3000"], calls);
+        test.Tap(last.Node.Find<Button>("ButtonGraphic/Take")!);
+        Assert.Equal(["3000", "held 3000", "take 3000"], calls);
 
         list.GoTo(1500);
         numbers.RemoveAt(1500);
         list.Refresh();
         Assert.Contains(1501, Seen(list));
         Assert.DoesNotContain(1500, Seen(list));
+        float place = area.Position;
+        list.Show([.. numbers[..1600]], static (cell, number) => cell.Write("Number", number), stays: true);
+        Assert.Equal(place, area.Position);
         numbers.RemoveRange(3, 2997);
-        list.Refresh();
+        list.Show(numbers, static (cell, number) => cell.Write("Number", number), stays: true);
         test.Step(60);
         Assert.Equal([0, 1, 2], Seen(list).Order());
     }

@@ -57,15 +57,24 @@ internal static class FrameCost
     /// <summary>The bytes that a median frame leaves behind.</summary>
     public static double Garbage(Game game)
     {
+        for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < WarmUp;)
+        {
+            Frame();
+        }
         long[] bytes = new long[201];
-        for (int i = -60; i < bytes.Length; i++)
+        for (int i = 0; i < bytes.Length; i++)
+        {
+            bytes[i] = Frame();
+        }
+        Array.Sort(bytes);
+        return bytes[100];
+
+        long Frame()
         {
             long before = GC.GetAllocatedBytesForCurrentThread();
             game.Step(1 / 60f);
             game.Stage.Draw();
-            bytes[Math.Max(i, 0)] = GC.GetAllocatedBytesForCurrentThread() - before;
+            return GC.GetAllocatedBytesForCurrentThread() - before;
         }
-        Array.Sort(bytes);
-        return bytes[100];
     }
 }

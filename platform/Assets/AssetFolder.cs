@@ -45,15 +45,21 @@ public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = fals
     public T? Get<T>(string path, Func<Bundle, string, T?> read)
         where T : class
     {
+        // Lists that scroll ask for pictures hundreds of times a frame.
+        int changes = Folder.Changes;
+        if (entries.TryGetValue((typeof(T), path), out Entry? known) && known.SeenAt == changes && known.IsThere)
+        {
+            return known.Kept as T ?? Alive<T>(known);
+        }
         string? file = Folder.PathOf(path + Bundle.Extension);
         if (file == null)
         {
             return null;
         }
         DateTime written = File.GetLastWriteTimeUtc(file);
-        if (entries.TryGetValue((typeof(T), path), out Entry? known) && known.Written == written &&
-            (known.Asset == null || known.Asset.TryGetTarget(out _)))
+        if (known != null && known.Written == written && known.IsThere)
         {
+            known.SeenAt = changes;
             return known.Kept as T ?? Alive<T>(known);
         }
         T? asset = File.Exists(file) ? Open(file, path, read) : null;
@@ -61,7 +67,7 @@ public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = fals
         {
             TextureRead(texture);
         }
-        entries[(typeof(T), path)] = new(written, asset == null ? null : new(asset)) { Kept = asset };
+        entries[(typeof(T), path)] = new(written, asset == null ? null : new(asset)) { Kept = asset, SeenAt = changes };
         return asset;
     }
 
@@ -70,7 +76,7 @@ public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = fals
         // From here on only those who show an asset hold it. The next garbage collection takes the others.
         foreach (Entry entry in entries.Values)
         {
-            entry.Kept = null;
+            (entry.Kept, entry.SeenAt) = (null, -1);
         }
     }
 
@@ -113,5 +119,11 @@ public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = fals
     private sealed record Entry(DateTime Written, WeakReference<object>? Asset)
     {
         public object? Kept { get; set; }
+
+        /// <summary>The folder's changes when the file was last looked at.</summary>
+        public int SeenAt { get; set; }
+
+        /// <summary>What was read, or that there was nothing, is still known.</summary>
+        public bool IsThere => Asset == null || Asset.TryGetTarget(out _);
     }
 }

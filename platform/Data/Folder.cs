@@ -11,7 +11,12 @@ public sealed class Folder(string root, params string[] further)
     private readonly string[] roots =
         [.. further.Prepend(root).Select(static folder => Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)))];
 
+    private int changes;
+
     public string Root => roots[0];
+
+    /// <summary>Grows with every file that is written or deleted by way of this folder.</summary>
+    public int Changes => Volatile.Read(ref changes);
 
     /// <summary>The full path of a file, or null when the name is unusable or leads out of the folder.</summary>
     public string? PathOf(string name)
@@ -78,6 +83,7 @@ public sealed class Folder(string root, params string[] further)
                 file.Flush(flushToDisk: isPrecious);
             }
             File.Move(beside, path, overwrite: true);
+            Interlocked.Increment(ref changes);
         }
         catch
         {
@@ -102,6 +108,7 @@ public sealed class Folder(string root, params string[] further)
         if (PathOf(name) is { } path && File.Exists(path))
         {
             File.Delete(path);
+            Interlocked.Increment(ref changes);
         }
     }
 

@@ -14,6 +14,7 @@ public sealed class GameTask
 
     private readonly Stack<IEnumerator> steps = new();
     private readonly Game game;
+    private readonly IEnumerator routine;
     private List<GameTask>? followers;
     private GameTask? awaited;
     private Func<bool>? condition;
@@ -26,12 +27,12 @@ public sealed class GameTask
     {
         this.game = game;
         Owner = owner;
-        Name = NameOf(routine);
+        this.routine = routine;
         steps.Push(routine);
     }
 
     /// <summary>The name of the method that the task runs.</summary>
-    public string Name { get; }
+    public string Name => field ??= NameOf(routine);
 
     public Component Owner { get; }
 
@@ -88,9 +89,9 @@ public sealed class GameTask
         }
         game.Tasks.Current = outer;
         isStepping = false;
-        while (IsDone && steps.TryPop(out IEnumerator? step))
+        if (IsDone)
         {
-            (step as IDisposable)?.Dispose();
+            TidyUp();
         }
     }
 
@@ -104,9 +105,9 @@ public sealed class GameTask
         IsDone = true;
         Owner.Tasks--;
         // An iterator that is ended early still runs its "finally" blocks. One that ended itself has to reach its next wait.
-        while (!isStepping && steps.TryPop(out IEnumerator? step))
+        if (!isStepping)
         {
-            (step as IDisposable)?.Dispose();
+            TidyUp();
         }
         foreach (GameTask follower in followers ?? [])
         {
@@ -117,11 +118,30 @@ public sealed class GameTask
         }
     }
 
+    /// <summary>Runs the "finally" blocks, from the innermost out. One that fails doesn't keep the others from running.</summary>
+    private void TidyUp()
+    {
+        while (steps.TryPop(out IEnumerator? step))
+        {
+            try
+            {
+                (step as IDisposable)?.Dispose();
+            }
+            catch (Exception error)
+            {
+                Tell(error);
+            }
+        }
+    }
+
     private void Fail(Exception error)
     {
-        game.Log.Error($"{Owner.Node.Path}: {Owner.GetType().Name}.{Name}: {error}");
+        Tell(error);
         End();
     }
+
+    private void Tell(Exception error) =>
+        game.Log.Error($"{Owner.Node.Path}: {Owner.GetType().Name}.{Name}: {error}");
 
     /// <summary>Takes one step. False when the task has to wait, or has ended.</summary>
     private bool Next()

@@ -21,6 +21,11 @@ public sealed class TaskList
         tasks.Add(task);
         owner.Tasks++;
         task.Advance();
+        if (owner.IsDestroyed)
+        {
+            // Nobody would ever end it.
+            task.End();
+        }
         return task;
     }
 

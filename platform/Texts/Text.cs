@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Lanterns.Platform;
 
 /// <summary>
@@ -8,7 +10,11 @@ public sealed class Text : Visual
 {
     private TextBlock block = new();
     private TextLook look = new();
-    private string words = "";
+
+    /// <summary>Null while the letters below are shown.</summary>
+    private string? words = "";
+    private char[] letters = [];
+    private int count;
     private int id;
     private Label? label;
     private int seenTexts = -1;
@@ -20,12 +26,12 @@ public sealed class Text : Visual
         get
         {
             LookUp();
-            return words;
+            return words ??= new(letters, 0, count);
         }
 
         set
         {
-            if (words != value || id != 0 || label != null)
+            if (id != 0 || label != null || !Current.SequenceEqual(value))
             {
                 words = value ?? "";
                 id = 0;
@@ -121,6 +127,26 @@ public sealed class Text : Visual
         }
     }
 
+    private ReadOnlySpan<char> Current => words != null ? words : letters.AsSpan(0, count);
+
+    /// <summary>
+    /// For words that change all the time: nothing of them stays in memory. <c>text.Write($"x{count:#,0}")</c>
+    /// </summary>
+    public void Write(ref DefaultInterpolatedStringHandler words)
+    {
+        ReadOnlySpan<char> now = words.Text;
+        if (id != 0 || label != null || !Current.SequenceEqual(now))
+        {
+            if (letters.Length < now.Length)
+            {
+                letters = new char[Math.Max(16, now.Length * 2)];
+            }
+            now.CopyTo(letters);
+            (this.words, count, id, label, isStale) = (null, now.Length, 0, null, true);
+        }
+        words.Clear();
+    }
+
     /// <summary>How long some words would be in one line.</summary>
     public float WidthOf(string words)
     {
@@ -152,10 +178,11 @@ public sealed class Text : Visual
     {
         LookUp();
         Game game = Game;
-        if (isStale || block.IsStale(game, pixelsPerUnit))
+        if (block.IsStale(game, pixelsPerUnit) | isStale)
         {
-            string shown = words.Length == 0 && Sample != null && game.Texts.ShowsSamples ? Sample : words;
-            block.Lay(game, shown, look, label?.Language ?? game.Texts.Language, pixelsPerUnit);
+            ReadOnlySpan<char> shown = Current;
+            shown = shown.IsEmpty && Sample != null && game.Texts.ShowsSamples ? Sample : shown;
+            block.Lay(game, shown, look, label?.Language ?? game.Texts.Language);
             isStale = false;
         }
     }

@@ -13,7 +13,9 @@ internal sealed partial class TextBlock
     private Letter[] letters = [];
     private int count;
     private float pixelsPerUnit;
-    private float lastPixelsPerUnit;
+
+    /// <summary>The size that was asked for last, and the one that its letters should have.</summary>
+    private float asked, wanted;
     private Color packedFor = new(-1, 0, 0);
     private int fontsVersion;
     private string language = "";
@@ -24,13 +26,13 @@ internal sealed partial class TextBlock
 
     /// <summary>
     /// Whether it has to be laid out anew. While it grows or shrinks the old letters do; once it stands still it gets letters
-    /// of its new size.
+    /// of its new size. At first it may be popping up from nothing: it begins with the size that it most likely ends with.
     /// </summary>
     public bool IsStale(Game game, float pixelsPerUnit)
     {
-        bool stands = pixelsPerUnit == lastPixelsPerUnit;
-        lastPixelsPerUnit = pixelsPerUnit;
-        return fontsVersion != game.Fonts.Version || stands && MathF.Abs(this.pixelsPerUnit - pixelsPerUnit) > 1e-4f;
+        wanted = wanted == 0 ? game.Screen.Scale : pixelsPerUnit == asked ? pixelsPerUnit : wanted;
+        asked = pixelsPerUnit;
+        return fontsVersion != game.Fonts.Version || MathF.Abs(this.pixelsPerUnit - wanted) > 1e-4f;
     }
 
     /// <summary>The pixels that a text takes in one line.</summary>
@@ -41,14 +43,9 @@ internal sealed partial class TextBlock
         return Measure(game, draft, look, look.Size * pixelsPerUnit, float.MaxValue, StyleOf(look, pixelsPerUnit, language, 0));
     }
 
-    public void Lay(Game game, string text, in TextLook look, string language, float pixelsPerUnit)
+    public void Lay(Game game, ReadOnlySpan<char> text, in TextLook look, string language)
     {
-        if (this.pixelsPerUnit == 0)
-        {
-            // It may be popping up from nothing: begin with the size that it most likely ends with.
-            (lastPixelsPerUnit, pixelsPerUnit) = (pixelsPerUnit, game.Screen.Scale);
-        }
-        this.pixelsPerUnit = pixelsPerUnit;
+        pixelsPerUnit = wanted;
         this.language = language;
         fontsVersion = game.Fonts.Version;
         packedFor = new(-1, 0, 0);
@@ -167,7 +164,7 @@ internal sealed partial class TextBlock
 
         public List<int> Ends { get; } = [];
 
-        public void Read(string text) => ColorTags.Read(text, Text, Colors);
+        public void Read(ReadOnlySpan<char> text) => ColorTags.Read(text, Text, Colors);
 
         /// <summary>Without the spaces at the end.</summary>
         public float WidthOf(int start, int end)

@@ -40,6 +40,9 @@ public abstract class Component
 
     internal bool HasStarted { get; set; }
 
+    /// <summary>How often one of its callbacks has failed.</summary>
+    internal int Faults { get; set; }
+
     /// <summary>How many of its tasks run.</summary>
     internal int Tasks { get; set; }
 
@@ -109,7 +112,7 @@ public abstract class Component
     {
         var copy = (Component)MemberwiseClone();
         copy.IsLive = copy.HasStarted = copy.IsDestroyed = false;
-        copy.Tasks = 0;
+        copy.Tasks = copy.Faults = 0;
         return copy;
     }
 }

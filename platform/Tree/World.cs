@@ -3,6 +3,9 @@ namespace Lanterns.Platform;
 /// <summary>The tree of all objects of a game, and the callbacks that their components get.</summary>
 public sealed partial class World
 {
+    /// <summary>One that fails in every frame isn't written down for ever.</summary>
+    private const int MostFaults = 20;
+
     private readonly CallbackLists lists = new();
     private readonly List<Component> starting = [];
     private readonly TreeOrder order;
@@ -199,7 +202,10 @@ public sealed partial class World
         }
         catch (Exception error)
         {
-            Game.Log.Error($"{component.Node.Path}: {component.GetType().Name}: {error}");
+            if (component.Faults++ < MostFaults)
+            {
+                Game.Log.Error($"{component.Node.Path}: {component.GetType().Name}: {error}");
+            }
         }
     }
 }

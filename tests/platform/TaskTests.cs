@@ -59,6 +59,9 @@ public class TaskTests
         Assert.Equal(2, worker.Tidied);
 
         worker.Node.Active = true;
+        worker.StartTask(worker.LeaveBadly());
+        worker.StopTasks();
+        Assert.Equal(3, worker.Tidied);
         worker.StartTask(worker.Fail());
         worker.StartTask(worker.WaitForNonsense());
         test.Step();
@@ -108,6 +111,31 @@ public class TaskTests
             finally
             {
                 Tidied++;
+            }
+        }
+
+        /// <summary>The outer "finally" runs although the inner one fails.</summary>
+        public IEnumerator LeaveBadly()
+        {
+            try
+            {
+                yield return Inner();
+            }
+            finally
+            {
+                Tidied++;
+            }
+
+            static IEnumerator Inner()
+            {
+                try
+                {
+                    yield return null;
+                }
+                finally
+                {
+                    throw new InvalidOperationException("broken");
+                }
             }
         }
 

@@ -34,6 +34,8 @@ public class TextTests
         Assert.InRange(text.Extent.X, 180, 200);
         text.Words += "3456";
         Assert.Equal(2, text.Lines);
+        text.Write($"{1234:#,0} <color=#FFF>G</color>");
+        Assert.Equal((140, "1,234 <color=#FFF>G</color>"), (text.Extent.X, text.Words));
     }
 
     [Fact]

@@ -41,7 +41,7 @@ public sealed class NumberClass : Component
             NumberObj[k].Node.Active = isShown;
             if (isShown)
             {
-                NumberObj[k].Words = ((char)('0' + digit)).ToString();
+                NumberObj[k].Write($"{digit}");
             }
             last += number > 9 ? 1 : 0;
             number /= 10;

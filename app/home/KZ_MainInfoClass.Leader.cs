@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>The leader's picture: where it stands, and that it breathes.</content>
+/// <content>The leader's picture, and where it stands.</content>
 public sealed partial class KZ_MainInfoClass
 {
     /// <summary>The room between the top bar and the railing; a lower screen has less, and the figure is smaller.</summary>
@@ -15,15 +15,8 @@ public sealed partial class KZ_MainInfoClass
     [Child("CharFullShadow/CharFullShadow")] private readonly TextureQuad shadow = null!;
     [Child] private readonly TextureLoaderClass loader = null!;
 
-    private Vector3 size, fullSize;
+    private Vector3 fullSize;
     private int roomHigh, shownID;
-
-    protected override void OnFrame()
-    {
-        const float Seconds = 3.2f, Share = 0.006f;
-        float breath = MathF.Sin((float)(Game.Clock.Time % Seconds) * MathF.Tau / Seconds);
-        DummyMonster.Scale = size with { Y = size.Y * (1 + Share * breath) };
-    }
 
     /// <summary>A window that was pulled to another shape has more room, or less. By now the deck has moved along.</summary>
     protected override void OnLateFrame()
@@ -49,7 +42,7 @@ public sealed partial class KZ_MainInfoClass
         {
             yield break;
         }
-        (fullSize, shownID) = (DummyMonster.Scale, ID);
+        (fullSize, shownID) = (fullSize == default ? DummyMonster.Scale : fullSize, ID);
         loader.CharFull(ID);
         while (!loader.Loaded)
         {
@@ -61,7 +54,8 @@ public sealed partial class KZ_MainInfoClass
         {
             yield break;
         }
-        picture.Texture = shadow.Texture = texture;
+        picture.Texture = texture;
+        shadow.Texture = texture.Portrait?.Shadow ?? texture;
         picture.Size = shadow.Size = new(texture.Width, texture.Height);
         DummyMonster.Active = DummyShadow.Active = true;
         if (texture.Height == Large)
@@ -85,7 +79,7 @@ public sealed partial class KZ_MainInfoClass
             _ => (floor - 540, floor - 520),
         };
         roomHigh = ScreenCmd.HightUI();
-        size = high == Large ? new(1.7f, 1.7f, 1) : fullSize * Fit();
+        DummyMonster.Scale = high == Large ? new(1.7f, 1.7f, 1) : fullSize * Fit();
         int pictureID = KZ_CharacterTable.Instance.ResolveCharFullPicAlias(shownID);
         if (!KZ_CharacterFullPosTable.Instance.PosMTable.TryGetValue(pictureID, out KZ_CharPosDefine? place))
         {
@@ -93,7 +87,7 @@ public sealed partial class KZ_MainInfoClass
             DummyShadow.Position = new(0, lying, DummyShadow.Position.Z);
             return;
         }
-        size = place.Scale;
+        DummyMonster.Scale = place.Scale;
         DummyMonster.Position = place.Pos with { Z = DummyMonster.Position.Z };
         DummyShadow.Position = place.PosShd with { Z = DummyShadow.Position.Z };
         if (KZ_CharacterFullPosTable.Instance.version > 0 && place.PosBG != Vector3.Zero)

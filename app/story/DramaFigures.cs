@@ -9,11 +9,16 @@ internal sealed class DramaFigures(Node layer, StageFiles files)
 
     private static readonly Color Listening = new(0.68f, 0.65f, 0.76f);
 
+    private TextureQuad? speaker;
+
     /// <summary>How long they take to come and go.</summary>
     public float FadeSeconds { get; set; } = 0.25f;
 
     /// <summary>Where pictures stand that don't say it.</summary>
     public float Height { get; set; } = -85;
+
+    /// <summary>Whoever stands in the light moves the mouth.</summary>
+    public bool Speaks { set => speaker?.Speaks = value; }
 
     private static Game Game => Game.Current;
 
@@ -76,10 +81,12 @@ internal sealed class DramaFigures(Node layer, StageFiles files)
     }
 
     /// <summary>Who speaks stands in the light, before the others.</summary>
-    public void Light(string speaker)
+    public void Light(string name)
     {
         Node[] figures = [.. layer.Children.Where(static node => node.Name.StartsWith("TachiS", StringComparison.Ordinal))];
-        Node? speaking = speaker.Length == 0 ? null : Array.Find(figures, node => NameOf(node).Contains(speaker));
+        Node? speaking = name.Length == 0 ? null : Array.Find(figures, node => NameOf(node).Contains(name));
+        Speaks = false;
+        speaker = speaking?.Get<TextureQuad>();
         foreach (Node figure in figures)
         {
             bool listens = speaking != null && figure != speaking;

@@ -88,7 +88,9 @@ public sealed partial class KZ_Drama : Component
             yield return Obey(page);
             figures.Light(nameText.Words);
             string words = page.Words.Replace("\\\"", "\"");
+            figures.Speaks = true;
             yield return Type(words);
+            figures.Speaks = false;
             TextCursor.Active = storyScriptWaitButton = words.Length > 0;
             yield return new Func<bool>(() => !storyScriptWaitButton);
         }

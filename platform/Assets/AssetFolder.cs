@@ -19,7 +19,12 @@ public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = fals
 
     public bool Has(string path) => Folder.Has(path + Bundle.Extension);
 
-    public Texture? Texture(string path) => Get(path, static (bundle, path) => Texture(bundle, path, "main"));
+    public Texture? Texture(string path) => Get(path, static (bundle, path) =>
+    {
+        Texture? texture = Texture(bundle, path, "main");
+        texture?.Portrait = Portrait.Read(bundle, path);
+        return texture;
+    });
 
     /// <summary>The layout that a bundle holds, as it is written.</summary>
     internal string? Layout(string path) => Get(path, static (bundle, _) =>

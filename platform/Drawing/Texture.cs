@@ -61,6 +61,9 @@ public sealed class Texture
     /// </summary>
     internal SpriteCollection? CutBy { get; set; }
 
+    /// <summary>Somebody's picture blinks and breathes wherever it is shown.</summary>
+    public Portrait? Portrait { get; internal set; }
+
     /// <summary>What the renderer keeps for it.</summary>
     public object? Handle { get; set; }
 }

@@ -52,7 +52,8 @@ public sealed class PlaceView : Visual
         {
             (PlacePiece piece, Texture? texture) = (layer.Pieces[i], textures[i]);
             float upper = top - piece.Y, lower = upper - piece.Height;
-            if (texture == null || painter.ToPixels(0, lower).Y < 0 || painter.ToPixels(0, upper).Y > window.Height)
+            // Half a pixel is nothing: what ends at the window's edge isn't seen.
+            if (texture == null || painter.ToPixels(0, lower).Y < 0.5f || painter.ToPixels(0, upper).Y > window.Height - 0.5f)
             {
                 continue;
             }

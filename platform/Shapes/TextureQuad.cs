@@ -20,6 +20,9 @@ public sealed class TextureQuad : Visual
 
     public bool Glows { get; set; }
 
+    /// <summary>Somebody's picture: the mouth moves.</summary>
+    public bool Speaks { get; set; }
+
     /// <summary>Shows nothing while it has no texture.</summary>
     public bool NeedsTexture { get; set; }
 
@@ -29,13 +32,31 @@ public sealed class TextureQuad : Visual
         {
             return;
         }
+        Portrait? portrait = Texture?.Portrait;
+        double time = Game.Clock.Time;
         Vector2 corner = -Size * Pivot;
-        var piece = new Vector4(Offset, Offset.X + 1, Offset.Y + 1);
-        ref Quad quad = ref painter.Add(Texture, new(corner, corner.X + Size.X, corner.Y + Size.Y), piece, Color.White);
+        var box = new Vector4(corner, corner.X + Size.X, corner.Y + Size.Y * (1 + (portrait?.RiseAt(time) ?? 0)));
+        ref Quad quad = ref painter.Add(Texture, box, new(Offset, Offset.X + 1, Offset.Y + 1), Color.White);
         quad.Glows = Glows;
         if (LowerColor is { } lower)
         {
             quad.Bottom = DrawList.Pack(lower.Fade(Color.A));
+        }
+        // A face that lets something through would be seen twice.
+        if (portrait != null && Color.A > 0.99f)
+        {
+            Lay(painter, portrait.EyesAt(time), box);
+            Lay(painter, Speaks ? portrait.MouthAt(time) : null, box);
+        }
+    }
+
+    private void Lay(Painter painter, Portrait.Patch? patch, Vector4 box)
+    {
+        if (patch is { Place: var at })
+        {
+            float wide = box.Z - box.X, high = box.W - box.Y;
+            var place = new Vector4(box.X + at.X * wide, box.W - at.W * high, box.X + at.Z * wide, box.W - at.Y * high);
+            painter.Add(patch.Texture, place, new(0, 0, 1, 1), Color.White).Glows = Glows;
         }
     }
 }

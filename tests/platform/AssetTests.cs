@@ -69,6 +69,41 @@ public class AssetTests
         Assert.Same(shown.Texture, test.Game.Assets.Picture("Kit/panel")!.Texture);
     }
 
+    [Fact]
+    public void Somebodys_picture_blinks_and_speaks_where_eyes_and_mouth_are()
+    {
+        using var test = new TestGame();
+        Put(test.Game.Folders.BuiltIn, "CharFull/Ann", ("main.png", PictureOf(100, 200)), ("blink.png", PictureOf(20, 10)),
+            ("speak.png", PictureOf(10, 10)), ("portrait.json", """{"blink":[0.4,0.1,0.6,0.15],"speak":[0.5,0.2,0.6,0.25]}"""u8.ToArray()));
+        Texture ann = test.Game.Assets.Texture("CharFull/Ann")!;
+        new Node("Camera", test.Root).Add<Camera>();
+        var quad = new TextureQuad { Texture = ann, Size = new(100, 200) };
+        new Node("Ann", test.Root).Add(quad);
+
+        Assert.Equal([ann.Portrait!.Blink!.Texture], Seen());
+        quad.Speaks = true;
+        Assert.Equal([ann.Portrait.Blink.Texture, ann.Portrait.Speak!.Texture], Seen());
+        quad.Color = quad.Color with { A = 0.5f };
+        Assert.Empty(Seen());
+
+        IEnumerable<Texture> Seen()
+        {
+            var seen = new HashSet<Texture>();
+            for (int i = 0; i < 200; i++)
+            {
+                test.Step(seconds: 0.05f);
+                Quad[] drawn = test.Game.Stage.Draw().Quads.ToArray();
+                foreach (Quad over in drawn.Skip(1))
+                {
+                    float wide = drawn[0].B.X - drawn[0].A.X;
+                    Assert.Equal(over.Texture == ann.Portrait.Blink.Texture ? 0.4f : 0.5f, (over.A.X - drawn[0].A.X) / wide, 0.01f);
+                    seen.Add(over.Texture!);
+                }
+            }
+            return seen.OrderByDescending(static texture => texture.PixelWidth);
+        }
+    }
+
     /// <summary>The beginning of a PNG file, up to its size.</summary>
     private static byte[] PictureOf(int width, int height)
     {

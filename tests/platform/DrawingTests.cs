@@ -67,4 +67,33 @@ public class DrawingTests
             }
         }
     }
+
+    [Theory]
+    [InlineData(540, 960, 2)]
+    [InlineData(720, 960, 2)]
+    [InlineData(1920, 1080, 4)]
+    [InlineData(900, 2000, 6)]
+    [InlineData(3440, 1440, 5)]
+    public void A_place_fills_any_window_without_a_gap_and_shows_no_piece_that_lies_outside(int width, int height, int most)
+    {
+        using var test = new TestGame();
+        test.Game.Screen.Resize(width, height);
+        new Node("Camera", test.Root).Add<Camera>();
+        PlacePiece[] pieces = [.. from row in new[] { (0, 1920), (-320, 320), (1920, 320) }
+                                  from screen in new[] { 0, 1, 2 }
+                                  select new PlacePiece(screen * 1080, row.Item1, 1080, row.Item2)];
+        var sky = new PlaceLayer("sky", pieces, 3240, Drift: 90);
+        new Node("Sky", test.Root).Add(new PlaceView
+        {
+            Place = new(new(1920, [sky]), [[.. pieces.Select(piece => new Texture("", (int)piece.Width, (int)piece.Height))]]),
+        });
+        for (int i = 0; i < 50; i++)
+        {
+            test.Step();
+            Quad[] seen = test.Game.Stage.Draw().Quads.ToArray();
+            Assert.InRange(seen.Length, 1, most);
+            Assert.Equal(width * (float)height, seen.Sum(quad =>
+                (Math.Min(quad.C.X, width) - Math.Max(quad.A.X, 0)) * (Math.Min(quad.C.Y, height) - Math.Max(quad.A.Y, 0))), width * 2f);
+        }
+    }
 }

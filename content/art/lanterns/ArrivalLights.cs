@@ -8,7 +8,13 @@ namespace Lanterns.Content.Lanterns;
 /// <summary>The lights by which somebody arrives, changes or grows.</summary>
 internal static class ArrivalLights
 {
-    private const float Width = Layer.ScreenWidth, Height = PlaceRecipe.ScreenHeight;
+    /// <summary>Skies of light, from the middle outwards.</summary>
+    public static readonly IReadOnlyDictionary<string, SKColor[]> Skies = new Dictionary<string, SKColor[]>
+    {
+        ["WarmLight"] = [Rgb(0xFFF0B8), Rgb(0xFFC46A), Rgb(0xF0705A), Rgb(0x8A3F8E), Rgb(0x2A2058)],
+        ["BlueLight"] = [Rgb(0xE8F6FF), Rgb(0x8FC4FA), Rgb(0x4F78DA), Rgb(0x3A3F9E), Rgb(0x1C2058)],
+        ["Violet"] = [Rgb(0xFFE8FF), Rgb(0xE09AF8), Rgb(0x8A50D0), Rgb(0x4A2A90), Rgb(0x1A1048)],
+    };
 
     /// <summary>The captain's compass, drawn with light: rings, ticks, rose and a wreath of stars.</summary>
     public static void CompassOfLight(this Painter p, float x, float y)
@@ -44,35 +50,49 @@ internal static class ArrivalLights
     }
 
     /// <summary>Night that rushes by behind a face.</summary>
-    public static void RushingNight(this Painter p)
+    public static Place RushingNight(float height) => new(height,
+        new("night", 0, 0, p => p.Fill(Block(-1, -Layer.Beyond, Layer.FullWidth + 2, height + Layer.Beyond * 2), Gradient.Down(0, height,
+            Rgb(0x171A4C), Rgb(0x3A2A78), Rgb(0x7A3F90), Rgb(0x3A2A78), Rgb(0x171A4C)))),
+        new("streaks", 900, 0, p =>
+        {
+            foreach (float left in new[] { 0, Layer.ScreenWidth, Layer.ScreenWidth * 2 })
+            {
+                using SKAutoCanvasRestore placed = p.At(left, 0);
+                Streaks(p, height);
+            }
+        }));
+
+    private static void Streaks(Painter p, float height)
     {
-        p.Wash(new(0, 0, Width, Height), Rgb(0x171A4C), Rgb(0x3A2A78), Rgb(0x7A3F90), Rgb(0x3A2A78), Rgb(0x171A4C));
         var dice = new Dice(12);
         SKColor[] lights = [Rgb(0xFFE29A), Rgb(0xFF9A7A), Rgb(0x9AA8F0), Rgb(0x9AA8F0)];
         for (int i = 0; i < 90; i++)
         {
-            float y = dice.Between(-60, 1980), x = dice.Between(-400, 1000), length = dice.Between(300, 1100), width = dice.Between(2, 15);
+            float y = dice.Between(-60, height + 60), x = dice.Between(-400, 1000), length = dice.Between(300, 1100), width = dice.Between(2, 15);
             float end = y - length * .06f;
             p.Fill($"M{x} {y} L{x + length} {end - width / 2} L{x + length * .9f} {end + width / 2} Z",
                 lights[i % 4].Fade(dice.Between(.12f, .6f)));
         }
         for (int i = 0; i < 26; i++)
         {
-            p.Fill(Spark(dice.Between(0, Width), dice.Between(0, Height), dice.Between(8, 30)), Rgb(0xFFF6CC).Fade(.85f));
+            p.Fill(Spark(dice.Between(0, Layer.ScreenWidth), dice.Between(0, height), dice.Between(8, 30)), Rgb(0xFFF6CC).Fade(.85f));
         }
     }
 
     /// <summary>A whole sky of light behind whoever has just arrived.</summary>
-    /// <param name="colours">from the middle outwards</param>
-    public static void ArrivalLight(this Painter p, params uint[] colours)
-    {
-        SKColor[] light = [.. colours.Select(Rgb)];
-        p.Fill(Block(0, 0, Width, Height), Gradient.Round(540, 830, 1180,
-            (0, light[0]), (.18f, light[1]), (.42f, light[2]), (.7f, light[3]), (1, light[4])));
-        p.Rays(540, 830, 1500, 26, light[0], .34f);
-        p.CloudBank(1760, 260, 15, SkyColours.Night, .1f, 1);
-        p.Haze(1500, Height, light[4], .9f);
-    }
+    /// <param name="light">one of <see cref="Skies"/></param>
+    public static Place Make(float height, SKColor[] light) => new(height,
+        new("light", 0, 0, p =>
+        {
+            p.Fill(Block(-Layer.ScreenWidth, -Layer.Beyond, Layer.FullWidth, height + Layer.Beyond * 2), Gradient.Round(540, 830, 1180,
+                (0, light[0]), (.18f, light[1]), (.42f, light[2]), (.7f, light[3]), (1, light[4])));
+            p.Rays(540, 830, 1500, 26, light[0], .34f);
+        }),
+        new("bank", 8, 0, p =>
+        {
+            p.CloudBank(height - 160, 260, 15, SkyColours.Night, .1f, 1);
+            p.Haze(height - 420, height, light[4], .9f, Layer.Beyond);
+        }));
 
     /// <param name="x">the middle of its star; it comes from the upper left</param>
     public static void Comet(this Painter p, float x, float y)

@@ -1,6 +1,5 @@
 using Lanterns.Content.Icons;
 using Lanterns.Content.Painting;
-using Lanterns.Content.Places;
 using static Lanterns.Content.Painting.Colour;
 
 namespace Lanterns.Content.Lanterns;
@@ -12,6 +11,11 @@ internal static class LanternBook
 
     public static IEnumerable<FlatPicture> All =>
     [
+        // in place of a title that the event server has no picture for: friends' lanterns, and all others
+        .. from column in Languages.Columns
+           from tab in new (string Name, FlatPicture Picture)[] { ("menu_bu_gacha1", Tabs[1]), ("menu_bu_gacha2", Tabs[0]) }
+           select tab.Picture with { Name = $"Gacha/{tab.Name}{column.Folder}", Ships = true },
+
         .. Seal("Star", Rgb(0x3A46A0), Emblems.GuidingStar, Kit.Palette.Gold),
         .. Seal("Heart", Rgb(0xB8527E), Emblems.Heart, Rgb(0xFFD2DC)),
         new("Gacha/Crack", Seals.Size, Seals.Size, p => p.SealCrack(), Sharp),
@@ -25,14 +29,10 @@ internal static class LanternBook
         new("Gacha/Circle", 960, 960, p => p.CompassOfLight(480, 480)),
         new("Gacha/Comet", 1100, 560, p => p.Comet(880, 420)),
         new("Gacha/Beam", 420, 1300, p => p.FallingLight()),
-        Screen("Speed", p => p.RushingNight()),
-        Screen("WarmLight", p => p.ArrivalLight(0xFFF0B8, 0xFFC46A, 0xF0705A, 0x8A3F8E, 0x2A2058)),
-        Screen("BlueLight", p => p.ArrivalLight(0xE8F6FF, 0x8FC4FA, 0x4F78DA, 0x3A3F9E, 0x1C2058)),
-        Screen("Violet", p => p.ArrivalLight(0xFFE8FF, 0xE09AF8, 0x8A50D0, 0x4A2A90, 0x1A1048)),
     ];
 
     /// <summary>What the titles of drawings show, as the event server hands them out.</summary>
-    public static IEnumerable<FlatPicture> Tabs =>
+    public static FlatPicture[] Tabs =>
     [
         Tab("star", Rgb(0xF0764E), Emblems.GuidingStar, Rgb(0xFFF3C4)), Tab("heart", Rgb(0xF08AA8), Emblems.Heart, Rgb(0xFFF3EC)),
         Tab("sun", Rgb(0xF7BC3C), Emblems.Sun, Rgb(0xFFFBE4)), Tab("moon", Rgb(0x9A6AD8), Emblems.Moon, Rgb(0xFFF3C4)),
@@ -49,7 +49,4 @@ internal static class LanternBook
 
     private static FlatPicture Tab(string name, SKColor paper, SKPath emblem, SKColor sign) =>
         new("tab-" + name, 300, 330, p => p.TabLantern(paper, emblem, sign), Sharp);
-
-    private static FlatPicture Screen(string name, Action<Painter> draw) =>
-        new("Gacha/" + name, Layer.ScreenWidth, PlaceRecipe.ScreenHeight, draw);
 }

@@ -34,7 +34,7 @@ internal static class Clouds
             Gradient.Down(foot - height * .32f, foot + height * .1f, SKColors.White, SKColors.Transparent), SKBlendMode.DstIn);
     }
 
-    /// <summary>Clouds side by side along the whole place.</summary>
+    /// <summary>Clouds side by side along the whole place. They end in mist: a bank that hangs in the air has no lower edge.</summary>
     public static void CloudBank(this Painter p, float foot, float height, int seed, SkyColours colours, float haze = 0,
         float step = .9f)
     {
@@ -45,6 +45,7 @@ internal static class Clouds
             p.Cloud(x, foot + dice.Between(0, .12f) * height, height * 2.5f * size, height * size, dice.Below(9999), colours,
                 haze);
         }
+        p.Mist(foot, height * 2.4f, colours.Haze, .55f);
     }
 
     /// <summary>The outline is the highest of two or three towers; balls stand at parts of it, smaller at the ends.</summary>

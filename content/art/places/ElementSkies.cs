@@ -17,18 +17,28 @@ internal static class ElementSkies
         [Element.Dark] = ([Rgb(0xF8EEFF), Rgb(0xC0A2E6), Rgb(0x6E4CAC), Rgb(0x2C2460)], Rgb(0xF0D8FF), SkyColours.Gloom),
     };
 
-    public static void ElementSky(this Painter p, Element element, float height)
+    public static Place Make(float height, Element element)
     {
         const float middle = 760;
         var (sky, rays, clouds) = Looks[element];
-        p.Fill(Block(0, 0, Layer.ScreenWidth, height),
-            Gradient.Round(540, middle, 1060, (0, sky[0]), (.42f, sky[1]), (.8f, sky[2]), (1, sky[3])));
-        p.Rays(540, middle, 1160, 22, rays, .6f);
-        p.CloudBank(height * .73f, 230, 5, clouds, .2f);
-        p.Haze(height * .66f, height * .73f, clouds.Haze);
-        p.Wash(new(0, height * .73f - 1, Layer.ScreenWidth, height * .27f + 2), clouds.Haze, clouds.Mid);
-        p.CloudBank(height * .88f, 260, 9, clouds, 0, .8f);
-        p.Haze(height * .82f, height * .9f, clouds.Mid);
-        p.Wash(new(0, height * .9f - 1, Layer.ScreenWidth, height * .1f + 2), clouds.Mid, clouds.Mid.Mix(clouds.Shade, .3f));
+        return new(height,
+            new("sky", 0, 0, p =>
+            {
+                p.Fill(Block(-Layer.ScreenWidth, -Layer.Beyond, Layer.FullWidth, height + Layer.Beyond),
+                    Gradient.Round(540, middle, 1060, (0, sky[0]), (.42f, sky[1]), (.8f, sky[2]), (1, sky[3])));
+                p.Rays(540, middle, 1160, 22, rays, .6f);
+            }),
+            new("far-bank", 4, 0, p =>
+            {
+                p.CloudBank(height * .73f, 230, 5, clouds, .2f);
+                p.Haze(height * .66f, height * .73f, clouds.Haze);
+                p.Ground(height * .73f - 1, height, clouds.Haze, clouds.Mid);
+            }),
+            new("near-bank", 10, 0, p =>
+            {
+                p.CloudBank(height * .88f, 260, 9, clouds, 0, .8f);
+                p.Haze(height * .82f, height * .9f, clouds.Mid);
+                p.Ground(height * .9f - 1, height, clouds.Mid, clouds.Mid.Mix(clouds.Shade, .3f));
+            }));
     }
 }

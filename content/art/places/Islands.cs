@@ -1,3 +1,4 @@
+using Lanterns.Content.Icons;
 using Lanterns.Content.Painting;
 using static Lanterns.Content.Kit.Palette;
 using static Lanterns.Content.Painting.Colour;
@@ -5,7 +6,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Places;
 
-internal enum Growth { Village, Lake, Forest, Castle, Autumn, Volcano, Ruin }
+internal enum Growth { Village, Lake, Forest, Castle, Autumn, Fair, Volcano, Ruin }
 
 /// <summary>Islands that float: a meadow, a path, three to five things on it, and a cone of rock below.</summary>
 internal static class Islands
@@ -109,6 +110,15 @@ internal static class Islands
                 p.Tree(-90, -4, .8f, Rgb(0xE88A5A));
                 p.Tree(80, -6, 1.1f, Rgb(0xF0A85A));
                 p.Tree(110, 6, .7f, Rgb(0xE0705A));
+                break;
+            case Growth.Fair:
+                Grow(p, Growth.Autumn);
+                p.Icon("shop", -55, -59, 85);
+                p.Icon("shop", 22, -42, 75);
+                p.Icon("flowers", 70, -25, 42);
+                p.HangingLantern(-14, -108, 33);
+                p.HangingLantern(36, -98, 27, paper: Gold);
+                p.HangingLantern(-100, -85, 27, paper: Gold);
                 break;
             case Growth.Volcano:
                 p.Volcano(0, 0, .56f);

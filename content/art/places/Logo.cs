@@ -68,5 +68,5 @@ internal static class Logo
         p.Fill(outline, colour);
     }
 
-    private static void Hang(Painter p, float x, float y, float size) => p.HangingLantern(x, y, size, paper: Rgb(0xF0664A));
+    private static void Hang(Painter p, float x, float y, float size) => p.HangingLantern(x, y, size, paper: Rgb(0xF0664A), shine: .94f);
 }

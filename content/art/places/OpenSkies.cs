@@ -15,11 +15,7 @@ internal static class OpenSkies
     /// <summary>The sky behind lists: dark and quiet, so that one can read before it.</summary>
     public static Place Night(float height) => new(height,
         new("sky", 0, 0, p => p.SkyGround(height, SkyColours.Night, 5, Layer.Beyond), Stay: 1),
-        new("bank", 6, .1f, p =>
-        {
-            p.CloudBank(470, 170, 8, SkyColours.Night, .1f, 1.1f);
-            p.Mist(480, 420, SkyColours.Night.Shade, .6f);
-        }, Stay: 1),
+        new("bank", 6, .1f, p => p.CloudBank(470, 170, 8, SkyColours.Night, .1f, 1.1f), Stay: 1),
         new("lanterns", 0, .2f, p =>
         {
             p.HangingLantern(250, 250, 34);

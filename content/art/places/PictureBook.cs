@@ -16,17 +16,10 @@ internal static class PictureBook
 
     public static IEnumerable<FlatPicture> All =>
     [
-        .. Element.All.Select(element => new FlatPicture($"CharBG/Gamebg_ele-{element.Name}", Width, Height,
-            p => p.ElementSky(element, Height))),
-
-        // where quests are chosen: the two worlds, and the sky behind a chapter's map; the third is where lanterns are opened
-        Screen("BattleUI/Quest_Bg1", OpenSkies.Loading), Screen("BattleUI/Quest_Bg2", OpenSkies.Festival),
-        Screen("BattleUI/Quest_Bg3", OpenSkies.Quiet), Screen("BattleUI/MapA_bg", OpenSkies.Night),
         new("BattleUI/World_01", 640, 820, p => p.Island(320, 400, 600, Growth.Castle, 0, null, Rgb(0x8CBF5A))),
-        new("BattleUI/World_02", 640, 820, p => p.Island(320, 400, 600, Growth.Autumn, 0, null, Rgb(0xD8A45A))),
-        new("BattleUI/QuestChar_01", 1000, 720, p => p.Ship(500, 480, 900, -4)),
+        new("BattleUI/World_02", 640, 820, p => p.Island(320, 400, 600, Growth.Fair, 0, null, Rgb(0xD8A45A))),
+        new("BattleUI/QuestChar_01", 1000, 720, p => p.Ship(523, 480, 880, -4)),
         new("BattleUI/QuestChar_02", 1000, 720, p => p.HangingLantern(500, 360, 236)),
-        new("Other/npcbg1", Width, Height, p => Workshop.Draw(p, Height)),
 
         .. Enumerable.Range(0, 4).Select(i => new FlatPicture("Place/Logo" + new[] { "EN", "TC", "JP", "SC" }[i], 1080, 560,
             p => Logo.Draw(p, 540, i == 0 ? 280 : 190)) { Language = (Language)i, Ships = true }),
@@ -50,9 +43,6 @@ internal static class PictureBook
 
     private static FlatPicture Stage(string name, Func<float, Place> make) =>
         new($"DramaBG/{name}Wide", Height, Width, p => make(Width).Draw(p, Height, Width));
-
-    private static FlatPicture Screen(string name, Func<float, Place> make) =>
-        new(name, Width, Height, p => make(Height).Draw(p));
 
     /// <summary>Both halves have the deck's line at the same place, so that they fit when one lies on the other.</summary>
     private static void InShip(Painter p, Action draw)

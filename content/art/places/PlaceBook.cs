@@ -1,3 +1,5 @@
+using Lanterns.Content.Icons;
+using Lanterns.Content.Lanterns;
 using Lanterns.Content.Painting;
 
 namespace Lanterns.Content.Places;
@@ -28,6 +30,16 @@ internal static class PlaceBook
         Story("Cabin", "captain's cabin", StoryRooms.Cabin), Story("Hall", "hall", StoryRooms.Hall),
         Story("Deck", "deck", OpenSkies.Home),
 
+        // what a character stands in
+        .. Element.All.Select(element => Screen($"CharBG/Gamebg_ele-{element.Name}", element.Name, height => ElementSkies.Make(height, element))),
+
+        // where quests are chosen: the two worlds, and the sky behind a chapter's map; the third is where lanterns are lit
+        Screen("BattleUI/Quest_Bg1", "voyage", OpenSkies.Loading), Screen("BattleUI/Quest_Bg2", "events", OpenSkies.Festival),
+        Screen("BattleUI/Quest_Bg3", "lanterns", OpenSkies.Quiet), Screen("BattleUI/MapA_bg", "behind maps", OpenSkies.Night),
+        Screen("Other/npcbg1", "workshop", Workshop.Make),
+        Screen("Gacha/Speed", "rushing night", ArrivalLights.RushingNight),
+        .. from light in ArrivalLights.Skies select Screen("Gacha/" + light.Key, light.Key, height => ArrivalLights.Make(height, light.Value)),
+
         // the elements in their order, then the plain ones; 6 stands in for any that is missing
         Field(1, "fire", MagicFields.Fire), Field(2, "water", BattleFields.Water), Field(3, "wood", BattleFields.Wood),
         Field(4, "light", MagicFields.Light), Field(5, "dark", MagicFields.Dark),
@@ -35,7 +47,9 @@ internal static class PlaceBook
     ];
 
     private static PlaceRecipe Story(string name, string title, Func<float, Place> make) =>
-        new("DramaBG/" + name, title, make) { Flat = true };
+        Screen("DramaBG/" + name, title, make);
+
+    private static PlaceRecipe Screen(string name, string title, Func<float, Place> make) => new(name, title, make) { Flat = true };
 
     private static PlaceRecipe Field(int number, string title, Func<float, Place> make) =>
         new($"BattleBG/bg{number:D2}", title, make, FieldHeight);

@@ -106,7 +106,7 @@ internal static class Sky
         p.Fill(Block(0, top, Layer.FullWidth, bottom - top + below),
             Gradient.Down(top, bottom, colour.Fade(0), colour.Fade(strength)));
 
-    /// <summary>Clouds that hang in the middle of the sky end in mist, not in a line.</summary>
+    /// <summary>A veil that is thickest at the foot of what it covers.</summary>
     public static void Mist(this Painter p, float foot, float height, SKColor colour, float strength) =>
         p.Fill(Block(0, foot - height / 3, Layer.FullWidth, height), Gradient.Down(foot - height / 3, foot + height * 2 / 3,
             (0, colour.Fade(0)), (.3f, colour.Fade(strength)), (.5f, colour.Fade(strength * .6f)), (1, colour.Fade(0))));
@@ -139,9 +139,11 @@ internal static class Sky
         }
     }
 
-    public static void HangingLantern(this Painter p, float x, float y, float size, float tilt = 0, SKColor? paper = null)
+    /// <param name="shine">how far its light reaches, as a share of its size</param>
+    public static void HangingLantern(this Painter p, float x, float y, float size, float tilt = 0, SKColor? paper = null,
+        float shine = 1.5f)
     {
-        float radius = size * 1.5f;
+        float radius = size * shine;
         p.Fill(Circle(x, y, radius),
             Gradient.Round(x, y, radius,
                 (0, Rgb(0xFFC46A).Fade(.75f)), (.4f, Rgb(0xFF9A5A).Fade(.28f)), (1, Rgb(0xFF9A5A).Fade(0))),

@@ -9,10 +9,12 @@ namespace Lanterns.Content.Places;
 /// <summary>Where things are mended and traded: a kiln on the left, whose light falls on who stands before it.</summary>
 internal static class Workshop
 {
-    private const float Wide = Layer.ScreenWidth;
+    private const float Left = -Layer.ScreenWidth, Wide = Layer.FullWidth, Ceiling = -Layer.Beyond;
     private static readonly SKColor Brick = Rgb(0xB8644E), Plaster = Rgb(0x8A5A58);
 
-    public static void Draw(Painter p, float height)
+    public static Place Make(float height) => new(height, new Layer("room", 0, 0, p => Draw(p, height)));
+
+    private static void Draw(Painter p, float height)
     {
         float floor = height * .665f;
         Wall(p, floor);
@@ -20,6 +22,13 @@ internal static class Workshop
         Shelf(p, 560, 640, ["bell-copper", "cube-glass", "potion", "candle"], 118);
         Shelf(p, 560, 860, ["gear", "egg", "shell", "cloth"], 118);
         Shelf(p, 560, 1080, ["ore-silver", "chest", "cube-clay", "bell-gold"], 118);
+        Window(p, -420, 372);
+        Shelf(p, -660, 640, ["scroll-attack", "feather-blue", "sunpeach", "ore-star"], 118);
+        Shelf(p, -660, 860, ["soul-bright", "candle", "cube-gold", "bell-silver"], 118);
+        Shelf(p, -660, 1080, ["cake", "gear", "feather-flame", "flowers"], 118);
+        Shelf(p, 1320, 640, ["bell-silver", "scroll-skill", "cherries", "ore-copper"], 118);
+        Shelf(p, 1320, 860, ["potion", "soul-royal", "cloth", "chest"], 118);
+        Shelf(p, 1320, 1080, ["egg", "cube-glass", "scroll-defence", "shell"], 118);
         p.DeckFloor(floor, height);
         Kiln(p, floor + 26);
         using (p.At(452, floor + 40))
@@ -29,27 +38,27 @@ internal static class Workshop
             p.Stroke("M-74 14 H74", Timber.Shade(.7f).Fade(.6f), 6);
             p.Icon("anvil", 0, -92, 204);
         }
-        p.Rod("M520 -10 V150", Gold, 6);
+        p.Rod($"M520 {Ceiling} V150", Gold, 6);
         p.HangingLantern(520, 222, 150);
         p.Glow(200, floor - 230, 620, Rgb(0xFF9A4A), .42f, .5f);
-        p.Fill(Block(0, 0, Wide, height, 0), Gradient.Down(0, height, (0, Rgb(0x1A1040).Fade(.5f)), (.2f, Rgb(0x1A1040).Fade(0)),
+        p.Fill(Block(Left, Ceiling, Wide, height - 2 * Ceiling), Gradient.Down(0, height, (0, Rgb(0x1A1040).Fade(.5f)), (.2f, Rgb(0x1A1040).Fade(0)),
             (.8f, Rgb(0x1A1040).Fade(0)), (1, Rgb(0x1A1040).Fade(.35f))));
     }
 
     private static void Wall(Painter p, float floor)
     {
-        var wall = Block(0, 0, Wide, floor, 0);
+        var wall = Block(Left, Ceiling, Wide, floor - Ceiling);
         p.Fill(wall, Gradient.Down(0, floor, Rgb(0x54365A), Rgb(0x9A6258), Rgb(0xB87A5A)));
         using (p.Inside(wall))
         {
-            for (float x = 0; x < Wide; x += 108)
+            for (float x = Left; x < Left + Wide; x += 108)
             {
-                p.Stroke($"M{x} 0 V{floor}", Rgb(0x3E2438).Fade(.5f), 5);
-                p.Stroke($"M{x + 5} 0 V{floor}", Rgb(0xF0B888).Fade(.22f), 3);
+                p.Stroke($"M{x} {Ceiling} V{floor}", Rgb(0x3E2438).Fade(.5f), 5);
+                p.Stroke($"M{x + 5} {Ceiling} V{floor}", Rgb(0xF0B888).Fade(.22f), 3);
             }
         }
-        p.Solid(Block(-20, 186, 1120, 44, 6), Timber.Shade(.25f), 5, 6);
-        p.Solid(Block(-10, floor - 34, 1100, 42, 0), Rgb(0x7A4E44), 5, 5);
+        p.Solid(Block(Left - 20, 186, Wide + 40, 44, 6), Timber.Shade(.25f), 5, 6);
+        p.Solid(Block(Left - 10, floor - 34, Wide + 20, 42), Rgb(0x7A4E44), 5, 5);
     }
 
     private static void Window(Painter p, float x, float y)
@@ -80,9 +89,9 @@ internal static class Workshop
 
     private static void Kiln(Painter p, float foot)
     {
-        SKPath chimney = Block(52, -20, 226, foot - 640);
+        SKPath chimney = Block(52, Ceiling, 226, foot - 660 - Ceiling);
         p.Solid(chimney, Brick.Shade(.16f), 5, 10);
-        Bricks(p, chimney, new(52, 0, 226, foot - 660));
+        Bricks(p, chimney, new(52, Ceiling + 9, 226, foot - 669 - Ceiling));
         var body = Shape($"M-60 {foot} V{foot - 520} Q-40 {foot - 690} 165 {foot - 700} Q372 {foot - 690} 390 {foot - 520} V{foot} Z");
         p.Solid(body, Brick, 6, 14);
         Bricks(p, body, new(-60, foot - 700, 460, 700));

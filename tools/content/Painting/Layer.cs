@@ -1,5 +1,3 @@
-using static Lanterns.Content.Painting.Shapes;
-
 namespace Lanterns.Content.Painting;
 
 /// <summary>One sheet of a place. It wraps: what leaves on the right comes in on the left.</summary>
@@ -32,14 +30,28 @@ internal sealed record Layer(string Name, float Drift, float Depth, Action<Paint
         return recorder.EndRecording();
     }
 
-    /// <summary>Shows a part of it with its upper left corner at 0,0. What crosses an edge is whole.</summary>
-    public static void Show(Painter p, SKPicture layer, Box part)
+    /// <summary>
+    /// A part of it as a picture. The layer lies there three times, side by side, and grows stroke by stroke: what crosses an edge
+    /// is whole, and haze that is laid over all lies over the others, too.
+    /// </summary>
+    /// <param name="scale">pixels a unit</param>
+    public static SKImage Cut(SKPicture layer, Box part, float scale = 1)
     {
-        using SKAutoCanvasRestore inside = p.Inside(Block(0, 0, part.Width, part.Height));
-        foreach (float turn in new[] { -FullWidth, 0, FullWidth })
+        using var bitmap = new SKBitmap(
+            (int)MathF.Ceiling(part.Width * scale), (int)MathF.Ceiling(part.Height * scale), SKColorType.Rgba8888, SKAlphaType.Premul);
+        bitmap.Erase(SKColors.Transparent);
+        using var all = new SKNWayCanvas(bitmap.Width, bitmap.Height);
+        SKCanvas[] copies = [.. new[] { -FullWidth, 0, FullWidth }.Select(turn =>
         {
-            using SKAutoCanvasRestore placed = p.At(turn - part.X, -part.Y);
-            p.Canvas.DrawPicture(layer);
-        }
+            var canvas = new SKCanvas(bitmap);
+            canvas.Scale(scale);
+            canvas.Translate(turn - part.X, -part.Y);
+            all.AddCanvas(canvas);
+            return canvas;
+        })];
+        layer.Playback(all);
+        all.RemoveAll();
+        Array.ForEach(copies, static canvas => canvas.Dispose());
+        return SKImage.FromBitmap(bitmap);
     }
 }

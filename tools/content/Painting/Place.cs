@@ -16,13 +16,15 @@ internal sealed record Place(float Height, params Layer[] Layers)
     public void Draw(Painter p) => Draw(p, Layer.ScreenWidth, Height);
 
     /// <summary>Draws the place as a window of this size shows it.</summary>
-    public void Draw(Painter p, float width, float high)
+    /// <param name="scale">how sharp: a small picture of it needs fewer pixels</param>
+    public void Draw(Painter p, float width, float high, float scale = 1)
     {
         foreach (Layer layer in Layers.OrderBy(layer => layer.InFront))
         {
             using SKPicture whole = layer.Record(Height, p.Language);
             float top = high < Height ? (Height - high) * (1 - layer.Stay) : (Height - high) / 2;
-            Layer.Show(p, whole, new((Layer.ScreenWidth - width) / 2, top, width, high));
+            using SKImage picture = Layer.Cut(whole, new((Layer.ScreenWidth - width) / 2, top, width, high), scale);
+            p.Canvas.DrawImage(picture, new SKRect(0, 0, width, high), new SKSamplingOptions(SKFilterMode.Linear));
         }
     }
 }

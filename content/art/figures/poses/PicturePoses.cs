@@ -159,7 +159,7 @@ public static class PicturePoses
         }
         if (look.Record.Rarity >= 5 && look.Record.Type != UnitType.Tank && dice.Chance("leap", .6f))
         {
-            pose = pose with { FarLeg = (30, -74), NearLeg = (-6, -22), Lift = 46, Sway = pose.Sway + 16, Lean = pose.Lean + 3 };
+            pose = pose with { FarLeg = (34, -30), NearLeg = (-26, -6), Sway = pose.Sway + 16, Lean = pose.Lean + 3 };
         }
         return (grip, Personal(pose, dice));
     }

@@ -65,7 +65,7 @@ public sealed class FigureBaker
         {
             return;
         }
-        int moods = part.HasMoods ? Enum.GetValues<Mood>().Length : 1;
+        int moods = part.HasMoods ? (int)Mood.Speaking : 1;
         int margin = ClearMargin + (part.HasMoods ? (int)(FaceMargin * scale) : 0);
         box = SKRectI.Intersect(SKRectI.Inflate(box, margin, margin), bitmap.Info.Rect);
         for (int mood = 0; mood < moods; mood++)

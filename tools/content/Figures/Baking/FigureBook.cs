@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json;
 using Lanterns.Platform;
 
 namespace Lanterns.Content.Figures;
@@ -16,7 +17,8 @@ public sealed class FigureBook : Cookbook
     public override IReadOnlyList<string> Sources =>
     [
         "content/art/figures", "tools/content/Figures",
-        .. new[] { "FigureSheet", "FigurePart", "FigureClip" }.Select(static name => $"platform/Figures/{name}.cs"),
+        .. new[] { "Figures/FigureSheet", "Figures/FigurePart", "Figures/FigureClip", "Drawing/Portrait" }
+            .Select(static name => $"platform/{name}.cs"),
     ];
 
     public override IEnumerable<Recipe> Recipes(Larder larder)
@@ -47,8 +49,22 @@ public sealed class FigureBook : Cookbook
 
     private static void Full(BundleWriter bundle, FigureRow row)
     {
-        using SKImage picture = row.Draw().Full();
+        Figure figure = row.Draw();
+        using SKImage picture = figure.Full();
         bundle.Picture(picture, FullScale);
+        var places = new Dictionary<string, float[]>();
+        foreach (var (name, mood) in new[] { (Portrait.BlinkName, Mood.Blink), (Portrait.SpeakName, Mood.Speaking) })
+        {
+            using SKImage other = figure.Full(mood);
+            if (Patch.Between(picture, other) is { } patch)
+            {
+                bundle.Picture(name, patch.Picture, FullScale);
+                places.Add(name, patch.Place);
+            }
+        }
+        bundle.Add(Portrait.FileName, JsonSerializer.SerializeToUtf8Bytes(places));
+        using SKImage shadow = SoftShadow.Of(picture);
+        bundle.Picture(Portrait.ShadowName, shadow);
     }
 
     private static void Icon(BundleWriter bundle, FigureRow row)

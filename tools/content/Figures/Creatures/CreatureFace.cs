@@ -74,7 +74,7 @@ public sealed class CreatureFace(Ink ink)
 
     private void Lid(float x, float y, float height, Curve line)
     {
-        if (Mood is Mood.Own or Mood.Fierce)
+        if (Mood is Mood.Own or Mood.Fierce or Mood.Speaking)
         {
             ink.At(x, y, () => ink.Crease(line, 6 + height * .1f, Dark, fromEdge: true));
         }
@@ -84,7 +84,7 @@ public sealed class CreatureFace(Ink ink)
         ink.At(x, y, () =>
     {
         SKColor lash = iris.Line.Mix(Dark, .6f);
-        if (Mood is not (Mood.Own or Mood.Fierce))
+        if (Mood is not (Mood.Own or Mood.Fierce or Mood.Speaking))
         {
             Closed(width, height, iris, lash, far: eyes++ % 2 == 0);
             return;

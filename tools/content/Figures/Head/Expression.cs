@@ -20,6 +20,7 @@ public sealed record Expression(EyeState Eyes, MouthShape Mouth, float Open = 1,
         Mood.Joy => Joy,
         Mood.Hurt => Hurt,
         Mood.Gone => Gone,
+        Mood.Speaking => this with { Mouth = Mouth == MouthShape.Laugh ? MouthShape.Smile : MouthShape.Ouch },
         _ => this,
     };
 }

@@ -9,4 +9,7 @@ public enum Mood
     Joy,
     Hurt,
     Gone,
+
+    /// <summary>In pictures only: the mouth between two sounds.</summary>
+    Speaking,
 }

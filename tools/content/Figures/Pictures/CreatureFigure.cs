@@ -21,13 +21,13 @@ public sealed class CreatureFigure(Species species) : Figure
 
     public override bool IsEnemy => true;
 
-    public override SKImage Full()
+    public override SKImage Full(Mood mood)
     {
         SKRect room = Room();
         float scale = Math.Min(TallestFigure / -room.Top, WidestFigure / room.Width);
         int width = (int)(room.Width * scale + 2 * Margin) / 2 * 2;
         return Canvases.Draw(width, FullPicture.Height, canvas =>
-            Paint(canvas, width / 2f - room.MidX * scale, GroundY, scale, Mood.Own));
+            Paint(canvas, width / 2f - room.MidX * scale, GroundY, scale, mood));
     }
 
     public override void PaintIcon(SKCanvas canvas) => Fit(canvas, new(14, 22, 178, 170), 1.12f, Mood.Own);

@@ -13,7 +13,7 @@ public abstract class Figure
     public abstract Dice Dice { get; }
 
     /// <summary>The large picture: 1024 pixels high, as wide as it must be, with nothing behind.</summary>
-    public abstract SKImage Full();
+    public abstract SKImage Full(Mood mood = Mood.Own);
 
     /// <summary>The face for an icon of 192 x 192.</summary>
     public abstract void PaintIcon(SKCanvas canvas);

@@ -24,12 +24,12 @@ public sealed class FullPicture
     }
 
     /// <summary>Wide enough for wings and weapons, so that nothing ends at an edge in the middle of the sky.</summary>
-    public SKImage Alone()
+    public SKImage Alone(Mood mood = Mood.Own)
     {
         SKRect own = Room(part => !Loose.Contains(part.Name)), all = Room(_ => true), seen = Room(_ => true, Extent.Seen);
         float scale = Math.Min(Scale(own), (GroundY - Margin) / -all.Top), middle = own.MidX * .55f;
         int half = (int)Math.Max(Scene.Width / 2, Math.Max(middle - seen.Left, seen.Right - middle) * scale + Margin);
-        return Canvases.Draw(half * 2, Height, canvas => Paint(new Ink(canvas) { Rim = Rim }, half - middle * scale, scale));
+        return Canvases.Draw(half * 2, Height, canvas => Paint(new Ink(canvas) { Rim = Rim }, half - middle * scale, scale, mood));
     }
 
     /// <summary>768 x 1024.</summary>
@@ -55,13 +55,13 @@ public sealed class FullPicture
     private static float Scale(SKRect room) =>
         Math.Min(LargestScale, Math.Min(TallestFigure / -room.Top, WidestFigure / room.Width));
 
-    private void Paint(Ink ink, float x, float scale) =>
-        ink.At(x, GroundY + (pose.Lift > 0 ? 10 : 0), 0, mirrored ? -scale : scale, scale, () => Paint(ink, _ => true));
+    private void Paint(Ink ink, float x, float scale, Mood mood = Mood.Own) =>
+        ink.At(x, GroundY, 0, mirrored ? -scale : scale, scale, () => Paint(ink, _ => true, mood));
 
-    private void Paint(Ink ink, Func<Part, bool> wanted) => ink.At(0, 0, 0, look.Size, look.Size, () =>
+    private void Paint(Ink ink, Func<Part, bool> wanted, Mood mood = Mood.Own) => ink.At(0, 0, 0, look.Size, look.Size, () =>
     {
         Puppet puppet = new Person(new(ink, look, body), grip, inPieces: false).Puppet;
-        puppet.Paint(ink, Wind.Blowing(pose.Sway), puppet.Parts.Where(wanted));
+        puppet.Paint(ink, Wind.Blowing(pose.Sway, new(mood)), puppet.Parts.Where(wanted));
     });
 
     /// <summary>The room these parts take, already turned round if the picture is.</summary>

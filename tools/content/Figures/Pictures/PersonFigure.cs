@@ -34,7 +34,7 @@ public sealed class PersonFigure(CharacterRecord record) : Figure
 
     public override bool IsEnemy => false;
 
-    public override SKImage Full() => new FullPicture(Look).Alone();
+    public override SKImage Full(Mood mood) => new FullPicture(Look).Alone(mood);
 
     public override void PaintIcon(SKCanvas canvas)
     {

@@ -25,7 +25,7 @@ public sealed class SceneryBook : Cookbook
             var pieces = new List<PlacePiece>();
             foreach (Box part in place.Pieces)
             {
-                using SKImage full = Picture.Draw(part.Width, part.Height, p => Layer.Show(p, whole, part));
+                using SKImage full = Layer.Cut(whole, part);
                 SKRectI used = Picture.Used(full);
                 if (!used.IsEmpty)
                 {

@@ -41,7 +41,7 @@ internal sealed record PlaceWall(string Title, int Columns, PlaceRecipe[] Places
             using (p.Inside(box.Rounded(16)))
             using (p.At(box.X, box.Y, CellWidth / Width))
             {
-                recipe.Make(recipe.Height).Draw(p, Width, Height);
+                recipe.Make(recipe.Height).Draw(p, Width, Height, CellWidth / Width);
             }
             p.Label(recipe.Title, box.MidX, box.Bottom + 28);
         }
@@ -64,7 +64,8 @@ internal sealed record PlaceWall(string Title, int Columns, PlaceRecipe[] Places
             using (p.At(sheet.X, sheet.Y, scale))
             {
                 using SKPicture whole = layer.Record(place.Height);
-                Layer.Show(p, whole, new(0, 0, Layer.ScreenWidth, place.Height));
+                using SKImage picture = Layer.Cut(whole, new(0, 0, Layer.ScreenWidth, place.Height));
+                p.Canvas.DrawImage(picture, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
             }
             p.Stroke(sheet.Rounded(10), PaleBlue, 2.5f);
         }

@@ -16,7 +16,7 @@ public sealed class KZ_AchievementResultClass : Window<KZ_AchievementResultClass
         if (CreateUI() is { } window)
         {
             window.Node.Active = true;
-            window.ResultLayer.Show(msg, static (row, title) => row.Write("Line/Name", title));
+            window.ResultLayer.Show(msg, static (row, title) => row.Write("Name", title));
             window.popIn.ScaleEffect(0.2f, false);
         }
     }

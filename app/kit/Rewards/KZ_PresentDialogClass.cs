@@ -88,10 +88,10 @@ public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWind
 
     private static void Fill(Cell row, KZ_LoginGiftInfo thing)
     {
-        row.Part<RewardIcon>("Line/Reward").Show(thing);
-        row.Show("Line/Reward/Count", false);
-        row.Write("Line/Name", NameOf(thing));
-        row.Write("Line/Count", CountOf(thing));
+        row.Part<RewardIcon>("Reward").Show(thing);
+        row.Show("Reward/Count", false);
+        row.Write("Name", NameOf(thing));
+        row.Write("Count", CountOf(thing));
     }
 
     /// <summary>Name and number stand in the middle together.</summary>

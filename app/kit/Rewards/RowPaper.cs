@@ -3,8 +3,6 @@ namespace Lanterns.App;
 /// <summary>A dialog's paper that is as high as its rows need. When there are too many, they scroll.</summary>
 public sealed class RowPaper : Component
 {
-    private const float Outside = 1100;
-
     [Child("Panel")] private readonly Sprite panel = null!;
     [Child("Head")] private readonly Node head = null!;
     [Child("Foot")] private readonly Node foot = null!;
@@ -29,24 +27,5 @@ public sealed class RowPaper : Component
         fade.Active = rows.Count > MostRows;
         area.VisibleLength = room / 1000;
         list.Show(rows, fill);
-        StopTask(nameof(Enter));
-        StartTask(Enter());
-    }
-
-    /// <summary>The rows come from the right, one after the other.</summary>
-    private IEnumerator Enter()
-    {
-        UIFadeInOut[] lines = [.. list.Cells.Where(static row => row.Node.Active).OrderBy(static row => row.Index)
-            .Select(static row => row.Part<UIFadeInOut>("Line"))];
-        foreach (UIFadeInOut line in lines)
-        {
-            line.Node.X = Outside;
-        }
-        yield return 0.15f;
-        foreach (UIFadeInOut line in lines)
-        {
-            line.MoveEffect(0, false);
-            yield return 0.07f;
-        }
     }
 }

@@ -34,6 +34,78 @@ public class BattleExampleTests
         Assert.Equal(20000 - first - second, enemy.HP);
     }
 
+    /// <summary>Attack 1000, defence 400, a blow of 150 %, no other effects: 800 x 1.5.</summary>
+    [Theory]
+    [InlineData("light", 0, 1200)]
+    [InlineData("wood", 0, 1800)]
+    [InlineData("water", 0, 600)]
+    [InlineData("light", 3, 1560)]
+    public void Elements_rows_and_a_raids_battles_make_a_blow_stronger(string element, int raidBattles, int damage)
+    {
+        using var arena = new Arena(
+            ("KZ_CharacterDefine", $$"""{"character":[{"id":101,"element":"fire","sp":20},{"id":501,"element":"{{element}}"}]}"""),
+            ("KZ_AllActionDefine", """
+                {"101":{"action":[{"charID":101,"actionID":1,"position":2,"power":150,"hit":[{"frame":6,"ratio":100}]}]}}
+                """));
+        KZ_QuestPrediction.Instance.raidBattleCount = raidBattles;
+        BattleField field = arena.Field;
+        KZ_BattleCharacterClass one = field.NewPlayerCharacter(0, new() { ID = 101, level = 50, skillLevel = 1 }, 0)!;
+        KZ_BattleCharacterClass enemy = arena.Enemy(level: 2);
+
+        Assert.Equal(damage, Strike(0));
+        field.DoUpdateChar(0, 6);
+        Assert.Equal(damage * 1275 / 1200, Strike(6));
+
+        int Strike(int slot)
+        {
+            int before = enemy.HP;
+            field.SwitchBattleSide(KZ_Side.PLAYER_SIDE);
+            field.CharAttack(slot, 1, enemy.Node);
+            arena.Step(1);
+            return before - enemy.HP;
+        }
+    }
+
+    [Theory]
+    [InlineData("fire water wood", 1.15f)]
+    [InlineData("fire fire water wood", 1.15f)]
+    [InlineData("fire water", 1)]
+    [InlineData("fire fire", 1)]
+    [InlineData("light dark", 1.1f)]
+    [InlineData("light dark fire", 1)]
+    [InlineData("fire water wood light", 1.2f)]
+    [InlineData("fire water wood dark", 1.2f)]
+    [InlineData("fire water wood light dark", 1.25f)]
+    public void A_chain_is_as_strong_as_its_elements_fit_together(string elements, float factor)
+    {
+        string[] chain = elements.Split(' ');
+        using var arena = new Arena(("KZ_CharacterDefine", $$"""
+            {"character":[{"id":501},{{string.Join(',', chain.Select(static (element, i) => $$"""{"id":{{i + 1}},"element":"{{element}}"}"""))}}]}
+            """));
+        arena.Enemy();
+        BattleField field = arena.Field;
+        foreach (int id in Enumerable.Range(1, chain.Length))
+        {
+            field.SuperAttack(arena.Character(id, id - 1));
+        }
+        arena.Step(1.1f);
+        Assert.Equal(factor, field.chainSuperFactor);
+    }
+
+    [Fact]
+    public void A_raids_enemies_grow_with_its_level_and_its_master_keeps_its_wounds()
+    {
+        using var arena = new Arena();
+        KZ_QuestPrediction.Instance.ParsePredictionJSONObject(Json.Parse("""
+            {"raidQuestLevel":10,"bossCharID":502,"raidBossHP":700,"raidBossMaxHP":90000,
+             "enemyGrowth":{"hp":100,"atk":5,"def":1},"bossGrowth":{"hp":1,"atk":20,"def":2}}
+            """));
+        KZ_BattleCharacterClass master = arena.Enemy(502), other = arena.Enemy(slot: 1);
+
+        Assert.Equal((700, 90000, 1100, 420), (master.HP, master.MaxHP, master.Atk, master.Def));
+        Assert.Equal((6000, 6000, 650, 410), (other.HP, other.MaxHP, other.Atk, other.Def));
+    }
+
     [Fact]
     public void Enemies_choose_by_weight_and_may_have_to_go_on_with_something()
     {

@@ -108,6 +108,57 @@ public class BattleRuleTests
         Assert.Equal(slot, arena.Field.GetValidPlayerCharObjectByUnitType(type)!.selfSlotID);
     }
 
+    [Theory]
+    // -> skill points, life, money, souls, experience
+    [InlineData(KZ_DropType.S_STONE, 1, 0, 0, 0, 0)]
+    [InlineData(KZ_DropType.BS_STONE, 2, 0, 0, 0, 0)]
+    [InlineData(KZ_DropType.R_STONE, 0, 125, 0, 0, 0)]
+    [InlineData(KZ_DropType.BR_STONE, 0, 250, 0, 0, 0)]
+    [InlineData(KZ_DropType.MONEY, 0, 0, 5, 0, 0)]
+    [InlineData(KZ_DropType.SOUL, 0, 0, 0, 5, 0)]
+    [InlineData(KZ_DropType.EXP, 0, 0, 0, 0, 5)]
+    public void What_enemies_leave_goes_to_who_can_use_it(KZ_DropType type, int sp, int hp, int money, int souls, int exp)
+    {
+        using var arena = new Arena();
+        Yard yard = new Node("Yard", arena.Game.World.SceneRoot).Add<Yard>();
+        KZ_BattleCharacterClass[] crew = [.. new[] { 1, 4, 7 }.Select(slot =>
+            yard.NewPlayerCharacter(slot, new() { ID = 101, level = 50, skillLevel = 1 }, 0)!)];
+        crew[0].FillSP();
+        (crew[1].HP, crew[1].baseAttr.Hel) = (1000, 500);
+        crew[2].FillSP();
+        Array.ForEach(crew, static one => one.SetTerrainModifier(null));
+        yard.SpawnDrop((int)type, 5, 1, default);
+        yard.Gather();
+        arena.Step(1);
+
+        Assert.Equal((sp, 1000 + hp), (crew[1].SP, crew[1].HP));
+        Assert.Equal([money, souls, exp], yard.battleReward);
+    }
+
+    [Theory]
+    [InlineData(0.04f, 1)]
+    [InlineData(0.06f, 0)]
+    public void Blows_that_meet_make_a_spark(float seconds, int sparks)
+    {
+        using var arena = new Arena(
+            ("KZ_HitDropDefine", """{"hitDrop":{"1":{"money":1}},"sparkDrop":{"1":{"soul":1}}}"""),
+            ("KZ_AllEnemyDefine", """{"501":{"enemy":[{"level":1,"hp":5000,"hitDrop":1,"sparkDrop":1}]}}"""));
+        KZ_QuestPrediction.Instance.drop = new() { money = 1, soul = 1 };
+        Yard yard = new Node("Yard", arena.Game.World.SceneRoot).Add<Yard>();
+        KZ_BattleCharacterClass one = yard.NewPlayerCharacter(4, new() { ID = 101, level = 50 }, 0)!;
+        KZ_BattleCharacterClass enemy = yard.NewEnemyCharacter(4, null, KZ_EnemyTable.Instance.GetEnemyDefine(501, 1)!)!;
+        arena.Step(1);
+        Strike();
+        arena.Game.Step(seconds);
+        Strike();
+        yard.Gather();
+        arena.Step(1);
+
+        Assert.Equal([2 - sparks, sparks, 0], yard.battleReward);
+
+        void Strike() => enemy.Damage(one, 10, isCritical: false, isKiller: false, isDestroyBarrier: false, default);
+    }
+
     [Fact]
     public void The_players_title_helps_the_whole_party()
     {
@@ -141,5 +192,10 @@ public class BattleRuleTests
         arena.Field.DoUpdateChar(0, 4);
         Assert.Equal((4, 1000, 400, 525), (other.selfSlotID, other.Atk, other.Def, other.Hel));
         Assert.Null(arena.Field.At(KZ_Side.PLAYER_SIDE, 0));
+    }
+
+    private sealed class Yard : BattleField
+    {
+        public void Gather() => GetAllDrop();
     }
 }

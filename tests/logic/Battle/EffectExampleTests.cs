@@ -151,6 +151,41 @@ public class EffectExampleTests
         Assert.Equal(20000 - 4100, enemy.HP);
     }
 
+    /// <summary>
+    /// 800 without it. Whoever strikes has 2400 of 3000 life and a barrier of 300, the party 1000 coins, the enemy 20000 life. An
+    /// ability always adds 80 in the end.
+    /// </summary>
+    [Theory]
+    [InlineData("""{"ActionPower":200}""", 1600)]
+    [InlineData("""{"FixedDamage":500}""", 500)]
+    [InlineData("""{"HPPercentageDamage":10}""", 2000)]
+    [InlineData("""{"HPPercentageDamage":10,"HPPercentageDamageLimit":700}""", 700)]
+    [InlineData("""{"AdditionFixedDamage":100}""", 900)]
+    [InlineData("""{"AdditionHPPercentageDamage":10}""", 2800)]
+    [InlineData("""{"AdditionHPPercentageDamage":10,"AdditionHPPercentageDamageLimit":700}""", 1500)]
+    [InlineData("""{"AdditionDamageByMoney":20}""", 1000)]
+    [InlineData("""{"AdditionBaseAtkDamagePower":60}""", 1400)]
+    [InlineData("""{"AdditionBaseHelDamagePower":60}""", 1100)]
+    [InlineData("""{"AdditionBaseDefDamagePower":50}""", 1000)]
+    [InlineData("""{"HPExchangeDamage":{"Percent":10,"Rate":2}}""", 1280)]
+    [InlineData("""{"HPLossDamage":{"Rate":2}}""", 2000)]
+    [InlineData("""{"BarrierDamage":{"Rate":2}}""", 1400)]
+    [InlineData("""{"CriticalUp":50}""", 1200)]
+    public void A_skill_has_many_ways_to_strike_harder(string change, int damage)
+    {
+        using var arena = new Arena(("KZ_Skill", $$"""
+            {"skill":[{"id":9,"type":"attack","hitFunction":{"override":{{change}} } }]}
+            """));
+        KZ_BattleCharacterClass one = arena.Character(), enemy = arena.Enemy(502);
+        one.abilityList.Add(Arena.Ability("""{"finalAdditionFixedDamage":80}""", "\"type\":\"attack\","));
+        enemy.abilityList.Add(Arena.Ability("""{"EnableHPPercentageDamageLimit":1}""", "\"type\":\"defence\","));
+        (one.HP, one.barrier, arena.Field.battleReward[0]) = (2400, 300, 1000);
+        arena.Field.DoAttack(one.Node, KZ_ActionTable.Instance.GetAction(101, 2)!, 9, 0, null, enemy.Node);
+        arena.Step(1);
+
+        Assert.Equal(damage + 80, 20000 - enemy.HP);
+    }
+
     [Fact]
     public void Signs_of_states_decide_what_is_refused_cleared_and_limited()
     {
@@ -165,9 +200,12 @@ public class EffectExampleTests
         enemy.ClearAbnormalState(KZ_Modifier.SLEEP);
         Give("""{"Sleep":1}""");
         Assert.False(enemy.IsNoActionState);
+        Give("""{"AttackDown":10}""", "\"singleID\":7,");
+        Give("""{"AttackDown":10}""", "\"singleID\":7,");
+        Assert.Equal(540, enemy.Atk);
 
-        void Give(string modifiers) => one.AddSkillAndUpdateHPEventByTargetSlot(
-            1, 4, new(one, Arena.Skill(modifiers)));
+        void Give(string modifiers, string members = "") => one.AddSkillAndUpdateHPEventByTargetSlot(
+            1, 4, new(one, Arena.Skill(modifiers, members)));
     }
 
     [Fact]

@@ -31,14 +31,13 @@ public sealed partial class KZ_CharacterBoxButtonClass
     /// <summary>Also for one that takes no taps.</summary>
     public void ButtonHold()
     {
-        KZ_CharData? character = Data.FindCharByUID(charUID);
-        if (character == null && charID > 0 && !isDrama)
+        if (charUID > 0)
         {
-            character = new() { ID = charID, level = 1, skillLevel = 1 };
+            KZ_CharStatusClass.Show(charUID, MainLockCallBack);
         }
-        if (character != null)
+        else if (charID > 0 && !isDrama)
         {
-            Game.Own<CharacterDetails>().Show?.Invoke(character, MainLockCallBack);
+            KZ_CharStatusClass.Show(new KZ_CharData { ID = charID, level = 1, skillLevel = 1 });
         }
     }
 }

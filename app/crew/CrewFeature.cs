@@ -4,6 +4,13 @@ internal sealed class CrewFeature : Feature
 {
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
+    public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
+    [
+        (HomeTarget.CharList, new HomeScreen<KZ_CharacterListMainClass> { Room = HomeRoom.Characters, KeepsIcons = true }),
+        (HomeTarget.CharSell, new HomeScreen<KZ_CharacterListSellClass> { Room = HomeRoom.Characters, KeepsIcons = true }),
+        (HomeTarget.CharOmake, new HomeScreen<KZ_CharacterListOmakeClass> { Room = HomeRoom.Characters, KeepsIcons = true }),
+    ];
+
     public override IEnumerable<LoginStep> LoginSteps =>
     [
         new LoginStep<KZ_ClientGetAllChar>(LoginTurn.Characters, static request => request.Execute())

@@ -44,6 +44,11 @@ public sealed partial class KZ_GlobalData
         CharSorting(KZ_Define.SORT_ID, true);
     }
 
+    /// <summary>Whether the filters let characters of this design through. A race without a switch always passes.</summary>
+    public bool IsCharShown(KZ_CharacterDefine design) =>
+        charFilterType[(int)design.type1] && charFilterElement[(int)design.element1] &&
+        (IsRaceShown(design.race) || (design.race2 > 0 && IsRaceShown(design.race2)));
+
     public void WeaponSorting(int type, bool force = false)
     {
         if (!force && type == weaponSortType)
@@ -65,6 +70,8 @@ public sealed partial class KZ_GlobalData
         };
         Replace(weaponData, sorted);
     }
+
+    private bool IsRaceShown(int race) => race >= charFilterRace.Length || charFilterRace[race];
 
     private static void Replace<T>(List<T> list, IEnumerable<T> sorted)
     {

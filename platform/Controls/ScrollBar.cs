@@ -3,15 +3,15 @@ namespace Lanterns.Platform;
 /// <summary>Shows where a scroll area stands, and moves it. It is there only while there is something to scroll.</summary>
 public sealed class ScrollBar : TouchArea
 {
-    /// <summary>Between its ends and those of the list that it stands in.</summary>
-    private const float Margin = 16;
-
     private float seenLength = -1, fittedTo;
 
     public ScrollBar() => TakesDrags = true;
 
     /// <summary>Left out, it is the one that it stands in; then it is as long as that.</summary>
     public ScrollArea? Area { get; set; }
+
+    /// <summary>What it leaves free at the beginning and at the end of the list that it stands in.</summary>
+    public Vector2 Margins { get; set; } = new(16);
 
     /// <summary>The groove, and what moves in it.</summary>
     public Sprite? Background { get; set; }
@@ -64,8 +64,8 @@ public sealed class ScrollBar : TouchArea
     private void Fit(float length)
     {
         (fittedTo, seenLength) = (length, -1);
-        Node.Y = -length / 2;
-        Size = Size with { Y = length / Node.Scale.Y - 2 * Margin };
+        Node.Y = -(length + (Margins.X - Margins.Y) * Node.Scale.Y) / 2;
+        Size = Size with { Y = length / Node.Scale.Y - Margins.X - Margins.Y };
         Background?.Size = Size;
     }
 }

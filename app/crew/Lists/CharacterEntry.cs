@@ -1,0 +1,21 @@
+namespace Lanterns.App;
+
+/// <summary>What a list knows of one of its characters. Only those in sight have a cell.</summary>
+public sealed class CharacterEntry(KZ_CharData character, KZ_CharacterDefine design)
+{
+    public KZ_CharData Character { get; } = character;
+
+    public KZ_CharacterDefine Design { get; } = design;
+
+    public int UID => Character.UID;
+
+    public PartyMark Party { get; set; }
+
+    public bool CanSelect { get; set; } = true;
+
+    /// <summary>Dark because the player has locked them: they only take holds.</summary>
+    public bool IsKept { get; set; }
+
+    /// <summary>Which of the chosen ones it is, from 1 on.</summary>
+    public int Number { get; set; }
+}

@@ -1,0 +1,45 @@
+namespace Lanterns.App;
+
+/// <summary>Shows which of those who are about to leave are rare, and asks once more.</summary>
+public sealed class KZ_CharSellDialogClass : Window<KZ_CharSellDialogClass>, IWindow
+{
+    private const int Rare = 3;
+
+    /// <summary>Few stand larger, and in the middle.</summary>
+    private const float Larger = 1.13f;
+
+    [Child] private readonly UIFadeInOut fade = null!;
+    [Child("Characters")] private readonly ListView list = null!;
+
+    private Action? CallBack;
+
+    public static string Layout => "CharSellDialog";
+
+    protected override bool KeepsBackKey => true;
+
+    public static bool IsRare(KZ_CharData character) => KZ_CharacterTable.Instance.GetCharDefine(character.ID).rare >= Rare;
+
+    /// <param name="select">everybody who is about to leave, by UID</param>
+    public void Show(Action callBack, int[] select)
+    {
+        CallBack = callBack;
+        Node.Active = true;
+        fade.ScaleEffect(0.2f, false);
+        KZ_CharData[] rare = [.. select.Select(KZ_GlobalData.Instance.FindCharByUID).OfType<KZ_CharData>().Where(IsRare)];
+        if (rare.Length < list.Columns)
+        {
+            list.Node.Scale *= new Vector3(Larger, Larger, 1);
+            list.Node.X = (list.Columns - rare.Length) * list.Step.X * Larger / 2;
+        }
+        list.Show(rare, (cell, character) => cell.Get<KZ_CharacterBoxButtonClass>()!.SetInfo(character, Node, null));
+    }
+
+    public void OkButton()
+    {
+        Action? action = CallBack;
+        DestroyUI();
+        action?.Invoke();
+    }
+
+    public void CancelButton() => DestroyUI();
+}

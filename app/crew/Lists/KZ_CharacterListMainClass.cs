@@ -1,0 +1,16 @@
+namespace Lanterns.App;
+
+/// <summary>Everybody on board. A tap tells all about them.</summary>
+public sealed class KZ_CharacterListMainClass : KZ_CharacterListBaseClass<KZ_CharacterListMainClass>, IWindow
+{
+    public static string Layout => "CharListMain";
+
+    public override void Show()
+    {
+        base.Show();
+        Data.ResetCharSortNFiter();
+        PopUp(null, Data.charData);
+    }
+
+    protected override void Selected(CharacterEntry entry) => KZ_CharStatusClass.Show(entry.UID, LockCharCallback);
+}

@@ -1,0 +1,32 @@
+namespace Lanterns.App;
+
+/// <summary>Who gets another area skill, and who is given away for it.</summary>
+public sealed class KZ_CharacterListTnSkillClass : KZ_CharacterListBaseClass<KZ_CharacterListTnSkillClass>, IWindow
+{
+    public static string Layout => "CharListTnSkill";
+
+    /// <param name="IsStuff">for the base that is chosen already, somebody to give away</param>
+    public void Mode(bool IsStuff, Action selectCallback)
+    {
+        (ChangeLockState, IsSorted) = (IsStuff, !IsStuff);
+        PopUp(selectCallback, IsStuff ? Exchangeable() : Data.charData, entry =>
+        {
+            if (entry.UID == Data.CharUIDSelect)
+            {
+                (entry.Party, entry.CanSelect) = (PartyMark.Chosen, false);
+            }
+            else if (IsStuff)
+            {
+                entry.CanSelect = entry.Party == PartyMark.None;
+            }
+        });
+    }
+
+    private static IEnumerable<KZ_CharData> Exchangeable()
+    {
+        List<KZ_CharData> found = Data.charData.FindAll(static character =>
+            !Data.CheckExploreCharUID(character.UID) && KZ_SkillTerrainExchangeTable.Instance.IsTerrainExchangeChar(character.ID));
+        Data.CharSorting(found, KZ_Define.SORT_ELE);
+        return found;
+    }
+}

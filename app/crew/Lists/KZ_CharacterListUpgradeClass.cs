@@ -1,0 +1,62 @@
+namespace Lanterns.App;
+
+/// <summary>Who grows, and up to ten who are fed to them.</summary>
+public sealed class KZ_CharacterListUpgradeClass : KZ_CharacterListBaseClass<KZ_CharacterListUpgradeClass>, IWindow
+{
+    public static string Layout => "CharListUpgrade";
+
+    /// <param name="IsStuff">for the base that is chosen already, those who are fed</param>
+    public void Mode(bool IsStuff, Action selectCallback)
+    {
+        (MultiSelect, ChangeLockState, SelectMax) = (IsStuff, IsStuff, 2 * KZ_Define.MAX_SELECT);
+        bool takesSecond = TakesSecondBoosts();
+        int count = 0;
+        PopUp(
+            selectCallback,
+            Data.charData.Where(static character =>
+                character.UID == Data.CharUIDSelect || !Data.CheckExploreCharUID(character.UID)),
+            entry =>
+            {
+                if (entry.UID == Data.CharUIDSelect)
+                {
+                    (entry.Party, entry.CanSelect) = (PartyMark.Chosen, false);
+                    return;
+                }
+                entry.CanSelect = (!IsStuff || entry.Party == PartyMark.None) && (takesSecond || !GivesOnlySecond(entry.Design));
+                if (Data.CharUIDsSelect.Contains(entry.UID))
+                {
+                    charUIDMultiSelected[count++] = entry.UID;
+                }
+            });
+        if (IsStuff)
+        {
+            CharSelectConfirm.HideRateUpInfo();
+            CharSelectConfirm.Show(ConfirmCallBack);
+            ShowChoice();
+        }
+        else
+        {
+            CharSelectConfirm.HideImmid();
+            CharSelectConfirm.ShowUpgradeRateUpInfo();
+        }
+    }
+
+    protected override void SelectComplete() =>
+        CharSelectConfirm.SetExp(KZ_CharacterUpgrade.Exp(Data.CharUIDSelect, charUIDMultiSelected));
+
+    /// <summary>Some can't gain boosts of the second kind; food that gives nothing else is lost on them.</summary>
+    private static bool TakesSecondBoosts()
+    {
+        if (!Data.syncRateUI2Enabled || Data.FindCharByUID(Data.CharUIDSelect) is not { } self)
+        {
+            return true;
+        }
+        KZ_SyncRateDefine most = KZ_SyncRateTable.Instance.Find(self.ID);
+        return most.maxAddHp2 > 0 || most.maxAddAtk2 > 0 || most.maxAddDef2 > 0 || most.maxAddHel2 > 0;
+    }
+
+    private static bool GivesOnlySecond(KZ_CharacterDefine food) =>
+        food.keepFoodAdd != 0 &&
+        food is { foodHpAdd: < 1, foodAtkAdd: < 1, foodDefAdd: < 1, foodHelAdd: < 1 } &&
+        (food.foodHpAdd2 > 0 || food.foodAtkAdd2 > 0 || food.foodDefAdd2 > 0 || food.foodHelAdd2 > 0);
+}

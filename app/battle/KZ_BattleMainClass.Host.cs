@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <content>What the rules want to show goes to the part whose job it is.</content>
 public sealed partial class KZ_BattleMainClass
 {
-    public override void EnablePlayerButton(int iSlot, bool isEnable) => deck[iSlot]?.Enable(isEnable && TakesOrders);
+    public override void EnablePlayerButton(int iSlot, bool isEnable) => deck[iSlot]?.Enable(isEnable && IsPlayersTurn);
 
     public override void EnablePlayerButtonSkill(int iSlot, bool isEnable) => deck[iSlot]?.EnableSkill(isEnable);
 

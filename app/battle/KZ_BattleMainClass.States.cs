@@ -76,11 +76,13 @@ public sealed partial class KZ_BattleMainClass
                 SetAllCharAnimation(KZ_Side.PLAYER_SIDE, Win);
                 break;
             case KZ_BattleState.BATTLE_PLAYER_LOSE:
+                targetBar.SetHPBarDirectly(null);
                 banners.ShowFail();
                 sounds.StopBGM();
                 break;
             case KZ_BattleState.BATTLE_PLAYER_SHOW_TIMEOVER:
                 EndInput();
+                targetBar.SetHPBarDirectly(null);
                 banners.ShowTimeOver();
                 sounds.StopBGM();
                 break;
@@ -122,6 +124,7 @@ public sealed partial class KZ_BattleMainClass
     public override void ContinueBattle()
     {
         base.ContinueBattle();
+        RefershBattleButton();
         banners.HideFail();
         sounds.ResumeBGM();
     }

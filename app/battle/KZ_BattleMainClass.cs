@@ -25,8 +25,10 @@ public sealed partial class KZ_BattleMainClass : BattleField
     [Child("Outcome")] private readonly Outcome outcome = null!;
     [Child("LoadingUI")] private readonly Node loadingUI = null!;
 
+    public bool IsPlayersTurn => isInit && battleState == KZ_BattleState.BATTLE_FIGHTING && curSide == KZ_Side.PLAYER_SIDE;
+
     /// <summary>The player may command the party now.</summary>
-    public bool TakesOrders => isInit && battleState == KZ_BattleState.BATTLE_FIGHTING && curSide == KZ_Side.PLAYER_SIDE && !isAuto;
+    public bool TakesOrders => IsPlayersTurn && !isAuto;
 
     public FieldView View => view;
 
@@ -69,6 +71,10 @@ public sealed partial class KZ_BattleMainClass : BattleField
     /// <summary>The button that lets the party strike by itself.</summary>
     public override void EnableAuto()
     {
+        if (items.isItemPanelOpened || info.isInfoMode)
+        {
+            return;
+        }
         isAuto = !isAuto;
         charAITime = 0;
         deck.ShowAuto(isAuto);

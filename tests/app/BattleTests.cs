@@ -2,9 +2,6 @@ namespace Lanterns.Tests.App;
 
 public class BattleTests
 {
-    /// <summary>Two fixed steps, as where fights are tried out.</summary>
-    private const float Frame = 0.04f;
-
     /// <summary>What is shown must not change what happens: pictures, sounds and the way to them draw, wait and decide nothing.</summary>
     [Theory]
     [InlineData(15)]
@@ -13,69 +10,66 @@ public class BattleTests
     [InlineData(52)]
     public void The_scene_tells_the_same_story_as_a_fight_that_nobody_sees(ulong seed)
     {
-        using var hall = new Hall();
-        string seen = string.Join('\n', hall.FightInScene(FightHall.Draw(hall.Game, seed)));
-        using var other = new Hall();
-        string unseen = string.Join('\n', FightHall.Run(other.Game, FightHall.Draw(other.Game, seed)).Log!.Lines);
+        using var hall = new BattleHall();
+        KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, seed));
+        (battle.Log, battle.isAuto, battle.UsesSkills) = (new(battle), true, true);
+        hall.Until(() => battle.battleState is KZ_BattleState.BATTLE_PLAYER_WIN or KZ_BattleState.BATTLE_PLAYER_LOSE);
+        using var other = new BattleHall();
+        Fight fight = FightHall.Run(other.Game, FightHall.Draw(other.Game, seed));
 
-        Assert.Contains("calls on its skill", unseen, StringComparison.Ordinal);
-        Assert.StartsWith(seen, unseen, StringComparison.Ordinal);
-        // Only the last line is missing there, which counts the turns.
-        Assert.Equal(seen.Length, unseen.LastIndexOf('\n'));
+        // It ends with a line that counts the turns.
+        Assert.Equal(fight.Log!.Lines.SkipLast(1), battle.Log.Lines);
+        Assert.Contains(battle.Log.Lines, static line => line.EndsWith("calls on its skill", StringComparison.Ordinal));
     }
 
-    /// <summary>A game with all that a battle needs, and nobody on the server's side.</summary>
-    private sealed class Hall : IDisposable
+    [Fact]
+    public void A_tap_strikes_a_swipe_up_calls_on_the_skill_and_one_down_guards()
     {
-        private readonly string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
+        using var hall = new BattleHall();
+        KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
+        hall.Until(() => battle.TakesOrders);
+        KZ_BattleButtonClass[] cards = [.. battle.Deck.All.Where(static card => card.battleChar.MaxSP > 0)];
 
-        public Hall()
-        {
-            string baked = Path.Combine(Port.Root, "baked");
-            Game = new(new(new(new(folder), new(Path.Combine(baked, "data")),
-                new(Path.Combine(baked, "builtin"), Path.Combine(baked, "bundles"), Path.Combine(Port.Root, "content"))))
-            {
-                Rooms = [typeof(KZ_BattleMainClass).Assembly, typeof(KZ_GlobalData).Assembly],
-            });
-            new Node("GlobalData", Game.World.Root).Add<KZ_GlobalData>();
-            FightHall.Open(Game);
-        }
+        hall.Swipe(cards[0], up: 200);
+        Assert.Equal((KZ_CharacterState.CHAR_WAIT, true), (cards[0].battleChar.state, cards[0].actionEnabled));
 
-        public Game Game { get; }
+        cards[0].battleChar.FillSP();
+        hall.Swipe(cards[0], up: 200);
+        Assert.Equal((true, 0, false), (battle.isCutIn, cards[0].battleChar.SP, cards[0].actionEnabled));
+        hall.Swipe(cards[1]);
+        Assert.True(cards[1].actionEnabled, "While a skill is announced only other skills can join.");
 
-        /// <summary>The last of the party is lent by a friend, as where fights are tried out.</summary>
-        public string[] FightInScene(IReadOnlyList<KZ_CharData?> party)
-        {
-            KZ_GlobalData player = KZ_GlobalData.Instance;
-            int[] there = [.. Enumerable.Range(0, party.Count).Where(slot => party[slot] != null)];
-            KZ_PartyData places = player.partyData[player.curParty];
-            places.Reset();
-            (places.charLeader, places.friendSlot) = (there[0], there[^1]);
-            foreach (int slot in there.SkipLast(1))
-            {
-                places.charUID[slot] = party[slot]!.UID = slot + 1;
-                player.charData.Add(party[slot]!);
-            }
-            player.curAssist = new();
-            player.curAssist.data.leaderChar = party[there[^1]]!;
+        hall.Until(() => !battle.isCutIn);
+        hall.Swipe(cards[1]);
+        Assert.Equal((KZ_CharacterState.CHAR_ACTION, false), (cards[1].battleChar.state, cards[1].actionEnabled));
+        hall.Swipe(cards[2], up: -200);
+        Assert.Equal((true, KZ_CharacterState.CHAR_FINISH), (cards[2].battleChar.isCharge, cards[2].battleChar.state));
+    }
 
-            Game.World.LoadScene(KZ_BattleMainClass.SceneName);
-            Game.Step(Frame);
-            KZ_BattleMainClass battle = Game.World.FindAny<KZ_BattleMainClass>()!;
-            battle.Log = new(battle);
-            battle.isAuto = battle.UsesSkills = true;
-            for (int i = 0; i < 100000 && battle.battleState is not (KZ_BattleState.BATTLE_PLAYER_WIN
-                or KZ_BattleState.BATTLE_PLAYER_LOSE or KZ_BattleState.BATTLE_PLAYER_TIMEOVER); i++)
-            {
-                Game.Step(Frame);
-            }
-            return [.. battle.Log.Lines];
-        }
+    /// <summary>Who was read about or fed has not acted.</summary>
+    [Fact]
+    public void While_something_is_open_a_tap_chooses_instead_of_striking()
+    {
+        using var hall = new BattleHall();
+        KZ_GlobalData.Instance.itemCarryID[0] = 1;
+        KZ_GlobalData.Instance.itemData.Add(new(1, 3));
+        KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
+        hall.Until(() => battle.TakesOrders);
+        KZ_BattleButtonClass hurt = battle.Deck.All.First(), sound = battle.Deck.All.Last();
+        hurt.battleChar.SubHP(hurt.battleChar.HP / 2);
+        int hp = hurt.battleChar.HP;
 
-        public void Dispose()
-        {
-            Game.Dispose();
-            Directory.Delete(folder, recursive: true);
-        }
+        battle.Items.OnClickItemPanel();
+        battle.Items.Choose(0);
+        hall.Swipe(sound);
+        hall.Swipe(hurt);
+        Assert.True(hurt.battleChar.HP > hp);
+        Assert.Equal((2, 1), (battle.itemCarry[0].count, battle.itemUsed[0]));
+
+        battle.Items.OnClickItemPanel();
+        battle.Info.OnClickInfoModeButton();
+        hall.Swipe(sound);
+        battle.Info.OnClickInfoModeButton();
+        Assert.All(battle.Deck.All, static card => Assert.Equal((KZ_CharacterState.CHAR_WAIT, true), (card.battleChar.state, card.actionEnabled)));
     }
 }

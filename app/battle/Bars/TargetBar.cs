@@ -35,7 +35,7 @@ public sealed class TargetBar : BattlePart
     public void SetHPBarDirectly(KZ_BattleCharacterClass? enemy)
     {
         (float ratio, barrierRatio) = enemy == null ? default : RatiosOf(enemy);
-        (from, to, lostRatio, time) = (ratio, ratio, ratio, HP_UPDATE_TOTAL_TIME);
+        (from, to, lostRatio, time, waited) = (ratio, ratio, ratio, HP_UPDATE_TOTAL_TIME, 0);
         UpdateHPBarTarget(enemy);
     }
 
@@ -46,6 +46,8 @@ public sealed class TargetBar : BattlePart
         if (waited >= HP_WAIT_TOTAL_TIME_2)
         {
             lostRatio = Math.Max(to, lostRatio - (Delta / LostSeconds));
+            // Nothing is left to tell about who has fallen.
+            Node.Active = lostRatio > 0;
         }
         float ratio = float.Lerp(from, to, time / HP_UPDATE_TOTAL_TIME);
         Show(bar, ratio);

@@ -81,7 +81,7 @@ public sealed class Deck : BattlePart
     {
         foreach (KZ_BattleButtonClass card in All)
         {
-            card.Enable(Battle.TakesOrders && card.battleChar.CanInputAction());
+            card.Enable(Battle.IsPlayersTurn && card.battleChar.CanInputAction());
         }
     }
 

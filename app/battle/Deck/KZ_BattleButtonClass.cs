@@ -10,9 +10,7 @@ public sealed partial class KZ_BattleButtonClass : BattlePart
 
     public const float DYING_HP = 0.3f, HP_UPDATE_TOTAL_TIME = 0.5f, HP_BAR_SIZE = 292, BARRIER_BAR_X_OFFSET = 1;
 
-    [Child("Touch")] private readonly TouchArea touch = null!;
-
-    private Vector2 pressed;
+    [Child("Touch")] private readonly CardTouch touch = null!;
 
     public KZ_BattleCharacterClass battleChar { get; private set; } = null!;
 
@@ -78,11 +76,7 @@ public sealed partial class KZ_BattleButtonClass : BattlePart
         Enable(false);
     }
 
-    protected override void OnCreated()
-    {
-        touch.Pressed = () => pressed = Game.Input.Pointer;
-        touch.Released = TouchUp;
-    }
+    protected override void OnCreated() => touch.Released = TouchUp;
 
     private void TouchUp()
     {
@@ -100,8 +94,7 @@ public sealed partial class KZ_BattleButtonClass : BattlePart
         {
             return;
         }
-        float up = (pressed.Y - Game.Input.Pointer.Y) / Game.Screen.Scale;
-        if (up > SKILL_INPUT_Y)
+        if (touch.Way.Y > SKILL_INPUT_Y)
         {
             if (CanUseSkill())
             {
@@ -111,7 +104,7 @@ public sealed partial class KZ_BattleButtonClass : BattlePart
         else if (!Battle.isCutIn)
         {
             ShowChargeIcon(false);
-            if (-up > SKILL_INPUT_Y)
+            if (touch.Way.Y < -SKILL_INPUT_Y)
             {
                 Charge();
             }

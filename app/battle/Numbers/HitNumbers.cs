@@ -6,6 +6,8 @@ public sealed class HitNumbers : BattlePart
     private static readonly Color
         Critical = new(1, 0, 0), Healed = new(0.5f, 1, 0.5f), Poisoned = new(1, 0.5f, 1), Reflected = new(1, 0.5f, 0.5f);
 
+    private const float WordsEdge = 6;
+
     private readonly List<KZ_HitNumber> hitNumPool = [];
     private readonly List<KZ_HitText> hitTextPool = [];
 
@@ -23,7 +25,8 @@ public sealed class HitNumbers : BattlePart
     public Node ShowWord(KZ_HitTextType type, Vector3 place)
     {
         KZ_HitText word = Free(hitTextPool, static one => one.isActive, "Battle/HitText");
-        word.Show(type, place);
+        // At the edge of the field half of it would be missing.
+        word.Show(type, place with { X = Math.Clamp(place.X, -WordsEdge, WordsEdge) });
         return word.Node;
     }
 

@@ -11,6 +11,8 @@ public sealed class KZ_CutIn : Component
     [Child("Window/Slide/Face")] private readonly TextureQuad face = null!;
     [Child("SkillName")] private readonly Text skillName = null!;
 
+    private float curTime;
+
     public void ShowMove(KZ_BattleCharacterClass user)
     {
         var loader = Node.GetOrAdd<KZ_AssetsBundleLoaderClass>();
@@ -18,9 +20,18 @@ public sealed class KZ_CutIn : Component
         face.Texture = loader.texture;
         loader.Reset();
         skillName.Id = ST.SUPER_SKILL_NAME + user.action2SkillID;
-        slide.X = Screen.UnitsWide;
-        Game.Tweens.Move(slide, Vector3.Zero, moveTime).With(Ease.SineOut);
+        curTime = 0;
+        Slide();
     }
+
+    protected override void OnFrame()
+    {
+        curTime += Delta;
+        Slide();
+    }
+
+    /// <summary>By itself: all tweens stand still meanwhile.</summary>
+    private void Slide() => slide.X = Screen.UnitsWide * (1 - Ease.SineOut.Of(Math.Min(1, curTime / moveTime)));
 
     /// <summary>Takes its part of the strip.</summary>
     public void Fit(float left, float right)

@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Lanterns.Tests.App;
+
+/// <summary>A game with all that the battle scene needs, and nobody on the server's side.</summary>
+internal sealed class BattleHall : IDisposable
+{
+    /// <summary>Two fixed steps, as where fights are tried out.</summary>
+    private const float Frame = 0.04f;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
+
+    public BattleHall()
+    {
+        string baked = Path.Combine(Port.Root, "baked");
+        Game = new(new(new(new(folder), new(Path.Combine(baked, "data")),
+            new(Path.Combine(baked, "builtin"), Path.Combine(baked, "bundles"), Path.Combine(Port.Root, "content"))))
+        {
+            Rooms = [typeof(KZ_BattleMainClass).Assembly, typeof(KZ_GlobalData).Assembly],
+        });
+        new Node("GlobalData", Game.World.Root).Add<KZ_GlobalData>();
+        FightHall.Open(Game);
+    }
+
+    public Game Game { get; }
+
+    /// <summary>Opens the scene for this party. The last of them is lent by a friend, as where fights are tried out.</summary>
+    public KZ_BattleMainClass Open(IReadOnlyList<KZ_CharData?> party)
+    {
+        KZ_GlobalData player = KZ_GlobalData.Instance;
+        int[] there = [.. Enumerable.Range(0, party.Count).Where(slot => party[slot] != null)];
+        KZ_PartyData places = player.partyData[player.curParty];
+        places.Reset();
+        (places.charLeader, places.friendSlot) = (there[0], there[^1]);
+        foreach (int slot in there.SkipLast(1))
+        {
+            places.charUID[slot] = party[slot]!.UID = slot + 1;
+            player.charData.Add(party[slot]!);
+        }
+        player.curAssist = new();
+        player.curAssist.data.leaderChar = party[there[^1]]!;
+        Game.World.LoadScene(KZ_BattleMainClass.SceneName);
+        Game.Step(Frame);
+        return Game.World.FindAny<KZ_BattleMainClass>()!;
+    }
+
+    public void Until(Func<bool> holds)
+    {
+        for (int frame = 0; !holds(); frame++)
+        {
+            Assert.True(frame < 100000, string.Join('\n', Game.Log.Lines.TakeLast(10)));
+            Game.Step(Frame);
+        }
+    }
+
+    /// <summary>What a finger does to a card.</summary>
+    /// <param name="up">how far it goes, in units; 0 for a tap</param>
+    public void Swipe(KZ_BattleButtonClass card, float up = 0)
+    {
+        Vector2 from = Picker.MiddleOf(card.Node.Find<TouchArea>("Touch")!)!.Value, to = from - new Vector2(0, up * Game.Screen.Scale);
+        Game.Input.Post(new(InputKind.Down, from));
+        Game.Input.Post(new(InputKind.Move, to));
+        Game.Input.Post(new(InputKind.Up, to));
+        Game.Step(Frame);
+        Game.Step(Frame);
+    }
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+}

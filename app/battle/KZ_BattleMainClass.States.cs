@@ -3,8 +3,8 @@ namespace Lanterns.App;
 /// <content>What is seen and heard as the battle goes from state to state.</content>
 public sealed partial class KZ_BattleMainClass
 {
-    /// <summary>How far outside a side waits, in metres, and the seconds in which it runs in.</summary>
-    private const float Outside = 18, MEET_TIME = 0.5f;
+    /// <summary>Seconds in which a side runs in.</summary>
+    private const float MEET_TIME = 0.5f;
 
     /// <summary>Until then nobody can wish the clear panel away, and then it goes by itself.</summary>
     private const float CLEAR_PANEL_TIME = 3.5f, WIN_CLEAR_PANEL_TIME = 7.5f;

@@ -12,9 +12,9 @@ public sealed class Counter : Component
 
     private float jumped = SHOW_ADD_EFFECT_TIME;
 
-    public void Set(int value) => Set(value.ToString("N0", System.Globalization.CultureInfo.InvariantCulture));
+    public void Set(int value) => text.Write($"{value:#,0}");
 
-    public void Set(string words) => text.Words = words;
+    public void SetTime(int seconds) => text.Write($"{seconds / 60}:{seconds % 60:D2}");
 
     /// <summary>There is more now.</summary>
     public void Raise(int value)

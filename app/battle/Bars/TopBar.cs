@@ -19,7 +19,7 @@ public sealed class TopBar : BattlePart
         time.Node.Active = seconds != null;
         if (seconds is { } left)
         {
-            time.Set($"{(int)left / 60}:{(int)left % 60:D2}");
+            time.SetTime((int)left);
         }
     }
 }

@@ -50,7 +50,8 @@ public sealed partial class KZ_BattleButtonClass
     {
         float ratio = MaxHP < 1 ? 0 : (float)HP / MaxHP;
         (lastRatio, nextRatio, hpTime) = (nextRatio, ratio, 0);
-        (hpText.Words, hpText.Color) = ($"{HP}/{MaxHP}", ratio > DYING_HP ? Color.White : PureRed);
+        hpText.Write($"{HP}/{MaxHP}");
+        hpText.Color = ratio > DYING_HP ? Color.White : PureRed;
         hpText.Node.Scale = new(MaxHP > 9999 ? 0.85f : 1, 1, 1);
         bool isDead = HP < 1;
         dying.Active = !isDead && ratio <= DYING_HP;
@@ -66,7 +67,8 @@ public sealed partial class KZ_BattleButtonClass
 
     public void SetSP(int SP, int MaxSP)
     {
-        (spText.Words, spText.Color) = ($"{SP}/{MaxSP}", MaxSP != 0 && SP >= MaxSP ? Cyan : Color.White);
+        spText.Write($"{SP}/{MaxSP}");
+        spText.Color = MaxSP != 0 && SP >= MaxSP ? Cyan : Color.White;
         ShowReady();
     }
 

@@ -12,7 +12,7 @@ public sealed class Outcome : BattlePart
     private static KZ_QuestPrediction Quest => KZ_QuestPrediction.Instance;
 
     /// <summary>Won, or out of time: both bring something.</summary>
-    public void ClientCompleteQuest() => StartTask(SendClientCompleteQuest());
+    public void ClientCompleteQuest() => StartTask(SendClientCompleteQuest(again: false));
 
     /// <summary>Everybody lies there. Some quests let the player call them back.</summary>
     public void HandleDefeat()
@@ -51,6 +51,9 @@ public sealed class Outcome : BattlePart
         Game.World.LoadScene(KZ_LoadingClass.SceneName);
     }
 
+    /// <summary>Under the same number as before: the server may have heard it already.</summary>
+    private void RedoClientCompleteQuest() => StartTask(SendClientCompleteQuest(again: true));
+
     private void ShowRevive()
     {
         string words = string.Join('\n', ST.sys(OutgoingLamps), ST.sys(Relight), ST.sys(Price));
@@ -82,14 +85,15 @@ public sealed class Outcome : BattlePart
         }
     }
 
-    private IEnumerator SendClientCompleteQuest()
+    private IEnumerator SendClientCompleteQuest(bool again)
     {
         ForgetRewards();
         var ask = new Ask<KZ_ClientCompleteQuest>(request => request.Execute(Report()))
         {
             At = BeforeAll,
-            Refused = request => KZ_MessageDialogClass.Show(request.promptMsg, null, () => BackHome(ClientCompleteQuest)),
-            Cancelled = () => BackHome(ClientCompleteQuest),
+            IsStep = again,
+            Refused = request => KZ_MessageDialogClass.Show(request.promptMsg, null, () => BackHome(RedoClientCompleteQuest)),
+            Cancelled = () => BackHome(RedoClientCompleteQuest),
         };
         yield return ask.Run();
         if (ask.Reply is not { } reply)

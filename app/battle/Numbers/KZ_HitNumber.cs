@@ -20,7 +20,7 @@ public sealed class KZ_HitNumber : Component
     public void Show(int number, Vector3 place, Color color, float endScale)
     {
         (originalPos, this.color, this.endScale, curTime) = (place, color, endScale, 0);
-        text.Words = $"{number}";
+        text.Write($"{number}");
         Node.Active = true;
         Fit();
     }

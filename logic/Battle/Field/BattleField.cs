@@ -9,6 +9,9 @@ public partial class BattleField : KZ_BattleMainBaseClass
 {
     public const int Slots = KZ_BattleDefine.MAX_BATTLE_SLOT;
 
+    /// <summary>How far from their places those wait who come running, in metres.</summary>
+    public const float Outside = 18;
+
     /// <summary>Where enemies without a place go, and whom the party strikes when the player chose nobody.</summary>
     public static readonly IReadOnlyList<int> enemySpawnSlot = [4, 2, 0, 8, 6, 3, 7, 1, 5];
 

@@ -3,8 +3,6 @@ namespace Lanterns.App;
 /// <content>Chosen, in a party, locked, not to be had.</content>
 public sealed partial class KZ_CharacterBoxButtonClass
 {
-    private static readonly Color Dull = new(0.4f, 0.4f, 0.4f);
-
     public bool IsSelectMarked { get; private set; }
 
     public int SelectMarkCount { get; private set; }
@@ -48,9 +46,7 @@ public sealed partial class KZ_CharacterBoxButtonClass
     {
         (CanSelect, LockChar) = (canSelect, isLocked);
         bool takesTaps = canSelect && !isLocked;
-        Color color = takesTaps ? Color.White : Dull;
-        SpriteElement.Color = color;
-        IconObject.SetColor(color);
+        veil.Active = !takesTaps;
         Get<Cell>()?.CanTap = takesTaps;
     }
 }

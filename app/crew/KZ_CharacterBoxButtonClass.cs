@@ -10,6 +10,7 @@ public sealed partial class KZ_CharacterBoxButtonClass : Component
 {
     [Child("ButtonGraphic")] private readonly Node ButtonGraphic = null!;
     [Child("ButtonGraphic/Chosen")] private readonly Node chosen = null!;
+    [Child("ButtonGraphic/Veil")] private readonly Node veil = null!;
     [Child("ButtonGraphic/Element")] private readonly Sprite SpriteElement = null!;
     [Child("ButtonGraphic/Icon")] private readonly JX_SlotIconClass IconObject = null!;
 
@@ -117,6 +118,7 @@ public sealed partial class KZ_CharacterBoxButtonClass : Component
         CharDataDefine = id > 0 ? KZ_CharacterTable.Instance.GetCharDefine(id) : null;
         (Level, LevelMax, Stat, LockChar) = (0, CharDataDefine?.maxLevel ?? 0, default, false);
         Get<TouchArea>()!.Enabled = true;
+        IconObject.SetColor(Color.White);
         SelectMarkEnable(false, 0);
         PartyNSelMarkEnable(false);
         LockIcon(false);

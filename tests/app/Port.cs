@@ -98,6 +98,16 @@ internal sealed class Port : IDisposable
         Until(() => Game.Clock.Time >= end);
     }
 
+    /// <summary>Taps where a player would.</summary>
+    public void Tap(TouchArea area)
+    {
+        System.Numerics.Vector2 pixels = Picker.MiddleOf(area) ?? throw new InvalidOperationException($"{area.Node.Path} can't be seen.");
+        Game.Input.Post(new(InputKind.Down, pixels));
+        Game.Input.Post(new(InputKind.Up, pixels));
+        Step();
+        Step();
+    }
+
     /// <summary>One frame. Before and after it all answers are there, so that a loaded machine sees what a quick one sees.</summary>
     public void Step()
     {

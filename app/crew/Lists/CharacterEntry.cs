@@ -15,7 +15,4 @@ public sealed class CharacterEntry(KZ_CharData character, KZ_CharacterDefine des
 
     /// <summary>Dark because the player has locked them: they only take holds.</summary>
     public bool IsKept { get; set; }
-
-    /// <summary>Which of the chosen ones it is, from 1 on.</summary>
-    public int Number { get; set; }
 }

@@ -18,9 +18,10 @@ public sealed class KZ_CharSelectConfirm : Component
     [Child("Confirm/Exp")] private readonly Node ExpLayer = null!;
     [Child("Confirm/Exp/Exp")] private readonly RunningNumber TextMeshExp = null!;
     [Child("Confirm/Sell")] private readonly Node SellLayer = null!;
-    [Child("Confirm/Sell/Money")] private readonly RunningNumber TextMeshMoney = null!;
-    [Child("Confirm/Sell/ExchangePoint")] private readonly RunningNumber TextMeshExchangePoint = null!;
-    [Child("Confirm/Sell/ExchangeIcon")] private readonly Node exchangeIcon = null!;
+    [Child("Confirm/Sell/Coins")] private readonly Node coins = null!;
+    [Child("Confirm/Sell/Coins/Money")] private readonly RunningNumber TextMeshMoney = null!;
+    [Child("Confirm/Sell/Exchange/ExchangePoint")] private readonly RunningNumber TextMeshExchangePoint = null!;
+    [Child("Confirm/Sell/Exchange")] private readonly Node exchange = null!;
     [Child("RateUpInfo")] private readonly Node rateUpInfoLayer = null!;
     [Child("RateUpInfo/ElementIcon_L")] private readonly Sprite rateUpElementIconLeft = null!;
     [Child("RateUpInfo/ElementIcon_R")] private readonly Sprite rateUpElementIconRight = null!;
@@ -111,7 +112,8 @@ public sealed class KZ_CharSelectConfirm : Component
 
     protected override void OnCreated()
     {
-        exchangeIcon.Active = TextMeshExchangePoint.Node.Active = KZ_GlobalData.Instance.giftExchangeEnabled;
+        exchange.Active = KZ_GlobalData.Instance.giftExchangeEnabled;
+        coins.Y = exchange.Active ? coins.Y : TextMeshExp.Node.Y;
         HideRateUpInfo();
         HideImmid();
     }

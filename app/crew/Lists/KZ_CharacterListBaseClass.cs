@@ -136,7 +136,8 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
         face.PartyNSelMarkEnable(entry.Party != PartyMark.None, entry.Party > PartyMark.Party, entry.Party == PartyMark.TakeOut);
         face.CanSelectEnable(entry.CanSelect);
         face.Lock(entry.IsKept);
-        face.SelectMarkEnable(entry.Number > 0, entry.Number);
+        int number = NumberOf(entry.UID);
+        face.SelectMarkEnable(number > 0, number);
     }
 
     protected override void Enter() => StartTask(StartFadeIn());

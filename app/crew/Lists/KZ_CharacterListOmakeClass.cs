@@ -8,7 +8,7 @@ public sealed class KZ_CharacterListOmakeClass : KZ_CharacterListBaseClass<KZ_Ch
     public override void Show()
     {
         base.Show();
-        IsSorted = false;
+        IsSorted = CharSelectConfirm.Node.Active = false;
         PopUp(null, KZ_CharacterTable.Instance.characterTable.Values.Where(static design => design.AlbumFlag)
             .Select(static design => new KZ_CharData { ID = design.ID, level = 1, skillLevel = 1 }));
     }

@@ -1,0 +1,141 @@
+namespace Lanterns.Tests.App;
+
+public class CharacterListTests
+{
+    /// <summary>Designs. The first two have rarity 3 and the second experience curve, the wickling is common.</summary>
+    private const int Aidan = 1, Marin = 5, Tank = 13, FireWickling = 51;
+
+    [Fact]
+    public void Sorted_by_type_each_kind_stands_below_its_sign()
+    {
+        using Port port = Port.At(HomeTarget.CharList);
+        port.Data.charData = [.. Enumerable.Range(1, 9).Select(static uid => Person(uid, uid > 7 ? Tank : Aidan))];
+        KZ_CharacterListMainClass screen = KZ_CharacterListMainClass.instance!;
+        screen.Show();
+        port.Data.charSortType = KZ_Define.SORT_TYPE;
+        screen.UpdateCharListBySort();
+
+        Node seventh = CellOf(screen, 7).Node;
+        Assert.Equal((0.2748f, -1.0059f), (MathF.Round(seventh.X, 4), MathF.Round(seventh.Y, 4)));
+        Assert.Equal(1.3559f, ListOf(screen).Area.ContentLength, 0.0001f);
+        screen.OrderButtonClick();
+        Assert.Equal(-1.0059f, CellOf(screen, 9).Node.Y, 0.0001f);
+    }
+
+    [Fact]
+    public void Of_3000_people_each_has_their_own_face_however_fast_they_scroll_by()
+    {
+        using Port port = Port.At(HomeTarget.CharList);
+        int[] designs = [.. KZ_CharacterTable.Instance.characterTable.Keys];
+        port.Data.charData = [.. Enumerable.Range(1, 3000).Select(uid => Person(uid, designs[uid * 7 % designs.Length]))];
+        KZ_AssetsBundleManageClass.instance.Clear();
+        port.Game.Assets.ReleaseUnused();
+        int read = 0;
+        port.Game.Assets.TextureRead = _ => read++;
+        KZ_CharacterListMainClass.instance!.Show();
+        ListView list = ListOf(KZ_CharacterListMainClass.instance);
+        for (int frame = 0; frame < 100; frame++)
+        {
+            list.Area.Value = frame * 0.37f % 1;
+            port.Step();
+            foreach (KZ_CharacterBoxButtonClass face in list.Cells.Select(static cell => cell.Get<KZ_CharacterBoxButtonClass>()!))
+            {
+                TextureQuad icon = face.Node.Find<TextureQuad>("ButtonGraphic/Icon")!;
+                int id = KZ_CharacterTable.Instance.ResolveCharIconAlias(face.charID);
+                Assert.True(!icon.Enabled || icon.Texture!.Name.EndsWith($"{id:0000}"), $"{icon.Texture?.Name} for {id}");
+            }
+            Assert.InRange(read, 0, 5);
+            read = 0;
+        }
+        Assert.InRange(list.Cells.Count, 30, 50);
+        Assert.All(list.Cells, static cell => Assert.True(cell.Node.Find<TextureQuad>("ButtonGraphic/Icon")!.Enabled));
+    }
+
+    [Fact]
+    public void Nobody_is_let_go_by_accident()
+    {
+        using Port port = Port.At(HomeTarget.CharSell, "veteran");
+        KZ_CharacterListSellClass screen = KZ_CharacterListSellClass.instance!;
+        KZ_FormulaPara.Instance.a3 = 10;
+        port.Data.LockChar(2);
+        port.Data.AddExploreCharUID(6);
+        screen.Show();
+        port.Wait(1);
+        Assert.DoesNotContain(ListOf(screen).Cells, static cell => Uid(cell) == 6);
+        Tap(port, screen, 2, 3, 4);
+        Assert.Equal(("0", "0"), (Reads(screen, "Count"), Reads(screen, "Sell/Coins/Money")));
+        Tap(port, screen, 1);
+        Assert.Equal(("1", "600"), (Reads(screen, "Count"), Reads(screen, "Sell/Coins/Money")));
+        Tap(port, screen, 20, 5);
+        port.Tap(screen.Node.Find<TouchArea>("CharListBottomBar/Confirm/Sell/SellButton")!);
+        port.Wait(1);
+
+        KZ_CharSellDialogClass dialog = KZ_CharSellDialogClass.instance!;
+        Assert.Equal([1, 5], dialog.Node.GetAll<ListView>().Single().Cells.Select(Uid));
+        port.Tap(dialog.Node.Find<TouchArea>("CancelButton")!);
+        Assert.Equal(400, port.Data.charData.Count);
+        Tap(port, screen, 1, 5);
+        port.Tap(screen.Node.Find<TouchArea>("CharListBottomBar/Confirm/Sell/SellButton")!);
+        port.Wait(1);
+        Assert.Null(KZ_CharSellDialogClass.instance);
+        port.Tap(KZ_MessageDialogClass.instance!.Node.Find<TouchArea>("OKButton")!);
+        port.Until(() => port.Data.charData.Count == 399);
+        port.Wait(1);
+        Assert.Equal(("0", null), (Reads(screen, "Count"), port.Data.FindCharByUID(20)));
+        Assert.DoesNotContain(ListOf(screen).Cells, static cell => Uid(cell) == 20);
+    }
+
+    [Fact]
+    public void Food_is_counted_in_the_order_in_which_it_was_chosen()
+    {
+        using Port port = Port.At(HomeTarget.Volume);
+        port.Data.charData = [Person(1, FireWickling), Person(2, Marin), .. Enumerable.Range(3, 4).Select(static uid => Person(uid, Aidan))];
+        port.Data.partyData.ForEach(static party => party.Reset());
+        port.Data.charLockData.Clear();
+        (KZ_FormulaPara.Instance.c2, KZ_FormulaPara.Instance.c3) = (0.5f, 10);
+        port.Data.CharUIDsSelect = [4, 0, 0, 0, 0, 0, 0, 0, 0, 0];
+        KZ_CharacterListUpgradeClass screen = KZ_CharacterListUpgradeClass.CreateUI()!;
+        int answers = 0;
+
+        port.Data.CharUIDSelect = 2;
+        screen.Mode(true, () => answers++);
+        port.Wait(2);
+        Assert.Equal(("1", "+600"), (Reads(screen, "Count"), Reads(screen, "Exp/Exp")));
+        port.Data.CharUIDSelect = 1;
+        screen.Mode(true, () => answers++);
+        port.Wait(1);
+        Assert.Equal("+900", Reads(screen, "Exp/Exp"));
+
+        Tap(port, screen, 1, 5, 6, 5, 3);
+        Assert.Equal([4, 6, 3], screen.charUIDMultiSelected[..3]);
+        port.Data.LockChar(6);
+        CellOf(screen, 6).MainLockCallBack!(6);
+        Tap(port, screen, 6);
+        Assert.Equal((1, 0, 2), (CellOf(screen, 4).SelectMarkCount, screen.charUIDMultiSelected[1], CellOf(screen, 3).SelectMarkCount));
+        Tap(port, screen, 5);
+        Assert.Equal([4, 5, 3], screen.charUIDMultiSelected[..3]);
+        port.Tap(screen.Node.Find<TouchArea>("CharListBottomBar/Confirm/OkButton")!);
+        Assert.Equal((1, false, false), (answers, screen.CancelSelect, screen.Node.Active));
+    }
+
+    private static KZ_CharData Person(int uid, int id) => new() { UID = uid, ID = id, level = 10, skillLevel = 1 };
+
+    private static ListView ListOf(Component screen) => screen.Node.GetAll<ListView>().First();
+
+    private static int Uid(Cell cell) => cell.Get<KZ_CharacterBoxButtonClass>()!.charUID;
+
+    private static KZ_CharacterBoxButtonClass CellOf(Component screen, int uid) =>
+        ListOf(screen).Cells.Single(cell => cell.Node.Active && Uid(cell) == uid).Get<KZ_CharacterBoxButtonClass>()!;
+
+    private static string Reads(Component screen, string path) =>
+        screen.Node.Find<Text>("CharListBottomBar/Confirm/" + path)!.Words;
+
+    private static void Tap(Port port, Component screen, params int[] uids)
+    {
+        foreach (int uid in uids)
+        {
+            port.Tap(CellOf(screen, uid).Get<TouchArea>()!);
+        }
+        port.Wait(0.6);
+    }
+}

@@ -130,10 +130,7 @@ internal static class BattleFields
             })),
             BattleGround.Land(horizon, p =>
             {
-                foreach (float left in BattleGround.Bays)
-                {
-                    p.Stroke($"M{left} 104 c130 -34 320 -26 540 -32 c220 6 410 -2 540 32", SKColors.White.Fade(.8f), 26);
-                }
+                p.Stroke(Shape(BattleGround.FarEdge).Moved(0, -8), SKColors.White.Fade(.8f), 26);
                 p.Floor(Rgb(0xD9B27C), Rgb(0xFFF3CC), Rgb(0xFBE3AE), Rgb(0xF0CE94), Rgb(0xD9AC7C));
                 p.Road(Rgb(0xFFF6D8), Rgb(0xF6DCA8), 11);
                 foreach (var (x, y, size) in BattleGround.Beside(26, 6))

@@ -14,7 +14,9 @@ internal static class BattleGround
     public static readonly float[] Bays = [0, Layer.ScreenWidth, Layer.ScreenWidth * 2];
 
     /// <summary>How the land's far edge runs over one screen's width.</summary>
-    private const string Edge = "c130 -34 320 -26 540 -32 c220 6 410 -2 540 32";
+    private const string Edge = "c180 0 330 -32 540 -32 c210 0 360 32 540 32";
+
+    public static readonly string FarEdge = $"M0 112 {Edge} {Edge} {Edge}";
 
     /// <summary>Land that runs on under the screen.</summary>
     /// <param name="colours">from the far edge to the screen's lower one</param>
@@ -43,9 +45,8 @@ internal static class BattleGround
     /// <param name="colours">From the far edge to the near one.</param>
     public static void Floor(this Painter p, SKColor edge, params SKColor[] colours)
     {
-        string far = $"M0 112 {Edge} {Edge} {Edge}";
-        var floor = Shape($"{far} V{GroundHeight + 40} H0 Z");
-        p.Stroke(far, edge, 12);
+        var floor = Shape($"{FarEdge} V{GroundHeight + 40} H0 Z");
+        p.Stroke(FarEdge, edge, 12);
         p.Fill(floor, Gradient.Down(70, GroundHeight, colours));
         using var inside = p.Inside(floor);
         // What reaches over one end comes in at the other, or the ground would have a seam.
@@ -116,6 +117,7 @@ internal static class BattleGround
             ridge += $" C{middle} {before} {middle} {peak} {i * step} {peak}";
             before = peak;
         }
+        using var inside = p.Inside(Block(0, y - height * 2, Layer.ScreenWidth, height * 2 + 220));
         p.Stroke(ridge, colour.Shade(.35f), 6);
         p.Fill(Shape(ridge + $" V{y + 220} H0 Z"), Gradient.Down(y - height, y + 60, colour.Light(.3f), colour));
     }

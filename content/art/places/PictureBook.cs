@@ -25,6 +25,7 @@ internal static class PictureBook
             p => Logo.Draw(p, 540, i == 0 ? 280 : 190)) { Language = (Language)i, Ships = true }),
         new("Place/ShipBehind", 700, 460, p => InShip(p, () => p.ShipsBalloon()), 1.5f) { Ships = true },
         new("Place/ShipInFront", 700, 460, p => InShip(p, () => p.ShipsHull()), 1.5f) { Ships = true },
+        new("Place/Cloud", 720, 260, p => p.Cloud(360, 224, 640, 190, 29, SkyColours.Night)) { Ships = true },
 
         // in a character's place: nobody, somebody unknown, a letter, a lantern that is still closed
         Face("CharBox/Box_0000", "human", .35f), Face("CharBox/Box_0002", "characters", .35f), Face("CharBox/Box_Mail", "mail"),

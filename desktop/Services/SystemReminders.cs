@@ -18,7 +18,7 @@ internal sealed class SystemReminders(Folder folder, Log log) : INotifications
         Save();
         string time = reminder.Time.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
         Then("systemd-run", "--user", "--collect", "--unit=" + Unit + reminder.Id, "--on-calendar=" + time,
-            "notify-send", "Lanterns Aloft", reminder.Text);
+            "notify-send", NamePlate.NameOf(Platform.Game.Current), reminder.Text);
     }
 
     public void CancelAll()

@@ -13,6 +13,7 @@ internal class GameWindow : Xna.Game
     private readonly Pace pace = new();
     private readonly MemoryWatch memory = new();
     private readonly TypingPlace typing = new();
+    private readonly NamePlate name;
     private Renderer? renderer;
     private WindowEvents? events;
     private bool isAside, wasActive = true, staysAwake;
@@ -39,7 +40,7 @@ internal class GameWindow : Xna.Game
         IsFixedTimeStep = false;
         IsMouseVisible = true;
         InactiveSleepTime = TimeSpan.Zero;
-        Window.Title = "Lanterns Aloft";
+        name = new(Window);
         Window.AllowUserResizing = true;
     }
 
@@ -51,6 +52,7 @@ internal class GameWindow : Xna.Game
         Game = first.Await(renderer);
         Game.Enter();
         Game.Stage.Darkroom = renderer;
+        name.Follow(Game);
         Native.LetScreenSleep(true);
         Native.TakeText(false);
         events = new(Game.Input);
@@ -85,6 +87,7 @@ internal class GameWindow : Xna.Game
         PresentationParameters shown = GraphicsDevice.PresentationParameters;
         Game.Screen.Resize(shown.BackBufferWidth, shown.BackBufferHeight);
         Game.Step((float)time.ElapsedGameTime.TotalSeconds);
+        name.Follow(Game);
         typing.Follow(Game.Input.Field);
         if (staysAwake != Game.StaysAwake.Value)
         {

@@ -13,6 +13,18 @@ internal static unsafe class Native
     public static bool IsMinimised(nint window) =>
         (((delegate* unmanaged[Cdecl]<nint, uint>)Function("SDL_GetWindowFlags"))(window) & Minimised) != 0;
 
+    /// <param name="pixels">a square, each colour multiplied with its alpha</param>
+    public static void SetIcon(nint window, uint[] pixels, int width)
+    {
+        fixed (uint* data = pixels)
+        {
+            nint picture = ((delegate* unmanaged[Cdecl]<uint*, int, int, int, int, uint, uint, uint, uint, nint>)
+                Function("SDL_CreateRGBSurfaceFrom"))(data, width, pixels.Length / width, 32, width * 4, 0xFF, 0xFF00, 0xFF0000, 0xFF000000);
+            ((delegate* unmanaged[Cdecl]<nint, nint, void>)Function("SDL_SetWindowIcon"))(window, picture);
+            ((delegate* unmanaged[Cdecl]<nint, void>)Function("SDL_FreeSurface"))(picture);
+        }
+    }
+
     /// <summary>Lets the system switch the screen off when nobody has touched anything for long, or keeps it on.</summary>
     public static void LetScreenSleep(bool sleeps) =>
         ((delegate* unmanaged[Cdecl]<void>)Function(sleeps ? "SDL_EnableScreenSaver" : "SDL_DisableScreenSaver"))();

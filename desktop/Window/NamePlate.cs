@@ -1,0 +1,26 @@
+using Lanterns.Desktop.Drawing;
+
+namespace Lanterns.Desktop;
+
+/// <summary>The game's name in the player's language, and its sign, where the system shows them.</summary>
+internal sealed class NamePlate(Xna.GameWindow window)
+{
+    private string? language;
+
+    public static string NameOf(Platform.Game game) => game.Texts.Labels["Window/title"]?.In(game.Texts.Language) ?? "Lanterns Aloft";
+
+    /// <summary>To be called in each frame.</summary>
+    public void Follow(Platform.Game game)
+    {
+        if (language == game.Texts.Language)
+        {
+            return;
+        }
+        if (language == null && game.Assets.BuiltIn.Texture("Kit/WindowIcon") is { } icon)
+        {
+            Native.SetIcon(window.Handle, Png.Unpack(icon.Png!, icon.PixelWidth, icon.PixelHeight), icon.PixelWidth);
+        }
+        language = game.Texts.Language;
+        window.Title = NameOf(game);
+    }
+}

@@ -38,10 +38,7 @@ public sealed class Slider : TouchArea
         Follow(pixels);
     }
 
-    protected internal override void OnDrag(Vector2 units, Vector2 pixels)
-    {
-        Follow(pixels);
-    }
+    protected internal override void OnDrag(Vector2 units, Vector2 pixels) => Follow(pixels);
 
     private void Follow(Vector2 pixels)
     {

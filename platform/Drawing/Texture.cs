@@ -32,10 +32,8 @@ public sealed class Texture
     }
 
     /// <summary>A picture that the program fills itself, such as a rendered text or letters.</summary>
-    public Texture(string name, int pixelWidth, int pixelHeight, float scale = 1)
-    {
+    public Texture(string name, int pixelWidth, int pixelHeight, float scale = 1) =>
         (Name, PixelWidth, PixelHeight, Scale) = (name, pixelWidth, pixelHeight, scale);
-    }
 
     public string Name { get; }
 

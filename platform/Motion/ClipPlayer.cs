@@ -86,11 +86,8 @@ public sealed class ClipPlayer : Component, IClips, ILayoutContent
         }
     }
 
-    protected internal override void OnCopied()
-    {
-        // The copy's children stand where the original's were moved to; it starts anew from there.
-        (clip, targets, head) = (null, [], default);
-    }
+    /// <summary>The copy's children stand where the original's were moved to; it starts anew from there.</summary>
+    protected internal override void OnCopied() => (clip, targets, head) = (null, [], default);
 
     private static Vector4 RestOf(Node? node, TrackKind kind) => node == null ? default : kind switch
     {

@@ -60,7 +60,7 @@ public sealed class GivenTests
         JsonElement exchange = Tables["KZ_GiftExchangeDefine"];
         Assert.All(exchange.GetProperty("giftExchange").EnumerateArray(), static row =>
         {
-            Assert.Single(new[] { "money", "exchangePoint", "magicStone" }, price => Number(row, price) > 0);
+            Assert.Single<string>(["money", "exchangePoint", "magicStone"], price => Number(row, price) > 0);
             Assert.True(IsGiven(row.GetProperty("gift")), $"{row}");
         });
         Assert.All(exchange.GetProperty("recyclePoint").EnumerateObject(),

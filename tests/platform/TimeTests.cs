@@ -14,7 +14,7 @@ public class TimeTests
               <clip name="Open" seconds="10"><move keys="0 0,0; 10 0,10" ease="even" /><trigger keys="0 go; 5 half; 10 end" /></clip>
             </ClipPlayer></node></layout>
             """);
-        Node fast = new Node("Fast", test.Root) { Speed = 5 }, lid = test.Game.Layouts.Make("Test", fast)!.Find("Lid")!;
+        Node fast = new("Fast", test.Root) { Speed = 5 }, lid = test.Game.Layouts.Make("Test", fast)!.Find("Lid")!;
         var coin = new Node("Coin", fast) { Speed = 0.5f };
         var heard = new List<string>();
         lid.Get<IClips>()!.Triggered = heard.Add;

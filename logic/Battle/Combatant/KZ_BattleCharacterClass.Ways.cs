@@ -3,20 +3,14 @@ namespace Lanterns.Logic;
 /// <content>The way to where it acts, and home again.</content>
 public sealed partial class KZ_BattleCharacterClass
 {
-    private Vector3 PlaceToActFrom(KZ_ActionDefine action, KZ_BattleCharacterClass target)
+    private Vector3 PlaceToActFrom(KZ_ActionDefine action, KZ_BattleCharacterClass target) => action.actionArea switch
     {
-        switch (action.actionArea)
-        {
-            case KZ_ActionArea.ROW_1 or KZ_ActionArea.ROW_2 or KZ_ActionArea.ROW_3:
-                return battleMain.GetCharBasePos((int)m_actionSide, action.actionArea - KZ_ActionArea.ROW_1) with { X = 0 };
-            case KZ_ActionArea.ROW:
-                return originalPos with { X = 0 };
-            case KZ_ActionArea.SINGLE:
-                return target.originalPos - new Vector3(Mirror * 4, 0, 0);
-            default:
-                return Vector3.Zero;
-        }
-    }
+        KZ_ActionArea.ROW_1 or KZ_ActionArea.ROW_2 or KZ_ActionArea.ROW_3 =>
+            battleMain.GetCharBasePos((int)m_actionSide, action.actionArea - KZ_ActionArea.ROW_1) with { X = 0 },
+        KZ_ActionArea.ROW => originalPos with { X = 0 },
+        KZ_ActionArea.SINGLE => target.originalPos - new Vector3(Mirror * 4, 0, 0),
+        _ => Vector3.Zero,
+    };
 
     private IEnumerator GoTo(KZ_ActionDefine action)
     {

@@ -3,7 +3,7 @@ namespace Lanterns.Logic;
 /// <content>Where the effects on a combatant come from that aren't aimed at it: abilities, leaders, places, titles.</content>
 public partial class BattleField
 {
-    private bool[] memberElementExist = new bool[6];
+    private readonly bool[] memberElementExist = new bool[6];
 
     private readonly HashSet<int> memberRaceSet = [];
 

@@ -17,7 +17,7 @@ public sealed class BodyEffects : ITableSource
             KeyValuePair.Create(id.ToString(CultureInfo.InvariantCulture), (JsonNode?)new JsonObject
             {
                 ["id"] = id,
-                ["effect"] = book.TryGetProperty($"{id}", out JsonElement own) ? Entries(own) : new JsonArray(),
+                ["effect"] = book.TryGetProperty($"{id}", out JsonElement own) ? Entries(own) : [],
             }))));
     }
 

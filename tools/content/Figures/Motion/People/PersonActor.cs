@@ -53,7 +53,7 @@ public sealed class PersonActor : IActor
     private Stance Stand(BattlePoses poses, float time)
     {
         const float blink = .14f;
-        bool blinking = time > BattlePoses.Breath - 2 * blink && time < BattlePoses.Breath - blink;
+        bool blinking = time is > BattlePoses.Breath - 2 * blink and < BattlePoses.Breath - blink;
         Stance stance = Stance(poses.Stand(time), poses.Stand(time - Lag), blinking ? Mood.Blink : Mood.Own);
         float breath = Angle.Sin(360 * time / BattlePoses.Breath);
         stance[Person.Torso] = stance[Person.Torso] with { High = 1 + .012f * breath, Wide = 1 - .006f * breath };

@@ -7,6 +7,7 @@ public sealed partial class KZ_BattleMainClass
     {
         base.OnCreated();
         Game.FramesPerSecond = 60;
+        Game.StaysAwake.Set(this, true);
         loadingUI.Active = true;
     }
 

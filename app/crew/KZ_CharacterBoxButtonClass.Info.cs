@@ -70,7 +70,14 @@ public sealed partial class KZ_CharacterBoxButtonClass
     {
         bool isFull = Level == LevelMax;
         Text line = Line(INFO.LEVEL);
-        line.Words = isFull ? "MAX" : Game.Own<NumberWords>().In("Lv {0}", Level);
+        if (isFull)
+        {
+            line.Words = "MAX";
+        }
+        else
+        {
+            line.Write($"Lv {Level}");
+        }
         line.Color = isFull ? Full : Color.White;
     }
 
@@ -101,7 +108,7 @@ public sealed partial class KZ_CharacterBoxButtonClass
     public void ShowRace() => Line(INFO.RACE).Words = ST.s(ST.RACE + (CharDataDefine?.race ?? 0));
 
     /// <summary>The number in the album.</summary>
-    public void ShowNumber() => Line(INFO.NUMBER).Words = Game.Own<NumberWords>().In("{0:000}", charID);
+    public void ShowNumber() => Line(INFO.NUMBER).Write($"{charID:000}");
 
     /// <summary>Reads anew how fond they are of the player.</summary>
     public void ValiHeart(int syncGroup)
@@ -124,7 +131,7 @@ public sealed partial class KZ_CharacterBoxButtonClass
     {
         Show(INFO.HEART, true);
         InfoLayer[(int)INFO.HEART]!.Get<Text>()!.Words =
-            HeartPresent < 0 ? "MAX" : Game.Own<NumberWords>().In("{0}%", HeartPresent);
+            HeartPresent < 0 ? "MAX" : $"{HeartPresent}%";
         MakeRoom();
     }
 
@@ -145,7 +152,7 @@ public sealed partial class KZ_CharacterBoxButtonClass
         }
     }
 
-    private void Tell(INFO type, int number) => Line(type).Words = Game.Own<NumberWords>()[number];
+    private void Tell(INFO type, int number) => Line(type).Write($"{number}");
 
     private Text Line(INFO type) => Only(type)!.Get<Text>()!;
 

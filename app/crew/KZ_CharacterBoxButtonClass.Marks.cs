@@ -15,7 +15,7 @@ public sealed partial class KZ_CharacterBoxButtonClass
         if (Enable)
         {
             SelectMarkCount = Count;
-            InfoLayer[(int)INFO.SELECT]!.Find<Text>("Count")!.Words = Game.Own<NumberWords>()[Count];
+            InfoLayer[(int)INFO.SELECT]!.Find<Text>("Count")!.Write($"{Count}");
         }
     }
 

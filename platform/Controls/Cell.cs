@@ -27,8 +27,7 @@ public sealed class Cell : Component
 
     public void Write(string path, string words) => Part<Text>(path).Words = words;
 
-    /// <summary>A number costs no new text.</summary>
-    public void Write(string path, int number) => Part<Text>(path).Words = Game.Own<NumberWords>()[number];
+    public void Write(string path, int number) => Part<Text>(path).Write($"{number}");
 
     /// <param name="picture">a sprite of the kit, an icon, or "Path/OfCollection/name"</param>
     public void Draw(string path, string picture) => Part<Sprite>(path).Picture = Game.Layouts.PictureOf(picture);

@@ -18,7 +18,6 @@ public sealed class Layouts
 
     private readonly Game game;
     private readonly Dictionary<string, Node?> templates = [];
-    private readonly Dictionary<string, Picture> pictures = [];
     private Dictionary<string, XElement>? styles;
 
     internal Layouts(Game game, GameSetup setup)
@@ -78,25 +77,12 @@ public sealed class Layouts
     }
 
     /// <summary>A picture as layouts name it: of the kit, an icon, "Path/OfCollection/name", or a label's.</summary>
-    public Picture? PictureOf(string name)
-    {
-        if (!pictures.TryGetValue(name, out Picture? picture) && (picture = FindPicture(name)) != null)
-        {
-            pictures.Add(name, picture);
-        }
-        return picture;
-    }
-
-    internal void ReleaseUnused()
-    {
-        templates.Clear();
-        pictures.Clear();
-    }
-
-    private Picture? FindPicture(string name) =>
+    public Picture? PictureOf(string name) =>
         !name.Contains('/') ? Assets.Sprites(Kit)?[name] ?? Assets.Sprites(Icons)?[name]
         : Labels[name] is { } label ? new(name, null) { Label = label }
         : Assets.Picture(name);
+
+    internal void ReleaseUnused() => templates.Clear();
 
     private Node? Template(string file)
     {

@@ -57,8 +57,8 @@ public sealed class KZ_CharSelectConfirm : Component
     public void SetSelect(int select, int max)
     {
         Count = select;
-        TextMeshSelect.Words = Game.Own<NumberWords>()[select];
-        most.Words = Game.Own<NumberWords>().In("/ {0}", max);
+        TextMeshSelect.Write($"{select}");
+        most.Write($"/ {max}");
         most.Node.X = TextMeshSelect.Node.X + TextMeshSelect.Extent.X + 12;
     }
 

@@ -13,14 +13,14 @@ public sealed class ThingCell : Component
     {
         icon.SetItemIcon(KZ_ItemDataDefine.Instance.Find(itemID)?.icon ?? 0);
         Frame(grade);
-        count.Words = Game.Own<NumberWords>().In("x{0}", howMany);
+        count.Write($"x{howMany}");
     }
 
     public void ShowWeapon(JX_WeaponData weapon)
     {
         icon.SetTicketIcon(weapon.weaponDefine?.icon ?? weapon.ID);
         Frame(weapon.weaponDefine?.grade ?? 0);
-        count.Words = Game.Own<NumberWords>().In("+{0}", weapon.level);
+        count.Write($"+{weapon.level}");
     }
 
     private void Frame(int grade) => frame.Picture = Game.Layouts.PictureOf(Frames[Math.Clamp(grade, 0, Frames.Count - 1)]);

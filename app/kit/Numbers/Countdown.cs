@@ -53,5 +53,5 @@ public sealed class Countdown : Component
         : In("Minutes", Math.Max(1, seconds / Minute));
 
     private string In(string unit, int count) =>
-        Game.Own<NumberWords>().In(Game.Texts.Labels[$"Countdown/{(count == 1 ? "One" : "")}{unit}"]!.In(shown.Language), count);
+        string.Format(Game.Texts.Labels[$"Countdown/{(count == 1 ? "One" : "")}{unit}"]!.In(shown.Language), count);
 }

@@ -5,8 +5,6 @@ public sealed class Price : Component
 {
     private Color? usual;
 
-    public string Form { get; set; } = "{0:#,0}";
-
     /// <summary>On dark ground a lighter red is easier to read.</summary>
     public Color TooDear { get; set; } = new(1, 0, 0);
 
@@ -15,7 +13,7 @@ public sealed class Price : Component
     {
         Text text = Get<Text>()!;
         usual ??= text.Color;
-        text.Words = Game.Own<NumberWords>().In(Form, price);
+        text.Write($"{price:#,0}");
         text.Color = have < price ? TooDear : usual.Value;
     }
 }

@@ -5,20 +5,22 @@ public sealed class Painter(DrawList list)
 {
     private Matrix4x4 view;
     private Matrix4x4 matrix;
-    private bool isDeep;
     private float depth;
     private Color color;
     private uint packed;
     private int clip;
 
+    /// <summary>Further things are smaller.</summary>
+    public bool IsDeep { get; private set; }
+
     /// <summary>Pixels that one unit of the visual takes up: for letters, which are made for their size.</summary>
-    public float PixelsPerUnit => new Vector2(matrix.M21, matrix.M22).Length() / (isDeep ? depth : 1);
+    public float PixelsPerUnit => new Vector2(matrix.M21, matrix.M22).Length() / (IsDeep ? depth : 1);
 
     /// <summary>The visual's place in the window.</summary>
     public Vector2 Origin => ToPixels(0, 0);
 
     /// <summary>It is neither turned nor mirrored nor stretched.</summary>
-    public bool IsUpright => !isDeep && matrix.M12 == 0 && matrix.M21 == 0 && matrix.M11 > 0 &&
+    public bool IsUpright => !IsDeep && matrix.M12 == 0 && matrix.M21 == 0 && matrix.M11 > 0 &&
         MathF.Abs(matrix.M11 + matrix.M22) < 1e-4f;
 
     /// <summary>Draws a piece of a picture.</summary>
@@ -27,7 +29,7 @@ public sealed class Painter(DrawList list)
     public ref Quad Add(Texture? texture, Vector4 box, Vector4 piece, Color tint)
     {
         ref Quad quad = ref Add(texture, piece, tint == Color.White ? packed : DrawList.Pack(tint * color));
-        if (isDeep)
+        if (IsDeep)
         {
             quad.A = ToPixels(box.X, box.W);
             quad.B = ToPixels(box.Z, box.W);
@@ -65,16 +67,16 @@ public sealed class Painter(DrawList list)
     internal Vector2 ToPixels(float x, float y)
     {
         var point = new Vector2(x * matrix.M11 + y * matrix.M21 + matrix.M41, x * matrix.M12 + y * matrix.M22 + matrix.M42);
-        return isDeep ? point / MathF.Max(x * matrix.M14 + y * matrix.M24 + matrix.M44, 1e-4f) : point;
+        return IsDeep ? point / MathF.Max(x * matrix.M14 + y * matrix.M24 + matrix.M44, 1e-4f) : point;
     }
 
     /// <param name="view">from the world to pixels</param>
     /// <param name="isDeep">further things are smaller</param>
-    internal void Begin(in Matrix4x4 view, bool isDeep = false) => (this.view, this.isDeep) = (view, isDeep);
+    internal void Begin(in Matrix4x4 view, bool isDeep = false) => (this.view, IsDeep) = (view, isDeep);
 
     internal void Paint(Visual visual, float depth, int clip)
     {
-        if (isDeep && depth <= 0)
+        if (IsDeep && depth <= 0)
         {
             return;
         }

@@ -100,12 +100,12 @@ public sealed class Text : Visual
     /// <summary>The thickness of the rim around the letters.</summary>
     public float Outline { get => look.Outline; set => Set(ref look.Outline, value); }
 
-    public Color OutlineColor { get => look.OutlineColor; set => Set(ref look.OutlineColor, value); }
+    public Color OutlineColor { get => look.OutlineColor; set => look.OutlineColor = value; }
 
     /// <summary>Where its shadow falls.</summary>
     public Vector2 Shadow { get => look.Shadow; set => Set(ref look.Shadow, value); }
 
-    public Color ShadowColor { get => look.ShadowColor; set => Set(ref look.ShadowColor, value); }
+    public Color ShadowColor { get => look.ShadowColor; set => look.ShadowColor = value; }
 
     /// <summary>The width and height that the lines take up, in units.</summary>
     public Vector2 Extent
@@ -170,15 +170,15 @@ public sealed class Text : Visual
 
     internal void PaintFor(Painter painter, Color tint)
     {
-        Refresh(painter.PixelsPerUnit);
-        block.Paint(painter, Color * tint, Shown);
+        Refresh(painter.PixelsPerUnit, painter.IsDeep);
+        block.Paint(painter, Color * tint, look, Shown);
     }
 
-    private void Refresh(float pixelsPerUnit)
+    private void Refresh(float pixelsPerUnit, bool isDeep = false)
     {
         LookUp();
         Game game = Game;
-        if (block.IsStale(game, pixelsPerUnit) | isStale)
+        if (block.IsStale(game, pixelsPerUnit, isDeep) | isStale)
         {
             ReadOnlySpan<char> shown = Current;
             shown = shown.IsEmpty && Sample != null && game.Texts.ShowsSamples ? Sample : shown;

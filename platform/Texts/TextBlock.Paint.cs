@@ -4,11 +4,11 @@ namespace Lanterns.Platform;
 internal sealed partial class TextBlock
 {
     /// <param name="shown">how many of the letters</param>
-    public void Paint(Painter painter, Color ink, int shown)
+    public void Paint(Painter painter, Color ink, in TextLook look, int shown)
     {
-        if (ink != packedFor)
+        if (packedFor != (ink, look.OutlineColor, look.ShadowColor))
         {
-            Pack(ink);
+            Pack(ink, look.OutlineColor, look.ShadowColor);
         }
         float scale = painter.PixelsPerUnit / pixelsPerUnit;
         if (!painter.IsUpright)
@@ -53,12 +53,16 @@ internal sealed partial class TextBlock
         }
     }
 
-    private void Pack(Color ink)
+    private void Pack(Color ink, Color rim, Color shadow)
     {
-        packedFor = ink;
-        foreach (ref Letter letter in letters.AsSpan(0, count))
+        packedFor = (ink, rim, shadow);
+        (uint own, uint around, uint below) =
+            (DrawList.Pack(ink), DrawList.Pack(rim.Fade(ink.A)), DrawList.Pack(shadow.Fade(ink.A)));
+        for (int i = 0; i < count; i++)
         {
-            letter.Packed = DrawList.Pack(letter.Color is { } own ? own.Fade(ink.A) : ink);
+            ref Letter letter = ref letters[i];
+            letter.Packed = i < firstOfRim ? below : i < firstOfText ? around
+                : letter.Color is { } other ? DrawList.Pack(other.Fade(ink.A)) : own;
         }
     }
 }

@@ -16,7 +16,10 @@ internal sealed partial class TextBlock
 
     /// <summary>The size that was asked for last, and the one that its letters should have.</summary>
     private float asked, wanted;
-    private Color packedFor = new(-1, 0, 0);
+
+    /// <summary>The shadow's letters come first, then the rim's, then the text itself.</summary>
+    private int firstOfRim, firstOfText;
+    private (Color Ink, Color Rim, Color Shadow) packedFor = (new(-1, 0, 0), default, default);
     private int fontsVersion;
     private string language = "";
 
@@ -28,9 +31,16 @@ internal sealed partial class TextBlock
     /// Whether it has to be laid out anew. While it grows or shrinks the old letters do; once it stands still it gets letters
     /// of its new size. At first it may be popping up from nothing: it begins with the size that it most likely ends with.
     /// </summary>
-    public bool IsStale(Game game, float pixelsPerUnit)
+    /// <param name="isDeep">
+    /// it can have any size, by its distance: there are letters for every fourth part of an octave only, or the next fight would
+    /// need new ones for each number
+    /// </param>
+    public bool IsStale(Game game, float pixelsPerUnit, bool isDeep = false)
     {
-        wanted = wanted == 0 ? game.Screen.Scale : pixelsPerUnit == asked ? pixelsPerUnit : wanted;
+        wanted = wanted == 0 ? game.Screen.Scale
+            : pixelsPerUnit != asked ? wanted
+            : isDeep ? MathF.Pow(2, MathF.Ceiling(MathF.Log2(pixelsPerUnit) * 4) / 4)
+            : pixelsPerUnit;
         asked = pixelsPerUnit;
         return fontsVersion != game.Fonts.Version || MathF.Abs(this.pixelsPerUnit - wanted) > 1e-4f;
     }
@@ -48,7 +58,7 @@ internal sealed partial class TextBlock
         pixelsPerUnit = wanted;
         this.language = language;
         fontsVersion = game.Fonts.Version;
-        packedFor = new(-1, 0, 0);
+        packedFor.Ink = new(-1, 0, 0);
         count = 0;
         Draft draft = Game.Own<Draft>();
         draft.Read(text);
@@ -72,13 +82,15 @@ internal sealed partial class TextBlock
         if (look.Shadow != default)
         {
             Vector2 fall = look.Shadow * new Vector2(pixelsPerUnit, -pixelsPerUnit);
-            Add(game, draft, look, size, top, step, look.Outline, fall, look.ShadowColor);
+            Add(game, draft, look, size, top, step, look.Outline, fall, isBehind: true);
         }
+        firstOfRim = count;
         if (look.Outline > 0)
         {
-            Add(game, draft, look, size, top, step, look.Outline, default, look.OutlineColor);
+            Add(game, draft, look, size, top, step, look.Outline, default, isBehind: true);
         }
-        Add(game, draft, look, size, top, step, 0, default, null);
+        firstOfText = count;
+        Add(game, draft, look, size, top, step, 0, default, isBehind: false);
     }
 
     private static LetterStyle StyleOf(in TextLook look, float pixelsPerUnit, string language, float rim)
@@ -108,7 +120,8 @@ internal sealed partial class TextBlock
     }
 
     private void Add(
-        Game game, Draft draft, in TextLook look, float size, float top, float step, float rim, Vector2 moved, Color? color)
+        Game game, Draft draft, in TextLook look, float size, float top, float step, float rim, Vector2 moved,
+        bool isBehind)
     {
         LetterStyle style = StyleOf(look, pixelsPerUnit, language, rim);
         float pixels = MathF.Max(1, MathF.Round(size));
@@ -122,9 +135,9 @@ internal sealed partial class TextBlock
                 if (draft.Text[i].Value >= ' ')
                 {
                     Glyph glyph = game.Fonts.Letter(draft.Text[i].Value, pixels, style);
-                    if (!glyph.IsPainted || color == null)
+                    if (!glyph.IsPainted || !isBehind)
                     {
-                        Add(glyph, pen, glyph.IsPainted ? Color.White : color ?? draft.Colors[i], i);
+                        Add(glyph, pen, glyph.IsPainted ? Color.White : draft.Colors[i], i);
                     }
                     pen.X += draft.Advances[i];
                 }

@@ -17,10 +17,14 @@ public sealed partial class Node
         return null;
     }
 
-    /// <summary>Its components of this type and those of everything below, in the order of the tree.</summary>
-    public IEnumerable<T> GetAll<T>()
-        where T : class =>
-        components.OfType<T>().Concat(children.ToArray().SelectMany(child => child.GetAll<T>()));
+    /// <summary>Its components of this type and those of everything below, as they stand in the tree now, in its order.</summary>
+    public List<T> GetAll<T>()
+        where T : class
+    {
+        var found = new List<T>();
+        Gather(found);
+        return found;
+    }
 
     /// <summary>The nearest component of this type, here or above.</summary>
     public T? GetAbove<T>()
@@ -56,6 +60,22 @@ public sealed partial class Node
             }
         }
         return null;
+    }
+
+    private void Gather<T>(List<T> found)
+        where T : class
+    {
+        foreach (Component component in components)
+        {
+            if (component is T wanted)
+            {
+                found.Add(wanted);
+            }
+        }
+        foreach (Node child in children)
+        {
+            child.Gather(found);
+        }
     }
 
     private Node? ChildNamed(ReadOnlySpan<char> name)

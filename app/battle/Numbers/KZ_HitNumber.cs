@@ -39,6 +39,5 @@ public sealed class KZ_HitNumber : Component
         Node.WorldPosition = originalPos + new Vector3(0, grown * Y_MOVE, 0);
         Node.Scale = new(float.Lerp(StartScale, endScale, grown), float.Lerp(StartScale, endScale, grown), 1);
         text.Color = color.Fade(MathF.Sin(left * MathF.PI / 2));
-        text.OutlineColor = text.OutlineColor with { A = text.Color.A };
     }
 }

@@ -1,0 +1,27 @@
+namespace Lanterns.Tests.App;
+
+public class BattleAgainTests
+{
+    /// <summary>The window was closed in the third turn, and the quest is opened again with what was saved.</summary>
+    [Fact]
+    public void A_battle_that_was_broken_off_goes_on_where_it_stood()
+    {
+        using var hall = new BattleHall();
+        IReadOnlyList<KZ_CharData?> party = FightHall.Draw(hall.Game, 21);
+        KZ_BattleMainClass battle = hall.Open(party);
+        battle.isAuto = true;
+        hall.Until(static () => KZ_GlobalData.Instance.turnCount == 2);
+        string before = Fighters(battle);
+
+        KZ_QuestPrediction.Instance.isSnapshot = true;
+        KZ_BattleMainClass again = hall.Open(party);
+        hall.Until(() => again.TakesOrders);
+        Assert.Equal((before, 2), (Fighters(again), KZ_GlobalData.Instance.turnCount));
+
+        static string Fighters(KZ_BattleMainClass battle)
+        {
+            string text = battle.Snapshot();
+            return text[text.IndexOf("\"playerSkill\"", StringComparison.Ordinal)..];
+        }
+    }
+}

@@ -59,7 +59,7 @@ internal sealed class Start : IDisposable
             Store = new TestStore(new(DataFolder(options)), Log),
             Clipboard = IsTour ? new NoClipboard() : new SystemClipboard(),
             Pictures = IsTour ? new NoPictures() : new SystemPictures(Log),
-            Device = IsTour ? new() : ThisDevice.Read(),
+            Device = IsTour ? new(Language: options.Language ?? "en") : ThisDevice.Read(),
             Rooms = [typeof(App.UIFadeInOut).Assembly, typeof(KZ_GlobalData).Assembly, typeof(Start).Assembly],
         });
         ChooseLanguage(game);
@@ -93,22 +93,9 @@ internal sealed class Start : IDisposable
     {
         if (options.Language != null || !game.Preferences.Has(LanguageKey))
         {
-            game.Preferences.Set(LanguageKey, Array.IndexOf(Languages, options.Language ?? (IsTour ? "en" : SystemLanguage())));
+            game.Preferences.Set(LanguageKey, Array.IndexOf(Languages, options.Language ?? game.Device.Language));
         }
         game.Texts.Language = Languages[Math.Clamp(game.Preferences.Get(LanguageKey), 0, Languages.Length - 1)];
-    }
-
-    private static string SystemLanguage()
-    {
-        // .NET's own answer needs a library that not every machine has.
-        string locale = new[] { "LC_ALL", "LC_MESSAGES", "LANG" }.Select(Environment.GetEnvironmentVariable)
-            .FirstOrDefault(static value => !string.IsNullOrEmpty(value)) ?? "";
-        return locale switch
-        {
-            ['j', 'a', ..] => "jp",
-            ['z', 'h', ..] => locale.Contains("TW") || locale.Contains("HK") || locale.Contains("Hant") ? "tc" : "sc",
-            _ => "en",
-        };
     }
 
     /// <summary>The game's server on this machine. It lives in the time of the game, which a tour runs faster than real time.</summary>

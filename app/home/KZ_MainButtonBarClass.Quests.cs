@@ -137,8 +137,12 @@ public sealed partial class KZ_MainButtonBarClass
     private IEnumerator SendGetEventQuest()
     {
         uint known = Data.patchTS;
-        var ask = new Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0)) { IsMust = true };
+        var ask = new Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0));
         yield return ask.Run();
+        if (!ask.IsAnswered)
+        {
+            yield break;
+        }
         if (ask.Reply != null && Data.patchTS != known)
         {
             KZ_HomeMainClass.instance?.CheckPatchFileUpdate();
@@ -149,8 +153,12 @@ public sealed partial class KZ_MainButtonBarClass
 
     private IEnumerator ToEventQuest(int questID, bool toZone)
     {
-        var ask = new Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0)) { IsMust = true, IsStep = true };
+        var ask = new Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0)) { IsStep = true };
         yield return ask.Run();
+        if (!ask.IsAnswered)
+        {
+            yield break;
+        }
         Data.reloadEventList = false;
         if (ask.Reply != null && Data.eventList.Count > 0)
         {

@@ -14,7 +14,7 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>Leads there; nowhere while that isn't built, is open already, or this isn't home.</summary>
+    /// <summary>Leads there; nowhere while that is open already, or this isn't home. What isn't built yet only says so.</summary>
     public static void To(HomeTarget target)
     {
         switch (target)
@@ -86,12 +86,15 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
         // The first screen of home must be one that there is.
         Features features = Game.Own<Features>();
         HomeScreen? screen = features.FindScreen(target) ?? (current == null ? features.FindScreen(HomeTarget.Home) : null);
-        if (screen is null or { IsOpen: true })
+        if (screen == null)
         {
-            return;
+            LeadsTo.SayNotYet();
         }
-        ClearIcon &= !screen.KeepsIcons;
-        next = screen;
-        CurrentHide();
+        else if (!screen.IsOpen)
+        {
+            ClearIcon &= !screen.KeepsIcons;
+            next = screen;
+            CurrentHide();
+        }
     }
 }

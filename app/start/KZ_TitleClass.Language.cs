@@ -5,12 +5,24 @@ public sealed partial class KZ_TitleClass
 {
     private const string TextBundle = "/GameData/KZ_StringTable" + Bundle.Extension;
 
+    /// <summary>Two languages everybody can choose. Whoever's device is set to another one of the game's finds that too.</summary>
+    private KZ_Localization DeviceLanguage => Enum.GetValues<KZ_Localization>()
+        .First(language => KZ_Define.GetLocalizationPath((int)language).ToLowerInvariant() == Game.Device.Language);
+
+    /// <summary>The Japanese game offers no other, but where nobody could come back from it.</summary>
+    private bool MayChooseLanguage => !IsJapanese || DeviceLanguage != KZ_Localization.Japanese;
+
     public void LanguageButtonClick()
     {
         if (IsReady)
         {
             SystemCloseButtonClick();
-            LanguageLayer.Node.Find<Text>("TextCurrent")!.Id = TextOf(KZ_ProjectSetting.Instance.localization).IsCurrent + ST.SYSTEM;
+            Node rows = LanguageLayer.Node.Find("Rows")!;
+            rows.Find<Text>("TextCurrent")!.Id = TextOf(KZ_ProjectSetting.Instance.localization).IsCurrent;
+            Node simplified = rows.Find("SimplifiedButton")!, japanese = rows.Find("JapaneseButton")!;
+            simplified.Active = DeviceLanguage == KZ_Localization.SimplifiedChinese;
+            japanese.Active = DeviceLanguage == KZ_Localization.Japanese;
+            rows.Y = simplified.Active || japanese.Active ? 0 : -65;
             Open(LanguageLayer);
         }
     }
@@ -21,11 +33,14 @@ public sealed partial class KZ_TitleClass
 
     public void LanguageEnglishButtonClick() => Choose(KZ_Localization.English);
 
+    public void LanguageDeviceButtonClick() => Choose(DeviceLanguage);
+
     private static (int IsCurrent, int Change) TextOf(KZ_Localization language) => language switch
     {
-        KZ_Localization.TraditionalChinese => (60, 50),
-        KZ_Localization.English => (61, 51),
-        _ => (0, 0),
+        KZ_Localization.TraditionalChinese => (1300060, 1300050),
+        KZ_Localization.English => (1300061, 1300051),
+        KZ_Localization.SimplifiedChinese => (1303102, 1303101),
+        _ => (1303104, 1303103),
     };
 
     private void Choose(KZ_Localization language)
@@ -33,12 +48,12 @@ public sealed partial class KZ_TitleClass
         (int isCurrent, int change) = TextOf(language);
         if (KZ_ProjectSetting.Instance.localization == language)
         {
-            KZ_MessageClass.ShowSys(isCurrent);
+            KZ_MessageClass.Show(isCurrent);
         }
         else
         {
             LanguageCloseButtonClick();
-            KZ_MessageDialogClass.Show(ST.sys(change), () => StartTask(RestartForLanguageChange(language)));
+            KZ_MessageDialogClass.Show(ST.s(change), () => StartTask(RestartForLanguageChange(language)));
         }
     }
 

@@ -21,9 +21,9 @@ public sealed partial class KZ_TitleClass
         if (IsReady)
         {
             Open(SystemLayer);
-            Rows.Find("LanguageButton")!.Active = !IsJapanese;
+            Rows.Find("LanguageButton")!.Active = MayChooseLanguage;
             // The rows that are left move up by half the gap.
-            Rows.Y = IsJapanese ? 70 : 0;
+            Rows.Y = MayChooseLanguage ? 0 : 70;
         }
     }
 
@@ -31,17 +31,9 @@ public sealed partial class KZ_TitleClass
 
     public void InheritacceOptionClick()
     {
-        if (!IsReady)
+        if (IsReady)
         {
-            return;
-        }
-        SystemCloseButtonClick();
-        if (IsJapanese)
-        {
-            InheritnaceButtonClick();
-        }
-        else
-        {
+            SystemCloseButtonClick();
             Open(InheritanceOptionLayer);
         }
     }

@@ -62,7 +62,7 @@ public sealed partial class KZ_TitleClass : Component
             effect.Node.Active = false;
         }
         version.Words = "Version " + (IsJapanese ? KZ_Define.CLIENT_VERSION_STR_JP : KZ_Define.CLIENT_VERSION_STR);
-        LanguageButton.Active = !IsJapanese;
+        LanguageButton.Active = MayChooseLanguage;
         gameName.Texture = Game.Assets.Texture("Place/Logo" + KZ_Define.GetLocalizationPath());
         JX_BGMClass.instance?.Play(Music);
         StartTask(WaitDataAndStart());

@@ -4,7 +4,20 @@ namespace Lanterns.Desktop.Services;
 
 internal static class ThisDevice
 {
-    public static Device Read() => new(Model(), RuntimeInformation.OSDescription);
+    public static Device Read() => new(Model(), RuntimeInformation.OSDescription, Language());
+
+    private static string Language()
+    {
+        // .NET's own answer needs a library that not every machine has.
+        string locale = new[] { "LC_ALL", "LC_MESSAGES", "LANG" }.Select(Environment.GetEnvironmentVariable)
+            .FirstOrDefault(static value => !string.IsNullOrEmpty(value)) ?? "";
+        return locale switch
+        {
+            ['j', 'a', ..] => "jp",
+            ['z', 'h', ..] => locale.Contains("TW") || locale.Contains("HK") || locale.Contains("Hant") ? "tc" : "sc",
+            _ => "en",
+        };
+    }
 
     /// <summary>Not the computer's name: that is often its owner's.</summary>
     private static string Model()

@@ -1,19 +1,28 @@
 namespace Lanterns.Logic;
 
-/// <summary>Tells the server which characters were locked and unlocked on this device.</summary>
+/// <summary>
+/// Tells the server which characters were locked and unlocked on this device. What the player changes while it is on its way
+/// stays to be told next time.
+/// </summary>
 public sealed class KZ_ClientUpdateCharLockList() : KZ_SimpleClient("update_char_lock_list")
 {
-    public void Execute() => SendRequest(static body => body
-        .Array("lockList", Data.charLockDirty)
-        .Array("unlockList", Data.charUnlockDirty));
+    private HashSet<int> locked = [], unlocked = [];
+
+    public void Execute()
+    {
+        (locked, unlocked) = ([.. Data.charLockDirty], [.. Data.charUnlockDirty]);
+        SendRequest(static body => body
+            .Array("lockList", Data.charLockDirty)
+            .Array("unlockList", Data.charUnlockDirty));
+    }
 
     protected override void ParseReply(Json reply)
     {
         base.ParseReply(reply);
         if (result)
         {
-            Data.charLockDirty.Clear();
-            Data.charUnlockDirty.Clear();
+            Data.charLockDirty.RemoveAll(locked.Contains);
+            Data.charUnlockDirty.RemoveAll(unlocked.Contains);
         }
     }
 }

@@ -1,6 +1,7 @@
 namespace Lanterns.Platform;
 
-/// <summary>What the support may ask about the machine that the game runs on.</summary>
+/// <summary>The machine that the game runs on, as far as its support may ask.</summary>
 /// <param name="Name">its model</param>
 /// <param name="System">its operating system, with the version</param>
-public sealed record Device(string Name = "Model ship", string System = "Bottle 1.0");
+/// <param name="Language">the one of the game's languages that it is set to: "en", "tc", "jp" or "sc"</param>
+public sealed record Device(string Name = "Model ship", string System = "Bottle 1.0", string Language = "en");

@@ -19,11 +19,29 @@ public class BackKeyTests
 
         string Press()
         {
-            port.Game.Input.Post(new(InputKind.KeyDown, Text: "Escape"));
-            port.Step();
-            port.Step();
+            PressEscape(port);
             return Open();
         }
+    }
+
+    [Fact]
+    public void A_panel_of_the_lower_bar_closes_before_anybody_leaves_the_ship()
+    {
+        using Port port = Port.At(HomeTarget.Home);
+        KZ_MainButtonBarClass.instance!.OtherButtonClick();
+        PressEscape(port);
+        port.Wait(0.5);
+        Assert.True(!port.Game.World.Find("SecondButtonBar2")!.Active && KZ_MessageDialogClass.instance is not { Node.Active: true });
+
+        PressEscape(port);
+        Assert.True(KZ_MessageDialogClass.instance!.IsEnable());
+    }
+
+    private static void PressEscape(Port port)
+    {
+        port.Game.Input.Post(new(InputKind.KeyDown, Text: "Escape"));
+        port.Step();
+        port.Step();
     }
 
     private static string Open() => string.Join(", ", new[]

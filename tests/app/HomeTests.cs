@@ -111,6 +111,31 @@ public class HomeTests
     }
 
     [Fact]
+    public void Who_finds_nobody_at_the_harbour_can_stay_at_home()
+    {
+        using Port port = Port.At(HomeTarget.Home);
+        port.Server.Mischief.IsGone = true;
+        KZ_MainButtonBarClass.instance!.QuestButtonClick();
+        port.Until(() => KZ_ConnectingMsgClass.IsConnection() && port.Game.Input.IsOpen);
+        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.Wait(1);
+        Assert.True(!KZ_ConnectingMsgClass.IsConnection() && KZ_MainInfoClass.instance is { Node.Active: true, WaitFadeOut: false });
+    }
+
+    [Fact]
+    public void A_button_to_what_is_not_built_says_so_and_has_no_badge()
+    {
+        using Port port = Port.At(HomeTarget.Home);
+        var node = new Node("Later");
+        Button button = node.Add<Button>();
+        Sprite badge = new Node("Himts", node).Add<Sprite>();
+        node.Add<LeadsTo>().Target = (HomeTarget)(-1);
+        port.Game.World.SceneRoot.Add(node);
+        button.Click();
+        Assert.True(KZ_MessageClass.instance!.Node.Active && !badge.Enabled);
+    }
+
+    [Fact]
     public void Shortcuts_turn_round_when_the_player_leaves_at_once()
     {
         using Port port = AtHome();

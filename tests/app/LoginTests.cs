@@ -2,7 +2,7 @@ namespace Lanterns.Tests.App;
 
 public sealed class LoginTests : IDisposable
 {
-    private readonly Port port = new();
+    private readonly Port port = Port.Baked();
 
     public LoginTests() => port.Join();
 
@@ -16,6 +16,16 @@ public sealed class LoginTests : IDisposable
         ];
         Assert.Equal(first, Login("set_party"));
         Assert.Equal(["get_timely_info", "enter_game", "get_all_friend", "get_char_lock_list"], Login("get_char_lock_list"));
+    }
+
+    /// <summary>What comes later may need a file.</summary>
+    [Fact]
+    public void Nothing_more_is_asked_for_before_the_list_of_files_is_there()
+    {
+        port.Server.Mischief.Garble("KZ_PatchTCAndroid.json");
+        Begin();
+        port.Until(() => KZ_MessageDialogClass.instance is { Node.Active: true });
+        Assert.Equal("enter_game", Verbs()[^1]);
     }
 
     [Fact]

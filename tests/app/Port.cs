@@ -62,11 +62,14 @@ internal sealed class Port : IDisposable
         }
     }
 
-    /// <summary>A game with all that was baked, logged in with a sample account: home is open at this screen, and nothing moves.</summary>
+    /// <summary>A game with all that was baked, and a server that has it for download.</summary>
+    public static Port Baked() => new(null, Path.Combine(Root, "baked"));
+
+    /// <summary>The same, logged in with a sample account: home is open at this screen, and nothing moves.</summary>
     /// <param name="account">a file in "content/samples"</param>
     public static Port At(HomeTarget screen, string account = "crew")
     {
-        var port = new Port(null, Path.Combine(Root, "baked"));
+        Port port = Baked();
         (int uid, uint checksum) = port.Server.Admit(Path.Combine(Root, "content", "samples", account + ".json"));
         ShortWay.Take(new(uid, checksum) { Screen = screen });
         port.Until(() => port.Game.World.Scene == KZ_LoadingClass.HomeScene);

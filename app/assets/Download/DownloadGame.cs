@@ -55,7 +55,7 @@ public sealed class DownloadGame : Component
     {
         if (Data.haveMiniGameReward)
         {
-            var ask = new Ask<KZ_ClientMiniGameScore>(request => request.Execute(TotalScore)) { IsMust = true, IsStep = true };
+            var ask = new Ask<KZ_ClientMiniGameScore>(request => request.Execute(TotalScore)) { IsStep = true };
             yield return ask.Run();
             Data.haveMiniGameReward = ask.Reply == null;
         }

@@ -44,6 +44,9 @@ public sealed class Ask<T>(Action<T> send)
     /// <summary>The answer, once the server has done what was asked; null until then, and when it hasn't.</summary>
     public T? Reply { get; private set; }
 
+    /// <summary>The server has said yes or no. False once the player has left it after a failure.</summary>
+    public bool IsAnswered { get; private set; }
+
     /// <summary>Who asks may go before the answer comes. The overlay goes too, or it would stay for ever.</summary>
     public IEnumerator Run()
     {
@@ -118,6 +121,7 @@ public sealed class Ask<T>(Action<T> send)
     private void Answered(T request)
     {
         overlay?.Dispose();
+        IsAnswered = true;
         if (request.result)
         {
             Reply = request;

@@ -6,7 +6,7 @@ public sealed partial class KZ_LoadingClass
     private IEnumerator EnterGame()
     {
         loadingUI.Active = false;
-        var login = new Login(this);
+        var login = new Login(this) { RefreshesFiles = true };
         yield return login.Run();
         if (!login.IsOver)
         {
@@ -15,12 +15,7 @@ public sealed partial class KZ_LoadingClass
         loadingUI.Active = true;
         yield return new Func<bool>(static () =>
             KZ_CharacterTable.Instance.loaded && KZ_LevelTable.Instance.loaded && KZ_PlayerRankTable.Instance.loaded);
-        var refresh = new PatchRefresh();
-        yield return refresh.Run();
-        if (refresh.IsValid)
-        {
-            yield return TipsWait();
-            Game.World.LoadScene(Downloads.HomeScene);
-        }
+        yield return TipsWait();
+        Game.World.LoadScene(Downloads.HomeScene);
     }
 }

@@ -6,6 +6,9 @@ internal sealed class Login(Component owner)
 {
     private const int AccountHasMoved = 1302000;
 
+    /// <summary>Also asks for the list of files: what comes later may need one of them.</summary>
+    public bool RefreshesFiles { get; init; }
+
     /// <summary>The way may go on. It stays false when the player is led back to the title.</summary>
     public bool IsOver { get; private set; }
 
@@ -33,6 +36,15 @@ internal sealed class Login(Component owner)
         }
         KZ_PushMsgManager.Instance.Initialize();
         KZ_NoticeTable.Instance.Refresh(Data.md5Notice);
+        if (RefreshesFiles)
+        {
+            var refresh = new PatchRefresh();
+            yield return refresh.Run();
+            if (!refresh.IsValid)
+            {
+                yield break;
+            }
+        }
         KZ_BannerTable.Instance.Refresh(Data.md5Banner);
         KZ_GachaBannerDefine.Instance.Refresh(Data.md5GachaBanner);
         KZ_ShopBannerDefine.Instance.Refresh(Data.md5ShopBanner);

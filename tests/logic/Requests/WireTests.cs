@@ -90,6 +90,27 @@ public class WireTests
         Assert.Equal(data.charDataTS, login.serverCharDataTS);
     }
 
+    /// <summary>Characters 3 and 4 change their minds while the first list is on its way; 5 comes in.</summary>
+    [Fact]
+    public void Locks_that_change_while_they_are_told_are_told_next_time()
+    {
+        using var device = new Device();
+        using var wire = new Wire();
+        KZ_GlobalData data = Talk(device, wire);
+        data.serverPath = "http://server";
+        new List<int> { 1, 3 }.ForEach(data.LockChar);
+        new List<int> { 2, 4 }.ForEach(data.UnLockChar);
+        var update = new KZ_ClientUpdateCharLockList();
+        update.Execute();
+        data.UnLockChar(3);
+        data.LockChar(4);
+        data.LockChar(5);
+        update.Read(KZ_Client.KZ_RESPOND_TAG + """{"result":1}""");
+
+        Assert.Equal([4, 5], data.charLockDirty);
+        Assert.Equal([3], data.charUnlockDirty);
+    }
+
     [Fact]
     public void A_party_goes_into_a_quest_without_its_gaps()
     {

@@ -6,12 +6,11 @@ using Lanterns.Platform;
 
 namespace Lanterns.Bench;
 
-/// <summary>3,000 characters in a list that never stops scrolling, down and up again.</summary>
+/// <summary>A crew of 3,000, and the list of them. All faces have been seen before.</summary>
 internal sealed class ListStage : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("lanterns-bench").FullName;
     private readonly SystemFonts fonts = new();
-    private readonly ListView list;
 
     public ListStage()
     {
@@ -24,23 +23,18 @@ internal sealed class ListStage : IDisposable
             Rooms = [typeof(KZ_CharacterBoxButtonClass).Assembly, typeof(KZ_GlobalData).Assembly],
         });
         new Node("Camera", Game.World.SceneRoot).Add<Camera>();
-        Node page = Game.Layouts.Make("Workbench/Crew", Game.World.SceneRoot)!;
+        KZ_GlobalData data = new Node("GlobalData", Game.World.SceneRoot).Add<KZ_GlobalData>();
+        Game.Layouts.Make("Start/Tables", new("Tables", Game.World.Root));
         Game.Step(0.1f);
         int[] known = [.. KZ_CharacterTable.Instance.characterTable.Keys.Where(KZ_LevelTable.Instance.levelTable.ContainsKey)];
-        KZ_CharData[] crew = [.. Enumerable.Range(1, 3000).Select(uid => new KZ_CharData
+        data.charData = [.. Enumerable.Range(1, 3000).Select(uid => new KZ_CharData
         {
             UID = uid,
             ID = known[uid * 7 % known.Length],
             level = 1 + uid * 13 % 60,
         })];
-        list = page.Find<ListView>("List")!;
-        list.Show(crew, (cell, character) =>
-        {
-            KZ_CharacterBoxButtonClass face = cell.Get<KZ_CharacterBoxButtonClass>()!;
-            face.SetInfo(character, page, static _ => { });
-            face.PartyNSelMarkEnable(character.UID % 50 == 0);
-        });
-        list.Node.Add<Scrolling>();
+        data.partyData[0].charUID = [50, 500, 1000, 1500, 2000, 0, 0, 0, 0];
+        Open().Add<Scrolling>();
         // The first time round each picture is read and each word is written.
         for (int i = 0; i < 2 * Scrolling.Frames; i++)
         {
@@ -49,6 +43,16 @@ internal sealed class ListStage : IDisposable
     }
 
     public Game Game { get; }
+
+    /// <summary>Makes the list and shows it; without the way that it flies in.</summary>
+    public static Node Open()
+    {
+        KZ_CharacterListMainClass screen = KZ_CharacterListMainClass.CreateUI()!;
+        screen.Show();
+        screen.StopTasks();
+        screen.Node.X = 0;
+        return screen.Node.GetAll<ListView>().First().Node;
+    }
 
     public void Step()
     {
@@ -63,7 +67,7 @@ internal sealed class ListStage : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>Half a row a frame: as fast as anybody can throw it.</summary>
+    /// <summary>Half a row a frame, down and up again: as fast as anybody can throw it.</summary>
     private sealed class Scrolling : Component
     {
         public const int Frames = 1200;

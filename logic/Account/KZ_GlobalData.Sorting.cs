@@ -15,34 +15,37 @@ public sealed partial class KZ_GlobalData
     /// <summary>False for an unknown order; the list is then in the order of its UIDs.</summary>
     public bool CharSorting(List<KZ_CharData> list, int type)
     {
-        IOrderedEnumerable<KZ_CharData>? sorted = type switch
+        Func<KZ_CharData, long>? order = type switch
         {
-            KZ_Define.SORT_ID => list.OrderBy(static character => character.ID),
-            KZ_Define.SORT_RARE => list.OrderByDescending(static character => DesignOf(character).rare).ThenBy(IDOf),
-            KZ_Define.SORT_COST => list.OrderByDescending(static character => DesignOf(character).cost).ThenBy(IDOf),
-            KZ_Define.SORT_LV => list.OrderByDescending(static character => character.level),
-            KZ_Define.SORT_ELE => list.OrderBy(ElementOf).ThenBy(IDOf),
-            KZ_Define.SORT_HP => list.OrderByDescending(static character => StatOf(character).HP),
-            KZ_Define.SORT_ATK => list.OrderByDescending(static character => StatOf(character).ATK),
-            KZ_Define.SORT_DEF => list.OrderByDescending(static character => StatOf(character).DEF),
-            KZ_Define.SORT_HEL => list.OrderByDescending(static character => StatOf(character).HEL),
-            KZ_Define.SORT_TYPE =>
-                list.OrderByDescending(static character => DesignOf(character).type1).ThenBy(ElementOf).ThenBy(IDOf),
-            KZ_Define.SORT_RACE =>
-                list.OrderByDescending(static character => DesignOf(character).race).ThenBy(ElementOf).ThenBy(IDOf),
+            KZ_Define.SORT_ID => static character => character.ID,
+            KZ_Define.SORT_RARE => static character => Key(-DesignOf(character).rare, character),
+            KZ_Define.SORT_COST => static character => Key(-DesignOf(character).cost, character),
+            KZ_Define.SORT_LV => static character => -character.level,
+            KZ_Define.SORT_ELE => static character => Key((int)DesignOf(character).element1, character),
+            KZ_Define.SORT_HP => static character => -StatOf(character).HP,
+            KZ_Define.SORT_ATK => static character => -StatOf(character).ATK,
+            KZ_Define.SORT_DEF => static character => -StatOf(character).DEF,
+            KZ_Define.SORT_HEL => static character => -StatOf(character).HEL,
+            KZ_Define.SORT_TYPE => static character => KindKey((int)DesignOf(character).type1, character),
+            KZ_Define.SORT_RACE => static character => KindKey(DesignOf(character).race, character),
             _ => null,
         };
-        Replace(list, sorted ?? list.OrderBy(static character => character.UID));
-        return sorted != null;
+        KeySort.Sort(list, order ?? (static character => character.UID));
+        return order != null;
     }
 
-    public void ResetCharSortNFiter()
+    /// <param name="order">that in which the characters stand then</param>
+    public void ResetCharSortNFiter(int order = KZ_Define.SORT_ID)
     {
         Array.Fill(charFilterType, true);
         Array.Fill(charFilterElement, true);
         Array.Fill(charFilterRace, true);
-        CharSorting(KZ_Define.SORT_ID, true);
+        CharSorting(order, true);
     }
+
+    /// <summary>The filters keep anybody back.</summary>
+    public bool IsCharFiltered =>
+        charFilterType.Contains(false) || charFilterElement.Contains(false) || charFilterRace.Contains(false);
 
     /// <summary>Whether the filters let characters of this design through. A race without a switch always passes.</summary>
     public bool IsCharShown(KZ_CharacterDefine design) =>
@@ -80,9 +83,12 @@ public sealed partial class KZ_GlobalData
         list.AddRange(items);
     }
 
-    private static int IDOf(KZ_CharData character) => character.ID;
+    /// <summary>Those with the same number stand in the order of their designs.</summary>
+    private static long Key(long number, KZ_CharData character) => (number << 32) + character.ID;
 
-    private static KZ_Element ElementOf(KZ_CharData character) => DesignOf(character).element1;
+    /// <summary>The highest kind first, and in it one element after the other.</summary>
+    private static long KindKey(int kind, KZ_CharData character) =>
+        Key(-8L * kind + (int)DesignOf(character).element1, character);
 
     private static KZ_CharacterDefine DesignOf(KZ_CharData character) =>
         KZ_CharacterTable.Instance.GetCharDefine(character.ID);

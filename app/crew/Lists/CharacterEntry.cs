@@ -1,11 +1,12 @@
 namespace Lanterns.App;
 
 /// <summary>What a list knows of one of its characters. Only those in sight have a cell.</summary>
-public sealed class CharacterEntry(KZ_CharData character, KZ_CharacterDefine design)
+public sealed class CharacterEntry(KZ_CharData character)
 {
     public KZ_CharData Character { get; } = character;
 
-    public KZ_CharacterDefine Design { get; } = design;
+    /// <summary>Looked up when it is first needed: of thousands only some are seen.</summary>
+    public KZ_CharacterDefine Design => field ??= KZ_CharacterTable.Instance.GetCharDefine(Character.ID);
 
     public int UID => Character.UID;
 

@@ -26,6 +26,9 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
     /// <summary>Whom the filters let through, as they stand on the screen.</summary>
     private readonly List<CharacterEntry> charDisplayList = [];
 
+    /// <summary>Made once: cells are filled all the time while they scroll.</summary>
+    private KZ_LockCharCallback? lockChanged;
+
     /// <summary>The list begins with its last.</summary>
     private bool SortOrder;
 
@@ -74,7 +77,7 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
     public void UpdateCharListPos()
     {
         charDisplayList.Clear();
-        charDisplayList.AddRange(IsSorted ? charButtonList.Where(IsShown) : charButtonList);
+        charDisplayList.AddRange(IsSorted && Data.IsCharFiltered ? charButtonList.Where(IsShown) : charButtonList);
         if (SortOrder)
         {
             charDisplayList.Reverse();
@@ -132,7 +135,7 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
     /// <summary>Writes somebody onto a cell that has shown somebody else.</summary>
     protected virtual void Fill(KZ_CharacterBoxButtonClass face, CharacterEntry entry)
     {
-        face.SetInfo(entry.Character, Node, LockCharCallback);
+        face.SetInfo(entry.Character, Node, lockChanged ??= LockCharCallback);
         face.PartyNSelMarkEnable(entry.Party != PartyMark.None, entry.Party > PartyMark.Party, entry.Party == PartyMark.TakeOut);
         face.CanSelectEnable(entry.CanSelect);
         face.Lock(entry.IsKept);
@@ -153,7 +156,7 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
         charButtonList.Clear();
         foreach (KZ_CharData character in listed)
         {
-            var entry = new CharacterEntry(character, KZ_CharacterTable.Instance.GetCharDefine(character.ID))
+            var entry = new CharacterEntry(character)
             {
                 Party = inParty.Contains(character.UID) ? PartyMark.Party : PartyMark.None,
                 IsKept = ChangeLockState && locked.Contains(character.UID),

@@ -8,7 +8,7 @@ public sealed class KZ_CharacterListMainClass : KZ_CharacterListBaseClass<KZ_Cha
     public override void Show()
     {
         base.Show();
-        Data.ResetCharSortNFiter();
+        Data.ResetCharSortNFiter(KZ_Define.SORT_DEFAULT);
         PopUp(null, Data.charData);
     }
 

@@ -4,6 +4,7 @@ namespace Lanterns.Platform;
 public sealed class DrawList
 {
     private Quad[] quads = new Quad[1024];
+    private int filled;
 
     /// <summary>
     /// Parts of the window that a quad can be kept inside: left, top, right, bottom in pixels. The first is the whole window.
@@ -35,6 +36,16 @@ public sealed class DrawList
             Array.Resize(ref quads, Count * 2);
         }
         return ref quads[Count++];
+    }
+
+    /// <summary>Forgets what was on longer lists: a picture that was shown once would never be let go.</summary>
+    internal void End()
+    {
+        if (filled > Count)
+        {
+            Array.Clear(quads, Count, filled - Count);
+        }
+        filled = Count;
     }
 
     /// <summary>The bytes of a colour as the renderer takes them.</summary>

@@ -57,6 +57,7 @@ public sealed partial class Stage
                 }
             }
         }
+        List.End();
         return List;
     }
 

@@ -14,7 +14,7 @@ public sealed class GameTask
 
     private readonly Stack<IEnumerator> steps = new();
     private readonly Game game;
-    private readonly IEnumerator routine;
+    private readonly Type routine;
     private List<GameTask>? followers;
     private GameTask? awaited;
     private Func<bool>? condition;
@@ -27,7 +27,7 @@ public sealed class GameTask
     {
         this.game = game;
         Owner = owner;
-        this.routine = routine;
+        this.routine = routine.GetType();
         steps.Push(routine);
     }
 
@@ -201,9 +201,9 @@ public sealed class GameTask
     private static Func<bool> EndOf(Tween tween) => () => tween.IsDone;
 
     /// <summary>The compiler names an iterator's class after its method: "&lt;Show&gt;d__3".</summary>
-    private static string NameOf(IEnumerator routine)
+    private static string NameOf(Type routine)
     {
-        string name = routine.GetType().Name;
+        string name = routine.Name;
         int end = name.IndexOf('>');
         return end > 1 ? name[1..end] : name;
     }

@@ -15,7 +15,7 @@ public sealed class Switch<T>(T usual)
     {
         get
         {
-            held.RemoveAll(static one => !one.Hold.IsHeld);
+            Tidy();
             return held.Count > 0 ? held[^1].Value : Usual;
         }
     }
@@ -23,8 +23,12 @@ public sealed class Switch<T>(T usual)
     /// <inheritdoc cref="Hold"/>
     public Hold Set(object owner, T value)
     {
+        // Also where nobody asks for the value: owners that are gone would stay in memory.
+        Tidy();
         var hold = new Hold(owner);
         held.Add((hold, value));
         return hold;
     }
+
+    private void Tidy() => held.RemoveAll(static one => !one.Hold.IsHeld);
 }

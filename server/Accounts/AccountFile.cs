@@ -81,7 +81,11 @@ internal sealed class AccountFile(string folder)
         }
         catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException)
         {
-            File.Delete(beside);
+            // Its folder may be gone too, and to delete there would fail.
+            if (File.Exists(beside))
+            {
+                File.Delete(beside);
+            }
         }
     }
 

@@ -17,7 +17,8 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
     [Child] private readonly UIFadeInOut CharListFadeInOut = null!;
     [Child("Paper/CharListScrollableArea")] private readonly ListView list = null!;
     [Child("SortTitle")] private readonly KZ_CharSortTitleClass SortTitle = null!;
-    [Child("SortTitle/OrderButton/ButtonGraphic/Sprite0")] private readonly Node arrow = null!;
+    [Child("SortTitle/TitleButton")] private readonly Button TitleButton = null!;
+    [Child("SortTitle/OrderButton")] private readonly Button OrderButton = null!;
     [Child("CharListBottomBar/CountBox")] private readonly CountBox CountBox = null!;
 
     /// <summary>Everybody in the list.</summary>
@@ -69,7 +70,7 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
     public void OrderButtonClick()
     {
         SortOrder = !SortOrder;
-        arrow.Scale = new(1, SortOrder ? -1 : 1, 1);
+        OrderButton.Graphic!.Find("Sprite0")!.Scale = new(1, SortOrder ? -1 : 1, 1);
         UpdateCharListPos();
     }
 
@@ -100,7 +101,8 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
         base.OnCreated();
         list.Tapped = i => Selected(charDisplayList[i]);
         list.FillHeading = (heading, first) => heading.Draw("", $"Icon_Type{(int)charDisplayList[first].Design.type1}");
-        CharSelectConfirm.HideImmid();
+        TitleButton.Clicked += SortTitleButtonClick;
+        OrderButton.Clicked += OrderButtonClick;
     }
 
     /// <summary>Opens the list.</summary>

@@ -6,10 +6,11 @@ public sealed class KZ_CharSellDialogClass : Window<KZ_CharSellDialogClass>, IWi
     private const int Rare = 3;
 
     /// <summary>Few stand larger, and in the middle.</summary>
-    private const float Larger = 1.13f;
+    private const float Larger = 1.2f;
 
     [Child] private readonly UIFadeInOut fade = null!;
-    [Child("Characters")] private readonly ListView list = null!;
+    [Child("Characters")] private readonly Node characters = null!;
+    [Child("Characters/List")] private readonly ListView list = null!;
 
     private Action? CallBack;
 
@@ -28,8 +29,8 @@ public sealed class KZ_CharSellDialogClass : Window<KZ_CharSellDialogClass>, IWi
         KZ_CharData[] rare = [.. select.Select(KZ_GlobalData.Instance.FindCharByUID).OfType<KZ_CharData>().Where(IsRare)];
         if (rare.Length < list.Columns)
         {
-            list.Node.Scale *= new Vector3(Larger, Larger, 1);
-            list.Node.X = (list.Columns - rare.Length) * list.Step.X * Larger / 2;
+            characters.Scale = new(Larger, Larger, 1);
+            characters.X = (list.Columns - rare.Length) * list.Step.X * Larger / 2;
         }
         list.Show(rare, (cell, character) => cell.Get<KZ_CharacterBoxButtonClass>()!.SetInfo(character, Node, null));
     }

@@ -36,7 +36,6 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf>
             KZ_MainButtonBarClass.ToHome();
             return;
         }
-        CharSelectConfirm.Hide();
         Answer();
     }
 
@@ -120,10 +119,10 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf>
         ShowChoice();
     }
 
-    /// <summary>Tells whoever has opened the list, and goes. They may have sent it away themselves.</summary>
+    /// <summary>Goes, and tells whoever has opened the list. They may open it again at once.</summary>
     private void Answer()
     {
+        Node.Active = false;
         SelectCallBack?.Invoke();
-        Node.Active &= WaitFadeOut;
     }
 }

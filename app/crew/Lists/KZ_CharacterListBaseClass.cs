@@ -59,6 +59,9 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
     /// <summary>They have become fonder of the player.</summary>
     public void Refresh(int syncGroup) => list.Refresh();
 
+    /// <summary>For the screen that has opened the list, when it leaves itself.</summary>
+    public IEnumerator FlyOut() => Leave();
+
     public void SortTitleButtonClick()
     {
         if (!CharListFadeInOut.IsMove)

@@ -9,7 +9,7 @@ internal sealed class TextureStore : IDisposable
     private const int Patience = 1800;
 
     /// <summary>A picture with fewer pixels is unpacked before another thread would have begun.</summary>
-    private const int QuickPixels = 100_000;
+    private const int QuickPixels = 20_000;
 
     private readonly GraphicsDevice device;
     private readonly Log log;

@@ -55,7 +55,9 @@ public class CharacterListTests
     public void Nobody_is_let_go_by_accident()
     {
         using Port port = Port.At(HomeTarget.CharSell, "veteran");
-        KZ_CharacterListSellClass screen = KZ_CharacterListSellClass.instance!;
+        KZ_CharacterListSellClass.DestroyUI();
+        port.Data.giftExchangeEnabled = true;
+        KZ_CharacterListSellClass screen = KZ_CharacterListSellClass.CreateUI()!;
         KZ_FormulaPara.Instance.a3 = 10;
         port.Data.LockChar(2);
         port.Data.AddExploreCharUID(6);
@@ -67,6 +69,7 @@ public class CharacterListTests
         Tap(port, screen, 1);
         Assert.Equal(("1", "600"), (Reads(screen, "Count"), Reads(screen, "Sell/Coins/Money")));
         Tap(port, screen, 20, 5);
+        Assert.Equal("10", Reads(screen, "Sell/Exchange/ExchangePoint"));
         port.Tap(screen.Node.Find<TouchArea>("CharListBottomBar/Confirm/Sell/SellButton")!);
         port.Wait(1);
 

@@ -6,7 +6,7 @@ namespace Lanterns.App;
 /// <code>
 /// PopUp(callback, Data.charData.Where(character => character.level > 1), entry => entry.CanSelect = entry.Party == PartyMark.None);
 /// </code>
-/// and a layout that includes "CharBox/List".
+/// and a layout that includes "UIPrefabs/CharListBaseLayer".
 /// </summary>
 public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<TSelf>, ISortedList
     where TSelf : KZ_CharacterListBaseClass<TSelf>, IWindow

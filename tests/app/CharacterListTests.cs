@@ -121,6 +121,32 @@ public class CharacterListTests
         Assert.Equal((1, false, false), (answers, screen.CancelSelect, screen.Node.Active));
     }
 
+    [Fact]
+    public void An_evolution_takes_neither_the_one_who_evolves_nor_anybody_who_is_needed()
+    {
+        using Port port = Port.At(HomeTarget.Volume);
+        port.Data.charData = [.. Enumerable.Range(1, 7).Select(static uid => Person(uid, Aidan)), Person(8, Marin)];
+        port.Data.partyData.ForEach(static party => party.Reset());
+        port.Data.partyData[1].charUID[4] = 2;
+        port.Data.charLockData = [3];
+        port.Data.AddExploreCharUID(4);
+        KZ_EvolveTable.Instance.Find(Aidan, 1).stuff = [Marin, Aidan, Aidan, 0, 0];
+        (port.Data.CharUIDSelect, port.Data.CharUIDsSelect) = (1, [0, 5, 0, 0, 0]);
+        KZ_CharacterListEvolveClass screen = KZ_CharacterListEvolveClass.CreateUI()!;
+        screen.Mode(true, 1, 2, static () => { });
+        port.Wait(1);
+
+        Assert.Equal([1, 2, 3, 5, 6, 7], ListOf(screen).Cells.Select(Uid).Order());
+        Assert.Equal(2, CellOf(screen, 5).SelectMarkCount);
+        Tap(port, screen, 1, 2, 3, 5);
+        Assert.True(screen.Node.Active);
+        Tap(port, screen, 7);
+        Assert.Equal((7, false), (screen.charUIDSelected, screen.Node.Active));
+        screen.Mode(false, 1, 0, static () => { });
+        screen.ButtonBack();
+        Assert.Equal((0, true), (screen.charUIDSelected, screen.CancelSelect));
+    }
+
     private static KZ_CharData Person(int uid, int id) => new() { UID = uid, ID = id, level = 10, skillLevel = 1 };
 
     private static ListView ListOf(Component screen) => screen.Node.GetAll<ListView>().First();

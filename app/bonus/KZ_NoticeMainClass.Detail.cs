@@ -21,7 +21,7 @@ public sealed partial class KZ_NoticeMainClass
         backButton.Active = tabs.Node.Active;
         list.Node.Active = tabs.Node.Active = false;
         detail.Node.Active = true;
-        (title.Words, time.Words, content.Words) = (notice.title, Written(notice.startTime), notice.content);
+        (title.Words, time.Words, content.Words) = (notice.title, Written(notice.startTime, isPage: true), notice.content);
         float y = title.Node.Y - title.Extent.Y - 16;
         time.Node.Y = y;
         y -= 56;
@@ -47,12 +47,14 @@ public sealed partial class KZ_NoticeMainClass
         KZ_BannerCommandClass.Cmd((KZ_BannerDefine.BANNER_TYPE)shown.Type, shown.value, shown.valueStr);
 
     /// <summary>A time of the tables as players read it; empty when there is none.</summary>
-    internal static string Written(string time)
+    /// <param name="isPage">on the page of a piece of news, where English puts the year first too</param>
+    internal static string Written(string time, bool isPage = false)
     {
         DateTime read = ServerTime.Read(time);
-        bool isJapanese = KZ_ProjectSetting.Instance.localization == KZ_Localization.Japanese;
+        KZ_Localization language = KZ_ProjectSetting.Instance.localization;
+        bool isYearFirst = language == KZ_Localization.Japanese || (isPage && language == KZ_Localization.English);
         return read == DateTime.MinValue ? ""
-            : read.ToString(isJapanese ? "yyyy-MM-dd HH:mm" : "HH:mm dd-MM-yyyy", CultureInfo.InvariantCulture);
+            : read.ToString(isYearFirst ? "yyyy-MM-dd HH:mm" : "HH:mm dd-MM-yyyy", CultureInfo.InvariantCulture);
     }
 
     /// <summary>Shows a picture as wide as the page, with its upper edge at a height.</summary>
@@ -71,8 +73,13 @@ public sealed partial class KZ_NoticeMainClass
 
     private IEnumerator ShowAlone(KZ_Notice notice)
     {
+        Prepare();
         var loader = new KZ_ImageLoader();
-        yield return loader.Load(notice.image);
+        using (KZ_ConnectingMsgClass.Show(this))
+        {
+            yield return loader.Load(notice.image);
+        }
         ShowNoticeDetail(notice, loader.texture);
+        yield return Appear();
     }
 }

@@ -32,7 +32,6 @@ public sealed partial class KZ_NoticeMainClass : Window<KZ_NoticeMainClass>, IWi
     {
         if (KZ_NoticeTable.Instance.noticeMap.Find(notice => notice.ID == id) is { } notice)
         {
-            Open();
             StartTask(ShowAlone(notice));
         }
         else
@@ -45,8 +44,6 @@ public sealed partial class KZ_NoticeMainClass : Window<KZ_NoticeMainClass>, IWi
     public void ShowSystemNotice(KZ_Notice notice)
     {
         ToTitle = true;
-        Open();
-        popIn.ScaleEffect(0.2f, false);
         StartTask(ShowAlone(notice));
     }
 
@@ -73,6 +70,11 @@ public sealed partial class KZ_NoticeMainClass : Window<KZ_NoticeMainClass>, IWi
         FitScreen();
     }
 
+    /// <summary>It opens only when it has something to say.</summary>
+    protected override void OnEnabled()
+    {
+    }
+
     protected override void OnFrame()
     {
         if (screenHigh != ScreenCmd.HightUI())
@@ -94,23 +96,28 @@ public sealed partial class KZ_NoticeMainClass : Window<KZ_NoticeMainClass>, IWi
     private void Unroll(float length)
     {
         this.length = length;
+        if (Node.Scale.X == 0)
+        {
+            FitScreen();
+            return;
+        }
         float from = panel.Size.Y;
         Game.Tweens.Stop(panel.Node);
         Game.Tweens.Add(panel.Node, 0.2f, done => panel.Size = panel.Size with { Y = float.Lerp(from, PaperHigh, done) });
     }
 
-    private void Open()
+    /// <summary>It is there, and nothing of it is seen yet.</summary>
+    private void Prepare()
     {
-        Node.Active = true;
+        (Node.Active, Node.Scale) = (true, Vector3.UnitZ);
         list.Node.Active = detail.Node.Active = tabs.Node.Active = backButton.Active = false;
     }
 
-    private IEnumerator ShowBoard()
+    private IEnumerator Appear()
     {
-        Open();
+        Opens();
         using (Game.Input.Lock(this))
         {
-            waitFadeIn = true;
             popIn.ScaleEffect(0.4f, false);
             while (popIn.IsScale)
             {
@@ -118,7 +125,12 @@ public sealed partial class KZ_NoticeMainClass : Window<KZ_NoticeMainClass>, IWi
             }
             waitFadeIn = false;
         }
+    }
 
+    private IEnumerator ShowBoard()
+    {
+        Prepare();
+        waitFadeIn = true;
         KZ_GlobalData data = KZ_GlobalData.Instance;
         uint known = data.contentTS;
         yield return new Ask<KZ_ClientGetContentTimestamp>(static request => request.Execute()) { IsStep = true }.Run();
@@ -134,5 +146,6 @@ public sealed partial class KZ_NoticeMainClass : Window<KZ_NoticeMainClass>, IWi
         yield return FetchPictures();
         bool isJapanese = KZ_ProjectSetting.Instance.localization == KZ_Localization.Japanese;
         BuildList(isJapanese || data.playerData.playerRank >= Experienced ? 0 : 1);
+        yield return Appear();
     }
 }

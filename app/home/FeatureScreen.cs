@@ -68,6 +68,7 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
     private IEnumerator HideEffect()
     {
         yield return Leave();
+        Game.Stage.FadeOut(Node);
         WaitFadeOut = false;
         TitleLayer?.SetParent(Node);
         TitleLayer?.Active = false;

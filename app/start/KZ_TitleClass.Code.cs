@@ -22,7 +22,7 @@ public sealed partial class KZ_TitleClass
         }
     }
 
-    public void BindingCodeLayerClose() => BindingCodeLayer.Node.Active = false;
+    public void BindingCodeLayerClose() => Close(BindingCodeLayer);
 
     private IEnumerator coNewBindingCode()
     {

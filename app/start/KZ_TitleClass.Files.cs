@@ -11,7 +11,7 @@ public sealed partial class KZ_TitleClass
         Open(FileRestoreLayer);
     }
 
-    public void FileRestoreCancel() => FileRestoreLayer.Node.Active = false;
+    public void FileRestoreCancel() => Close(FileRestoreLayer);
 
     /// <summary>The next login looks into every file. One step that fails keeps none of the others back.</summary>
     public void FileRestore()

@@ -27,7 +27,7 @@ public sealed partial class KZ_TitleClass
         }
     }
 
-    public void LanguageCloseButtonClick() => LanguageLayer.Node.Active = false;
+    public void LanguageCloseButtonClick() => Close(LanguageLayer);
 
     public void LanguageChineseButtonClick() => Choose(KZ_Localization.TraditionalChinese);
 

@@ -27,7 +27,7 @@ public sealed partial class KZ_TitleClass
         }
     }
 
-    public void SystemCloseButtonClick() => SystemLayer.Node.Active = false;
+    public void SystemCloseButtonClick() => Close(SystemLayer);
 
     public void InheritacceOptionClick()
     {
@@ -38,7 +38,7 @@ public sealed partial class KZ_TitleClass
         }
     }
 
-    public void InheritacceOptionCloseClick() => InheritanceOptionLayer.Node.Active = false;
+    public void InheritacceOptionCloseClick() => Close(InheritanceOptionLayer);
 
     public void UseBindingCodeClick()
     {
@@ -86,5 +86,11 @@ public sealed partial class KZ_TitleClass
     {
         layer.Node.Active = true;
         layer.ScaleEffect(0.2f, false);
+    }
+
+    private static void Close(UIFadeInOut layer)
+    {
+        Game.Current.Stage.LetGo(layer.Node);
+        layer.Node.Active = false;
     }
 }

@@ -60,6 +60,14 @@ public sealed class Painter(DrawList list)
         return ref quad;
     }
 
+    /// <summary>One more part of the window that quads can be kept inside.</summary>
+    /// <returns>its number</returns>
+    internal int Clip(Vector4 part)
+    {
+        list.Clips.Add(part);
+        return list.Clips.Count - 1;
+    }
+
     /// <summary>From the visual's units to the window.</summary>
     internal Vector2 ToPixels(Vector2 place) => ToPixels(place.X, place.Y);
 

@@ -31,7 +31,10 @@ public sealed partial class Stage
     /// <summary>Everything that can be touched, in no order.</summary>
     public IReadOnlyList<TouchArea> TouchAreas => areas;
 
-    public DrawList Draw()
+    public DrawList Draw() => Draw(null);
+
+    /// <param name="part">draws this object alone, with all that hangs on it</param>
+    private DrawList Draw(Node? part)
     {
         List.Clear(game.Screen);
         clips.Clear();
@@ -50,7 +53,7 @@ public sealed partial class Stage
             order.Sort();
             foreach (ref readonly Order.Item item in order.Items)
             {
-                if (item.Visual.Enabled && item.Visual.Color.A > 0)
+                if (item.Visual.Enabled && item.Visual.Color.A > 0 && (part == null || item.Visual.Node.IsIn(part)))
                 {
                     Mask? mask = item.Visual.Node.Mask;
                     painter.Paint(item.Visual, item.Depth, mask == null ? whole : ClipOf(mask, camera, whole));

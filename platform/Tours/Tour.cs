@@ -21,7 +21,7 @@ public sealed partial class Tour
         Game = Begin(new());
         Steps = new()
         {
-            ["scene"] = words => Until(() => Game.World.Scene == words[0], () => $"scene {Game.World.Scene} is open"),
+            ["scene"] = words => Until(() => Game.World.Scene == words[0] && !Game.Stage.IsChanging, () => $"scene {Game.World.Scene} is open"),
             ["until"] = words => Until(() => Shows(words), () => See(words)),
             ["expect"] = words => Expect(Shows(words), See(words)),
             ["gone"] = words => Until(() => TourPath.Find(Game.World, words[0]) == null, () => "it is still shown", ShortWait),

@@ -180,5 +180,7 @@ public sealed partial class Node
         }
     }
 
+    internal bool IsIn(Node other) => this == other || IsBelow(other);
+
     internal bool IsBelow(Node other) => Parent != null && (Parent == other || Parent.IsBelow(other));
 }

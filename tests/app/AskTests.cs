@@ -41,6 +41,25 @@ public class AskTests
         Assert.True(port.Game.Input.IsOpen && !KZ_MessageDialogClass.instance.IsEnable());
     }
 
+    [Theory]
+    [InlineData(0.3, false)]
+    [InlineData(2, true)]
+    public void Only_who_waits_long_is_told_what_for(double seconds, bool isTold)
+    {
+        using var port = new Port();
+        port.Server.Mischief.Delay("check_server", seconds);
+        var ask = new Ask<KZ_ClientCheckServer>(static request => request.Execute());
+        port.Data.StartTask(ask.Run());
+        bool wasSeen = false;
+        port.Until(() =>
+        {
+            wasSeen |= port.Game.World.Find("MainLayer")!.IsActiveInTree;
+            Assert.True(ask.Reply != null || !port.Game.Input.IsOpen);
+            return ask.Reply != null;
+        });
+        Assert.Equal(isTold, wasSeen);
+    }
+
     [Fact]
     public void Nothing_waits_any_more_when_who_asked_is_gone()
     {

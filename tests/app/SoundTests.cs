@@ -40,6 +40,22 @@ public class SoundTests
     }
 
     [Fact]
+    public void The_next_scene_goes_on_with_the_music()
+    {
+        using var test = new TestGame(ear);
+        test.Game.Folders.BuiltIn.Write(Baker.Sound, "BGM/A");
+        for (int scene = 0; scene < 2; scene++)
+        {
+            test.Game.World.SceneRoot.Add<JX_BGMClass>().Play("BGM/A");
+            test.Game.World.LoadScene("Next");
+            test.Step();
+        }
+        Assert.True(Assert.Single(ear.Heard).IsPlaying);
+        test.Game.World.SceneRoot.Add<JX_BGMClass>().Play(false);
+        Assert.DoesNotContain(ear.Heard, static one => one.IsPlaying);
+    }
+
+    [Fact]
     public void A_missing_sound_is_silence_and_one_line_in_the_log()
     {
         using var test = new TestGame(ear);

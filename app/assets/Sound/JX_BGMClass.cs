@@ -1,35 +1,26 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// The music of a scene: one track at a time, which goes on until another one is asked for. A track is named by its path,
-/// "BGM/TitleAndMap".
+/// The music of a scene: one track at a time, which goes on until another one is asked for, in this scene or a later one. A
+/// track is named by its path, "BGM/TitleAndMap".
 /// </summary>
 public sealed class JX_BGMClass : Single<JX_BGMClass>
 {
     public const string Home = "BGM/TitleAndMap";
 
-    private AudioSource source = null!;
-
-    public string curBGM { get; private set; } = "";
+    public string curBGM => Music.Instance.Track;
 
     /// <summary>The track to go back to.</summary>
     public string oldBGM { get; set; } = "";
 
-    private static float Volume => KZ_GlobalData.instance?.bgmVolume ?? 1;
-
     /// <param name="force">a track that plays already begins anew</param>
     public void Play(string? bgm, bool force = false)
     {
-        if (string.IsNullOrEmpty(bgm) || (bgm == curBGM && !force))
-        {
-            return;
-        }
+        bool isHeard = bgm == curBGM && Music.Instance.Source.IsPlaying;
         // Without the track the other one goes on, and asking again tries again.
-        if (KZ_AssetsBundleBattleBGMClass.Find(bgm) is { } clip)
+        if (!string.IsNullOrEmpty(bgm) && (!isHeard || force) && KZ_AssetsBundleBattleBGMClass.Find(bgm) is { } clip)
         {
-            curBGM = bgm;
-            source.Clip = clip;
-            source.Play();
+            Music.Instance.Play(bgm, clip);
         }
     }
 
@@ -38,11 +29,11 @@ public sealed class JX_BGMClass : Single<JX_BGMClass>
     {
         if (play)
         {
-            source.Play();
+            Music.Instance.Source.Play();
         }
         else
         {
-            source.Stop();
+            Music.Instance.Source.Stop();
         }
     }
 
@@ -51,7 +42,7 @@ public sealed class JX_BGMClass : Single<JX_BGMClass>
     {
         if (!string.IsNullOrEmpty(bgm) && KZ_AssetsBundleBattleBGMClass.Find(bgm) is { } clip)
         {
-            source.PlayOnce(clip);
+            Music.Instance.Source.PlayOnce(clip);
         }
     }
 
@@ -60,13 +51,4 @@ public sealed class JX_BGMClass : Single<JX_BGMClass>
     public void SaveOldBG() => oldBGM = curBGM;
 
     public void PlayOld() => Play(oldBGM, true);
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        source = Node.Add<AudioSource>();
-        (source.Loops, source.Volume) = (true, Volume);
-    }
-
-    protected override void OnFrame() => source.Volume = Volume;
 }

@@ -24,6 +24,8 @@ public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWind
 
     protected override bool KeepsBackKey => true;
 
+    protected override string OpeningSound => "se_open_box";
+
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     public static void Show(KZ_LoginGiftInfo data) => CreateUI()?.Open([data], isList: false);

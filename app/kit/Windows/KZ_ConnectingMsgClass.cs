@@ -1,14 +1,18 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Covers the screen while somebody waits for the server, and offers another try when it doesn't answer:
+/// Covers the screen while somebody waits for the server, and offers another try when it doesn't answer. The buttons are off at
+/// once; what the game waits for is said only when it takes long enough to wonder:
 /// <code>using (KZ_ConnectingMsgClass.Show(this)) { yield return ... }</code>
 /// </summary>
 public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWindow
 {
     private const int FailureText = 10;
 
-    [Child("MainLayer")] private readonly Node Connecting = null!;
+    /// <summary>Seconds until it is said, at first and after another try.</summary>
+    private const float Patience = 0.5f, AfterChoice = 0.1f;
+
+    [Child("MainLayer")] private readonly UIFadeInOut sign = null!;
     [Child("FailLayer")] private readonly Node FailLayer = null!;
     [Child("FailLayer2")] private readonly Node FailLayer2 = null!;
     [Child("FailLayer/Text")] private readonly Text failText = null!;
@@ -21,10 +25,13 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
     private Action? retryCallback;
     private Action? cancelCallback;
     private bool isAsking, isMust;
+    private double signTime;
 
     private Hold? input;
 
     public static string Layout => "MessageConnect";
+
+    private Node Connecting => sign.Node;
 
     /// <summary>Shows it until the last of those has let go who wait.</summary>
     /// <param name="pos">before layers that lie further in front than usual</param>
@@ -38,7 +45,7 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
         // Who has failed and waits for the player's choice goes first.
         if (!overlay.isAsking)
         {
-            overlay.ShowConnecting();
+            overlay.ShowConnecting(Patience);
         }
         return overlay.isWaiting.Set(owner, true);
     }
@@ -75,11 +82,21 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
     /// <summary>Others may still wait for their answers.</summary>
     public void CancelButtonClick() => Choose(cancelCallback);
 
+    protected override void OnFrame()
+    {
+        if (!isAsking && !Connecting.Active && Game.Clock.RealTime >= signTime)
+        {
+            Connecting.Active = true;
+            sign.ScaleEffect(0.7f, 1.05f, 5);
+        }
+    }
+
     /// <summary>Here, so that nobody sees it go and come between two requests of the same frame.</summary>
     protected override void OnLateFrame()
     {
         if (!isWaiting.Value)
         {
+            Game.Stage.FadeOut(Connecting);
             Forget();
             Node.Active = false;
         }
@@ -102,12 +119,15 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
         overlay.failText.Words = overlay.failText2.Words = StringCommand.Unescape(text);
         overlay.code = "";
         overlay.Lock(false);
+        Chime.Play("Error");
     }
 
     private void Choose(Action? answer)
     {
+        Game.Stage.LetGo(isMust ? FailLayer2 : FailLayer);
         Forget();
-        ShowConnecting();
+        Node.Active = false;
+        ShowConnecting(AfterChoice);
         answer?.Invoke();
     }
 
@@ -117,9 +137,13 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
         (retryCallback, cancelCallback, isAsking, isMust) = (null, null, false, false);
     }
 
-    private void ShowConnecting()
+    private void ShowConnecting(float patience)
     {
-        (Node.Active, Connecting.Active, FailLayer.Active, FailLayer2.Active) = (true, true, false, false);
+        if (!Node.Active)
+        {
+            signTime = Game.Clock.RealTime + patience;
+            (Node.Active, Connecting.Active, FailLayer.Active, FailLayer2.Active) = (true, false, false, false);
+        }
         Lock(true);
     }
 

@@ -34,6 +34,7 @@ public sealed class KZ_MessageClass : Single<KZ_MessageClass>
         TextMesshMsg.Color = TextMesshMsg.Color with { A = colorEff.GetColor().A };
         if (WaitTime > Seconds)
         {
+            Game.Stage.FadeOut(Node);
             Node.Active = false;
         }
     }
@@ -41,6 +42,7 @@ public sealed class KZ_MessageClass : Single<KZ_MessageClass>
     private void Start(string text)
     {
         WaitTime = 0;
+        Chime.Play("Toast");
         Node.Active = true;
         TextMesshMsg.Words = text;
         background.Size = TextMesshMsg.Extent + new Vector2(120, 44);

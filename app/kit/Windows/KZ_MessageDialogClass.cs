@@ -33,8 +33,11 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
 
     /// <summary>Shows what the server has to say against a request.</summary>
     /// <param name="backTitle">the game has to start again afterwards</param>
-    public static void ShowServerError(string promptMsg, bool backTitle) =>
+    public static void ShowServerError(string promptMsg, bool backTitle)
+    {
+        Chime.Play("Error");
         Show(promptMsg, null, backTitle ? BackTitleFunc : null, true);
+    }
 
     public static void BackTitleFunc() => Game.Current.World.LoadScene(TitleScene);
 
@@ -77,6 +80,7 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
     /// <summary>The input is given back before the action runs: what that opens may want to switch it off.</summary>
     private void Close(Action? action)
     {
+        LetGo();
         Node.Active = false;
         input?.Dispose();
         input = null;

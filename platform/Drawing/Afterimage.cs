@@ -1,0 +1,57 @@
+namespace Lanterns.Platform;
+
+/// <summary>What was seen before something went, as it fades: see <see cref="Stage.LetGo(Node)"/>.</summary>
+public sealed class Afterimage : Visual
+{
+    /// <summary>A new screen's first frames take long; they would swallow it.</summary>
+    private const float LongestFrame = 1 / 30f;
+
+    private readonly Quad[] quads;
+    private readonly Vector4[] clips;
+    private readonly Vector2 middle;
+    private readonly (int, int, int) seen;
+    private readonly float seconds, size;
+    private float done;
+
+    /// <param name="middle">the pixel that it shrinks towards</param>
+    /// <param name="size">how large it is in the end</param>
+    internal Afterimage(DrawList list, Vector2 middle, float seconds, float size)
+    {
+        (quads, clips) = (list.Quads.ToArray(), [.. list.Clips]);
+        (this.middle, this.seconds, this.size) = (middle, seconds, size);
+        seen = Window;
+    }
+
+    /// <summary>Its letters and places hold only for this window.</summary>
+    private static (int, int, int) Window => (Game.Current.Screen.Width, Game.Current.Screen.Height, Game.Current.Fonts.Version);
+
+    protected internal override void OnLateFrame()
+    {
+        done += Math.Min(Game.Clock.RealDelta, LongestFrame) / seconds;
+        if (done >= 1 || seen != Window)
+        {
+            Node.Destroy();
+        }
+    }
+
+    protected internal override void Paint(Painter painter)
+    {
+        float scale = float.Lerp(1, size, done * done);
+        Vector2 start = middle * (1 - scale);
+        int last = 0;
+        foreach (Vector4 clip in clips)
+        {
+            last = painter.Clip(new Vector4(start, start.X, start.Y) + clip * scale);
+        }
+        foreach (ref readonly Quad quad in quads.AsSpan())
+        {
+            ref Quad copy = ref painter.Add(quad.Texture, quad.Piece, Pale(quad.Top));
+            (copy.Bottom, copy.Glows) = (Pale(quad.Bottom), quad.Glows);
+            (copy.A, copy.B) = (start + quad.A * scale, start + quad.B * scale);
+            (copy.C, copy.D) = (start + quad.C * scale, start + quad.D * scale);
+            copy.Clip = quad.Clip == 0 ? copy.Clip : last + 1 - clips.Length + quad.Clip;
+        }
+    }
+
+    private uint Pale(uint color) => color & 0xFFFFFF | (uint)((color >> 24) * (1 - done)) << 24;
+}

@@ -1,0 +1,54 @@
+namespace Lanterns.Platform;
+
+/// <content>
+/// What goes is seen a moment longer, so that nothing vanishes from one frame to the next. It is only a picture: nothing of it
+/// can be touched or found, and a game that nobody looks at does without.
+/// </content>
+public sealed partial class Stage
+{
+    private const float SceneSeconds = 0.25f, WindowSeconds = 0.15f, WindowSize = 0.8f;
+
+    /// <summary>The highest bit: nothing else lies there.</summary>
+    private const int SceneLayer = 31;
+
+    /// <summary>One scene still gives way to the next.</summary>
+    public bool IsChanging => changing is { IsDestroyed: false };
+
+    private Node? changing;
+
+    /// <summary>Lets a window be seen shrinking and fading that is closed right after this.</summary>
+    public void LetGo(Node window) => LetGo(window, WindowSeconds, WindowSize);
+
+    /// <summary>The same for a part of a screen, which only fades.</summary>
+    public void FadeOut(Node part) => LetGo(part, WindowSeconds, 1);
+
+    /// <summary>The last scene fades over the new one. Nothing can be touched meanwhile.</summary>
+    internal void LetGo()
+    {
+        if (Darkroom == null)
+        {
+            return;
+        }
+        Draw();
+        if (List.Count > 0)
+        {
+            changing?.Destroy();
+            changing = new("Afterimage", game.World.Root) { Layer = SceneLayer };
+            changing.Add(new Camera { Order = int.MaxValue, Layers = 1 << SceneLayer });
+            changing.Add(new Afterimage(List, default, SceneSeconds, 1));
+            game.Input.Lock(changing);
+        }
+    }
+
+    private void LetGo(Node node, float seconds, float size)
+    {
+        if (Darkroom == null || !node.IsActiveInTree || Cameras.LastOrDefault(camera => camera.Sees(node)) is not { } camera)
+        {
+            return;
+        }
+        Draw(node);
+        var image = new Node("Afterimage") { Position = node.Position };
+        image.Add(new Afterimage(List, camera.ToPixels(node.WorldPosition), seconds, size));
+        node.Parent!.Add(image);
+    }
+}

@@ -6,11 +6,11 @@ public sealed class Afterimage : Visual
     /// <summary>A new screen's first frames take long; they would swallow it.</summary>
     private const float LongestFrame = 1 / 30f;
 
-    private readonly Quad[] quads;
     private readonly Vector4[] clips;
     private readonly Vector2 middle;
     private readonly (int, int, int) seen;
     private readonly float seconds, size;
+    private Quad[] quads;
     private float done;
 
     /// <param name="middle">the pixel that it shrinks towards</param>
@@ -34,6 +34,9 @@ public sealed class Afterimage : Visual
         }
     }
 
+    /// <summary>Whoever still knows it doesn't keep the pictures of the last screen.</summary>
+    protected internal override void OnDestroyed() => quads = [];
+
     protected internal override void Paint(Painter painter)
     {
         float scale = float.Lerp(1, size, done * done);
@@ -53,5 +56,5 @@ public sealed class Afterimage : Visual
         }
     }
 
-    private uint Pale(uint color) => color & 0xFFFFFF | (uint)((color >> 24) * (1 - done)) << 24;
+    private uint Pale(uint color) => DrawList.Fade(color, 1 - done);
 }

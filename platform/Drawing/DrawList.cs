@@ -48,6 +48,12 @@ public sealed class DrawList
         filled = Count;
     }
 
+    /// <summary>The quads from this one on.</summary>
+    internal Span<Quad> From(int first) => quads.AsSpan(first, Count - first);
+
+    /// <summary>A packed colour with only a share of its alpha.</summary>
+    internal static uint Fade(uint color, float share) => color & 0xFFFFFF | (uint)((color >> 24) * share) << 24;
+
     /// <summary>The bytes of a colour as the renderer takes them.</summary>
     public static uint Pack(Color color) =>
         Part(color.R) | Part(color.G) << 8 | Part(color.B) << 16 | Part(color.A) << 24;

@@ -9,11 +9,26 @@ public class Mask : Component
     /// <summary>The object that the box belongs to, where it isn't its own: a list's frame stays while its content moves.</summary>
     public Node? Frame { get; set; }
 
+    /// <summary>Towards the left and the right end letters fade, in so many of the object's units, instead of being cut in half.</summary>
+    public float SoftEnds { get; set; }
+
     /// <summary>Whether a point of the window lies in the box, seen by this camera.</summary>
     public bool Contains(Camera camera, Vector2 pixels)
     {
         Vector4 box = Pixels(camera);
         return pixels.X >= box.X && pixels.X < box.Z && pixels.Y >= box.Y && pixels.Y < box.W;
+    }
+
+    internal void Soften(Span<Quad> quads, Camera camera)
+    {
+        Vector4 box = Pixels(camera);
+        float length = (box.Z - box.X) * SoftEnds / (Box.Z - Box.X);
+        foreach (ref Quad quad in quads)
+        {
+            float middle = (quad.A.X + quad.C.X) / 2;
+            float share = Math.Clamp(Math.Min(middle - box.X, box.Z - middle) / length, 0, 1);
+            (quad.Top, quad.Bottom) = (DrawList.Fade(quad.Top, share), DrawList.Fade(quad.Bottom, share));
+        }
     }
 
     internal Vector4 Pixels(Camera camera)

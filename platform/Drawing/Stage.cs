@@ -56,7 +56,12 @@ public sealed partial class Stage
                 if (item.Visual.Enabled && item.Visual.Color.A > 0 && (part == null || item.Visual.Node.IsIn(part)))
                 {
                     Mask? mask = item.Visual.Node.Mask;
+                    int first = List.Count;
                     painter.Paint(item.Visual, item.Depth, mask == null ? whole : ClipOf(mask, camera, whole));
+                    if (mask is { SoftEnds: > 0 })
+                    {
+                        mask.Soften(List.From(first), camera);
+                    }
                 }
             }
         }

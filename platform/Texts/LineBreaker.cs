@@ -20,6 +20,11 @@ public static class LineBreaker
     {
         BreakAt(text, advances, width, ends);
         int lines = ends.Count;
+        if (lines > 1 && text.Any(IsWide))
+        {
+            BreakEvenly(text, advances, width, ends);
+            return;
+        }
         for (float narrower = 0.95f; IsLonely() && narrower > 0.7f; narrower -= 0.05f)
         {
             BreakAt(text, advances, width * narrower, ends);
@@ -42,6 +47,31 @@ public static class LineBreaker
                 last += advances[i];
             }
             return last < width * Lonely;
+        }
+    }
+
+    /// <summary>Each paragraph by itself. What has no good places to break stays as it is.</summary>
+    private static void BreakEvenly(IReadOnlyList<Rune> text, IReadOnlyList<float> advances, float width, List<int> ends)
+    {
+        int[] greedy = [.. ends];
+        ends.Clear();
+        for (int line = 0, start = 0; line < greedy.Length; line++)
+        {
+            int first = line, end = greedy[line];
+            while (line + 1 < greedy.Length && text[end - 1].Value != '\n')
+            {
+                end = greedy[++line];
+            }
+            int lines = line - first + 1, letters = end > start && text[end - 1].Value == '\n' ? end - 1 : end;
+            if (lines > 1 && EvenLines.Break(text, advances, start, letters, width, lines, ends))
+            {
+                ends[^1] = end;
+            }
+            else
+            {
+                ends.AddRange(greedy.AsSpan(first, lines));
+            }
+            start = end;
         }
     }
 
@@ -75,7 +105,7 @@ public static class LineBreaker
         ends.Add(text.Count);
     }
 
-    private static bool MayBreak(Rune before, Rune after)
+    internal static bool MayBreak(Rune before, Rune after)
     {
         if (Rune.IsWhiteSpace(before))
         {
@@ -87,5 +117,5 @@ public static class LineBreaker
 
     private static bool IsWide(Rune rune) => rune.Value >= 0x2E80;
 
-    private static bool Contains(string marks, Rune rune) => rune.IsBmp && marks.Contains((char)rune.Value);
+    internal static bool Contains(string marks, Rune rune) => rune.IsBmp && marks.Contains((char)rune.Value);
 }

@@ -5,6 +5,35 @@ namespace Lanterns.Tests.Platform;
 
 public class DrawingTests
 {
+    /// <summary>Only its picture stays for a moment. While a whole scene goes, nobody can touch what he doesn't see yet.</summary>
+    [Fact]
+    public void What_goes_fades_and_is_gone_all_the_same()
+    {
+        using var test = new TestGame();
+        test.Game.Stage.Darkroom = new Dark();
+        new Node("Camera", test.Root).Add<Camera>();
+        var window = new Node("Window", test.Root);
+        window.Add(new TextureQuad { Size = new(100) });
+        test.Game.Stage.LetGo(window);
+        window.Destroy();
+        Assert.Null(test.Game.World.Find("Window"));
+        Assert.Equal([1, 0.8, 0.6, 0.3, 0.1, 0], Shown(6));
+
+        new Node("Picture", test.Root).Add<TextureQuad>();
+        test.Game.World.LoadScene("Next");
+        test.Step();
+        Assert.True(!test.Game.Input.IsOpen && Shown(1)[0] > 0.5);
+        Shown(8);
+        Assert.True(test.Game.Input.IsOpen && Shown(1)[0] == 0);
+
+        double[] Shown(int frames) => [.. Enumerable.Range(0, frames).Select(_ =>
+        {
+            DrawList list = test.Game.Stage.Draw();
+            test.Step(seconds: 1 / 30f);
+            return Math.Round(list.Count == 0 ? 0 : (list[0].Top >> 24) / 255.0, 1);
+        })];
+    }
+
     /// <summary>What is seen is kept from frame to frame, so this compares it with a look at the whole tree.</summary>
     [Fact]
     public void Whatever_happens_to_the_tree_it_is_drawn_from_far_to_near_and_then_in_its_own_order()
@@ -95,5 +124,10 @@ public class DrawingTests
             Assert.Equal(width * (float)height, seen.Sum(quad =>
                 (Math.Min(quad.C.X, width) - Math.Max(quad.A.X, 0)) * (Math.Min(quad.C.Y, height) - Math.Max(quad.A.Y, 0))), width * 2f);
         }
+    }
+
+    private sealed class Dark : IDarkroom
+    {
+        public byte[] Develop(DrawList list, int width, int height) => [];
     }
 }

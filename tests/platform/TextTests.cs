@@ -11,6 +11,11 @@ public class TextTests
     [InlineData(8, "浮燈航路、浮燈", "浮燈航|路、浮燈")]
     [InlineData(6, "他說「浮燈」。", "他說|「浮|燈」。")]
     [InlineData(20, "one two three four five I", "one two three four|five I")]
+    [InlineData(24, "每天日暮，港口點亮燈籠。歡迎", "每天日暮，|港口點亮燈籠。歡迎")]
+    [InlineData(24, "出航前先裝載少量必需品吧", "出航前先裝載少量必需品吧")]
+    [InlineData(22, "出航前先裝載少量必需品吧", "出航前先裝載|少量必需品吧")]
+    [InlineData(30, "青りんごはスタミナです。クエストで減りますが、自然に戻ります。", "青りんごはスタミナです。|クエストで減りますが、|自然に戻ります。")]
+    [InlineData(20, "灯籠をともして仲間を呼びます\nおわり", "灯籠をともして|仲間を呼びます|おわり")]
     [InlineData(6, "a\n\nAirships", "a||Airshi|ps")]
     public void Lines_end_where_a_reader_expects_it(float width, string text, string lines)
     {

@@ -13,8 +13,12 @@ public sealed class KZ_AudioOptionLayer : FeatureScreen<KZ_AudioOptionLayer>, IW
     [Child("BGM Text")] private readonly Text bgmText = null!;
     [Child("SFX Text")] private readonly Text sfxText = null!;
     [Child("Voice Text")] private readonly Text voiceText = null!;
+    [Child("Title2")] private readonly Node title2 = null!;
 
     public static string Layout => "AudioOptionLayer";
+
+    /// <summary>Its name once more: a battle's menu hangs it on a bar of its own while this is open.</summary>
+    public Node Title2Layer => title2;
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
@@ -26,6 +30,19 @@ public sealed class KZ_AudioOptionLayer : FeatureScreen<KZ_AudioOptionLayer>, IW
     }
 
     public bool IsHide() => !Node.Active;
+
+    protected override IEnumerator Leave()
+    {
+        yield return base.Leave();
+        title2.SetParent(Node);
+        title2.Active = false;
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        title2.Destroy();
+    }
 
     protected override void OnCreated()
     {

@@ -26,6 +26,7 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
     protected override void OnStart()
     {
         Game.Assets.ReleaseUnused();
+        KZ_WWWSchedule.ForceReset();
         if (Data.nextScene == KZ_NextScene.INIT)
         {
             KZ_MessageDialogClass.BackTitleFunc();

@@ -72,6 +72,10 @@ public sealed partial class KZ_MainButtonBarClass
 
     public static void ToAchievementLocal() => To(HomeTarget.Achievement);
 
+    public void SaveToGoogleClick() => StartTask(PhoneCodes.Create());
+
+    public void ProcUseInheritanceCode() => StartTask(PhoneCodes.Use());
+
     /// <summary>The board lies over the screen that is open; that stays.</summary>
     public void NoticeButtonClick()
     {

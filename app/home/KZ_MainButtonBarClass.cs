@@ -7,6 +7,7 @@ namespace Lanterns.App;
 public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass>
 {
     private HomeScreen? current, next;
+    private Action? showNext;
     private bool skipsExit;
 
     /// <summary>Whether the next change forgets the icons.</summary>
@@ -30,6 +31,14 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
                 break;
         }
     }
+
+    /// <summary>
+    /// The same, and shows the screen with what only the caller knows:
+    /// <code>KZ_MainButtonBarClass.To&lt;KZ_AudioOptionLayer&gt;(HomeTarget.Volume, sound => sound.Show(place));</code>
+    /// </summary>
+    public static void To<T>(HomeTarget target, Action<T> show)
+        where T : FeatureScreen<T>, IWindow =>
+        instance?.Open(target, () => show(FeatureScreen<T>.instance!));
 
     /// <summary>Sends the screen away that is shown now.</summary>
     public void CurrentHide()
@@ -59,7 +68,7 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
         {
             (current, next) = (screen, null);
             screen.Create();
-            screen.Show();
+            (showNext ?? screen.Show)();
             ShowRoom(screen.Room);
         }
     }
@@ -80,7 +89,8 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
         }
     }
 
-    private void Open(HomeTarget target)
+    /// <param name="show">in its usual way when left out</param>
+    private void Open(HomeTarget target, Action? show = null)
     {
         HideAllSubBar();
         // The first screen of home must be one that there is.
@@ -93,7 +103,7 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
         else if (!screen.IsOpen)
         {
             ClearIcon &= !screen.KeepsIcons;
-            next = screen;
+            (next, showNext) = (screen, show);
             CurrentHide();
         }
     }

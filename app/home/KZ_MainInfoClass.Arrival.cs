@@ -3,6 +3,8 @@ namespace Lanterns.App;
 /// <content>What greets the player, one after another, and how home comes and goes.</content>
 public sealed partial class KZ_MainInfoClass
 {
+    private const int HelpedOthers = 1303202;
+
     protected override void Enter()
     {
         KZ_BannerClass.CreateUI();
@@ -32,6 +34,13 @@ public sealed partial class KZ_MainInfoClass
     private IEnumerator Schedule()
     {
         yield return 0.25f;
+        if (Data.friendPointAdd > 0)
+        {
+            KZ_PresentDialogClass.SetMsg(ST.s(HelpedOthers));
+            KZ_PresentDialogClass.Show(new KZ_Gift { friendPoint = Data.friendPointAdd });
+            yield return new Func<bool>(static () => KZ_PresentDialogClass.instance == null);
+            Data.friendPointAdd = 0;
+        }
         if (KZ_LoginGiftTable.Instance.loginGift.totalDay > 0 && Data.monthLoginCount != Data.newMonthLoginCount)
         {
             KZ_LoginBonusClass.CreateUI()?.Show();

@@ -7,6 +7,7 @@ public sealed partial class KZ_ShortCutClass
 {
     private const float EventPlace = 540, PictureHeight = 300, BarHeight = 75;
     private const int FullEnergy = 100;
+    private const string FoundBar = "Event/RaidBoss1SpriteCollection/ButtonE";
 
     [Child("Event")] private readonly UIFadeInOut PointEventFadeInOut = null!;
     [Child("RaidBoss")] private readonly UIFadeInOut RaidBossFadeInOut = null!;
@@ -52,6 +53,7 @@ public sealed partial class KZ_ShortCutClass
         yield return ask.Run();
         int found = ask.Reply?.raidBossCount ?? 0;
         raidBar.Active = found > 0;
+        raidBar.Get<Sprite>()!.Picture = Game.Assets.Picture(FoundBar) ?? raidBar.Get<Sprite>()!.Picture;
         raidBar.Find<Text>("Count")!.Words = found.ToString(CultureInfo.InvariantCulture);
         ShowPicture(RaidBossFadeInOut, table, found > 0 ? BarHeight : 0);
         yield return RaidBossTime(table);
@@ -77,6 +79,8 @@ public sealed partial class KZ_ShortCutClass
         picture.Texture = file.Length == 0 ? null : Game.Assets.Texture($"{KZ_Define.GetLocalizationPath()}/UI/{file}");
         picture.Size = picture.Texture is { } texture ? new(texture.Width, texture.Height) : default;
 
+        Button button = icon.Node.Find<Button>("Button")!;
+        (button.Size, button.Center) = (new(400, PictureHeight + more), new(0, -more / 2));
         icon.Node.Active = true;
         icon.Node.Y -= pushed;
         icon.MoveEffect(-1000, -EventPlace, UIFadeInOut.DefSpeed, true);

@@ -24,6 +24,8 @@ public sealed partial class KZ_TitleClass
 
     public void BindingCodeLayerClose() => Close(BindingCodeLayer);
 
+    public void ProcUseInheritanceCode() => StartTask(PhoneCodes.Use());
+
     private IEnumerator coNewBindingCode()
     {
         var ask = new Ask<KZ_ClientNewBindingCode>(static request => request.Execute()) { IsStep = true };

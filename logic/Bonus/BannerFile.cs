@@ -16,10 +16,12 @@ public abstract class BannerFile<TSelf> : CachedTable<TSelf>
         BannerList.Clear();
     }
 
+    protected virtual KZ_BannerDefine ParseBanner(Json banner) => KZ_BannerDefine.Parse(banner);
+
     protected override void ReadFile(string text, Json json)
     {
         md5 = KZ_Define.CalculateMD5(text);
-        BannerList.AddRange(json[ListName].Objects.Select(KZ_BannerDefine.Parse));
+        BannerList.AddRange(json[ListName].Objects.Select(ParseBanner));
     }
 
     protected override void Write(JsonWriter file) => throw new NotSupportedException("The server writes this file.");

@@ -20,7 +20,7 @@ public abstract class CachedTable<TSelf> : Lasting<TSelf>
     public abstract string FILENAME { get; }
 
     /// <summary>Reads the copy.</summary>
-    public void LoadData()
+    public virtual void LoadData()
     {
         Reset();
         string? text = Game.Folders.Saved.ReadText(FILENAME);

@@ -19,18 +19,24 @@ public sealed class KZ_BannerDefine
         POINTEVENT = 11,
     }
 
-    private static readonly JsonFields<KZ_BannerDefine> Fields = new()
+    private static readonly (string, Action<KZ_BannerDefine, Json>)[] Basics =
+    [
+        ("type", static (banner, value) => banner.Type = (BANNER_TYPE)value.Int),
+        ("title", static (banner, value) => banner.title = value.Word),
+        ("name", static (banner, value) => banner.name = value.Word),
+        ("nameEN", static (banner, value) => banner.Translate(KZ_Localization.English, value)),
+        ("nameJP", static (banner, value) => banner.Translate(KZ_Localization.Japanese, value)),
+        ("value", static (banner, value) => banner.SetValue(value, Language)),
+        ("startTime", static (banner, value) => banner.startTime = value.Word),
+        ("endTime", static (banner, value) => banner.endTime = value.Word),
+    ];
+
+    private static readonly JsonFields<KZ_BannerDefine> ShortFields = new(Basics);
+
+    private static readonly JsonFields<KZ_BannerDefine> Fields = new(Basics)
     {
-        { "type", static (banner, value) => banner.Type = (BANNER_TYPE)value.Int },
-        { "title", static (banner, value) => banner.title = value.Word },
-        { "name", static (banner, value) => banner.name = value.Word },
-        { "nameEN", static (banner, value) => banner.Translate(KZ_Localization.English, value) },
-        { "nameJP", static (banner, value) => banner.Translate(KZ_Localization.Japanese, value) },
-        { "value", static (banner, value) => banner.SetValue(value, Language) },
         { "valueEN", static (banner, value) => banner.SetValue(value, KZ_Localization.English) },
         { "valueJP", static (banner, value) => banner.SetValue(value, KZ_Localization.Japanese) },
-        { "startTime", static (banner, value) => banner.startTime = value.Word },
-        { "endTime", static (banner, value) => banner.endTime = value.Word },
         { "displayTime", static (banner, value) => banner.displayTime = value.Flag },
         { "week", static (banner, value) => banner.week = value.Int },
         { "weeklyRepeat", static (banner, value) => banner.weeklyRepeat.Read(value, $"Banner[{banner.title}]") },
@@ -70,6 +76,14 @@ public sealed class KZ_BannerDefine
 
     public static KZ_BannerDefine Parse(Json json) =>
         Fields.Read(json, new() { imageValid = Language != KZ_Localization.English });
+
+    /// <summary>Only what it shows, for how long, and where it leads.</summary>
+    public static KZ_BannerDefine ParseShort(Json json)
+    {
+        KZ_BannerDefine banner = ShortFields.Read(json, new() { week = 0 });
+        banner.imageValid = false;
+        return banner;
+    }
 
     private void Translate(KZ_Localization language, Json value)
     {

@@ -46,7 +46,10 @@ public sealed partial class Stage
         {
             return;
         }
-        Draw(node);
+        if (Draw(node).Count == 0)
+        {
+            return;
+        }
         var image = new Node("Afterimage") { Position = node.Position };
         image.Add(new Afterimage(List, camera.ToPixels(node.WorldPosition), seconds, size));
         node.Parent!.Add(image);

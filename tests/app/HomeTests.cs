@@ -85,6 +85,15 @@ public class HomeTests
     }
 
     [Fact]
+    public void A_screen_is_shown_with_what_only_its_caller_knows()
+    {
+        using Port port = AtHome();
+        KZ_MainButtonBarClass.To<KZ_AudioOptionLayer>(HomeTarget.Volume, static sound => sound.Show(new(0, 0, 123)));
+        port.Until(() => KZ_AudioOptionLayer.instance != null);
+        Assert.Equal(123, KZ_AudioOptionLayer.instance!.Node.Z);
+    }
+
+    [Fact]
     public void What_failed_together_is_tried_again_together()
     {
         string[] verbs = ["get_gift_count", "get_all_friend_request_count", "get_content_timestamp"];

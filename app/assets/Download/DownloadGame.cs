@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Lanterns.App;
 
 /// <summary>
@@ -5,7 +7,7 @@ namespace Lanterns.App;
 /// </summary>
 public sealed class DownloadGame : Component
 {
-    private const int MostReward = 1000000;
+    private const int MostReward = 1000000, RewardText = 20;
 
     private static readonly int[] ScaleScore = [200, 1000, 5000, 10000, 50000, 100000];
 
@@ -17,7 +19,7 @@ public sealed class DownloadGame : Component
     [Child("Score")] private readonly Text ScoreUI = null!;
     [Child("Hint")] private readonly Node hint = null!;
     [Child("Reward")] private readonly Node RewardLayer = null!;
-    [Child("Reward/Text")] private readonly Text RewardText = null!;
+    [Child("Reward/RewardText")] private readonly Text reward = null!;
 
     private readonly List<UIFadeInOut> DamageList = [];
     private float AttackTime;
@@ -81,7 +83,7 @@ public sealed class DownloadGame : Component
     private void Show()
     {
         ScoreUI.Words = $"SCORE {TotalScore:D8}";
-        RewardText.Words = $"{Math.Min(TotalScore / 3, MostReward):D7}";
+        reward.Words = string.Format(CultureInfo.InvariantCulture, ST.sys(RewardText), $"{Math.Min(TotalScore / 3, MostReward):D7}");
     }
 
     private void Fly(int points)

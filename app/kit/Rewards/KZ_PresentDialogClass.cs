@@ -139,6 +139,7 @@ public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWind
     /// <summary>New faces may be what an achievement waits for.</summary>
     private IEnumerator Close()
     {
+        LetGo();
         Node.Children.ToList().ForEach(static part => part.Active = false);
         if (Data.achievementEnabled)
         {

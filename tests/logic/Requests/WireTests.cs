@@ -57,6 +57,29 @@ public class WireTests
     }
 
     [Fact]
+    public void Two_files_come_at_a_time_unless_somebody_insists_and_none_is_waited_for_longer_than_ten_seconds()
+    {
+        using var silence = new System.Net.Sockets.TcpListener(System.Net.IPAddress.Loopback, 0);
+        silence.Start();
+        using var device = new Device();
+        Game game = device.Start().Game;
+        string address = $"http://{silence.LocalEndpoint}/";
+        var gone = new Node("Screen", game.World.SceneRoot);
+        KZ_WWW[] files = [new(address + 1), new(address + 2, gone), new(address + 3), new(address + 4, force: true)];
+        Assert.Equal(3, KZ_WWWSchedule.WorkingCount);
+        gone.Destroy();
+        Assert.Equal(2, KZ_WWWSchedule.WorkingCount);
+
+        for (int second = 1; second <= 10; second++)
+        {
+            Assert.DoesNotContain(files, static file => file.www != null);
+            game.Step(1);
+        }
+        Assert.Equal([true, false, false, true], files.Select(static file => file.www is { IsDone: false }));
+        Assert.Equal((1, 2), (KZ_WWWSchedule.WorkingCount, KZ_WWWSchedule.ReleaseCount));
+    }
+
+    [Fact]
     public void A_new_player_logs_in_and_comes_back_on_the_next_start()
     {
         using var device = new Device();

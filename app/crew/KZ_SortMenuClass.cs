@@ -17,11 +17,6 @@ public sealed class KZ_SortMenuClass : Window<KZ_SortMenuClass>, IWindow
         (KZ_Define.SORT_TYPE, "Filter_Type"), (KZ_Define.SORT_RACE, "Filter_race"),
     ];
 
-    private static readonly IReadOnlyList<string> RaceIcons =
-    [
-        "human", "elf", "beast", "dragon", "spirit", "machine", "undead", "mer", "bird", "giant", "fairy", "slime",
-    ];
-
     [Child] private readonly UIFadeInOut fade = null!;
     [Child("ScrollableArea")] private readonly ScrollArea scrollAreaClass = null!;
     [Child("ScrollableArea/Content/Button{0:00}")] private readonly Button[] orders = null!;
@@ -142,7 +137,7 @@ public sealed class KZ_SortMenuClass : Window<KZ_SortMenuClass>, IWindow
         }
         foreach (Sprite icon in button.GetAll<Sprite>().Where(static sprite => sprite.Node.Name == "Icon"))
         {
-            icon.Picture = race <= RaceIcons.Count ? Game.Layouts.PictureOf(RaceIcons[race - 1]) : null;
+            icon.Picture = Races.SignOf(race);
         }
         button.Get<Button>()!.Clicked += () => FilterRaceButtonClick(race);
         button.Active = true;

@@ -98,7 +98,7 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
         HomeScreen? screen = features.FindScreen(target) ?? (current == null ? features.FindScreen(HomeTarget.Home) : null);
         if (screen == null)
         {
-            LeadsTo.SayNotYet();
+            Asleep.SayNotYet();
         }
         else if (!screen.IsOpen)
         {

@@ -60,7 +60,7 @@ public sealed partial class KZ_MainInfoClass
         KZ_BannerClass.instance?.Show();
         if (Data.charLockDirty.Count > 0 || Data.charUnlockDirty.Count > 0)
         {
-            yield return new Ask<KZ_ClientUpdateCharLockList>(static request => request.Execute()) { IsQuiet = true }.Run();
+            KZ_CharLockUploadClass.UpdateLoad();
         }
     }
 }

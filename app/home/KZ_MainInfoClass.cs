@@ -3,15 +3,6 @@ namespace Lanterns.App;
 /// <summary>Home itself: the party's leader on deck, in a sky of their element, with the shortcuts around.</summary>
 public sealed partial class KZ_MainInfoClass : FeatureScreen<KZ_MainInfoClass>, IWindow
 {
-    private static readonly IReadOnlyList<string> ele =
-        ["Gamebg_ele-light", "Gamebg_ele-fire", "Gamebg_ele-water", "Gamebg_ele-wood", "Gamebg_ele-light", "Gamebg_ele-dark"];
-
-    private static readonly IReadOnlyList<string> BGEff =
-    [
-        "BG_Particle_light", "BG_Particle_fire", "BG_Particle_water",
-        "BG_Particle_Wood", "BG_Particle_light", "BG_Particle_Dark",
-    ];
-
     [Child("PlaceBG")] private readonly Node Floor = null!;
     [Child("PlaceBG/CharBG")] private readonly TextureQuad DummyBG = null!;
     [Child] private readonly KZ_VoicePlayer voice = null!;
@@ -46,10 +37,9 @@ public sealed partial class KZ_MainInfoClass : FeatureScreen<KZ_MainInfoClass>, 
 
     public void LoadBG(int bgid)
     {
-        int index = bgid >= 0 && bgid < ele.Count ? bgid : 0;
-        DummyBG.Texture = Game.Assets.Texture("CharBG/" + ele[index]) ?? Game.Assets.Texture("CharBG/" + ele[0]);
+        DummyBG.Texture = Game.Assets.Texture(ElementSky.PathOf(bgid));
         BGEffect?.Destroy();
-        BGEffect = Game.Layouts.Make("Prefabs/" + BGEff[index], DummyBG.Node);
+        BGEffect = ElementSky.MakeEffect(bgid, DummyBG.Node);
     }
 
     /// <summary>The leader says something.</summary>

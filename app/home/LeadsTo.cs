@@ -5,8 +5,6 @@ namespace Lanterns.App;
 /// </summary>
 public sealed class LeadsTo : Component
 {
-    private const int NotYet = 1303201;
-
     private static readonly string[] Badges = ["Himts", "CountBG"];
 
     public HomeTarget Target { get; set; }
@@ -17,14 +15,12 @@ public sealed class LeadsTo : Component
     private bool IsAwake =>
         Panel?.GetAll<LeadsTo>().Any(static button => button.IsAwake) ?? Game.Own<Features>().FindScreen(Target) != null;
 
-    public static void SayNotYet() => KZ_MessageClass.Show(NotYet);
-
     protected override void OnCreated()
     {
         Button button = Get<Button>()!;
         if (!IsAwake)
         {
-            Asleep(button);
+            PutToSleep(button);
         }
         else if (Panel == null)
         {
@@ -32,17 +28,10 @@ public sealed class LeadsTo : Component
         }
     }
 
-    /// <summary>It looks like something for later, and nothing waits behind it, whoever switches its badge on.</summary>
-    private static void Asleep(Button button)
+    /// <summary>Nothing waits behind it, whoever switches its badge on.</summary>
+    private static void PutToSleep(Button button)
     {
-        (button.Clicked, button.ClickHandler, button.Sound) = (SayNotYet, "", null);
-        // Tiles of paper fade into the paper below, charms and wood lose their light.
-        Color veil = button.Graphic?.Get<Sprite>() != null ? new(1, 1, 1, 0.45f) : new(0.76f, 0.71f, 0.82f);
-        // A label's colour is that of its sprite.
-        foreach (Visual part in button.Node.GetAll<Visual>().Where(static part => part is not Text))
-        {
-            part.Color *= veil;
-        }
+        button.Node.Add<Asleep>();
         foreach (Visual part in Badges.SelectMany(name => button.Node.Find(name)?.GetAll<Visual>() ?? []))
         {
             part.Enabled = false;

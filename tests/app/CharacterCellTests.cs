@@ -14,7 +14,6 @@ public sealed class CharacterCellTests : IDisposable
         new Node("Camera", port.Game.World.SceneRoot).Add<Camera>();
         cell = port.Game.Layouts.Make("CharBox/Cell", port.Game.World.SceneRoot)!.Get<KZ_CharacterBoxButtonClass>()!;
         cell.onClickCallBack = (uid, id) => calls.Add($"tap {uid} {id}");
-        Game.Own<CharacterDetails>().Show = (character, _) => calls.Add($"tell {character.UID} {character.ID}");
     }
 
     private string Line => string.Join(' ', cell.Node.Find("ButtonGraphic")!.Children
@@ -102,6 +101,11 @@ public sealed class CharacterCellTests : IDisposable
         port.Game.Step(seconds);
         port.Game.Input.Post(new(InputKind.Up, port.Game.Input.Pointer));
         port.Game.Step(0.001f);
+        if (KZ_CharStatusClass.instance is { } all)
+        {
+            calls.Add($"tell {all.charUID} {all.charID}");
+            KZ_CharStatusClass.DestroyUI();
+        }
     }
 
     private sealed class Sorted(List<string> calls) : ISortedList

@@ -14,17 +14,23 @@ internal static class PlaceConditions
 
 public sealed class KZ_PosCondition(int pos) : KZ_SkillCondition
 {
+    public int pos { get; } = pos;
+
     public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) => battleChar.selfSlotID + 1 == pos;
 }
 
 public sealed class KZ_ColCondition(int col) : KZ_SkillCondition
 {
+    public int col { get; } = col;
+
     public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
         KZ_Define.FindColBySlot(battleChar.selfSlotID) + 1 == col;
 }
 
 public sealed class KZ_RowCondition(int row) : KZ_SkillCondition
 {
+    public int row { get; } = row;
+
     public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
         KZ_Define.FindRowBySlot(battleChar.selfSlotID) + 1 == row;
 }

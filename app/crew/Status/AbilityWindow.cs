@@ -1,0 +1,35 @@
+namespace Lanterns.App;
+
+/// <summary>Explains somebody's abilities. It is as high as they need.</summary>
+public sealed class AbilityWindow : Component
+{
+    private const int Names = 1700000, Descriptions = 1800000;
+
+    private const float Row = 160, Around = 180;
+
+    [Child("BG")] private readonly Sprite BG = null!;
+    [Child("Head")] private readonly Node Head = null!;
+    [Child("Rows")] private readonly Node rows = null!;
+    [Child("Rows/Row{0}")] private readonly Node[] each = null!;
+
+    /// <returns>their names: of those that have one</returns>
+    public IReadOnlyCollection<string> Fill(IEnumerable<int> abilities)
+    {
+        int[] shown = KZ_GlobalData.Instance.abilityEnabled
+            ? [.. abilities.Where(static id => ST.s(Names + id).Length > 0).Take(each.Length)]
+            : [];
+        for (int i = 0; i < each.Length; i++)
+        {
+            each[i].Active = i < shown.Length;
+            if (each[i].Active)
+            {
+                each[i].Find<Text>("Name")!.Id = Names + shown[i];
+                each[i].Find<Text>("Des")!.Id = Descriptions + shown[i];
+            }
+        }
+        float high = shown.Length * Row + Around;
+        BG.Size = BG.Size with { Y = high };
+        Head.Y = rows.Y = high / 2;
+        return [.. shown.Select(static id => ST.s(Names + id))];
+    }
+}

@@ -1,0 +1,69 @@
+namespace Lanterns.App;
+
+/// <content>The player keeps a picture of the screen, with some words to send along.</content>
+public sealed partial class KZ_CharStatusClass
+{
+    private const int Question = 527, Saved = 528, WordsCopied = 3501, NotSaved = 3502;
+
+    [Child("Header/ButtonBack")] private readonly Node backButton = null!;
+    [Child("Status/Charms/ShareButton")] private readonly Node shareButton = null!;
+    [Child("FBCaption")] private readonly Node FBCaption = null!;
+    [Child("FBCaption/CaptionText")] private readonly TextField CaptionText = null!;
+
+    private bool bFBOK, bFBCancel;
+
+    public void ShareToFB() => KZ_MessageDialogClass.Show(ST.sys(Question), () => StartTask(screenShotFB()));
+
+    public void FBOKButton() => bFBOK = true;
+
+    public void FBCancelButton() => bFBCancel = true;
+
+    private IEnumerator screenShotFB()
+    {
+        (shareButton.Active, backButton.Active) = (false, false);
+        byte[]? png;
+        using (Game.Input.Lock(this))
+        {
+            // The question has gone by then.
+            yield return 1f;
+            png = Game.Stage.Photograph();
+        }
+        (bFBOK, bFBCancel, CaptionText.Words) = (false, false, "");
+        FBCaption.Active = true;
+        FBCaption.Get<UIFadeInOut>()!.ScaleEffect(0.1f, 1.15f, 5);
+        Opens();
+        yield return new Func<bool>(() => bFBOK || bFBCancel);
+
+        Game.Stage.LetGo(FBCaption);
+        FBCaption.Active = false;
+        (shareButton.Active, backButton.Active) = (true, true);
+        if (bFBOK)
+        {
+            yield return Save(png);
+        }
+    }
+
+    /// <summary>The server hears only of pictures that are there.</summary>
+    private IEnumerator Save(byte[]? png)
+    {
+        string name = $"{Data.playerData.UID}_{Game.Clock.Now.Ticks}.png";
+        if (png == null || Game.Pictures.Share(name, png) is not { } place)
+        {
+            KZ_MessageDialogClass.Show(ST.sys(NotSaved));
+            yield break;
+        }
+        string told = ST.sys(Saved).Replace("{0}", Path.GetDirectoryName(place));
+        if (CaptionText.Words.Length > 0)
+        {
+            Game.Clipboard.Copy(CaptionText.Words);
+            told += "\n" + ST.sys(WordsCopied);
+        }
+        KZ_MessageDialogClass.Show(told, closeOK: true);
+        KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, "sharesend");
+        yield return new Ask<KZ_ClientFbShareChar>(request => request.Execute(charUID, charID))
+        {
+            StartsQuietly = true,
+            Refused = static _ => { },
+        }.Run();
+    }
+}

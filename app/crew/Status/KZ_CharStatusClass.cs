@@ -1,0 +1,149 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// Everything about one character, over whatever is open: this is the way there for all who show characters. Its pages lie side
+/// by side; what stands on each of them is a class of its own.
+/// </summary>
+public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWindow
+{
+    [Child] private readonly UIFadeInOut fade = null!;
+    [Child("CharBG/Sky")] private readonly PlaceView sky = null!;
+    [Child("CharPos")] private readonly CharacterPicture picture = null!;
+    [Child("Header")] private readonly StatusHeader header = null!;
+    [Child("Skill")] private readonly SkillPaper skills = null!;
+    [Child("Status")] private readonly StatusPage status = null!;
+    [Child("DesSync")] private readonly KZ_CharStatusSyncClass DesSync = null!;
+    [Child("DesSync2")] private readonly KZ_CharStatusSyncClass DesSync2 = null!;
+    [Child("Story1")] private readonly StoryPage story = null!;
+    [Child("DesType")] private readonly TypeWindow desType = null!;
+    [Child("DesTerrain")] private readonly AreaSkillWindow desTerrain = null!;
+    [Child("DesAbility")] private readonly AbilityWindow desAbility = null!;
+
+    private KZ_LockCharCallback? LockCharCallBack;
+    private Node? effect;
+
+    public static string Layout => "CharStatusLayer";
+
+    /// <summary>The copy that the player owns; 0 for somebody who is no one's yet, or another player's.</summary>
+    public int charUID { get; private set; }
+
+    public int charID { get; private set; }
+
+    protected override bool KeepsBackKey => true;
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    /// <summary>Somebody of the crew. Who has left it meanwhile isn't shown.</summary>
+    /// <param name="callback">hears when the player has locked or unlocked them there</param>
+    public static void Show(int UID, KZ_LockCharCallback? callback)
+    {
+        if (Data.FindCharByUID(UID) is { } character)
+        {
+            Open(character, UID, callback);
+        }
+        else
+        {
+            KZ_Log.Log("no find Char UID" + UID);
+        }
+    }
+
+    /// <summary>Somebody who is no one's yet, such as one from the album.</summary>
+    public static void Show(KZ_CharData CharData) => Open(CharData, 0, null);
+
+    /// <summary>Somebody of another player's crew.</summary>
+    public static void ShowOtherPlayer(KZ_CharData CharData) => Open(CharData, 0, null);
+
+    public void DesTypeButton() => Open(desType);
+
+    public void DesTerrianButton() => Open(desTerrain);
+
+    public void DesAbilityButton() => Open(desAbility);
+
+    public void LockButton()
+    {
+        if (Data.GetLockChar(charUID))
+        {
+            Data.UnLockChar(charUID);
+        }
+        else
+        {
+            Data.LockChar(charUID);
+        }
+        status.ShowLock(charUID);
+        LockCharCallBack?.Invoke(charUID);
+    }
+
+    /// <summary>Closes what is explained just now, or else the screen.</summary>
+    public void BackButton()
+    {
+        if (!picture.LoadCharComplete || KZ_ConnectingMsgClass.IsConnection())
+        {
+            return;
+        }
+        Component[] windows = [desType, desTerrain, desAbility];
+        if (Array.Find(windows, static window => window.Node.Active) is { Node: var open })
+        {
+            Game.Stage.LetGo(open);
+            open.Active = false;
+            return;
+        }
+        DestroyUI();
+        Game.Assets.ReleaseUnused();
+    }
+
+    private static void Open(KZ_CharData character, int uid, KZ_LockCharCallback? callback)
+    {
+        KZ_CharacterDefine design = KZ_CharacterTable.Instance.GetCharDefine(character.ID);
+        if (design.ID == 0)
+        {
+            KZ_Log.Log("no find Char Define " + character.ID);
+        }
+        else if (CreateUI() is { } screen)
+        {
+            (screen.charUID, screen.charID, screen.LockCharCallBack) = (uid, design.ID, callback);
+            screen.Node.Active = true;
+            screen.Fill(character, design);
+            screen.fade.ScaleEffect(0.01f, true);
+        }
+    }
+
+    private void Open(Component window)
+    {
+        window.Node.Active = true;
+        window.Get<UIFadeInOut>()!.ScaleEffect(0.1f, 1.15f, 5);
+        Opens();
+    }
+
+    private void Fill(KZ_CharData character, KZ_CharacterDefine design)
+    {
+        KZ_SyncRateDefine growth = KZ_SyncRateTable.Instance.Find(design.ID);
+        var area = new AreaSkill(character.terrainSkillID, character.terrainSkillLevel);
+        header.Show(design, character.terrainSkillID > 0 ? area : null, desAbility.Fill(design.abilityList));
+        desTerrain.Fill(area, charUID);
+        desType.Fill(design.type1);
+        skills.Fill(character, design, growth);
+        status.Fill(character, design, growth);
+        status.ShowLock(charUID);
+        story.Fill(design);
+        ShowSky((int)design.element1);
+        picture.Show(design);
+        LayOut(Data.syncRateUIEnabled ? GrowthPage(character, design, growth) : null);
+    }
+
+    private void ShowSky(int element)
+    {
+        sky.Place = Game.Assets.Place(ElementSky.PathOf(element));
+        effect?.Destroy();
+        effect = ElementSky.MakeEffect(element, sky.Node);
+    }
+
+    /// <summary>Who can grow twice has a longer page.</summary>
+    private KZ_CharStatusSyncClass GrowthPage(KZ_CharData character, KZ_CharacterDefine design, KZ_SyncRateDefine growth)
+    {
+        bool isLong = Data.syncRateUI2Enabled &&
+            (growth.maxAddHp2 > 0 || growth.maxAddAtk2 > 0 || growth.maxAddDef2 > 0 || growth.maxAddHel2 > 0);
+        KZ_CharStatusSyncClass page = isLong ? DesSync2 : DesSync;
+        page.SetInfo(character, design, growth);
+        return page;
+    }
+}

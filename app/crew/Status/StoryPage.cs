@@ -1,0 +1,21 @@
+namespace Lanterns.App;
+
+/// <summary>Where somebody comes from.</summary>
+public sealed class StoryPage : Component
+{
+    private const float Thousandth = 0.001f, Margin = 44;
+
+    [Child("Paper/Title")] private readonly Sprite Title = null!;
+    [Child("Paper/ScrollableArea")] private readonly ScrollArea area = null!;
+    [Child("Paper/ScrollableArea/Content/Msg")] private readonly Text Msg = null!;
+
+    public void Fill(KZ_CharacterDefine design)
+    {
+        Title.Picture = Game.Layouts.PictureOf($"CharStatus/statusstory_title{design.sex}");
+        Msg.Words = StringCommand.Unescape(ST.s(ST.CHAR_DESC + design.ID));
+        area.ContentLength = (Msg.Extent.Y + Margin) * Thousandth;
+        area.Value = 0;
+        // What fits needs no scrolling: a finger on it turns the page.
+        area.Enabled = area.End > 0;
+    }
+}

@@ -24,7 +24,7 @@ public sealed partial class KZ_NewGameMainClass
 
     public void CancelButtonClick()
     {
-        CharConfirmLayer.Active = false;
+        Hide(CharConfirmLayer);
         CharFull?.Destroy();
         CharFull = null;
         ShowCards();
@@ -61,7 +61,7 @@ public sealed partial class KZ_NewGameMainClass
     private void LoadCharInfo(int charID)
     {
         KZ_CharacterDefine define = KZ_CharacterTable.Instance.GetCharDefine(charID);
-        CharChooseLayer.Active = false;
+        Hide(CharChooseLayer);
         CharConfirmLayer.Active = true;
         TextMeshName.Id = ST.CHAR_NAME + charID;
         TextMeshDes.Id = ST.CHAR_DESC + charID;

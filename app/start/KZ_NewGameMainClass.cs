@@ -23,6 +23,7 @@ public sealed partial class KZ_NewGameMainClass : Component
         if (InputName.Words.Trim().Length > 0)
         {
             InputName.HasFocus = false;
+            Game.Stage.LetGo(NameEditLayer);
             NameEditLayer.Active = false;
             ShowCards();
         }
@@ -30,7 +31,7 @@ public sealed partial class KZ_NewGameMainClass : Component
 
     public void BackButtonClick()
     {
-        CharChooseLayer.Active = false;
+        Hide(CharChooseLayer);
         NameEditLayer.Active = true;
         NameLayerFadeInOut.MoveEffect(1100, 0, SlideSpeed, false);
     }
@@ -57,6 +58,12 @@ public sealed partial class KZ_NewGameMainClass : Component
         JX_BGMClass.instance?.Play("BGM/Title");
     }
 
+    private static void Hide(Node page)
+    {
+        Game.Current.Stage.FadeOut(page);
+        page.Active = false;
+    }
+
     /// <summary>Who touches the suggested name wants another one.</summary>
     private void ClearFirstName()
     {
@@ -79,7 +86,7 @@ public sealed partial class KZ_NewGameMainClass : Component
         yield return ask.Run();
         if (ask.Reply != null)
         {
-            CharConfirmLayer.Active = false;
+            Hide(CharConfirmLayer);
             StoryLayer.Active = true;
             StoryLayer.FindDeep("DramaMain")!.Get<KZ_Drama>()!.StartDrama(OpeningStory, goNextScene);
         }

@@ -65,9 +65,8 @@ public sealed partial class KZ_TitleClass
         Data.CheckUsingDebugServerPath();
         Try(KZ_PatchListClass.Instance.FileRestore, "Error FileRestore!, please retry again!");
         Try(() => Game.Folders.Saved.Delete(TextBundle), "Error to File Delete!, please retry again!");
-        KZ_StringTable.Instance.Reload();
-        yield return null;
-        yield return new Func<bool>(static () => KZ_StringTable.Instance.loaded);
+        // Not only the texts: quests and news keep their names in the language in which they were read.
+        yield return GameTables.Reload();
         KZ_MessageDialogClass.BackTitleFunc();
     }
 }

@@ -4,7 +4,7 @@ namespace Lanterns.Logic;
 /// A list that the server changes now and then. The device keeps its last copy with the server's digest of it, so that it is
 /// fetched again only when it has changed.
 /// </summary>
-public abstract class CachedTable<TSelf> : Lasting<TSelf>
+public abstract class CachedTable<TSelf> : Lasting<TSelf>, IGameTable
     where TSelf : CachedTable<TSelf>, new()
 {
     /// <summary>The digest of the list.</summary>
@@ -18,6 +18,13 @@ public abstract class CachedTable<TSelf> : Lasting<TSelf>
 
     /// <summary>The copy's name on the device.</summary>
     public abstract string FILENAME { get; }
+
+    bool IGameTable.loaded => loaded || notExist;
+
+    bool IGameTable.LoadsByItself => true;
+
+    /// <summary>It comes from elsewhere than the files of a patch.</summary>
+    bool IGameTable.Reads(string file) => false;
 
     /// <summary>Reads the copy.</summary>
     public virtual void LoadData()

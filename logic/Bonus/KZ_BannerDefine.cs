@@ -26,6 +26,7 @@ public sealed class KZ_BannerDefine
         ("name", static (banner, value) => banner.name = value.Word),
         ("nameEN", static (banner, value) => banner.Translate(KZ_Localization.English, value)),
         ("nameJP", static (banner, value) => banner.Translate(KZ_Localization.Japanese, value)),
+        ("nameSC", static (banner, value) => banner.Translate(KZ_Localization.SimplifiedChinese, value)),
         ("value", static (banner, value) => banner.SetValue(value, Language)),
         ("startTime", static (banner, value) => banner.startTime = value.Word),
         ("endTime", static (banner, value) => banner.endTime = value.Word),

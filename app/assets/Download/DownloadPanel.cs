@@ -56,7 +56,7 @@ public sealed class DownloadPanel : Component
         {
             bar.Value = MathF.Min(Share(engine), bar.Value + BarSpeed * Delta);
             percentage.Words = $"{bar.Value * 100:0.0}%";
-            files.Words = $"{engine.downLoadCount} / {engine.downLoadTotal}";
+            files.Words = $"{(int)(bar.Value * engine.downLoadTotal + 0.01f)} / {engine.downLoadTotal}";
             yield return null;
         }
         KZ_Log.Log($"# Download Patch Time {Game.Clock.RealTime - start:0.0}");

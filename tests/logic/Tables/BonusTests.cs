@@ -34,6 +34,26 @@ public sealed class BonusTests : IDisposable
     }
 
     [Fact]
+    public void News_follow_the_players_language()
+    {
+        device.Folders.Saved.Write("/Data/KZ_NoticeTable.json", """{"notice":[{"id":7,"title":"燈","titleSC":"灯"}]}""");
+        KZ_GlobalData data = device.Start();
+        KZ_NoticeTable table = KZ_NoticeTable.Instance;
+        Assert.Equal("燈 灯", $"{Read(KZ_Localization.TraditionalChinese)} {Read(KZ_Localization.SimplifiedChinese)}");
+
+        string Read(KZ_Localization language)
+        {
+            KZ_ProjectSetting.Instance.localization = language;
+            GameTask task = data.StartTask(GameTables.Reload());
+            while (!task.IsDone)
+            {
+                data.Game.Step(0.1f);
+            }
+            return Assert.Single(table.noticeMap).title;
+        }
+    }
+
+    [Fact]
     public void A_file_that_comes_empty_leaves_the_old_one()
     {
         device.Folders.Saved.Write("/Data/KZ_BannerDefine.json", """{"Banner":[{"value":7}]}""");

@@ -5,7 +5,10 @@ internal static class EventImage
 {
     /// <summary>In the order of their words in our tables. The second one's pictures are for all who have none of their own.</summary>
     public static readonly IReadOnlyList<(Language Language, string Ending)> Editions =
-        [(Language.English, "-en"), (Language.TraditionalChinese, ""), (Language.Japanese, "-jp")];
+    [
+        (Language.English, "-en"), (Language.TraditionalChinese, ""), (Language.Japanese, "-jp"),
+        (Language.SimplifiedChinese, "-sc"),
+    ];
 
     public static PlainFile Make(FlatPicture picture, string ingredients = "") =>
         new($"event/Image/{picture.Name}.png", ingredients, () =>

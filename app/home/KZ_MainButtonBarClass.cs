@@ -102,6 +102,8 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
         }
         else if (!screen.IsOpen)
         {
+            // News may have led here.
+            KZ_NoticeMainClass.instance?.CloseButton();
             ClearIcon &= !screen.KeepsIcons;
             (next, showNext) = (screen, show);
             CurrentHide();

@@ -5,22 +5,17 @@ public sealed class KZ_CharLockUploadClass : Component
 {
     private const int MostRetries = 3;
 
-    private int retryCount;
-
     /// <summary>It lives on its own, wherever the player goes.</summary>
     public static void UpdateLoad() => new Node("CharLockUpload", Game.Current.World.SceneRoot).Add<KZ_CharLockUploadClass>();
 
-    public void ClientUpdateLoad() => StartTask(coClientUpdateLoad());
-
-    protected override void OnStart() => ClientUpdateLoad();
+    protected override void OnStart() => StartTask(coClientUpdateLoad());
 
     private IEnumerator coClientUpdateLoad()
     {
         var upload = new Ask<KZ_ClientUpdateCharLockList>(static request => request.Execute()) { IsQuiet = true, IsStep = true };
-        while (!upload.IsAnswered && retryCount <= MostRetries)
+        for (int retryCount = 0; retryCount <= MostRetries && !upload.IsAnswered; retryCount++)
         {
             yield return upload.Run();
-            retryCount++;
         }
         Node.Destroy();
     }

@@ -18,7 +18,7 @@ public sealed class AreaSkill
     public AreaSkill(int id, int level)
     {
         (this.id, this.level) = (id, level);
-        design = id > 0 ? KZ_SkillTable.Instance.GetSkillDefine(id) : KZ_SkillTable.Instance.emptySkill;
+        design = id > 0 ? KZ_SkillTable.Instance.GetSkillDefine(id) : new();
         foreach (KZ_SkillCondition condition in design.sourceCondition)
         {
             Mark(Source, condition);

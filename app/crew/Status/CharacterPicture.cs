@@ -16,9 +16,6 @@ public sealed class CharacterPicture : Component
     private Vector3 usualPlace, usualSize;
     private float rise;
 
-    /// <summary>It is there, or will never be.</summary>
-    public bool LoadCharComplete { get; private set; }
-
     public void Show(KZ_CharacterDefine design)
     {
         StopTask(nameof(LoadCharFull));
@@ -44,13 +41,11 @@ public sealed class CharacterPicture : Component
 
     private IEnumerator LoadCharFull(KZ_CharacterDefine design)
     {
-        LoadCharComplete = false;
         CharFull.Texture = null;
         int pictureID = KZ_CharacterTable.Instance.ResolveCharFullPicAlias(design);
         yield return download.DownLoad([$"CharFull/Mon_{pictureID:D4}_n"]);
         loader.CharFull(design.ID);
         yield return new Func<bool>(() => loader.Loaded);
-        LoadCharComplete = true;
         if (loader.texture is { } texture)
         {
             (CharFull.Texture, CharFull.Size) = (texture, new(texture.Width, texture.Height));

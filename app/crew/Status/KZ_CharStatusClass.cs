@@ -53,11 +53,11 @@ public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWi
     /// <summary>Somebody of another player's crew.</summary>
     public static void ShowOtherPlayer(KZ_CharData CharData) => Open(CharData, 0, null);
 
-    public void DesTypeButton() => Open(desType);
+    public void DesTypeButton() => Explain(desType);
 
-    public void DesTerrianButton() => Open(desTerrain);
+    public void DesTerrianButton() => Explain(desTerrain);
 
-    public void DesAbilityButton() => Open(desAbility);
+    public void DesAbilityButton() => Explain(desAbility);
 
     public void LockButton()
     {
@@ -76,7 +76,7 @@ public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWi
     /// <summary>Closes what is explained just now, or else the screen.</summary>
     public void BackButton()
     {
-        if (!picture.LoadCharComplete || KZ_ConnectingMsgClass.IsConnection())
+        if (KZ_ConnectingMsgClass.IsConnection())
         {
             return;
         }
@@ -88,7 +88,6 @@ public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWi
             return;
         }
         DestroyUI();
-        Game.Assets.ReleaseUnused();
     }
 
     private static void Open(KZ_CharData character, int uid, KZ_LockCharCallback? callback)
@@ -107,7 +106,7 @@ public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWi
         }
     }
 
-    private void Open(Component window)
+    private void Explain(Component window)
     {
         window.Node.Active = true;
         window.Get<UIFadeInOut>()!.ScaleEffect(0.1f, 1.15f, 5);

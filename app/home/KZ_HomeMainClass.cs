@@ -93,7 +93,6 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
         })();
         ShowLoading(false);
         Data.isDirty = true;
-        StartTask(CheckUpdateStamina());
         CheckPatchTS();
     }
 

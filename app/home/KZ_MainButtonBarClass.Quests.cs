@@ -3,15 +3,13 @@ namespace Lanterns.App;
 /// <content>The ways to quests, which depend on how far the player has come.</content>
 public sealed partial class KZ_MainButtonBarClass
 {
-    private const int Story = 1, Events = 2;
+    /// <summary>The worlds: the first steps of a new captain, the story, and what is on for a time.</summary>
+    public const int FirstSteps = 0, Story = 1, Events = 2;
 
     /// <summary>What must be done before the crew goes exploring.</summary>
     private const int NotYetExploring = 1301481;
 
-    /// <summary>Older chapters of events share one map.</summary>
-    private const int FirstChapterWithMap = 50;
-
-    /// <summary>The place that quest screens show: the story is world 1, events are world 2.</summary>
+    /// <summary>The place that quest screens show.</summary>
     public int World { get; private set; }
 
     public int Chapter { get; private set; }
@@ -49,7 +47,7 @@ public sealed partial class KZ_MainButtonBarClass
                 bool isZoneClear = Data.CheckQuestClear(quest.ID) && Data.CheckQuestZoneClear(quest.chapter, quest.zone);
                 if (!isZoneClear)
                 {
-                    ToBattleStage(Story, quest.chapter, quest.zone);
+                    ToBattleStage(WorldOf(quest), quest.chapter, quest.zone);
                 }
                 else if (Data.CheckQuestChapterClear(quest.chapter))
                 {
@@ -57,7 +55,7 @@ public sealed partial class KZ_MainButtonBarClass
                 }
                 else
                 {
-                    ToBattleMap(Story, quest.chapter);
+                    ToBattleMap(WorldOf(quest), quest.chapter);
                 }
                 return;
             }
@@ -71,7 +69,17 @@ public sealed partial class KZ_MainButtonBarClass
     }
 
     /// <summary>One of the quest screens, as if this quest of the story had been chosen.</summary>
-    internal void OpenAt(HomeTarget target, KZ_QuestInfo quest) => OpenQuests(target, Story, quest.chapter, quest.zone);
+    internal void OpenAt(HomeTarget target, KZ_QuestInfo quest)
+    {
+        if (target == HomeTarget.BattleMap2)
+        {
+            ToBattleMap(Events, 1);
+        }
+        else
+        {
+            OpenQuests(target, WorldOf(quest), quest.chapter, quest.zone);
+        }
+    }
 
     /// <summary>The quests, with the events as they are now.</summary>
     public void QuestButtonClick() => StartTask(SendGetEventQuest());
@@ -91,8 +99,10 @@ public sealed partial class KZ_MainButtonBarClass
         }
     }
 
+    private static int WorldOf(KZ_QuestInfo quest) => quest.chapter == 0 ? FirstSteps : Story;
+
     private static int MapOf(KZ_QuestInfo quest) =>
-        Data.newQuestListEnabled || quest.chapter >= FirstChapterWithMap ? quest.chapter : 1;
+        Data.newQuestListEnabled || quest.chapter >= KZ_GlobalData.FirstOwnChapter ? quest.chapter : 1;
 
     private void OpenQuests(HomeTarget target, int world, int chapter, int zone)
     {
@@ -115,11 +125,11 @@ public sealed partial class KZ_MainButtonBarClass
         }
         else if (toZone)
         {
-            ToBattleMap(isStory ? Story : Events, isStory ? quest.chapter : MapOf(quest));
+            ToBattleMap(isStory ? WorldOf(quest) : Events, isStory ? quest.chapter : MapOf(quest));
         }
         else
         {
-            ToBattleStage(isStory ? Story : Events, quest.chapter, quest.zone);
+            ToBattleStage(isStory ? WorldOf(quest) : Events, quest.chapter, quest.zone);
         }
     }
 

@@ -4,7 +4,7 @@ namespace Lanterns.Logic;
 public sealed partial class KZ_GlobalData
 {
     /// <summary>From this chapter on, the chapters of events are kept apart.</summary>
-    private const int FirstOwnChapter = 50;
+    public const int FirstOwnChapter = 50;
 
     /// <summary>The quests that are cleared, steps of the tutorial included, and those that were seen.</summary>
     public Dictionary<int, int> questClearData = [];
@@ -70,6 +70,17 @@ public sealed partial class KZ_GlobalData
             ? quest.Group || quest.chapter == chapter
             : chapter < FirstOwnChapter ? quest.chapter < FirstOwnChapter : quest.chapter == chapter));
 
+    /// <summary>The quests on the map of an event's chapter. Older chapters share the first one's.</summary>
+    public IEnumerable<KZ_QuestInfo> EventsOn(int chapter) => eventList.Where(quest =>
+        newQuestListEnabled || chapter >= FirstOwnChapter ? quest.chapter == chapter : quest.chapter < FirstOwnChapter);
+
+    /// <summary>Seconds until it is over; 0 for one that stays, less when its time is up.</summary>
+    public double TimeLeftOf(KZ_QuestInfo quest) =>
+        quest.timeLeft <= 0 ? 0 : quest.timeLeft - (Game.Current.Clock.Now - eventListTime).TotalSeconds;
+
+    public bool IsPlayable(KZ_QuestInfo quest) =>
+        !(quest.Once && CheckQuestClear(quest.ID)) && (quest.depend == 0 || CheckQuestClear(quest.depend));
+
     public bool QuestEventZoneState(int zone) => eventList.Exists(quest => quest.zone == zone && IsPlayable(quest));
 
     /// <summary>Replaces the list of cleared quests with the server's.</summary>
@@ -100,9 +111,6 @@ public sealed partial class KZ_GlobalData
     private bool IsClear(KZ_QuestInfo quest) => CheckQuestClear(quest.ID);
 
     private bool IsNew(KZ_QuestInfo quest) => CheckQuestNew(quest.ID);
-
-    private bool IsPlayable(KZ_QuestInfo quest) =>
-        !(quest.Once && CheckQuestClear(quest.ID)) && (quest.depend == 0 || CheckQuestClear(quest.depend));
 
     private void ResetQuests()
     {

@@ -82,6 +82,15 @@ public sealed class KZ_QuestInfo
     public List<int>? recommendChar;
     public string? banner;
 
+    /// <summary>The boosts hold just now.</summary>
+    public bool IsBoosted => ServerTime.Now is var now && upStartTime <= now && now <= upEndTime;
+
+    /// <summary>What it costs just now.</summary>
+    public int StaminaNow => staminaHalf > 0 && IsBoosted ? stamina / 2 + stamina % 2 : stamina;
+
+    /// <summary>There is something to tell of who is good at it, or may join there.</summary>
+    public bool HasPeople => dropChar is { Count: > 0 } || recommendChar is { Count: > 0 };
+
     public bool IsFriendSupportAllowed() => condition is not { noFrdSupport: true };
 
     public void ParseJSONObject(Json json) => Fields.Read(json, this);

@@ -5,6 +5,9 @@ namespace Lanterns.Server;
 /// <summary>Quests for a time only, and what belongs to them.</summary>
 internal sealed class Events : Feature
 {
+    /// <summary>All of them stand in one list, not on maps.</summary>
+    public override IEnumerable<string> Switches => ["newQuestListEnabled"];
+
     public override void AddTo(Verbs verbs)
     {
         verbs.Ask("get_event_info", GetQuests);
@@ -13,8 +16,28 @@ internal sealed class Events : Feature
 
     private static void GetQuests(Call call)
     {
-        call.Reply["event"] = new JsonArray(
-            [.. call.Tables.EventQuests.Select(static quest => JsonNode.Parse(quest.GetRawText()))]);
+        call.Reply["event"] = new JsonArray([.. call.Tables.EventQuests.Select(quest => Tell(call, quest)).OfType<JsonObject>()]);
         Login.AddStamps(call);
+    }
+
+    /// <summary>The record as it was written, but for times and words: those hold for this player and this moment.</summary>
+    private static JsonObject? Tell(Call call, (QuestRow Row, string Written) quest)
+    {
+        if (!quest.Row.IsOn(call.Now))
+        {
+            return null;
+        }
+        JsonObject json = JsonNode.Parse(quest.Written)!.AsObject();
+        _ = (json.Remove("runs"), json.Remove("up"), json.Remove("hints"));
+        json["Hints"] = quest.Row.Hints?.In(call.Request.Language) ?? "";
+        if (quest.Row.Runs?.At(call.Now) is { } run)
+        {
+            json["timeLeft"] = (int)(run.End - call.Now.UtcDateTime).TotalSeconds;
+        }
+        if (quest.Row.Up?.At(call.Now) is { } boost)
+        {
+            (json["upStartTime"], json["upEndTime"]) = (TableTime.Write(boost.Start), TableTime.Write(boost.End));
+        }
+        return json;
     }
 }

@@ -30,10 +30,21 @@ internal sealed record QuestRow
 
     public string? UpEndTime { get; init; }
 
+    /// <summary>When it can be entered; always, if left out.</summary>
+    public Rhythm? Runs { get; init; }
+
+    /// <summary>When its boosts hold, in place of the two times above.</summary>
+    public Rhythm? Up { get; init; }
+
+    /// <summary>One sentence about it.</summary>
+    public Text? Hints { get; init; }
+
+    public bool IsOn(DateTimeOffset now) => Runs == null || Runs.At(now) != null;
+
     public int StaminaAt(DateTimeOffset now) => StaminaHalf > 0 && IsBoosted(now) ? (Stamina + 1) / 2 : Stamina;
 
     /// <summary>Between the two times, both included. One that can't be read is the beginning of time.</summary>
-    public bool IsBoosted(DateTimeOffset now) =>
+    public bool IsBoosted(DateTimeOffset now) => Up?.At(now) != null ||
         TableTime.Read(UpStartTime) <= now.UtcDateTime && now.UtcDateTime <= TableTime.Read(UpEndTime);
 }
 

@@ -16,8 +16,9 @@ internal sealed partial class Tables
 
     public IEnumerable<int> StoryQuests => Map<QuestRow>("KZ_QuestInfo", "quest", static row => row.Id).Keys;
 
-    /// <summary>The records that clients are sent, as they were written.</summary>
-    public IReadOnlyList<JsonElement> EventQuests => List<JsonElement>("KZ_EventQuest", "quest");
+    /// <summary>Those that come and go, each with its record as it was written: clients are sent most of that.</summary>
+    public IEnumerable<(QuestRow Row, string Written)> EventQuests => List<JsonElement>("KZ_EventQuest", "quest")
+        .Select(static quest => (quest.Deserialize<QuestRow>(Json.Tables)!, quest.GetRawText()));
 
     /// <summary>What waits in each quest.</summary>
     public IReadOnlyDictionary<int, BattlePlan> BattlePlans =>

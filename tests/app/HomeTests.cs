@@ -13,13 +13,12 @@ public class HomeTests
         (player.maxStamina, player.stamina, port.Data.staminaRecoverTime) = (50, 30.25f, 300);
         new KZ_ClientGetGiftCount().Read(KZ_Client.KZ_RESPOND_TAG + """{"result":1}""");
         port.Step();
-        KZ_HomeMainClass.instance!.UpdateStamina();
 
         Assert.Equal("30 / 50", Reads("TextStamina"));
         Assert.Equal("03:45", Reads("TextStaminaTime"));
         Assert.Equal("250 / 600", Reads("TextExp"));
         Assert.Equal("1,234,567", Reads("TextMoney"));
-        KZ_HomeMainClass.instance.OnPlayerExpDispStyleChange();
+        KZ_TopBarClass.instance!.Get<RankBar>()!.OnPlayerExpDispStyleChange();
         Assert.Equal("Next: 350", Reads("TextExp"));
 
         string Reads(string name) => port.Game.World.Find(name)!.Get<Text>()!.Words;

@@ -25,7 +25,8 @@ public sealed class DataTests
         var missing = new List<string>();
         Check("character", Ids(Characters), [
             .. Deep("KZ_EvolveDefine", "CharID", "output", "input"), .. Deep("KZ_SkillTerrainExchange", "charID"),
-            .. Deep("KZ_QuestContent", "eggID"), .. Deep("KZ_EventQuest", "dropChar"),
+            .. Deep("KZ_QuestContent", "eggID"), .. Deep("KZ_EventQuest", "dropChar", "recommendChar"),
+            .. Deep("KZ_QuestInfo", "recommendChar"),
             .. Deep("KZ_TerrainState", "resistChar"),
             1, 3, 5, 6, 7, 9, 11]);
         Check("skill", Ids(Skills), [

@@ -36,6 +36,7 @@ public sealed class ProgramTests : IDisposable
     [Theory]
     [InlineData("first-start")]
     [InlineData("bad-day")]
+    [InlineData("quest", "--account", "beginner")]
     [InlineData("battle", "--battle", "10111", "--seed", "3")]
     public void A_player_gets_through(string tour, params string[] options)
     {

@@ -33,12 +33,16 @@ public sealed class QuestTests : IDisposable
             ]
             """;
         place.Write("content/data/KZ_EventQuest.json", """
-            { "quest": [{ "id": 20111, "stamina": 2, "name": "Market" }] }
+            { "quest": [
+              { "id": 20111, "stamina": 2, "name": "Market" },
+              { "id": 20121, "stamina": 3, "staminaHalf": 1, "hints": { "english": "They dance.", "traditional": "跳舞" },
+                "runs": { "every": 168, "for": 48 }, "up": { "every": 24, "for": 6, "from": 12 } }
+            ] }
             """);
         place.Write("content/data/KZ_QuestContent.json", $$"""
             { "quest": [
               { "id": 10101, "bg": 3, "BGM": "WindElement", {{Sections}} }, { "id": 10102, {{Sections}} },
-              { "id": 10103, {{Sections}} }, { "id": 20111, {{Sections}} }
+              { "id": 10103, {{Sections}} }, { "id": 20111, {{Sections}} }, { "id": 20121, {{Sections}} }
             ] }
             """);
     }
@@ -116,6 +120,23 @@ public sealed class QuestTests : IDisposable
         JsonObject quest = (await client.Ask("get_event_info", ("mode", 0)))["event"]![0]!.AsObject();
         Assert.Equal("Market", (string?)quest["name"]);
         Assert.Equal(18, (int)(await Enter((int)quest["id"]!))["newStamina"]!);
+    }
+
+    /// <summary>On from Thursday to Friday, and at half the price in the afternoon.</summary>
+    [Theory]
+    [InlineData("2024-05-09T11:00:00Z", 37 * 3600, 17.0)]
+    [InlineData("2024-05-10T13:30:00Z", 37800, 18.0)]
+    [InlineData("2024-05-11T00:00:00Z", null, null)]
+    public async Task Some_quests_come_and_go_by_themselves(string now, int? timeLeft, double? staminaAfter)
+    {
+        place.Now = DateTimeOffset.Parse(now);
+        client = place.NewClient();
+        await client.Join();
+        JsonNode? quest = (await client.Ask("get_event_info", ("mode", 0), ("clientLang", 3)))["event"]!.AsArray()
+            .FirstOrDefault(static quest => (int)quest!["id"]! == 20121);
+        Assert.Equal((timeLeft, timeLeft == null ? null : "They dance."), ((int?)quest?["timeLeft"], (string?)quest?["Hints"]));
+        Assert.Equal(staminaAfter == 18, quest?["upStartTime"] != null);
+        Assert.Equal(staminaAfter, (double?)(await Enter(20121))["newStamina"]);
     }
 
     [Fact]

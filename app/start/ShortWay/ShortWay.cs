@@ -53,6 +53,7 @@ public sealed partial class ShortWay : Component
         }
         else
         {
+            yield return new Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0)) { IsStep = true }.Run();
             Data.SelectQuest = NextQuest;
             Game.Own<HomeDoor>().LeadsTo = passage.Screen;
             Data.nextScene = KZ_NextScene.ENTER_GAME;

@@ -62,15 +62,7 @@ internal static class ZoneMaps
                 p.Cloud(1580, 1320, 640, 280, 6, look.Clouds, .25f);
                 p.Cloud(-480, 1300, 680, 300, 11, look.Clouds, .25f);
             }),
-            new("islands", 0, 1, p =>
-            {
-                using SKPath route = mirrored ? Shape(Route).Mirrored(Layer.ScreenWidth / 2) : Shape(Route);
-                p.Dots(route, 0, 1, Rgb(0xFFF0B8));
-                foreach (Stop stop in stops.Reverse())
-                {
-                    p.Island(stop.X, stop.Y, stop.Width, stop.Growth, stop.Haze, look.Air, stop.Grass);
-                }
-            }),
+            // Behind the islands, or one of them would hide where the player has to go.
             new("near-clouds", 12, 1.1f, p =>
             {
                 p.Cloud(1000, 1030, 400, 130, 14, look.Clouds, .05f);
@@ -80,6 +72,15 @@ internal static class ZoneMaps
                 p.HangingLantern(470, 1280, 44);
                 p.HangingLantern(985, 1090, 40, 8);
                 p.Sparks(700, 1620, 50, Rgb(0xFFC46A), 3);
+            }),
+            new("islands", 0, 1, p =>
+            {
+                using SKPath route = mirrored ? Shape(Route).Mirrored(Layer.ScreenWidth / 2) : Shape(Route);
+                p.Dots(route, 0, 1, Rgb(0xFFF0B8));
+                foreach (Stop stop in stops.Reverse())
+                {
+                    p.Island(stop.X, stop.Y, stop.Width, stop.Growth, stop.Haze, look.Air, stop.Grass);
+                }
             }),
             new("near-bank", 20, 1.3f, p => p.CloudBank(height - 130, 200, 5, look.Clouds), InFront: true))
         {

@@ -18,7 +18,7 @@ internal sealed class EnterQuest : Feature
         {
             throw new RefusedException(Texts.NotOpen);
         }
-        CheckOpen(player, quest);
+        CheckOpen(call, quest);
         Captain? friend = Friend(call);
         CheckParty(call, quest, friend);
         int full = call.Tables.Rank(player.Rank).Stamina;
@@ -54,8 +54,13 @@ internal sealed class EnterQuest : Feature
         reply["noCont"] = quest.NoCont > 0 ? 1 : 0; // The list of quests has promised it to the player.
     }
 
-    private static void CheckOpen(Account player, QuestRow quest)
+    private static void CheckOpen(Call call, QuestRow quest)
     {
+        Account player = call.Player;
+        if (!quest.IsOn(call.Now))
+        {
+            throw new RefusedException(Texts.Over);
+        }
         if (quest.Depend != 0 && !player.QuestClear.Contains(quest.Depend))
         {
             throw new RefusedException(Texts.NotOpen);

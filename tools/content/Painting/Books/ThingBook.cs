@@ -35,15 +35,10 @@ public sealed class ThingBook : Cookbook
         Ships = ships,
     };
 
-    /// <summary>A quest's sign lies on a charm: small, because lists show it larger than it is.</summary>
+    /// <summary>Small, because lists and maps show a quest's sign larger than it is.</summary>
     private static Recipe Quest(int number, string look) => new($"QuestIcon/QuestIcon_{number}", look, bundle =>
     {
-        using SKImage picture = Picture.Draw(80, 80, p =>
-        {
-            using SKAutoCanvasRestore placed = p.At(40, 38, .62f);
-            p.CharmDisc(0, 0);
-            p.Icon(look, 0, 0, 72);
-        }, QuestScale);
+        using SKImage picture = Picture.Draw(80, 80, p => p.Icon(look, 40, 40, 74), QuestScale);
         bundle.Picture(picture, QuestScale);
     })
     {

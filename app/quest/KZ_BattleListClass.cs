@@ -1,0 +1,46 @@
+namespace Lanterns.App;
+
+/// <summary>Where to? The worlds, and their chapters as islands to page through.</summary>
+public sealed class KZ_BattleListClass : QuestScreen<KZ_BattleListClass>, IWindow
+{
+    [Child("BG")] private readonly PlaceView background = null!;
+    [Child("Chapters")] private readonly KZ_BattleListChapterClass chapters = null!;
+    [Child("WorldBar")] private readonly Tabs WorldBarLayer = null!;
+    [Child("WorldBar/KeyButton/ButtonGraphic/keyText")] private readonly Text tickets = null!;
+
+    public static string Layout => "BattleListLayer";
+
+    public int curWorld { get; private set; }
+
+    /// <summary>Nobody goes anywhere before the first quest is done.</summary>
+    private static bool IsFirstQuest => !Data.CheckQuestClear(KZ_Define.TUTORIAL_QUEST_ENTRY);
+
+    public override void Show() => Show(KZ_MainButtonBarClass.Story);
+
+    public void Show(int world)
+    {
+        base.Show();
+        tickets.Words = $"{Data.systemItem.questTicket}";
+        WorldBarLayer.Node.Active = !IsFirstQuest;
+        WorldBarLayer.Choose(world == KZ_MainButtonBarClass.Events ? 1 : 0);
+        ShowWorld(IsFirstQuest ? KZ_MainButtonBarClass.FirstSteps : world);
+    }
+
+    public override void BackButton() => KZ_MainButtonBarClass.ToHome();
+
+    public void ChapterButtonClick(int chapter) => KZ_MainButtonBarClass.ToBattleMap(curWorld, chapter);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        WorldBarLayer.Changed = tab => ShowWorld(tab == 1 ? KZ_MainButtonBarClass.Events : KZ_MainButtonBarClass.Story);
+    }
+
+    private void ShowWorld(int world)
+    {
+        curWorld = world;
+        Game.Stage.FadeOut(background.Node);
+        background.Place = Game.Assets.Place($"BattleUI/Quest_Bg{Math.Max(KZ_MainButtonBarClass.Story, world)}");
+        chapters.LoadChapter(world);
+    }
+}

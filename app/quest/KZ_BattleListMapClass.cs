@@ -1,0 +1,96 @@
+namespace Lanterns.App;
+
+/// <summary>The map of a chapter: an island for each zone.</summary>
+public sealed class KZ_BattleListMapClass : QuestScreen<KZ_BattleListMapClass>, IWindow
+{
+    /// <summary>The text of a zone's name: from here on by world, chapter and zone.</summary>
+    private const int ZoneNames = 500000;
+
+    [Child("Zone/Picture")] private readonly PlaceView ZoneLayer = null!;
+    [Child("Zone/InFront")] private readonly PlaceView front = null!;
+    [Child("Zone/Markers/Button0{0}")] private readonly ZoneMarker[] ZoneButton = null!;
+    [Child("Chapter")] private readonly TextureQuad title = null!;
+
+    public static string Layout => "BattleListMap";
+
+    public int World { get; private set; }
+
+    public int Chapter { get; private set; }
+
+    private bool IsEvent => World == KZ_MainButtonBarClass.Events;
+
+    public static string NameOf(int world, int chapter, int zone) =>
+        ST.s(ZoneNames + world * 10000 + chapter * 100 + zone * 10);
+
+    public void Show(int world, int chapter)
+    {
+        base.Show();
+        (World, Chapter) = (world, chapter);
+        string name = $"Zone{world:D2}_{chapter:D2}Prefab";
+        if (Game.Assets.Place("ZoneMap/" + name) is not { } map)
+        {
+            KZ_Log.Error($"No find map : world {world} chapter {chapter}");
+            return;
+        }
+        ZoneLayer.Place = front.Place = map;
+        title.Texture = Game.Assets.Texture($"{KZ_Define.GetLocalizationPath()}/UI/Worldtitle_{world:D2}_{chapter:D3}");
+        for (int i = 0; i < ZoneButton.Length && i < map.Sheet.Points?.Count; i++)
+        {
+            Vector2 point = map.Sheet.Points[i];
+            ZoneButton[i].Node.Position = new(point.X - Screen.UnitsWide / 2, map.Sheet.Height - point.Y, 0);
+        }
+        for (int zone = 1; zone <= ZoneButton.Length; zone++)
+        {
+            if (IsEvent)
+            {
+                ShowEvents(ZoneButton[zone - 1], zone);
+            }
+            else
+            {
+                ShowStory(ZoneButton[zone - 1], zone);
+            }
+        }
+    }
+
+    public override void BackButton() => KZ_MainButtonBarClass.ToBattleMain(World);
+
+    public void ZoneButtonClick(int button) => KZ_MainButtonBarClass.ToBattleStage(World, Chapter, button + 1);
+
+    private void ShowStory(ZoneMarker marker, int zone)
+    {
+        bool isClear = Data.CheckQuestZoneClear(Chapter, zone);
+        if (Data.QuestZoneState(Chapter, zone))
+        {
+            marker.Show(NameOf(World, Chapter, zone), isClear, Data.CheckQuestZoneNew(Chapter, zone));
+            marker.Calls = !isClear;
+        }
+        else if (!isClear)
+        {
+            marker.ShowLock();
+        }
+    }
+
+    private void ShowEvents(ZoneMarker marker, int zone)
+    {
+        KZ_QuestInfo[] quests = [.. Data.EventsOn(Chapter).Where(quest => quest.zone == zone)];
+        if (!Data.QuestEventZoneState(Chapter, zone) || quests.FirstOrDefault() is not { } first || Data.TimeLeftOf(first) < 0)
+        {
+            return;
+        }
+        marker.Show(
+            NameOf(World, first.chapter, zone), Data.CheckEvenrQuestZoneClear(first.chapter, zone),
+            Data.CheckEventQuestZoneNew(first.chapter, zone));
+        if (first.timeLeft > 0)
+        {
+            marker.ShowTime(Data.TimeLeftOf(first));
+        }
+        if (first.ShowIcon)
+        {
+            marker.ShowIcon(first.icon);
+        }
+        if (quests.Any(static quest => quest.IsBoosted))
+        {
+            marker.ShowBonus(first);
+        }
+    }
+}

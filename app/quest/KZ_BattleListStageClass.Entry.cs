@@ -1,0 +1,99 @@
+namespace Lanterns.App;
+
+/// <content>What a touched stage does: whoever can't go hears why.</content>
+public sealed partial class KZ_BattleListStageClass
+{
+    private const int BagIsFull = 130, NeverEnough = 7;
+
+    public void ButtonClick(KZ_QuestInfo quest)
+    {
+        int cost = quest.StaminaNow;
+        if (Data.charData.Count > Data.playerData.characterListLimit)
+        {
+            KZ_MessageDialog2Class.CreateUI()?.Show();
+        }
+        else if (Data.GetTotalItemCount() > Data.playerData.itemListLimit)
+        {
+            KZ_MessageClass.ShowSys(BagIsFull);
+        }
+        else if (cost > Data.playerData.maxStamina)
+        {
+            KZ_MessageClass.ShowSys(NeverEnough);
+        }
+        else if (Data.playerData.stamina < cost)
+        {
+            ShowUseItemDialog();
+        }
+        else
+        {
+            SelectBattle(quest);
+            Data.reloadEventList |= quest.singleEnter;
+        }
+    }
+
+    /// <summary>Stories that have been seen can be read again.</summary>
+    public void IconClick(KZ_QuestInfo quest)
+    {
+        bool hasBefore = KZ_BattleListButtonClass.HasStory(quest, QuestStory.Before);
+        bool hasAfter = KZ_BattleListButtonClass.HasStory(quest, QuestStory.After);
+        if (hasBefore || hasAfter)
+        {
+            StoryReplayDialog.CreateUI()?.Show(quest.ID, hasBefore, hasAfter);
+        }
+        else
+        {
+            ButtonClick(quest);
+        }
+    }
+
+    public void InfoButtonClick(KZ_QuestInfo quest) =>
+        KZ_EvolveInfoClass.Show(quest.condition, quest.dropChar, quest.recommendChar, quest.banner);
+
+    public void SelectBattle(KZ_QuestInfo quest)
+    {
+        (Data.SelectQuest, Data.buyQuestID) = (quest.ID, quest.buyQuestID);
+        Data.ownerUID = Data.raidUID = Data.energyUse = 0;
+        if (Game.Own<Features>().FindScreen(HomeTarget.BattleParty) == null)
+        {
+            StartTask(GoAtOnce(quest));
+        }
+        else if (quest.IsFriendSupportAllowed())
+        {
+            StartTask(SendClientGetQuestAssist());
+        }
+        else
+        {
+            Data.curAssist = null;
+            KZ_MainButtonBarClass.ToBattleParty();
+        }
+    }
+
+    /// <summary>Without anybody who could help, the player may still go alone.</summary>
+    private static IEnumerator SendClientGetQuestAssist()
+    {
+        var ask = new Ask<KZ_ClientGetQuestAssist>(static request => request.Execute())
+        {
+            Refused = static _ => KZ_Log.Error("KZ_ClientGetQuestAssist Fail"),
+        };
+        yield return ask.Run();
+        if (ask.IsAnswered)
+        {
+            KZ_MainButtonBarClass.ToAssist();
+        }
+    }
+
+    /// <summary>As long as there is no screen to choose help and party, the first ones go.</summary>
+    private static IEnumerator GoAtOnce(KZ_QuestInfo quest)
+    {
+        var entry = new QuickEntry(quest);
+        yield return entry.Run();
+        if (entry.IsIn)
+        {
+            QuestStart.Go(quest.ID);
+        }
+        else if (entry.Refusal.Length > 0)
+        {
+            KZ_MessageDialogClass.ShowServerError(entry.Refusal, false);
+        }
+    }
+}

@@ -1,0 +1,56 @@
+namespace Lanterns.App;
+
+/// <summary>The stages of a zone that can be played now, the latest on top, and what the player has to pay with.</summary>
+public sealed partial class KZ_BattleListStageClass : QuestScreen<KZ_BattleListStageClass>, IWindow
+{
+    [Child("BattleScrollableArea/Below/List")] private readonly ListView StageListClass = null!;
+    [Child("BattleScrollableArea")] private readonly UIFadeInOut StageFadeInOut = null!;
+    [Child("PlayerStatus")] private readonly UIFadeInOut PlayerFadeInOut = null!;
+
+    /// <summary>As they stand on the screen.</summary>
+    private KZ_QuestInfo[] stages = [];
+
+    public static string Layout => "BattleListStage";
+
+    public int World { get; private set; }
+
+    public int Chapter { get; private set; }
+
+    public int Zone { get; private set; }
+
+    private bool IsEvent => World == KZ_MainButtonBarClass.Events;
+
+    public void Show(int world, int chapter, int zone)
+    {
+        base.Show();
+        (World, Chapter, Zone, Data.raidUID) = (world, chapter, zone, 0);
+        PlayerFadeInOut.MoveEffect(1000, 0, UIFadeInOut.DefSpeed, false);
+        IEnumerable<KZ_QuestInfo> all = IsEvent
+            ? Data.EventsOn(chapter)
+            : KZ_QuestInfoTable.Instance.questMap.Values.Where(quest => quest.chapter == chapter);
+        stages = [.. all.Where(quest => quest.zone == zone && Data.IsPlayable(quest)).Reverse()];
+        StageListClass.Show(stages, static (cell, quest) => cell.Get<KZ_BattleListButtonClass>()!.SetInfo(quest));
+    }
+
+    public override void BackButton()
+    {
+        int chapter = !IsEvent ? Chapter : Data.newQuestListEnabled || Chapter < KZ_GlobalData.FirstOwnChapter ? 1 : Chapter;
+        KZ_MainButtonBarClass.ToBattleMap(World, chapter);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        StageListClass.Tapped = i => ButtonClick(stages[i]);
+        StageListClass.OnTap("IconButton", i => IconClick(stages[i]));
+        StageListClass.OnTap("InfoButton", i => InfoButtonClick(stages[i]));
+    }
+
+    protected override IEnumerator Leave()
+    {
+        StageFadeInOut.MoveEffect(0, -1100, UIFadeInOut.DefSpeed, false);
+        PlayerFadeInOut.MoveEffect(0, 1000, UIFadeInOut.DefSpeed, false);
+        yield return new Func<bool>(StageFadeInOut.IsMoveEnd);
+        yield return base.Leave();
+    }
+}

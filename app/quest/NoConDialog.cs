@@ -1,0 +1,34 @@
+namespace Lanterns.App;
+
+/// <summary>Warns of quests in which nobody can be called back.</summary>
+public sealed class NoConDialog : Window<NoConDialog>, IWindow
+{
+    [Child] private readonly UIFadeInOut fadeInOut = null!;
+    [Child("Name")] private readonly Text title = null!;
+    [Child("BGFrame/Type")] private readonly Sprite type = null!;
+
+    private Action? go;
+
+    public static string Layout => "NoConDialog";
+
+    protected override bool KeepsBackKey => true;
+
+    /// <param name="label">the kind of quest</param>
+    /// <param name="go">the player isn't afraid</param>
+    public void Show(string name, string label, Action go)
+    {
+        this.go = go;
+        Node.Active = true;
+        fadeInOut.ScaleEffect(0.2f, false);
+        title.Words = name;
+        type.Picture = Game.Layouts.PictureOf(label);
+    }
+
+    public void NoContinueOK()
+    {
+        DestroyUI();
+        go?.Invoke();
+    }
+
+    public void NoContinueCancel() => DestroyUI();
+}

@@ -1,0 +1,19 @@
+namespace Lanterns.App;
+
+internal sealed class QuestFeature : Feature
+{
+    private static KZ_MainButtonBarClass Place => KZ_MainButtonBarClass.instance!;
+
+    public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
+    [
+        (HomeTarget.Quest, Screen<KZ_BattleListClass>(static screen => screen.Show())),
+        (HomeTarget.BattleMain, Screen<KZ_BattleListClass>(static screen => screen.Show(Place.World))),
+        (HomeTarget.BattleMap, Screen<KZ_BattleListMapClass>(static screen => screen.Show(Place.World, Place.Chapter))),
+        (HomeTarget.BattleMap2, Screen<KZ_BattleListMap2Class>(static screen => screen.Show(Place.World, Place.Chapter))),
+        (HomeTarget.BattleStage, Screen<KZ_BattleListStageClass>(
+            static screen => screen.Show(Place.World, Place.Chapter, Place.Zone))),
+    ];
+
+    private static HomeScreen<T> Screen<T>(Action<T> show)
+        where T : QuestScreen<T>, IWindow => new(show) { Room = HomeRoom.Quest };
+}

@@ -1,0 +1,38 @@
+namespace Lanterns.App;
+
+/// <summary>Enters a quest with whoever is at hand: the first who offers help, the first party that is admitted.</summary>
+public sealed class QuickEntry(KZ_QuestInfo quest)
+{
+    public bool IsIn { get; private set; }
+
+    /// <summary>What the server has against it.</summary>
+    public string Refusal { get; private set; } = "";
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    public IEnumerator Run()
+    {
+        Data.curAssist = null;
+        if (quest.IsFriendSupportAllowed())
+        {
+            yield return new Ask<KZ_ClientGetQuestAssist>(static request => request.Execute()).Run();
+            Data.curAssist = Data.assistData.FirstOrDefault(static assist => assist.data.UID != 0);
+        }
+        int usual = Data.curParty;
+        for (int party = 0; !IsIn && Data.PartySize(party) > 0; party++)
+        {
+            Data.curParty = party;
+            var enter = new Ask<KZ_ClientEnterQuest>(request => request.Execute(quest.ID, 0, quest.buyQuestID, 0, 0, 0))
+            {
+                Refused = request => Refusal = request.promptMsg,
+            };
+            yield return enter.Run();
+            IsIn = enter.Reply != null;
+            if (!enter.IsAnswered)
+            {
+                break;
+            }
+        }
+        Data.curParty = IsIn ? Data.curParty : usual;
+    }
+}

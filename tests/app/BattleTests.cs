@@ -5,7 +5,7 @@ public class BattleTests
     /// <summary>What is shown must not change what happens: pictures, sounds and the way to them draw, wait and decide nothing.</summary>
     [Theory]
     [InlineData(15)]
-    [InlineData(21)]
+    [InlineData(22)]
     [InlineData(43)]
     [InlineData(52)]
     public void The_scene_tells_the_same_story_as_a_fight_that_nobody_sees(ulong seed)

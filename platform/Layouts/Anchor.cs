@@ -6,7 +6,7 @@ namespace Lanterns.Platform;
 /// </summary>
 public sealed class Anchor : Component
 {
-    private Vector2 applied;
+    private Vector3 applied;
 
     /// <summary>"top", "bottom", "left", "right", or two of them: "top left".</summary>
     public string Edges { get; set; } = "";
@@ -17,14 +17,16 @@ public sealed class Anchor : Component
 
     private void Follow()
     {
-        float high = Game.Screen.UnitsHigh / 2, wide = Screen.UnitsWide / 2;
-        var edge = new Vector2(
-            Edges.Contains("left") ? -wide : Edges.Contains("right") ? wide : 0,
-            Edges.Contains("top") ? high : Edges.Contains("bottom") ? -high : 0);
+        Vector3 edge = At(Game.Screen.UnitsHigh);
         if (edge != applied)
         {
-            Node.Position += new Vector3(edge - applied, 0);
+            Node.Position += edge - applied;
             applied = edge;
         }
     }
+
+    /// <summary>Where its edge lies in an interface of this height.</summary>
+    internal Vector3 At(float high) => new(
+        Edges.Contains("left") ? -Screen.UnitsWide / 2 : Edges.Contains("right") ? Screen.UnitsWide / 2 : 0,
+        Edges.Contains("top") ? high / 2 : Edges.Contains("bottom") ? -high / 2 : 0, 0);
 }

@@ -14,6 +14,13 @@ internal static class LayoutCheck
                 yield return $"{file}: {area.Node.Path}: no component here or above has a method \"{handler.Name}\"";
             }
         }
+        foreach (Button button in root.GetAll<Button>())
+        {
+            foreach (Text text in button.Node.GetAll<Text>().Where(text => text.Node.GetAbove<TouchArea>() == button && !Covers(button, text)))
+            {
+                yield return $"{file}: {text.Node.Path}: who touches these words misses their button";
+            }
+        }
         foreach (ClipPlayer player in root.GetAll<ClipPlayer>().Where(static player => player.Names.Count == 0))
         {
             yield return $"{file}: {player.Node.Path}: there are no clips in \"{player.File}\"";
@@ -32,6 +39,18 @@ internal static class LayoutCheck
             }
         }
     }
+
+    /// <summary>In the lowest window and in the highest: what is anchored moves.</summary>
+    private static bool Covers(Button button, Text text) => Array.TrueForAll([Screen.LowestHeight, Screen.HighestHeight], high =>
+    {
+        Vector3 place = Vector3.Zero;
+        for (Node node = text.Node; node != button.Node; node = node.Parent!)
+        {
+            place = Vector3.Transform(place * node.Scale, node.Rotation) + node.Position + (node.Get<Anchor>()?.At(high) ?? default);
+        }
+        Vector4 box = button.Box;
+        return place.X >= box.X && place.Y >= box.Y && place.X <= box.Z && place.Y <= box.W;
+    });
 
     private static string? Missing(string what, Func<string, string?> find)
     {

@@ -53,6 +53,7 @@ public class LayoutTests
     [InlineData("<layout><text id='7'/></layout>", "text 7 is missing in en, tc, jp, sc")]
     [InlineData("<layout><label text='Common/YES'/></layout>", "no label")]
     [InlineData("<layout><button click='Confirm'/></layout>", "method \"Confirm\"")]
+    [InlineData("<layout><button size='400,400'><text sample='Go' anchor='bottom'/></button></layout>", "misses their button")]
     [InlineData("<layout><PageClass/></layout>", "Text at \"Title\"")]
     [InlineData("<layout><Unknown/></layout>", "no component")]
     [InlineData("<layout><node colour='red'/></layout>", "\"colour\" means nothing")]

@@ -68,6 +68,9 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
     /// <summary>It is shown, whatever it says.</summary>
     public static bool IsConnection() => instance is { isWaiting.Value: true };
 
+    /// <summary>The player reads what the game waits for.</summary>
+    public static bool IsTold() => instance is { Connecting.IsActiveInTree: true };
+
     /// <summary>Adds a line to the next failure's text.</summary>
     public static void SetMessage(string msg)
     {

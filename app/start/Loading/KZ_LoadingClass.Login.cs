@@ -5,14 +5,12 @@ public sealed partial class KZ_LoadingClass
 {
     private IEnumerator EnterGame()
     {
-        loadingUI.Active = false;
         var login = new Login(this) { RefreshesFiles = true };
         yield return login.Run();
         if (!login.IsOver)
         {
             yield break;
         }
-        loadingUI.Active = true;
         yield return new Func<bool>(static () =>
             KZ_CharacterTable.Instance.loaded && KZ_LevelTable.Instance.loaded && KZ_PlayerRankTable.Instance.loaded);
         yield return TipsWait();

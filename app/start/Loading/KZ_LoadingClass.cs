@@ -25,6 +25,9 @@ public sealed partial class KZ_LoadingClass : Component
         StartTask(WaitDataAndStart());
     }
 
+    /// <summary>One sign at a time says what goes on.</summary>
+    protected override void OnFrame() => loadingUI.Active = !KZ_ConnectingMsgClass.IsTold();
+
     protected override void OnDestroyed() => Game.Assets.ReleaseUnused();
 
     private IEnumerator WaitDataAndStart()
@@ -47,7 +50,6 @@ public sealed partial class KZ_LoadingClass : Component
 
     private IEnumerator NewGame()
     {
-        loadingUI.Active = false;
         Ask<KZ_ClientCheckServer> check = LoginRefusal.CheckServer();
         yield return check.Run();
         if (check.Reply != null)

@@ -43,6 +43,15 @@ public sealed partial class KZ_BattleMainClass
         (battleChar.look as FighterLook)?.SetState(battleChar.buffState);
     }
 
+    public override void ShowBlow(KZ_BattleCharacterClass by, KZ_BattleCharacterClass struck, Vector3 place, bool isCritical) =>
+        blows.Show(by, struck, place, isCritical);
+
+    public override void PlayOverkillEffect()
+    {
+        sounds.PlaySound("Mic_Ice01");
+        loot.OpenChest();
+    }
+
     public override Node? SpawnHitText(KZ_HitTextType _type, float x, float y, float z, bool isRandomPos)
     {
         base.SpawnHitText(_type, x, y, z, isRandomPos);

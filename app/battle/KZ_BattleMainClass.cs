@@ -12,6 +12,7 @@ public sealed partial class KZ_BattleMainClass : BattleField
     [Child("Field/Aim")] private readonly KZ_TargetMark targetMark = null!;
     [Child("Loot")] private readonly LootView loot = null!;
     [Child("Effects")] private readonly EffectPool effects = null!;
+    [Child("Effects")] private readonly Blows blows = null!;
     [Child("Numbers")] private readonly HitNumbers numbers = null!;
     [Child("TopBar")] private readonly TopBar topBar = null!;
     [Child("TargetBar")] private readonly TargetBar targetBar = null!;
@@ -31,6 +32,8 @@ public sealed partial class KZ_BattleMainClass : BattleField
     public bool TakesOrders => IsPlayersTurn && !isAuto;
 
     public FieldView View => view;
+
+    public EffectPool Effects => effects;
 
     public Deck Deck => deck;
 

@@ -46,6 +46,19 @@ public sealed class Pool(Node template, Node parent)
         }
     }
 
+    /// <summary>Destroys those that nobody uses.</summary>
+    public void Tidy()
+    {
+        foreach ((Node node, _) in copies)
+        {
+            if (!node.Active)
+            {
+                node.Destroy();
+            }
+        }
+        copies.RemoveAll(static copy => copy.Node.IsDestroyed);
+    }
+
     /// <summary>Destroys them all.</summary>
     public void Clear()
     {

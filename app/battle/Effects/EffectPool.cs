@@ -1,44 +1,46 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Everything that flashes where a blow lands or glows on somebody. Effects are called "EffectParticle_SlashFire": the layout
-/// BattleEffect/EffectParticle_Slash shows it in the colours of fire. Who has no layout of its own looks like any blow.
+/// Everything that flashes where a blow lands, glows on somebody or lies on the ground; each has a layout in BattleEffect. The
+/// rules call an effect "EffectParticle_SlashFire": EffectParticle_Slash shows it in the colours of fire.
 /// </summary>
 public sealed class EffectPool : BattlePart
 {
-    private const string Usual = "BattleEffect/Blow";
+    /// <summary>Shown instead of an effect that doesn't exist.</summary>
+    private const string Usual = "Blow";
 
-    private static readonly (string Element, Color Light, Color Deep)[] Colors =
-    [
-        ("Fire", Color.Parse("#FFC45A"), Color.Parse("#F2602E")), ("Water", Color.Parse("#A8E8FF"), Color.Parse("#2E86E8")),
-        ("Wood", Color.Parse("#D8F59A"), Color.Parse("#3FA04A")), ("Light", Color.Parse("#FFF2B0"), Color.Parse("#F0A82E")),
-        ("Dark", Color.Parse("#E8C8FF"), Color.Parse("#8A48D0")),
-    ];
-
-    private readonly Dictionary<string, List<KZ_BattleEffectParticle>> pool = [];
+    private readonly Dictionary<string, Pool> pools = [];
+    private readonly Dictionary<string, (Pool Pool, ElementTone? Tone)> kinds = [];
 
     /// <summary>
-    /// A free one of this name, which starts when it stands in its place. There always is one: shots fly on it.
+    /// A free one of this name, which starts when it stands in its place. There always is one: shots fly on it, and strike only
+    /// when they arrive.
     /// </summary>
     public Node Spawn(string name)
     {
-        if (!pool.TryGetValue(name, out List<KZ_BattleEffectParticle>? effects))
-        {
-            pool.Add(name, effects = []);
-        }
-        KZ_BattleEffectParticle? effect = effects.Find(static one => !one.isActive);
-        if (effect == null)
-        {
-            effects.Add(effect = Make(name));
-        }
-        effect.Take();
+        (Pool pool, ElementTone? tone) = KindOf(name);
+        KZ_BattleEffectParticle effect = pool.Take().Get<KZ_BattleEffectParticle>()!;
+        effect.Wear(tone);
         return effect.Node;
+    }
+
+    /// <summary>Shows something of the scene's own.</summary>
+    /// <param name="power">1 is that of a plain blow</param>
+    public KZ_BattleEffectParticle Show(string name, KZ_Element element, Vector3 place, float power = 1)
+    {
+        KZ_BattleEffectParticle effect = PoolOf(name).Take().Get<KZ_BattleEffectParticle>()!;
+        effect.Node.WorldPosition = place;
+        effect.Wear(ElementTone.All[(int)element], power);
+        Start(effect.Node, isLoop: false);
+        return effect;
     }
 
     public void Start(Node effect, bool isLoop)
     {
         if (effect.Get<KZ_BattleEffectParticle>() is { } particle)
         {
+            // Who strikes to the left does it the other way round.
+            particle.SetSide(Battle.curSide);
             if (isLoop)
             {
                 particle.StartLoop();
@@ -53,21 +55,49 @@ public sealed class EffectPool : BattlePart
     /// <summary>It comes back from whom it hung on.</summary>
     public void Stop(Node effect)
     {
-        effect.Get<KZ_BattleEffectParticle>()?.Stop();
-        effect.SetParent(Node);
+        if (!effect.IsDestroyed)
+        {
+            effect.Get<KZ_BattleEffectParticle>()?.Stop();
+            effect.SetParent(Node);
+        }
     }
 
-    private KZ_BattleEffectParticle Make(string name)
+    /// <summary>Makes so many beforehand.</summary>
+    public void Prepare(string name, int count) => KindOf(name).Pool.Prepare(count);
+
+    /// <summary>Lets go of those that nobody uses. A shot that flies has yet to strike.</summary>
+    public void Tidy()
     {
-        (string Element, Color Light, Color Deep) color =
-            Array.Find(Colors, one => name.EndsWith(one.Element, StringComparison.Ordinal));
-        string layout = "BattleEffect/" + name[..^(color.Element?.Length ?? 0)];
-        Node made = Game.Layouts.Make(Game.Layouts.Has(layout) ? layout : Usual, Node)!;
-        KZ_BattleEffectParticle effect = made.GetOrAdd<KZ_BattleEffectParticle>();
-        if (color.Element != null)
+        foreach (Pool pool in pools.Values)
         {
-            effect.Tint(color.Light, color.Deep);
+            pool.Tidy();
         }
-        return effect;
     }
+
+    private (Pool Pool, ElementTone? Tone) KindOf(string name)
+    {
+        if (!kinds.TryGetValue(name, out (Pool Pool, ElementTone? Tone) kind))
+        {
+            ElementTone? tone = ElementTone.All.Skip(1).FirstOrDefault(one => name.EndsWith(one.Name, StringComparison.Ordinal));
+            bool isOwn = Game.Layouts.Has(PathOf(name));
+            kinds.Add(name, kind = (PoolOf(isOwn ? name : name[..^(tone?.Name.Length ?? 0)]), tone));
+        }
+        return kind;
+    }
+
+    private Pool PoolOf(string name)
+    {
+        if (!pools.TryGetValue(name, out Pool? pool))
+        {
+            bool isThere = Game.Layouts.Has(PathOf(name));
+            if (!isThere)
+            {
+                KZ_Log.Error($"There is no effect \"{name}\".");
+            }
+            pools.Add(name, pool = new(Game.Layouts.Make(PathOf(isThere ? name : Usual))!, Node));
+        }
+        return pool;
+    }
+
+    private static string PathOf(string name) => "BattleEffect/" + name;
 }

@@ -1,35 +1,67 @@
 namespace Lanterns.App;
 
-/// <summary>An effect that is used again and again: it switches itself off when it is over.</summary>
+/// <summary>
+/// An effect that is used again and again: it switches itself off when it is over. By their names its parts wear the element of
+/// whoever strikes: "Light..." and "Deep..." its colours, "Cooling..." both in turn, and "Bits..." are what it throws about.
+/// </summary>
 public sealed class KZ_BattleEffectParticle : Component
 {
+    /// <summary>Figures are drawn for a field on which a metre has so many units.</summary>
+    private const float MetresPerUnit = 1 / 58f;
+
+    [Child("Look")] private readonly Node look = null!;
+
+    private List<Visual> parts = [];
     private float left;
     private bool loops;
 
     /// <summary>How long it is seen.</summary>
     public float Seconds { get; set; } = 1;
 
+    /// <summary>By how many degrees it may be turned, so that no two are the same.</summary>
+    public float Turns { get; set; }
+
+    /// <summary>Whom it struck.</summary>
+    public KZ_BattleCharacterClass? Target { get; set; }
+
     /// <summary>It plays, or waits for its start.</summary>
-    public bool isActive { get; private set; }
+    public bool isActive => Node.Active;
 
-    /// <summary>Nobody else gets it until it is over.</summary>
-    public void Take() => (isActive, left) = (true, Seconds);
-
-    public void StartEffect() => Start(loops: false);
+    public void StartEffect() => (loops, left) = (false, Seconds);
 
     /// <summary>Until <see cref="Stop"/>.</summary>
-    public void StartLoop() => Start(loops: true);
+    public void StartLoop() => loops = true;
 
-    public void Stop() => isActive = Node.Active = false;
+    public void Stop() => Node.Active = false;
 
-    /// <summary>Colours what is called after the light and the deep colour of an element.</summary>
-    public void Tint(Color light, Color deep)
+    /// <summary>Effects are made for who strikes to the right.</summary>
+    public void SetSide(KZ_Side side) => Node.Scale = new(side == KZ_Side.PLAYER_SIDE ? 1 : -1, 1, 1);
+
+    /// <param name="tone">null leaves it as it is painted</param>
+    /// <param name="power">more of it makes it larger, with more sparks</param>
+    public void Wear(ElementTone? tone, float power = 1)
     {
-        foreach (Visual visual in Node.GetAll<Visual>())
+        look.Scale = new(MetresPerUnit * power);
+        look.Angles = new(0, 0, Game.RandomForShow.Between(-Turns, Turns));
+        foreach (Visual part in parts)
         {
-            visual.Color = visual.Node.Name switch { "Light" or "Ring" => light, "Deep" => deep, _ => visual.Color };
+            if (tone != null)
+            {
+                Wear(part, part.Node.Name, tone);
+            }
+            if (power > 1 && part is Particles sparks)
+            {
+                sparks.Emit((int)(sparks.Burst * (power - 1)));
+            }
         }
     }
+
+    /// <summary>This time without one of its parts.</summary>
+    public void LeaveOut(string part) => look.Find(part)!.Active = false;
+
+    protected override void OnCreated() => parts = Node.GetAll<Visual>();
+
+    protected override void OnEnabled() => StartEffect();
 
     protected override void OnFrame()
     {
@@ -40,9 +72,26 @@ public sealed class KZ_BattleEffectParticle : Component
         }
     }
 
-    private void Start(bool loops)
+    private void Wear(Visual part, string name, ElementTone tone)
     {
-        (this.loops, left, isActive) = (loops, Seconds, true);
-        Node.Active = true;
+        if (name.StartsWith("Light", StringComparison.Ordinal))
+        {
+            part.Color = tone.Light with { A = part.Color.A };
+        }
+        else if (name.StartsWith("Deep", StringComparison.Ordinal))
+        {
+            part.Color = tone.Deep with { A = part.Color.A };
+        }
+        else if (part is Particles sparks)
+        {
+            if (name.StartsWith("Cooling", StringComparison.Ordinal))
+            {
+                sparks.Colors = tone.Cooling;
+            }
+            else if (name.StartsWith("Bits", StringComparison.Ordinal))
+            {
+                sparks.Sprite = Game.Layouts.PictureOf(tone.Bit);
+            }
+        }
     }
 }

@@ -3,6 +3,9 @@ namespace Lanterns.App;
 /// <summary>Where the fight takes place: the ground with its nine places a side, and the cameras that see it.</summary>
 public sealed class FieldView : Component
 {
+    /// <summary>How many degrees the eye looks down: whatever stands on the field turns to it.</summary>
+    public const float Pitch = 33;
+
     /// <summary>Units that the place passes by in a second, for each unit of the speed factor.</summary>
     private const float Pace = 58;
 

@@ -1,29 +1,37 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// What a combatant looks like: its figure, its shadow and the signs of its states. It follows the combatant, whose place is
-/// the ground between the feet, and never changes it.
+/// What a combatant looks like: its figure, its shadow and the signs over its head. It follows the combatant, whose place is the
+/// ground between the feet, and never changes it.
 /// </summary>
-public sealed class FighterLook : Component, IFighterLook
+public sealed class FighterLook : BattlePart, IFighterLook
 {
     private const float MetresPerUnit = 0.0157f;
 
     /// <summary>Creatures that aren't large look best a little smaller than people.</summary>
     private const float Creature = 0.95f;
 
-    /// <summary>Seconds that a blow lights it up, and that it then holds still.</summary>
-    private const float FlashSeconds = 0.08f, HoldSeconds = 0.04f;
+    /// <summary>Seconds that a blow lights it up.</summary>
+    private const float FlashSeconds = 0.08f;
 
-    private const string GetHit = "GetHit", Stand = "Stand";
+    /// <summary>A blow throws it back by so many metres; of that it loses so much in a second.</summary>
+    private const float Thrown = 0.3f, Return = 9;
+
+    private const string GetHit = "GetHit", Stand = "Stand", Run = "Run";
 
     [Child("Figure")] private readonly FigureView figure = null!;
     [Child("Shadow")] private readonly Sprite shadow = null!;
     [Child("Sign")] private readonly KZ_ModifierIconClass sign = null!;
+    [Child("Elite")] private readonly Node elite = null!;
+    [Child("Heel/Dust")] private readonly Particles dust = null!;
     [Child("Touch")] private readonly TouchArea touch = null!;
 
+    private readonly Standstill standstill = new();
     private KZ_BattleCharacterClass? fighter;
-    private float size, lift, flashed = 1;
+    private float size, lift, flashed = 1, thrown;
     private float shakeAmount, shakeSeconds;
+    private bool isGoing;
+    private Vector3 aside;
 
     /// <summary>The player's finger came down on it.</summary>
     public Action? Touched { set => touch.Pressed = value; }
@@ -31,7 +39,15 @@ public sealed class FighterLook : Component, IFighterLook
     /// <summary>How high it is, in metres.</summary>
     public float Height => (figure.Figure?.Sheet.Height ?? 0) * size;
 
-    /// <param name="body">the figure that a loader has fetched; null when there is none, and nothing is seen</param>
+    /// <summary>As large as those at an island's end.</summary>
+    public bool IsLarge => fighter?.charDefine.size > 2;
+
+    /// <summary>Somebody stands right beside it.</summary>
+    public bool HasNeighbour => fighter != null && Crowd.HasNeighbour(Battle, fighter);
+
+    private float Ahead => fighter?.selfSide == KZ_Side.PLAYER_SIDE ? 1 : -1;
+
+    /// <param name="body">the figure that a loader has fetched; null when there is none, and only a shadow is seen</param>
     public void Wear(Node? body) => figure.Figure = body?.Get<FigureView>()?.Figure;
 
     public void Follow(KZ_BattleCharacterClass fighter)
@@ -43,13 +59,31 @@ public sealed class FighterLook : Component, IFighterLook
         touch.Enabled = fighter.selfSide == KZ_Side.ENEMY_SIDE;
         sign.Reset();
         sign.Node.Position = new(0, Height + 0.6f, 0);
-        // Who breathes in step looks like one machine.
-        figure.Play(Stand);
-        figure.Time = Game.RandomForShow.Between(0, figure.Length(Stand));
+        elite.Active = fighter.enemyDefine?.elite > 0;
+        elite.Position = new(-1, Height, 0);
+        dust.Node.Parent!.Scale = new(Ahead, 1, 1);
+        Play(Stand);
         Show();
     }
 
-    public void Play(string clip) => figure.Play(clip);
+    public void Play(string clip)
+    {
+        figure.Play(clip);
+        if (clip == Stand)
+        {
+            // Who breathes in step looks like one machine.
+            figure.Time = Game.RandomForShow.Between(0, figure.Length(Stand));
+        }
+        if (clip == Run)
+        {
+            dust.Node.Active = true;
+            dust.Play();
+        }
+        else
+        {
+            dust.Stop();
+        }
+    }
 
     public void Flinch()
     {
@@ -59,6 +93,12 @@ public sealed class FighterLook : Component, IFighterLook
             figure.Play(GetHit);
         }
     }
+
+    /// <summary>A blow is felt: its pose stays for a moment, and catches up with the rules, which go on.</summary>
+    public void Hold(float seconds) => standstill.Begin(seconds);
+
+    /// <param name="power">1 is that of a plain blow</param>
+    public void Recoil(float power) => thrown = Thrown * power;
 
     public void Shake(float amount, float seconds) => (shakeAmount, shakeSeconds) = (amount, seconds);
 
@@ -75,6 +115,8 @@ public sealed class FighterLook : Component, IFighterLook
     {
         flashed += Delta;
         shakeSeconds -= Delta;
+        thrown *= MathF.Exp(-Return * Delta);
+        standstill.Advance(Delta);
         if (figure.Playing == null && fighter?.state != KZ_CharacterState.CHAR_ACTION)
         {
             figure.Play(Stand);
@@ -88,15 +130,28 @@ public sealed class FighterLook : Component, IFighterLook
         {
             return;
         }
-        bool isPlayer = fighter.selfSide == KZ_Side.PLAYER_SIDE;
-        bool isStill = fighter.isPause || flashed < HoldSeconds || (fighter.IsNoActionState && fighter.NotDead());
-        figure.Speed = isStill ? 0 : 1;
-        figure.Flash = Math.Max(0, 1 - (flashed / FlashSeconds)) * (isPlayer ? 0.22f : 0.5f);
-        // Who falls becomes thin and tall, and rises.
+        // Who falls becomes thin and tall, and rises into the light.
         float gone = 1 - fighter.xScale;
+        if (gone > 0 != isGoing)
+        {
+            isGoing = !isGoing;
+            if (isGoing)
+            {
+                Battle.Effects.Show("Vanish", KZ_Element.ELE_NONE, Node.WorldPosition);
+                Battle.Sounds.PlaySound("Vanish");
+            }
+        }
+        bool isStill = fighter.isPause || (fighter.IsNoActionState && fighter.NotDead());
+        figure.Speed = isStill ? 0 : standstill.Pace;
+        figure.Flash = gone > 0
+            ? 0.8f * Math.Min(1, gone * 3)
+            : Math.Max(0, 1 - (flashed / FlashSeconds)) * (Ahead > 0 ? 0.22f : 0.5f);
         Vector3 shaken = shakeSeconds > 0 ? Game.RandomForShow.InsideBall() * shakeAmount : default;
-        figure.Node.Position = shaken + new Vector3(0, lift + (2 * gone), 0);
-        figure.Node.Scale = new(size * fighter.xScale * (isPlayer ? 1 : -1), size * (1 + (2 * gone)), 1);
-        shadow.Node.Scale = new(size / MetresPerUnit * (1 - (lift * 0.08f)) * fighter.xScale);
+        aside = Vector3.Lerp(aside, Crowd.Room(Battle, fighter), Math.Min(1, 12 * Delta));
+        Vector3 place = aside - new Vector3(Ahead * thrown, 0, 0);
+        figure.Node.Position = place + shaken + new Vector3(0, lift + (2 * gone), 0);
+        figure.Node.Scale = new(size * fighter.xScale * Ahead, size * (1 + (2 * gone)), 1);
+        shadow.Node.Position = place;
+        shadow.Node.Scale = new(size / MetresPerUnit * (IsLarge ? 1.5f : 1) * (1 - (lift * 0.08f)) * fighter.xScale);
     }
 }

@@ -6,45 +6,76 @@ public sealed class KZ_BattleDrop : Component
     /// <summary>Seconds until it lies there.</summary>
     public const float dropTime = 0.5f;
 
-    private const float Height = 0.9f, FloatTime = 3, FloatDist = 0.15f;
+    private const float FloatTime = 3;
 
-    [Child("Shadow")] private readonly Node shadowObject = null!;
+    [Child("Shadow", Optional = true)] private readonly Node? shadowObject = null;
     [Child("Icon")] private readonly Sprite icon = null!;
+    [Child("Icon/Picture")] private readonly JX_SlotIconClass picture = null!;
+    [Child("Glow")] private readonly Sprite glow = null!;
+
+    private float startedFloating;
 
     public bool isActive => Node.Active;
 
-    /// <param name="sprite">what it looks like</param>
-    /// <param name="spread">how far it may jump</param>
-    public void StartDrop(string sprite, Vector3 from, float spread)
+    /// <summary>How far it sinks and rises while it lies there.</summary>
+    public float FloatDist { get; set; }
+
+    public void Show(Loot loot)
     {
-        RandomSource random = Game.RandomForShow;
-        float side = random.Between(-1, 1) < 0 ? -1 : 1;
-        Vector3 to = from + new Vector3(side * random.Between(spread / 4, spread), Height, random.Between(-0.8f, 0.8f));
-        icon.Picture = Game.Layouts.PictureOf(sprite);
-        Node.Active = true;
-        Node.WorldPosition = from;
-        Vector3 top = ((from + to) / 2) + new Vector3(0, 3, 0);
-        Game.Tweens.MoveThrough(Node, top, to, dropTime).With(Ease.SineInOut);
+        icon.Picture = SpriteOf(loot.Type) is { } sprite ? Game.Layouts.PictureOf(sprite) : null;
+        switch (loot.Type)
+        {
+            case KZ_DropType.ITEM:
+                picture.SetItemIcon(KZ_ItemDataDefine.Instance.Find(loot.Value)?.icon ?? 0);
+                break;
+            case KZ_DropType.EX_TICKET:
+                picture.SetTicketIcon(loot.Value);
+                break;
+        }
+        icon.Node.Scale = new(loot.Type is >= KZ_DropType.ITEM or KZ_DropType.BS_STONE or KZ_DropType.BR_STONE ? 1.6f : 1);
+        glow.Enabled = loot.Type >= KZ_DropType.ITEM;
+        startedFloating = Game.RandomForShow.Between(0, FloatTime);
     }
+
+    /// <summary>Jumps out.</summary>
+    /// <param name="top">where it is highest</param>
+    public void StartDrop(Vector3 top, Vector3 to, float seconds) =>
+        Game.Tweens.MoveThrough(Node, top, to, seconds).With(Ease.SineInOut);
 
     /// <summary>Flies off.</summary>
     public void StartGet(Vector3 to, float delay, float seconds)
     {
         Game.Tweens.Stop(Node);
+        glow.Enabled = true;
         // Where it starts from counts when it starts.
         Vector3 from = Node.Position;
         Game.Tweens.Add(Node, seconds, done => Node.Position = Vector3.Lerp(from, to, done)).With(Ease.SineInOut).After(delay);
     }
 
-    public void GetComplete()
-    {
-        Game.Tweens.Stop(Node);
-        Node.Active = false;
-    }
+    public void GetComplete() => Node.Active = false;
 
     protected override void OnFrame()
     {
-        shadowObject.Y = -Node.Y;
-        icon.Node.Y = FloatDist * MathF.Sin((float)Game.Clock.Time * 2 * MathF.PI / FloatTime);
+        shadowObject?.Y = -Node.Y;
+        startedFloating += Delta;
+        icon.Node.Y = FloatDist * MathF.Sin(startedFloating * 2 * MathF.PI / FloatTime);
     }
+
+    /// <summary>Null for what has a picture of its own.</summary>
+    private static string? SpriteOf(KZ_DropType type) => type switch
+    {
+        KZ_DropType.MONEY => "money",
+        KZ_DropType.SOUL => "soul-bright",
+        KZ_DropType.S_STONE or KZ_DropType.BS_STONE => "energy",
+        KZ_DropType.R_STONE or KZ_DropType.BR_STONE => "heart",
+        KZ_DropType.EXP => "star",
+        KZ_DropType.POINT => "comet",
+        KZ_DropType.EGG_1 => "lantern-1",
+        KZ_DropType.EGG_2 => "lantern-2",
+        KZ_DropType.EGG_3 => "lantern-3",
+        KZ_DropType.EGG_4 => "lantern-4",
+        KZ_DropType.EGG_5 => "lantern-5",
+        KZ_DropType.TREASURE => "chest",
+        _ => null,
+    };
 }

@@ -1,57 +1,169 @@
 namespace Lanterns.App;
 
-/// <summary>Numbers and words that rise over the field. They are used again and again.</summary>
+/// <summary>Numbers and words that rise over the field.</summary>
 public sealed class HitNumbers : BattlePart
 {
-    private static readonly Color
-        Critical = new(1, 0, 0), Healed = new(0.5f, 1, 0.5f), Poisoned = new(1, 0.5f, 1), Reflected = new(1, 0.5f, 0.5f);
+    /// <summary>
+    /// Where numbers stand when they have risen: in turn, round somebody four metres high, so that the face stays free; and one
+    /// under another where others stand beside.
+    /// </summary>
+    private static readonly IReadOnlyList<Vector2>
+        Corners = [new(-1.7f, 3.7f), new(1.6f, 4.1f), new(1.9f, 2), new(-1.9f, 1.7f)],
+        Column = [new(-0.1f, 3.1f), new(0.1f, 2.2f), new(-0.1f, 1.3f), new(0.1f, 0.5f)];
 
-    private const float WordsEdge = 6;
+    private readonly List<KZ_HitNumber> numbers = [];
+    private readonly List<KZ_HitText> words = [];
+    private Pool hitNumPool = null!, hitTextPool = null!;
+    private SpriteCollection? pictures;
 
-    private readonly List<KZ_HitNumber> hitNumPool = [];
-    private readonly List<KZ_HitText> hitTextPool = [];
-
+    /// <param name="place">the feet of whom it concerns; so for all that follow</param>
     public Node ShowHit(int number, Vector3 place, bool isCritical) =>
-        Show(number, Beside(place), isCritical ? Critical : Color.White, isCritical ? 2 : 1);
+        ShowBeside(number, place, isCritical ? NumberStyle.Critical : NumberStyle.Hit);
 
-    public Node ShowReflectHit(int number, Vector3 place) => Show(number, Beside(place), Reflected, 2);
+    public Node ShowReflectHit(int number, Vector3 place) => ShowBeside(number, place, NumberStyle.Reflected);
 
-    public Node ShowHeal(int number, Vector3 place) => Show(number, place, Healed, 1);
+    public Node ShowHeal(int number, Vector3 place) => ShowBefore(number, place, NumberStyle.Heal);
 
-    public Node ShowPoison(int number, Vector3 place, float size) => Show(number, place, Poisoned, size);
+    public Node ShowPoison(int number, Vector3 place, float size) => ShowBefore(number, place, NumberStyle.Poison(size));
 
-    public Node ShowBleed(int number, Vector3 place, float size) => Show(number, place, Critical, size);
+    public Node ShowBleed(int number, Vector3 place, float size) => ShowBefore(number, place, NumberStyle.Bleed(size));
 
+    /// <param name="place">somewhere on the body</param>
+    /// <returns>the word that is seen over this head now</returns>
     public Node ShowWord(KZ_HitTextType type, Vector3 place)
     {
-        KZ_HitText word = Free(hitTextPool, static one => one.isActive, "Battle/HitText");
-        // At the edge of the field half of it would be missing.
-        word.Show(type, place with { X = Math.Clamp(place.X, -WordsEdge, WordsEdge) });
+        words.RemoveAll(static one => !one.isActive);
+        FighterLook? look = LookAt(place);
+        foreach (KZ_HitText other in words)
+        {
+            // The same word over two who stand side by side would lie over itself.
+            bool isSame = other.Type == type && Vector3.DistanceSquared(other.Node.WorldPosition, place) < 25;
+            if (isSame || (other.Look == look && WeightOf(other.Type) > WeightOf(type)))
+            {
+                return other.Node;
+            }
+            if (other.Look == look)
+            {
+                other.Node.Active = false;
+            }
+        }
+        KZ_HitText word = hitTextPool.Take().Get<KZ_HitText>()!;
+        words.Add(word);
+        Vector3 head = look == null ? place : look.Node.WorldPosition + new Vector3(0, Math.Max(look.Height, 4.1f * SizeOf(look)) + 1, 0);
+        word.Show(type, pictures?[KZ_HitText.spriteName[(int)type]], look);
+        word.Node.WorldPosition = Inside(head, word.HalfWidth);
         return word.Node;
     }
 
-    private Node Show(int number, Vector3 place, Color color, float endScale)
+    /// <summary>Makes so many beforehand.</summary>
+    public void Prepare(int numbers, int words)
     {
-        KZ_HitNumber shown = Free(hitNumPool, static one => one.isActive, "Battle/HitNumber");
-        shown.Show(number, place, color, endScale);
+        hitNumPool.Prepare(numbers);
+        hitTextPool.Prepare(words);
+    }
+
+    /// <summary>Lets go of those that nobody sees.</summary>
+    public void Tidy()
+    {
+        hitNumPool.Tidy();
+        hitTextPool.Tidy();
+    }
+
+    protected override void OnCreated()
+    {
+        hitNumPool = new(Game.Layouts.Make("Battle/HitNumber")!, Node);
+        hitTextPool = new(Game.Layouts.Make("Battle/HitText")!, Node);
+        pictures = Game.Assets.Sprites(KZ_Define.GetLocalizationPath() + "/UI/ShoutedWordSpriteCollection");
+    }
+
+    /// <summary>Against people, who are four metres high.</summary>
+    private static float SizeOf(FighterLook? look) => look == null ? 1 : Math.Clamp(look.Height / 4, 0.7f, 1.4f);
+
+    /// <summary>Over one head only the weightiest word is seen.</summary>
+    private static int WeightOf(KZ_HitTextType type) => type switch
+    {
+        KZ_HitTextType.OVERKILL => 3,
+        KZ_HitTextType.FUSION => 2,
+        KZ_HitTextType.CRITICAL => 1,
+        _ => 0,
+    };
+
+    /// <summary>Several blows stand round whom they struck.</summary>
+    private Node ShowBeside(int number, Vector3 place, in NumberStyle style)
+    {
+        FighterLook? look = LookAt(place);
+        int corner = FreeCorner(look);
+        Vector2 risen = Corners[corner] * new Vector2(Math.Max(1, SizeOf(look)), SizeOf(look));
+        if (look?.HasNeighbour == true)
+        {
+            risen = Column[corner];
+        }
+        return Show(number, place + new Vector3(risen.X, risen.Y - KZ_HitNumber.Y_MOVE, 0), style, (look, corner));
+    }
+
+    /// <summary>What isn't a blow stands at the waist.</summary>
+    private Node ShowBefore(int number, Vector3 place, in NumberStyle style) =>
+        Show(number, place + new Vector3(Game.RandomForShow.Between(-0.2f, 0.2f), -0.5f, 0), style, default);
+
+    private Node Show(int number, Vector3 from, in NumberStyle style, (FighterLook? Look, int Corner) seat)
+    {
+        KZ_HitNumber shown = hitNumPool.Take().Get<KZ_HitNumber>()!;
+        float half = 0.32f * style.EndScale * (number > 999 ? number > 9999 ? 4.5f : 4 : 3);
+        shown.Show(number, Inside(from, half), style, seat);
+        numbers.Add(shown);
         return shown.Node;
     }
 
-    private T Free<T>(List<T> pool, Predicate<T> isBusy, string layout)
-        where T : Component
+    /// <summary>When all are taken, the oldest number gives way.</summary>
+    private int FreeCorner(FighterLook? look)
     {
-        if (pool.Find(one => !isBusy(one)) is { } free)
+        numbers.RemoveAll(static one => !one.isActive);
+        int taken = 0;
+        KZ_HitNumber? oldest = null;
+        foreach (KZ_HitNumber other in numbers)
         {
-            return free;
+            if (other.Seat.Look == look && look != null)
+            {
+                oldest ??= other;
+                taken |= 1 << other.Seat.Corner;
+            }
         }
-        pool.Add(Game.Layouts.Make(layout, Node)!.Get<T>()!);
-        return pool[^1];
+        for (int i = 0; i < Corners.Count; i++)
+        {
+            if ((taken >> i & 1) == 0)
+            {
+                return i;
+            }
+        }
+        int corner = oldest!.Seat.Corner;
+        oldest.GiveWay();
+        return corner;
     }
 
-    /// <summary>Several blows stand round whom they struck.</summary>
-    private Vector3 Beside(Vector3 place)
+    /// <summary>At the edge of the field half of it would be missing.</summary>
+    private static Vector3 Inside(Vector3 place, float half)
     {
-        RandomSource random = Game.RandomForShow;
-        return place + new Vector3(random.Between(-2, 2), random.Between(0, 2.5f), 0);
+        // The field is wider where it is further away.
+        float edge = 8.8f + (place.Z / 4) - half;
+        return place with { X = Math.Clamp(place.X, -edge, edge) };
+    }
+
+    /// <summary>Who stands nearest.</summary>
+    private FighterLook? LookAt(Vector3 place)
+    {
+        (FighterLook? Look, float Distance) nearest = (null, 2.5f);
+        for (int slot = 0; slot < 2 * BattleField.Slots; slot++)
+        {
+            if (Battle.At((KZ_Side)(slot / BattleField.Slots), slot % BattleField.Slots) is { look: FighterLook look } one)
+            {
+                Vector3 way = one.Node.WorldPosition - place;
+                float distance = Math.Abs(way.X) + Math.Abs(way.Z);
+                if (distance < nearest.Distance)
+                {
+                    nearest = (look, distance);
+                }
+            }
+        }
+        return nearest.Look;
     }
 }

@@ -7,22 +7,36 @@ public sealed class KZ_HitNumber : Component
 
     private const float StartScale = 0.2f;
 
+    /// <summary>Beyond four digits they stand closer.</summary>
+    private const float Narrow = 0.85f;
+
     [Child("Text")] private readonly Text text = null!;
 
+    private NumberStyle style;
     private Vector3 originalPos;
-    private Color color;
-    private float curTime, endScale;
+    private float curTime, width;
 
     /// <summary>On its way; a free one can be shown again.</summary>
     public bool isActive => Node.Active;
 
-    /// <param name="endScale">how large it gets</param>
-    public void Show(int number, Vector3 place, Color color, float endScale)
+    /// <summary>Whose it is, and which corner round them it stands in.</summary>
+    public (FighterLook? Look, int Corner) Seat { get; private set; }
+
+    public void Show(int number, Vector3 place, in NumberStyle style, (FighterLook? Look, int Corner) seat)
     {
-        (originalPos, this.color, this.endScale, curTime) = (place, color, endScale, 0);
+        (originalPos, this.style, curTime, Seat) = (place, style, 0, seat);
+        width = number > 9999 ? Narrow : 1;
         text.Write($"{number}");
-        Node.Active = true;
+        (text.Outline, text.OutlineColor) = (style.RimWidth, style.Rim);
+        (text.Shadow, text.ShadowColor) = (style.Shadow.A > 0 ? new(0, -6) : default, style.Shadow);
         Fit();
+    }
+
+    /// <summary>Another one needs its place.</summary>
+    public void GiveWay()
+    {
+        curTime = Math.Max(curTime, LIFE_TIME - (FADEOUT_TIME / 2));
+        Seat = (null, 0);
     }
 
     protected override void OnFrame()
@@ -35,9 +49,9 @@ public sealed class KZ_HitNumber : Component
     private void Fit()
     {
         float grown = MathF.Sin(Math.Min(curTime / SCALE_TIME, 1) * MathF.PI / 2);
-        float left = Math.Clamp((LIFE_TIME - curTime) / FADEOUT_TIME, 0, 1);
+        float left = Math.Clamp((LIFE_TIME - curTime) / FADEOUT_TIME, 0, 1), size = float.Lerp(StartScale, style.EndScale, grown);
         Node.WorldPosition = originalPos + new Vector3(0, grown * Y_MOVE, 0);
-        Node.Scale = new(float.Lerp(StartScale, endScale, grown), float.Lerp(StartScale, endScale, grown), 1);
-        text.Color = color.Fade(MathF.Sin(left * MathF.PI / 2));
+        Node.Scale = new(size * width, size, 1);
+        text.Color = style.Ink.Fade(MathF.Sin(left * MathF.PI / 2));
     }
 }

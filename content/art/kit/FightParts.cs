@@ -46,11 +46,12 @@ internal static class FightParts
     public static void Beam(this Painter p, Box box) => p.Fill(box.Rounded(), Gradient.Along(box.X, 0, box.Right, 0,
         (0, White.Fade(0)), (.3f, White.Fade(.28f)), (.5f, White.Fade(.95f)), (.7f, White.Fade(.28f)), (1, White.Fade(0))));
 
-    public static void Blaze(this Painter p, float x, float y)
+    /// <summary>A bit of an element, which glows from inside.</summary>
+    public static void Spray(this Painter p, Box box, SKPath shape, uint deep, uint middle, uint light)
     {
-        p.Fill(Emblems.Flame.Placed(x, y, 1.32f), Rgb(0xE8482E));
-        p.Fill(Emblems.Flame.Placed(x, y + 9, .98f), Rgb(0xFF8A2E));
-        p.Fill(Emblems.Flame.Placed(x, y + 18, .6f), Rgb(0xFFE07A));
+        p.Fill(shape.Placed(box.MidX, box.MidY, 1.32f), Rgb(deep));
+        p.Fill(shape.Placed(box.MidX, box.MidY + 9, .98f), Rgb(middle));
+        p.Fill(shape.Placed(box.MidX, box.MidY + 18, .6f), Rgb(light));
     }
 
     /// <summary>Ground that burns from below.</summary>

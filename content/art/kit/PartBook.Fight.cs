@@ -1,3 +1,4 @@
+using Lanterns.Content.Icons;
 using Lanterns.Content.Painting;
 using static Lanterns.Content.Painting.Colour;
 using static Lanterns.Content.Painting.Shapes;
@@ -21,7 +22,10 @@ internal static partial class PartBook
         new("fx-beam", 120, 420, default, (p, box) => p.Beam(box)),
         new("fx-plus", 60, (p, box) => p.Solid(Shape("M-9 -26 H9 V-9 H26 V9 H9 V26 H-9 V9 H-26 V-9 H-9 Z").Softened(7)
             .Moved(box.MidX, box.MidY), Rgb(0x8BE86A), 3.5f, 3)),
-        new("fx-flame", 100, (p, box) => p.Blaze(box.MidX, box.MidY)),
+        new("fx-flame", 100, (p, box) => p.Spray(box, Emblems.Flame, 0xE8482E, 0xFF8A2E, 0xFFE07A)),
+        new("fx-drop", 100, (p, box) => p.Spray(box, Emblems.Drop, 0x2E78DC, 0x5AB4F8, 0xD8F4FF)),
+        new("fx-leaf", 100, (p, box) => p.Spray(box, Emblems.LeafShape, 0x2F8A42, 0x6CC850, 0xD8F59A)),
+        new("fx-wisp", 100, (p, box) => p.Spray(box, Emblems.Flame, 0x5A2E9C, 0xA05AE0, 0xF0C8FF)),
         new("fx-crack", 240, 120, default, (p, box) => p.GlowingCrack(box.MidX, box.MidY)),
 
         new("aim-out", 260, (p, box) => p.AimArcs(box)),

@@ -17,6 +17,7 @@ public sealed partial class KZ_BattleCharacterClass
         int amount = Whole(sourceDamage);
         double now = Game.Clock.RealTime;
         ShowHit();
+        battleMain.ShowBlow(sourceChar, this, pos, isCritical);
         Vector3 place = Node.WorldPosition;
         if (!isEditing)
         {

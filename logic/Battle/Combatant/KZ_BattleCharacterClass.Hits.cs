@@ -98,19 +98,17 @@ public sealed partial class KZ_BattleCharacterClass
     private void Fly(Node effect, Vector3 point, KZ_HitDefine hit, int share, ActionDamageInfo damage, int slot)
     {
         Vector3 from = effect.WorldPosition;
-        Tween flight = Game.Tweens
+        Game.Tweens
             .Add(effect, hit.moveFrame / (float)FramesPerSecond, done => effect.WorldPosition = Vector3.Lerp(from, point, done))
-            .With(Ease.Even);
-        if (hit.ratio > 0)
-        {
-            flight.Then(() =>
+            .With(Ease.Even)
+            .Then(() =>
             {
-                if (CombatantAt(oppSide, slot) is { } struck && !struck.IsDisappear())
+                battleMain.StopEffectObject(effect);
+                if (hit.ratio > 0 && CombatantAt(oppSide, slot) is { } struck && !struck.IsDisappear())
                 {
                     struck.Damage(this, share, damage.isCritical, damage.isKiller, damage.isDestroyBarrier, point);
                 }
             });
-        }
     }
 
     private void ProcSelfEffect(KZ_HitDefine hit)

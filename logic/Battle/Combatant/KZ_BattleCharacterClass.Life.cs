@@ -27,8 +27,8 @@ public sealed partial class KZ_BattleCharacterClass
         int last = HP;
         HP = (int)Math.Clamp((long)HP + val, 0, Math.Max(0, MaxHP));
         ReportHP(last, curOverkill);
-        (float x, float y, float z) = PlaceOfNumber();
-        battleMain.SpawnHealNum(val, x, y, z);
+        Vector3 place = Node.WorldPosition;
+        battleMain.SpawnHealNum(val, place.X, place.Y, place.Z);
         Recompute();
     }
 
@@ -39,8 +39,8 @@ public sealed partial class KZ_BattleCharacterClass
         int last = HP;
         HP = (int)Math.Max(0, (long)HP - val);
         ReportHP(last, curOverkill);
-        (float x, float y, float z) = PlaceOfNumber();
-        battleMain.SpawnHitNum(val, x, y, z, isCritical: false);
+        Vector3 place = Node.WorldPosition;
+        battleMain.SpawnHitNum(val, place.X, place.Y, place.Z, isCritical: false);
         Recompute();
     }
 
@@ -50,14 +50,14 @@ public sealed partial class KZ_BattleCharacterClass
         int last = HP;
         HP = (int)Math.Max(int.MinValue, (long)HP - val);
         ReportHP(last, curOverkill);
-        (float x, float y, float z) = PlaceOfNumber();
+        Vector3 place = Node.WorldPosition;
         if (abnormalState == KZ_Modifier.POISON)
         {
-            battleMain.SpawnPoisonNum(val, x, y, z, textSize);
+            battleMain.SpawnPoisonNum(val, place.X, place.Y, place.Z, textSize);
         }
         else
         {
-            battleMain.SpawnBleedNum(val, x, y, z, textSize);
+            battleMain.SpawnBleedNum(val, place.X, place.Y, place.Z, textSize);
         }
         newHP = HP;
     }
@@ -90,8 +90,8 @@ public sealed partial class KZ_BattleCharacterClass
         int healed = (int)(RStoneFactor * factor * Hel * 0.25f);
         HP = (int)Math.Min((long)HP + healed, MaxHP);
         battleMain.SetAllyHP(selfSlotID, HP, MaxHP, barrier);
-        (float x, float y, float z) = PlaceOfNumber();
-        battleMain.SpawnHealNum(healed, x, y, z);
+        Vector3 place = Node.WorldPosition;
+        battleMain.SpawnHealNum(healed, place.X, place.Y, place.Z);
         Recompute();
     }
 
@@ -143,13 +143,5 @@ public sealed partial class KZ_BattleCharacterClass
         newHP = HP;
         FinalizeAttribute();
         newHP = HP;
-    }
-
-    /// <summary>Numbers don't cover each other.</summary>
-    private (float X, float Y, float Z) PlaceOfNumber()
-    {
-        Vector3 place = Node.WorldPosition;
-        float x = place.X + battleMain.ChanceOfLooks.Between(-2, 2);
-        return (x, place.Y + battleMain.ChanceOfLooks.Between(-2, 2), place.Z);
     }
 }

@@ -50,6 +50,12 @@ public abstract partial class KZ_BattleMainBaseClass
     {
     }
 
+    /// <summary>A blow has landed. All that is seen of it begins now, together with its number.</summary>
+    /// <param name="place">where it struck the body</param>
+    public virtual void ShowBlow(KZ_BattleCharacterClass by, KZ_BattleCharacterClass struck, Vector3 place, bool isCritical)
+    {
+    }
+
     public virtual Node? SpawnHitText(KZ_HitTextType _type, float x, float y, float z, bool isRandomPos) => null;
 
     public virtual Node? SpawnHitNum(int number, float x, float y, float z, bool isCritical) => null;

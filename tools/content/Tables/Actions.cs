@@ -9,14 +9,16 @@ public sealed class Actions : ITableSource
 {
     private const int Plain = 1, Skill = 2;
 
-    /// <summary>Where on a figure a blow lands, in the battle's units.</summary>
-    private const double Chest = 2;
+    /// <summary>Where on a figure a blow lands, in metres: on the side of who strikes, so that the face stays free.</summary>
+    private const double Chest = 1.5, Side = -1.1;
+
+    private const string Single = "SINGLE";
 
     private const int CreatureFrames = 30;
 
     private static readonly string[] Areas =
     [
-        "", "SINGLE", "ALL", "CROSS", "COLUMN_1", "COLUMN_2", "COLUMN_3", "ROW", "X", "TOP_BOTTOM_ROW", "LEFT_SLASH",
+        "", Single, "ALL", "CROSS", "COLUMN_1", "COLUMN_2", "COLUMN_3", "ROW", "X", "TOP_BOTTOM_ROW", "LEFT_SLASH",
         "RIGHT_SLASH", "CORNERS", "FOUR", "DOUBLE_FRONT", "DOUBLE_BACK", "H", "ROTATED_H", "ROW_1", "ROW_2", "ROW_3",
         "ALL_EXCLUDE_SELF",
     ];
@@ -74,7 +76,7 @@ public sealed class Actions : ITableSource
     {
         string name = action.GetProperty("blow").GetString()!;
         JsonElement blow = book.GetProperty("blows").GetProperty(name);
-        string area = Text(action, "area") ?? "SINGLE";
+        string area = Text(action, "area") ?? Single;
         return new()
         {
             ["name"] = name,
@@ -88,38 +90,48 @@ public sealed class Actions : ITableSource
             ["actionArea"] = Array.IndexOf(Areas, area) is > 0 and int place
                 ? place
                 : throw new FormatException($"actions.json: {area} is no area"),
-            ["dimBG"] = number == Skill ? 1 : 0,
             ["hit"] = new JsonArray(
-                [.. blow.GetProperty("hits").EnumerateArray().Select((hit, i) => Hit(actor, blow, hit, i))]),
+                [.. blow.GetProperty("hits").EnumerateArray().Select((hit, i) => Hit(actor, number, blow, hit, i, area != Single))]),
         };
     }
 
-    private static JsonNode Hit(Cast actor, JsonElement blow, JsonElement frame, int place)
+    private static JsonNode Hit(Cast actor, int number, JsonElement blow, JsonElement frame, int place, bool strikesMany)
     {
         string element = $"{char.ToUpperInvariant(actor.Element[0])}{actor.Element[1..]}";
         bool isPlain = Has(blow, "plain"), flies = blow.TryGetProperty("flight", out JsonElement flight);
+        string effect = (strikesMany ? Text(blow, "among") : null) ?? Text(blow, "effect")!;
         var hit = new JsonObject
         {
             ["type"] = flies ? 2 : 1,
             ["frame"] = frame.GetInt32(),
             ["effectType"] = 1,
-            ["particleName"] = $"EffectParticle_{Text(blow, "effect")}{(isPlain ? "" : element)}",
+            ["particleName"] = $"EffectParticle_{effect}{(isPlain ? "" : element)}",
             ["soundName"] = Text(blow, "sound") ?? (place == 0 ? "Hit" + element : "Hit"),
-            ["posY"] = Chest,
-            ["range"] = isPlain ? 0 : 0.6,
         };
+        if (isPlain)
+        {
+            return hit;
+        }
+        (hit["posX"], hit["posY"], hit["range"], hit["checkTargetExist"]) = (Side, Chest, 0.35, 1);
         if (flies)
         {
             hit["startPosX"] = 1;
             hit["startPosY"] = Chest;
             hit["duration"] = flight.GetInt32();
         }
-        if (place == 0 && blow.TryGetProperty("shake", out JsonElement shake))
-        {
-            hit["shakeID"] = shake.GetInt32();
-        }
+        hit["shakeID"] = ShakeOf(actor, number, place == 0, place == blow.GetProperty("hits").GetArrayLength() - 1);
         return hit;
     }
+
+    /// <summary>How far the field shakes, in tenths of a metre. If each blow shook it, none would be strong.</summary>
+    private static int ShakeOf(Cast actor, int number, bool isFirst, bool isLast) => (number > Plain, actor.IsMaster) switch
+    {
+        (true, true) when isFirst => 3,
+        (false, true) when isFirst => 2,
+        (true, false) when isLast => 2,
+        (true, false) when isFirst => 1,
+        _ => 0,
+    };
 
     private static bool Has(JsonElement json, string name) => json.TryGetProperty(name, out _);
 

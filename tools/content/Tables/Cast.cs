@@ -4,7 +4,7 @@ namespace Lanterns.Content.Tables;
 
 /// <summary>What other tables need to know of a character.</summary>
 /// <param name="Line">the first form of the same person</param>
-public sealed record Cast(int Id, string Type, string Element, int Rarity, int MaxLevel, int Line, int Skill)
+public sealed record Cast(int Id, string Type, string Element, int Rarity, int MaxLevel, int Line, int Skill, int Size)
 {
     private static readonly string[] Types = ["", "balance", "assassin", "tank", "ranger", "mage", "healer"];
 
@@ -13,6 +13,9 @@ public sealed record Cast(int Id, string Type, string Element, int Rarity, int M
 
     public bool IsEnemy => Id > LastPerson;
 
+    /// <summary>At an island's end.</summary>
+    public bool IsMaster => IsEnemy && Size > 2;
+
     public static IReadOnlyList<Cast> All(Larder larder) =>
         [.. larder.Json("data/KZ_CharacterDefine.json").GetProperty("character").EnumerateArray().Select(Read)];
 
@@ -20,6 +23,6 @@ public sealed record Cast(int Id, string Type, string Element, int Rarity, int M
     {
         int Number(string name) => row.TryGetProperty(name, out JsonElement value) ? value.GetInt32() : 0;
         return new(Number("id"), Types[Number("type")], row.GetProperty("element").GetString()!, Number("rare"),
-            Number("maxLevel"), Number("skillUpGroup"), Number("skill"));
+            Number("maxLevel"), Number("skillUpGroup"), Number("skill"), Number("size"));
     }
 }

@@ -1,0 +1,71 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// What is seen of a blow, by its strength: the star where it lands, what it throws about, and how both hold still for a moment.
+/// </summary>
+public sealed class Blows : BattlePart
+{
+    private const float ByEnemy = 0.9f, Critical = 1.35f, BySkill = 1.5f;
+
+    /// <summary>Seconds in which both hold still.</summary>
+    private const float Short = 0.04f, Long = 0.07f;
+
+    /// <summary>When more blows than this are seen at once, the new ones come without stars, and beyond the other without streaks.</summary>
+    private const int Many = 8, TooMany = 14;
+
+    private readonly List<KZ_BattleEffectParticle> recent = [];
+    private KZ_BattleEffectParticle? rays;
+
+    /// <param name="place">where it landed</param>
+    public void Show(KZ_BattleCharacterClass by, KZ_BattleCharacterClass struck, Vector3 place, bool isCritical)
+    {
+        KZ_ActionDefine? action = by.curAction;
+        bool isSkill = action?.actionID > 1, isAimedAt = struck.selfSlotID == by.targetSlotID;
+        bool isFirst = by.curHit == 0, isLast = by.curHit >= (action?.hit.Length ?? 0) - 1;
+        float power = struck.selfSide == KZ_Side.PLAYER_SIDE ? ByEnemy : isSkill && isAimedAt ? BySkill : isCritical ? Critical : 1;
+        ShowStar(by, struck, place, power);
+        if (isSkill && isFirst)
+        {
+            Battle.Effects.Show("SkillBits", by.element1, struck.Node.WorldPosition);
+            if (isAimedAt)
+            {
+                Battle.Effects.Show("SkillWave", by.element1, struck.Node.WorldPosition);
+            }
+        }
+        if (isCritical && isAimedAt && rays?.isActive != true)
+        {
+            rays = Battle.Effects.Show("CriticalRays", by.element1, struck.Node.WorldPosition + new Vector3(0, 1.8f, 0.2f));
+        }
+        float hold = !isSkill ? isCritical ? Long : Short : isLast ? Long : 0;
+        (by.look as FighterLook)?.Hold(hold);
+        if (struck.look is FighterLook look)
+        {
+            look.Hold(hold);
+            look.Recoil(power);
+        }
+    }
+
+    private void ShowStar(KZ_BattleCharacterClass by, KZ_BattleCharacterClass struck, Vector3 place, float power)
+    {
+        recent.RemoveAll(static blow => !blow.isActive);
+        KZ_BattleEffectParticle blow = Battle.Effects.Show("Blow", by.element1, place, power);
+        if (recent.Count >= Many)
+        {
+            blow.LeaveOut("Stars");
+        }
+        if (recent.Count >= TooMany)
+        {
+            blow.LeaveOut("CoolingStreaks");
+        }
+        // Of several on one body only the newest has a star: it would be hidden behind them.
+        foreach (KZ_BattleEffectParticle other in recent)
+        {
+            if (other.Target == struck)
+            {
+                other.LeaveOut("Star");
+            }
+        }
+        blow.Target = struck;
+        recent.Add(blow);
+    }
+}

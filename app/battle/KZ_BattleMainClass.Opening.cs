@@ -58,6 +58,7 @@ public sealed partial class KZ_BattleMainClass
             FigureOf(id);
             yield return null;
         }
+        yield return rehearsal.Run(party.OfType<KZ_CharData>().Select(static one => one.ID));
         if (!snapshotLoaded)
         {
             PackItems();

@@ -72,6 +72,7 @@ public sealed partial class KZ_BattleMainClass
                 break;
             case KZ_BattleState.BATTLE_PLAYER_WIN:
                 banners.ShowClear();
+                effects.Show("Triumph", KZ_Element.ELE_NONE, view.GlideToParty());
                 sounds.PlayBGM("Victory");
                 SetAllCharAnimation(KZ_Side.PLAYER_SIDE, Win);
                 break;

@@ -4,7 +4,7 @@ namespace Lanterns.App;
 /// The battle scene. The rules of the place it has from <see cref="BattleField"/>; whatever they want to show, it hands to the
 /// part whose job that is. A part asks it for the battle and for the other parts.
 /// </summary>
-public sealed partial class KZ_BattleMainClass : BattleField
+public sealed partial class KZ_BattleMainClass : BattleField, IMemoryHolder
 {
     public const string SceneName = "KZ_BattleScene";
 
@@ -13,6 +13,7 @@ public sealed partial class KZ_BattleMainClass : BattleField
     [Child("Loot")] private readonly LootView loot = null!;
     [Child("Effects")] private readonly EffectPool effects = null!;
     [Child("Effects")] private readonly Blows blows = null!;
+    [Child("Effects")] private readonly Rehearsal rehearsal = null!;
     [Child("Numbers")] private readonly HitNumbers numbers = null!;
     [Child("TopBar")] private readonly TopBar topBar = null!;
     [Child("TargetBar")] private readonly TargetBar targetBar = null!;
@@ -34,6 +35,10 @@ public sealed partial class KZ_BattleMainClass : BattleField
     public FieldView View => view;
 
     public EffectPool Effects => effects;
+
+    public HitNumbers Numbers => numbers;
+
+    public LootView Loot => loot;
 
     public Deck Deck => deck;
 
@@ -84,7 +89,7 @@ public sealed partial class KZ_BattleMainClass : BattleField
     }
 
     /// <summary>The player may stop and look around: it is their turn, and nobody is in the middle of something.</summary>
-    public bool CanOpenMenu() => TakesOrders && !isTimeStop && IsNoPlayerAction() && Living(KZ_Side.ENEMY_SIDE).Any();
+    public bool CanOpenMenu() => TakesOrders && !isTimeStop && IsNoPlayerAction() && Anybody(KZ_Side.ENEMY_SIDE, static one => one.NotDead());
 
     public void MenuButton()
     {
@@ -96,6 +101,13 @@ public sealed partial class KZ_BattleMainClass : BattleField
             menu.SetStage(curBattleSectionIndex + 1, Quest.maxSection);
             menu.Show();
         }
+    }
+
+    public void MemoryWarningClear()
+    {
+        effects.Tidy();
+        numbers.Tidy();
+        loot.Tidy();
     }
 
     /// <param name="share">0 for the feet, 1 for the top of the head</param>

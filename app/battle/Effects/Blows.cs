@@ -10,8 +10,8 @@ public sealed class Blows : BattlePart
     /// <summary>Seconds in which both hold still.</summary>
     private const float Short = 0.04f, Long = 0.07f;
 
-    /// <summary>When more blows than this are seen at once, the new ones come without stars, and beyond the other without streaks.</summary>
-    private const int Many = 8, TooMany = 14;
+    /// <summary>When there are more blows than this the oldest gives way.</summary>
+    private const int Most = 20;
 
     private readonly List<KZ_BattleEffectParticle> recent = [];
     private KZ_BattleEffectParticle? rays;
@@ -48,23 +48,20 @@ public sealed class Blows : BattlePart
     private void ShowStar(KZ_BattleCharacterClass by, KZ_BattleCharacterClass struck, Vector3 place, float power)
     {
         recent.RemoveAll(static blow => !blow.isActive);
-        KZ_BattleEffectParticle blow = Battle.Effects.Show("Blow", by.element1, place, power);
-        if (recent.Count >= Many)
+        if (recent.Count >= Most)
         {
-            blow.LeaveOut("Stars");
+            recent[0].Stop();
+            recent.RemoveAt(0);
         }
-        if (recent.Count >= TooMany)
-        {
-            blow.LeaveOut("CoolingStreaks");
-        }
-        // Of several on one body only the newest has a star: it would be hidden behind them.
+        // Of several on one body only the newest has a star: the others would be hidden behind it.
         foreach (KZ_BattleEffectParticle other in recent)
         {
             if (other.Target == struck)
             {
-                other.LeaveOut("Star");
+                other.LeaveOut(static part => part is Sprite);
             }
         }
+        KZ_BattleEffectParticle blow = Battle.Effects.Show("Blow", by.element1, place, power);
         blow.Target = struck;
         recent.Add(blow);
     }

@@ -9,8 +9,14 @@ public sealed class EffectPool : BattlePart
     /// <summary>Shown instead of an effect that doesn't exist.</summary>
     private const string Usual = "Blow";
 
+    /// <summary>When more are seen than this, new ones come without stars, and beyond the other with nothing that flies about.</summary>
+    private const int Many = 24, TooMany = 40;
+
     private readonly Dictionary<string, Pool> pools = [];
     private readonly Dictionary<string, (Pool Pool, ElementTone? Tone)> kinds = [];
+
+    /// <summary>How many are seen.</summary>
+    internal int Busy { get; set; }
 
     /// <summary>
     /// A free one of this name, which starts when it stands in its place. There always is one: shots fly on it, and strike only
@@ -19,18 +25,15 @@ public sealed class EffectPool : BattlePart
     public Node Spawn(string name)
     {
         (Pool pool, ElementTone? tone) = KindOf(name);
-        KZ_BattleEffectParticle effect = pool.Take().Get<KZ_BattleEffectParticle>()!;
-        effect.Wear(tone);
-        return effect.Node;
+        return Take(pool, tone, 1).Node;
     }
 
     /// <summary>Shows something of the scene's own.</summary>
     /// <param name="power">1 is that of a plain blow</param>
     public KZ_BattleEffectParticle Show(string name, KZ_Element element, Vector3 place, float power = 1)
     {
-        KZ_BattleEffectParticle effect = PoolOf(name).Take().Get<KZ_BattleEffectParticle>()!;
+        KZ_BattleEffectParticle effect = Take(PoolOf(name), ElementTone.All[(int)element], power);
         effect.Node.WorldPosition = place;
-        effect.Wear(ElementTone.All[(int)element], power);
         Start(effect.Node, isLoop: false);
         return effect;
     }
@@ -62,8 +65,14 @@ public sealed class EffectPool : BattlePart
         }
     }
 
-    /// <summary>Makes so many beforehand.</summary>
-    public void Prepare(string name, int count) => KindOf(name).Pool.Prepare(count);
+    /// <summary>Makes beforehand what will be needed at once: so many of each name.</summary>
+    public void Prepare(IReadOnlyDictionary<string, int> counts)
+    {
+        foreach (IGrouping<Pool, int> kind in counts.GroupBy(one => KindOf(one.Key).Pool, static one => one.Value))
+        {
+            kind.Key.Prepare(kind.Sum());
+        }
+    }
 
     /// <summary>Lets go of those that nobody uses. A shot that flies has yet to strike.</summary>
     public void Tidy()
@@ -72,6 +81,21 @@ public sealed class EffectPool : BattlePart
         {
             pool.Tidy();
         }
+    }
+
+    private KZ_BattleEffectParticle Take(Pool pool, ElementTone? tone, float power)
+    {
+        KZ_BattleEffectParticle effect = pool.Take().Get<KZ_BattleEffectParticle>()!;
+        effect.Begin(this, tone, power);
+        if (Busy > Many)
+        {
+            effect.LeaveOut(static part => part is Particles && part.Node.Name == "Stars");
+        }
+        if (Busy > TooMany)
+        {
+            effect.LeaveOut(static part => part is Particles);
+        }
+        return effect;
     }
 
     private (Pool Pool, ElementTone? Tone) KindOf(string name)

@@ -12,6 +12,7 @@ public sealed class KZ_BattleEffectParticle : Component
     [Child("Look")] private readonly Node look = null!;
 
     private List<Visual> parts = [];
+    private EffectPool? home;
     private float left;
     private bool loops;
 
@@ -39,8 +40,10 @@ public sealed class KZ_BattleEffectParticle : Component
 
     /// <param name="tone">null leaves it as it is painted</param>
     /// <param name="power">more of it makes it larger, with more sparks</param>
-    public void Wear(ElementTone? tone, float power = 1)
+    internal void Begin(EffectPool pool, ElementTone? tone, float power)
     {
+        home = pool;
+        pool.Busy++;
         look.Scale = new(MetresPerUnit * power);
         look.Angles = new(0, 0, Game.RandomForShow.Between(-Turns, Turns));
         foreach (Visual part in parts)
@@ -56,12 +59,27 @@ public sealed class KZ_BattleEffectParticle : Component
         }
     }
 
-    /// <summary>This time without one of its parts.</summary>
-    public void LeaveOut(string part) => look.Find(part)!.Active = false;
+    /// <summary>This time without some of its parts.</summary>
+    public void LeaveOut(Predicate<Visual> which)
+    {
+        foreach (Visual part in parts)
+        {
+            part.Enabled &= !which(part);
+        }
+    }
 
     protected override void OnCreated() => parts = Node.GetAll<Visual>();
 
     protected override void OnEnabled() => StartEffect();
+
+    protected override void OnDisabled()
+    {
+        if (home != null)
+        {
+            home.Busy--;
+            home = null;
+        }
+    }
 
     protected override void OnFrame()
     {

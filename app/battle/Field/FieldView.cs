@@ -13,13 +13,15 @@ public sealed class FieldView : Component
     private const float PaintedHeight = 887;
 
     [Child("Place")] private readonly Node place = null!;
-    [Child("CharCamera")] private readonly KZ_3DCameraClass cameras = null!;
-    [Child("CharCamera/Fighters")] private readonly Camera fighters = null!;
+    [Child("Eye")] private readonly Node eye = null!;
+    [Child("Eye/CharCamera")] private readonly KZ_3DCameraClass cameras = null!;
+    [Child("Eye/CharCamera/Fighters")] private readonly Camera fighters = null!;
     [Child("Tiles")] private readonly Node tiles = null!;
     [Child("CharGroup")] private readonly Node charGroup = null!;
     [Child("EnemyGroup")] private readonly Node enemyGroup = null!;
 
     private readonly List<Sprite> tileSprites = [];
+    private List<PlaceView> views = [];
     private Vector3 rest;
     private float speedFactor = 12;
     private bool isScrolling;
@@ -38,6 +40,7 @@ public sealed class FieldView : Component
             ground.Layer = place.Layer;
             place.Add(ground);
         }
+        views = place.GetAll<PlaceView>();
         loader.Reset();
         Fit();
     }
@@ -59,6 +62,19 @@ public sealed class FieldView : Component
 
     public void StopScrollBG() => Scroll(false);
 
+    /// <summary>The eye goes over to the party.</summary>
+    /// <returns>where the middle of the field is then</returns>
+    public Vector3 GlideToParty()
+    {
+        const float Way = -4.7f, Seconds = 0.7f;
+        Game.Tweens.Add(this, Seconds, done =>
+        {
+            GoOn((Way * done) - eye.X);
+            eye.X = Way * done;
+        });
+        return new(Way, 0, 0);
+    }
+
     /// <summary>Where a point of the field is seen in the interface.</summary>
     public Vector2 ToUnits(Vector3 place) => Game.Screen.ToUnits(fighters.ToPixels(place));
 
@@ -75,14 +91,20 @@ public sealed class FieldView : Component
     {
         if (isScrolling)
         {
-            foreach (PlaceView view in place.GetAll<PlaceView>())
-            {
-                view.Way += Delta * Pace * speedFactor;
-            }
+            GoOn(Delta * speedFactor);
         }
     }
 
     protected override void OnLateFrame() => Fit();
+
+    /// <param name="metres">to the right</param>
+    private void GoOn(float metres)
+    {
+        foreach (PlaceView view in views)
+        {
+            view.Way += metres * Pace;
+        }
+    }
 
     /// <summary>The place is flat: it follows the cameras by itself, also when the window changes.</summary>
     private void Fit()
@@ -90,8 +112,8 @@ public sealed class FieldView : Component
         float high = Game.Screen.Height / Game.Screen.Scale, scale = cameras.Share * high / PaintedHeight;
         Vector3 shaken = rest == default ? default : cameras.Node.Position - rest;
         place.Position = new(-shaken.X * Pace, (high / 4) - (shaken.Y * Pace), 0);
-        place.Children.ToList().ForEach(one => one.Scale = new(scale, scale, 1));
-        foreach (PlaceView view in place.GetAll<PlaceView>())
+        place.Scale = new(scale, scale, 1);
+        foreach (PlaceView view in views)
         {
             view.Height = high / 2 / scale;
         }

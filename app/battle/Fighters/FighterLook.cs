@@ -78,6 +78,10 @@ public sealed class FighterLook : BattlePart, IFighterLook
         {
             dust.Node.Active = true;
             dust.Play();
+            if (IsLarge && fighter?.state != KZ_CharacterState.CHAR_ACTION)
+            {
+                Battle.Effects.Show("MasterComes", KZ_Element.ELE_NONE, Node.WorldPosition).Node.SetParent(Node, keepPlace: true);
+            }
         }
         else
         {

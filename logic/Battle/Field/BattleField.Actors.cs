@@ -20,7 +20,7 @@ public partial class BattleField
 
     /// <summary>No player's combatant is in the middle of something.</summary>
     public bool IsNoPlayerAction() =>
-        !isCutIn && !All(KZ_Side.PLAYER_SIDE).Any(static one => one.state == KZ_CharacterState.CHAR_ACTION);
+        !isCutIn && !Anybody(KZ_Side.PLAYER_SIDE, static one => one.state == KZ_CharacterState.CHAR_ACTION);
 
     /// <summary>Whom a blow strikes when its target isn't named.</summary>
     public Node? GetValidEnemyObject()
@@ -42,7 +42,7 @@ public partial class BattleField
         return charObject[1][slot];
     }
 
-    public bool IsPlayerTurnEnd() => All(KZ_Side.PLAYER_SIDE).All(HasActed);
+    public bool IsPlayerTurnEnd() => !Anybody(KZ_Side.PLAYER_SIDE, static one => !HasActed(one));
 
     /// <summary>
     /// The party acts by itself, one after the other. Players' auto play only strikes; see <see cref="UsesSkills"/>.
@@ -110,7 +110,7 @@ public partial class BattleField
     /// <summary>Nobody is left on the other side.</summary>
     protected virtual bool CheckSectionWin()
     {
-        if (!IsNoPlayerAction() || All(KZ_Side.ENEMY_SIDE).Any(static one => !one.IsDisappear()))
+        if (!IsNoPlayerAction() || Anybody(KZ_Side.ENEMY_SIDE, static one => !one.IsDisappear()))
         {
             return false;
         }
@@ -129,7 +129,7 @@ public partial class BattleField
 
     protected virtual bool CheckSectionLose()
     {
-        if (Living(KZ_Side.PLAYER_SIDE).Any())
+        if (Anybody(KZ_Side.PLAYER_SIDE, static one => one.NotDead()))
         {
             return false;
         }
@@ -144,7 +144,7 @@ public partial class BattleField
             AutoPlayerAction(seconds);
         }
         if (IsPlayerTurnEnd() &&
-            !All(KZ_Side.ENEMY_SIDE).Any(static one => one.state == KZ_CharacterState.CHAR_DEAD && !one.IsDisappear()))
+            !Anybody(KZ_Side.ENEMY_SIDE, static one => one.state == KZ_CharacterState.CHAR_DEAD && !one.IsDisappear()))
         {
             Enter(KZ_BattleState.BATTLE_WAIT_TURN_GET);
         }

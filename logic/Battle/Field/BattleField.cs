@@ -45,6 +45,19 @@ public partial class BattleField : KZ_BattleMainBaseClass
         }
     }
 
+    /// <summary>The same as a question to <see cref="All"/>. It is asked in each step, so it leaves nothing behind in memory.</summary>
+    public bool Anybody(KZ_Side side, Predicate<KZ_BattleCharacterClass> who)
+    {
+        for (int slot = 0; slot < Slots; slot++)
+        {
+            if (At(side, slot) is { } one && who(one))
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
     public IEnumerable<KZ_BattleCharacterClass> Living(KZ_Side side) => All(side).Where(static one => one.NotDead());
 
     protected List<KZ_SupportInstance> EffectsOn(KZ_Side side) =>

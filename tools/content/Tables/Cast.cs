@@ -16,6 +16,9 @@ public sealed record Cast(int Id, string Type, string Element, int Rarity, int M
     /// <summary>At an island's end.</summary>
     public bool IsMaster => IsEnemy && Size > 2;
 
+    /// <summary>The skill that goes with an action; enemies have more than one.</summary>
+    public int SkillOf(int action) => action <= 2 ? Skill : 5100 + (10 * (Id - LastPerson)) + action;
+
     public static IReadOnlyList<Cast> All(Larder larder) =>
         [.. larder.Json("data/KZ_CharacterDefine.json").GetProperty("character").EnumerateArray().Select(Read)];
 

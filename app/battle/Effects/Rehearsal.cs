@@ -1,0 +1,73 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// Behind the loading cover all is made that the party's blows will need, and each thing shown for a moment, so that its pictures and
+/// letters are there too: nothing has to be fetched while somebody strikes.
+/// </summary>
+public sealed class Rehearsal : BattlePart
+{
+    private const int Skill = 2, Plain = 1;
+
+    /// <summary>So many words are seen at once.</summary>
+    private const int Words = 8;
+
+    /// <summary>It has every digit.</summary>
+    private const int AllDigits = 1234567890;
+
+    /// <summary>What the scene adds to blows, and how many are seen at once.</summary>
+    private static readonly IReadOnlyList<(string Name, int Count)> Own =
+        [
+            ("Blow", 20), ("SkillBits", 5 * BattleField.Slots), ("SkillWave", 5), ("CriticalRays", 1),
+            (KZ_BattleMainBaseClass.KILLER_EFFECT, 2 * BattleField.Slots), ("Vanish", BattleField.Slots),
+        ];
+
+    private readonly Dictionary<string, int> toPreloadParticleCount = Own.ToDictionary();
+    private readonly List<Node> shown = [];
+
+    /// <param name="party">their characters</param>
+    public IEnumerator Run(IEnumerable<int> party)
+    {
+        KZ_CharacterDefine[] defines = [.. party.Select(KZ_CharacterTable.Instance.GetCharDefine)];
+        int blows = Math.Max(PreloadAllSkillEffect(defines, Skill), PreloadAllSkillEffect(defines, Plain));
+        Battle.Numbers.Prepare(blows, Words);
+        Battle.Loot.Prepare(blows);
+        Battle.Effects.Prepare(toPreloadParticleCount);
+        shown.AddRange(toPreloadParticleCount.Keys.Select(Battle.Effects.Spawn));
+        foreach (bool isCritical in (bool[])[true, false])
+        {
+            shown.Add(Battle.Numbers.ShowHit(AllDigits, default, isCritical));
+        }
+        shown.Add(Battle.Numbers.ShowHeal(AllDigits, default));
+        yield return null;
+        yield return null;
+        shown.ForEach(static one => one.Active = false);
+    }
+
+    /// <returns>how many blows the party lands at once</returns>
+    private int PreloadAllSkillEffect(KZ_CharacterDefine[] party, int actionID)
+    {
+        var counts = new Dictionary<string, int>();
+        int blows = party.Sum(one => CountSkillEffectObject(counts, one, actionID));
+        foreach ((string name, int count) in counts)
+        {
+            toPreloadParticleCount[name] = Math.Max(count, toPreloadParticleCount.GetValueOrDefault(name));
+        }
+        return blows;
+    }
+
+    private static int CountSkillEffectObject(Dictionary<string, int> counts, KZ_CharacterDefine define, int actionID)
+    {
+        KZ_ActionDefine? action = KZ_ActionTable.Instance.GetAction(KZ_CharacterTable.Instance.ResolveActionAlias(define), actionID);
+        int blows = 0;
+        foreach (KZ_HitDefine hit in action?.hit ?? [])
+        {
+            int targets = hit.type == KZ_HitType.SELF_EFFECT ? 1 : KZ_AreaTarget.slot(action!.actionArea).Length;
+            if (hit.particleName.Length > 0)
+            {
+                counts[hit.particleName] = counts.GetValueOrDefault(hit.particleName) + targets;
+            }
+            blows += hit.type == KZ_HitType.SELF_EFFECT ? 0 : targets;
+        }
+        return blows;
+    }
+}

@@ -1,0 +1,101 @@
+using Lanterns.App;
+using Lanterns.Desktop;
+using Lanterns.Desktop.Letters;
+using Lanterns.Logic;
+using Lanterns.Platform;
+
+namespace Lanterns.Bench;
+
+/// <summary>The real battle scene: five people call on their skills at once, against nine enemies who stand all of it.</summary>
+internal sealed class BattleStage : IDisposable
+{
+    private const float Frame = 1 / 60f;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lanterns-bench").FullName;
+    private readonly SystemFonts fonts = new();
+
+    public BattleStage()
+    {
+        string root = Start.RootFolder(), baked = Path.Combine(root, "baked");
+        Folder pictures = new(Path.Combine(baked, "builtin"), Path.Combine(baked, "bundles"), Path.Combine(root, "content"));
+        Game = new(new(new(new(folder), new(Path.Combine(baked, "data")), pictures))
+        {
+            Fonts = fonts,
+            Rooms = [typeof(KZ_BattleMainClass).Assembly, typeof(KZ_GlobalData).Assembly],
+        });
+        new Node("GlobalData", Game.World.Root).Add<KZ_GlobalData>();
+        FightHall.Open(Game);
+    }
+
+    public Game Game { get; }
+
+    /// <summary>Opens the scene anew, up to the frame before the first skill lands.</summary>
+    public KZ_BattleMainClass Begin()
+    {
+        Enemies();
+        Party();
+        Game.World.LoadScene(KZ_BattleMainClass.SceneName);
+        Step();
+        KZ_BattleMainClass battle = Game.World.FindAny<KZ_BattleMainClass>()!;
+        while (!battle.TakesOrders)
+        {
+            Step();
+        }
+        foreach (KZ_BattleCharacterClass enemy in battle.All(KZ_Side.ENEMY_SIDE))
+        {
+            enemy.HP = enemy.MaxHP = 10_000_000;
+        }
+        foreach (KZ_BattleButtonClass card in battle.Deck.All)
+        {
+            card.battleChar.FillSP();
+            card.SuperAttack();
+        }
+        while (battle.isCutIn)
+        {
+            Step();
+        }
+        for (int frame = 0; frame < 25; frame++)
+        {
+            Step();
+        }
+        return battle;
+    }
+
+    public void Step()
+    {
+        Game.Step(Frame);
+        Game.Stage.Draw();
+    }
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        fonts.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>Five whose skills strike everybody.</summary>
+    private static void Party()
+    {
+        KZ_GlobalData player = KZ_GlobalData.Instance;
+        KZ_PartyData places = player.partyData[player.curParty];
+        places.Reset();
+        player.charData.Clear();
+        (int Slot, int Character)[] party = [(0, 4), (2, 12), (4, 8), (6, 28), (8, 47)];
+        foreach ((int slot, int character) in party)
+        {
+            player.charData.Add(new() { ID = character, UID = character, level = 40, skillLevel = 1 });
+            places.charUID[slot] = character;
+        }
+    }
+
+    private static void Enemies()
+    {
+        KZ_EnemyDefine enemy = KZ_EnemyTable.Instance.enemyMap.Values.First();
+        string places = string.Join(',', Enumerable.Range(1, 9).Select(place =>
+            $$"""{"id":{{enemy.ID}},"level":{{enemy.level}},"pos":{{place}}}"""));
+        KZ_QuestPrediction.Instance.Reset();
+        KZ_QuestPrediction.Instance.ParsePredictionJSONObject(Json.Parse(
+            $$"""{"id":1,"bg":1,"maxSection":1,"drop":{"money":5,"soul":1},"section":[{"enemy":[{{places}}]}]}"""));
+    }
+}

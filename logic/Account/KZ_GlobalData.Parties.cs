@@ -15,7 +15,14 @@ public sealed partial class KZ_GlobalData
             ? partyData[party].charSize = partyData[party].charUID.Count(static uid => uid != 0)
             : 0;
 
-    /// <summary>Takes out who is no longer there, and who is too many; the leader stays.</summary>
+    /// <summary>What its members cost together, as far as they are still there.</summary>
+    public int PartyCost(int party) => partyData[party].charUID.Select(FindCharByUID).OfType<KZ_CharData>()
+        .Sum(static character => KZ_CharacterTable.Instance.GetCharDefine(character.ID).cost);
+
+    /// <summary>What a party may cost at the player's rank.</summary>
+    public int MostPartyCost => KZ_PlayerRankTable.Instance.rankTable[playerData.playerRank].cost;
+
+    /// <summary>Takes out who is no longer there, and who is too many; the leader stays, or another one leads.</summary>
     public void PartyVali()
     {
         var owned = charData.Select(static character => character.UID).ToHashSet();
@@ -36,6 +43,7 @@ public sealed partial class KZ_GlobalData
                     count--;
                 }
             }
+            party.KeepLeader();
         }
     }
 

@@ -9,8 +9,8 @@ public sealed class KZ_PartyData
 
     private static readonly JsonFields<KZ_PartyData> Fields = new()
     {
-        { "charLeader", static (party, value) => party.charLeader = value.Int },
-        { "friendSlot", static (party, value) => party.friendSlot = value.Int },
+        { "charLeader", static (party, value) => party.charLeader = CellOr(value.Int, 0) },
+        { "friendSlot", static (party, value) => party.friendSlot = CellOr(value.Int, LastSlot) },
         { "charUID", static (party, value) => value.Ints().Take(party.charUID.Length).ToArray().CopyTo(party.charUID, 0) },
     };
 
@@ -31,14 +31,32 @@ public sealed class KZ_PartyData
         friendSlot = LastSlot;
     }
 
-    /// <summary>The four characters that a new player gets.</summary>
+    /// <summary>The four characters that a new player gets stand with the assist like the five of a die.</summary>
     public void SetDefault()
     {
         Reset();
         for (int i = 0; i < 4; i++)
         {
-            charUID[i] = i + 1;
+            charUID[2 * i] = i + 1;
         }
+    }
+
+    /// <summary>When nobody stands in the leader's cell, the first member leads.</summary>
+    public void KeepLeader()
+    {
+        if (charUID[charLeader] == 0 && Array.FindIndex(charUID, static uid => uid != 0) is >= 0 and int first)
+        {
+            charLeader = first;
+        }
+    }
+
+    /// <summary>Two cells change places, with all that belongs to them.</summary>
+    public void Swap(int one, int other)
+    {
+        (charUID[one], charUID[other]) = (charUID[other], charUID[one]);
+        (charLeader, friendSlot) = (Follow(charLeader), Follow(friendSlot));
+
+        int Follow(int cell) => cell == one ? other : cell == other ? one : cell;
     }
 
     public void ParseJSONObject(Json json) => Fields.Read(json, this);
@@ -47,4 +65,6 @@ public sealed class KZ_PartyData
         .Add("charLeader", charLeader)
         .Add("friendSlot", friendSlot)
         .Array("charUID", charUID);
+
+    private static int CellOr(int cell, int usual) => cell is >= 0 and <= LastSlot ? cell : usual;
 }

@@ -13,8 +13,9 @@ public sealed partial class Tour
         Frame();
     }
 
+    /// <summary>The finger stays down until <see cref="Drop"/>.</summary>
     /// <param name="way">in units, y upwards</param>
-    private void Drag(string path, Vector2 way)
+    private void Carry(string path, Vector2 way)
     {
         const int Steps = 12;
         Vector2 from = PlaceOf(path), step = way * new Vector2(1, -1) * Game.Screen.Scale / Steps;
@@ -28,7 +29,11 @@ public sealed partial class Tour
         }
         // A finger that rests before it leaves doesn't fling the list on.
         Wait(0.2);
-        Game.Input.Post(new(InputKind.Up, from + step * Steps));
+    }
+
+    private void Drop()
+    {
+        Game.Input.Post(new(InputKind.Up, Game.Input.Pointer));
         Frame();
     }
 

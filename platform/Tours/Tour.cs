@@ -27,7 +27,13 @@ public sealed partial class Tour
             ["gone"] = words => Until(() => TourPath.Find(Game.World, words[0]) == null, () => "it is still shown", ShortWait),
             ["tap"] = words => Hold(words[0], 0),
             ["hold"] = words => Hold(words[0], Number(words[1])),
-            ["drag"] = words => Drag(words[0], new(Number(words[1]), Number(words[2]))),
+            ["drag"] = words =>
+            {
+                Carry(words[0], new(Number(words[1]), Number(words[2])));
+                Drop();
+            },
+            ["carry"] = words => Carry(words[0], new(Number(words[1]), Number(words[2]))),
+            ["drop"] = _ => Drop(),
             ["type"] = words => Type(words[0]),
             ["key"] = words => Press(words[0]),
             ["wait"] = words => Wait(Number(words[0])),

@@ -36,7 +36,7 @@ internal sealed class NewPlayer : Feature
         {
             player.AddChar(id, call.Now);
         }
-        player.Parties[0].CharUid = [1, 2, 3, 4, 0, 0, 0, 0, 0];
+        player.Parties[0].CharUid = [1, 0, 2, 0, 3, 0, 4, 0, 0]; // Clients place them so too.
 
         call.Reply["UID"] = player.Uid;
         call.Reply["checksum"] = player.Checksum;

@@ -6,6 +6,8 @@ namespace Lanterns.Server;
 /// <summary>The characters a player owns, their locks, and the parties.</summary>
 internal sealed class Roster : Feature
 {
+    public override IEnumerable<string> Switches => ["partyTeamLimitEnabled"];
+
     public override void AddTo(Verbs verbs)
     {
         verbs.Ask("get_all_char", GetAll);

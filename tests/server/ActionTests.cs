@@ -55,7 +55,7 @@ public sealed class ActionTests : IDisposable
             ("partyList", new[] { new { charLeader = leader, friendSlot = friend, charUID = members } }));
         Assert.Equal(expected, reply.ContainsKey("serverParseError") ? "unreadable" : reply["result"]!.ToString());
         int second = (int)(await client.Enter())["party"]![0]!["charUID"]![2]!;
-        Assert.Equal(expected == "1" ? 0 : 3, second);
+        Assert.Equal(expected == "1" ? 0 : 2, second);
     }
 
     [Fact]

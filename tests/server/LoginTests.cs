@@ -37,7 +37,7 @@ public sealed class LoginTests : IDisposable
         JsonObject entered = await later.Enter();
         Assert.Equal("result", entered.First().Key);
         Assert.Equal(name, (string?)entered["player"]!["name"]);
-        Assert.Equal("[1,2,3,4,0,0,0,0,0]", entered["party"]![0]!["charUID"]!.ToJsonString());
+        Assert.Equal("[1,0,2,0,3,0,4,0,0]", entered["party"]![0]!["charUID"]!.ToJsonString());
         List<string> order = [.. entered.Select(static member => member.Key)];
         Assert.True(order.IndexOf("partyTeamLimit") < order.IndexOf("party"));
 

@@ -50,6 +50,23 @@ public class AccountTests
         Assert.Equal((1, 5), (data.curParty, data.PartySize(1)));
     }
 
+    [Theory]
+    [InlineData(4, "0,11,0,0,0,12,0,0,0", 1)]
+    [InlineData(5, "0,11,0,0,0,12,0,0,0", 5)]
+    [InlineData(9, "0,11,0,0,0,12,0,0,0", 1)]
+    [InlineData(4, "0,0,0,0,0,0,0,0,0", 4)]
+    public void A_party_whose_leader_has_gone_is_led_by_the_first_who_is_left(int leader, string members, int next)
+    {
+        using var device = new Device();
+        KZ_GlobalData data = device.Start();
+        data.charData = [new() { UID = 11 }, new() { UID = 12 }];
+        data.partyData[0].ParseJSONObject(Json.Parse($$"""{"charLeader":{{leader}},"charUID":[{{members}}]}"""));
+        data.partyData[0].charUID[4] = 99;
+        data.PartyVali();
+
+        Assert.Equal((next, members), (data.partyData[0].charLeader, string.Join(',', data.partyData[0].charUID)));
+    }
+
     [Fact]
     public void Quests_of_events_are_found_by_their_zone()
     {

@@ -1,0 +1,70 @@
+namespace Lanterns.App;
+
+/// <content>Who takes the chosen cell, from the list of the crew. Whoever stands there is taken out by choosing them again.</content>
+public sealed partial class KZ_PartyEditClass
+{
+    private const int SomebodyStays = 203, FirstPartyStays = 204;
+
+    public void MemberChange()
+    {
+        if (KZ_CharacterListPartyClass.CreateUI() is { } list)
+        {
+            ShowPanels(false);
+            KZ_BackBarClass.Show(list.ButtonBack, TitleLayer!);
+            list.Mode(m_CurTeam, m_CurSlot, UIDSelectCallBack);
+        }
+    }
+
+    private void UIDSelectCallBack()
+    {
+        ShowPanels(true);
+        KZ_CharacterListPartyClass list = KZ_CharacterListPartyClass.instance!;
+        if (!list.CancelSelect && (list.charUIDSelected == Party.charUID[m_CurSlot] ? TakeOut() : TakeIn(list.charUIDSelected)))
+        {
+            Party.KeepLeader();
+            Data.PartyValiTeam();
+            StartTask(ProcLoadSlot(m_CurSlot));
+            LoadLeaderMark();
+            ValiLeaderSkill();
+            RefreshTotalCost(warning: true);
+            for (int slot = 0; slot < places.Length; slot++)
+            {
+                ShowFigures(slot);
+            }
+        }
+        ShowCard();
+        RefreshFrames();
+        ComeIn();
+        bar.MoveEffectV(-600, 0, 1500, true);
+        cost.MoveEffect(700, 0, UIFadeInOut.DefSpeed, true);
+        KZ_BackBarClass.Show(TitleLayer!);
+    }
+
+    private bool TakeIn(int uid)
+    {
+        Party.charUID[m_CurSlot] = uid;
+        return true;
+    }
+
+    /// <summary>Quests need somebody, and the first party stands for the player before others.</summary>
+    private bool TakeOut()
+    {
+        int reason = Data.PartyMemberCount() <= 1 ? SomebodyStays : m_CurTeam == 0 && Data.PartySize(0) <= 1 ? FirstPartyStays : 0;
+        if (reason > 0)
+        {
+            KZ_MessageClass.ShowSys(reason);
+            return false;
+        }
+        Party.charUID[m_CurSlot] = 0;
+        return true;
+    }
+
+    private IEnumerator ProcLoadSlot(int slot)
+    {
+        places[slot].Icon.Set(null);
+        yield return FetchFigures();
+        LoadSlot(slot);
+    }
+
+    private void ShowPanels(bool isShown) => Array.ForEach(Panels, panel => panel.Node.Active = isShown);
+}

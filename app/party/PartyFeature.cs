@@ -1,0 +1,9 @@
+namespace Lanterns.App;
+
+internal sealed class PartyFeature : Feature
+{
+    public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
+    [
+        (HomeTarget.PartyEdit, new HomeScreen<KZ_PartyEditClass> { Room = HomeRoom.Characters }),
+    ];
+}

@@ -21,6 +21,9 @@ internal sealed class Start : IDisposable
     private ISpeaker? speaker;
     private Clock clock = new();
 
+    /// <summary>Who is started again comes from the title, like everybody.</summary>
+    private bool isAgain;
+
     public Start(Options options)
     {
         this.options = options;
@@ -70,7 +73,7 @@ internal sealed class Start : IDisposable
         }
         string host = options.Server?.TrimEnd('/') ?? Server!.Address;
         Settings.Current = Settings.Current with { MainHost = host, JapaneseHost = host, JapaneseTestHost = host, ResourceHost = host };
-        if (options.GoesShortWay)
+        if (options.GoesShortWay && !isAgain)
         {
             GoShortWay();
         }
@@ -78,6 +81,7 @@ internal sealed class Start : IDisposable
         {
             game.World.LoadScene(FirstScene);
         }
+        isAgain = true;
         return game;
     }
 

@@ -84,6 +84,7 @@ public sealed partial class KZ_BattleMainClass
             case KZ_BattleState.BATTLE_PLAYER_SHOW_TIMEOVER:
                 EndInput();
                 targetBar.SetHPBarDirectly(null);
+                outcome.EndRevive();
                 banners.ShowTimeOver();
                 sounds.StopBGM();
                 break;

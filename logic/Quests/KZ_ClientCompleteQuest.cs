@@ -64,6 +64,7 @@ public sealed class KZ_ClientCompleteQuest() : KZ_QuestEndClient("complete_quest
 
     /// <summary>It had been cleared before.</summary>
     public bool isAlreadyClear;
+    private bool isTimeout;
     public List<KZ_CharData> charList = [];
 
     /// <summary>How much fonder each character has become. The server doesn't tell yet.</summary>
@@ -72,7 +73,7 @@ public sealed class KZ_ClientCompleteQuest() : KZ_QuestEndClient("complete_quest
     /// <param name="report">what happened in the battle</param>
     public void Execute(QuestReport report)
     {
-        isAlreadyClear = Data.CheckQuestClear(report.QuestID);
+        (isAlreadyClear, isTimeout) = (Data.CheckQuestClear(report.QuestID), report.Timeout);
         Data.newRaidQuestUID = Data.newRaidBossHP = Data.newRaidBossMaxHP = Data.newRaidLevel = Data.raidQuestComplete = 0;
         Data.raidOwnerBP = Data.raidJoinBP = Data.raidMvpBP = Data.PointEventGet = Data.PointEventOverKill = 0;
         SendRequest(body =>
@@ -108,7 +109,7 @@ public sealed class KZ_ClientCompleteQuest() : KZ_QuestEndClient("complete_quest
         if (result)
         {
             charList.ForEach(static character => Data.StoreNewCharacter(character));
-            Data.isFirstClear = !isAlreadyClear;
+            Data.isFirstClear = !isAlreadyClear && !isTimeout;
         }
     }
 }

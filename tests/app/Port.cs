@@ -70,10 +70,18 @@ internal sealed class Port : IDisposable
     public static Port At(HomeTarget screen, string account = "crew")
     {
         Port port = Baked();
-        (int uid, uint checksum) = port.Server.Admit(Path.Combine(Root, "content", "samples", account + ".json"));
-        ShortWay.Take(new(uid, checksum) { Screen = screen });
+        ShortWay.Take(port.Admit(account) with { Screen = screen });
         port.Until(() => port.Game.World.Scene == KZ_LoadingClass.HomeScene);
         port.Wait(1);
+        return port;
+    }
+
+    /// <summary>The same, in a quest: the first wave waits for the player.</summary>
+    public static Port InBattle(int quest, string account = "crew")
+    {
+        Port port = Baked();
+        ShortWay.Take(port.Admit(account) with { Quest = quest, Seed = 1 });
+        port.Until(() => port.Game.World.FindAny<KZ_BattleMainClass>() is { TakesOrders: true });
         return port;
     }
 
@@ -127,6 +135,12 @@ internal sealed class Port : IDisposable
             Server.Dispose();
         }
         Directory.Delete(folder, recursive: true);
+    }
+
+    private Passage Admit(string account)
+    {
+        (int uid, uint checksum) = Server.Admit(Path.Combine(Root, "content", "samples", account + ".json"));
+        return new(uid, checksum);
     }
 
     private static string FindRoot()

@@ -60,6 +60,10 @@ public partial class BattleField
     {
         battleState = state;
         stateTime = 0;
+        if (state is KZ_BattleState.BATTLE_PLAYER_WIN or KZ_BattleState.BATTLE_PLAYER_LOSE or KZ_BattleState.BATTLE_PLAYER_SHOW_TIMEOVER)
+        {
+            FindRaidBossDamage();
+        }
     }
 
     protected virtual void StepState()
@@ -106,6 +110,10 @@ public partial class BattleField
             case KZ_BattleState.BATTLE_WAIT_SWITCH_PLAYER_SIDE when stateTime >= 0.8f:
                 Enter(KZ_BattleState.BATTLE_FIGHTING);
                 GiveTurnTo(KZ_Side.PLAYER_SIDE);
+                if (IsBossSection())
+                {
+                    FindRaidBossDamage();
+                }
                 SaveSnapshot(Player.snapshotDecoded);
                 break;
             case KZ_BattleState.BATTLE_PLAYER_WIN_WAIT_GET when stateTime >= 0.75f:

@@ -1,0 +1,56 @@
+using System.Globalization;
+
+namespace Lanterns.App;
+
+/// <summary>The party lies there. A revival item or a magic stone calls everybody back.</summary>
+public sealed class KZ_ReviveDialogClass : Window<KZ_ReviveDialogClass>, IWindow
+{
+    private const int NoStone = 602, NoItem = 919, MostShown = 99;
+
+    [Child("ItemButton/ButtonGraphic/Count")] private readonly Text itemCount = null!;
+    [Child("MagicStoneButton/ButtonGraphic/Count")] private readonly Text stoneCount = null!;
+    [Child] private readonly UIFadeInOut fade = null!;
+
+    private Action<bool>? paid;
+    private Action? cancelled;
+
+    public static string Layout => "ReviveDialog";
+
+    protected override bool KeepsBackKey => true;
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    /// <param name="paid">true for an item, false for a stone</param>
+    public void Show(Action<bool> paid, Action cancelled)
+    {
+        (this.paid, this.cancelled) = (paid, cancelled);
+        itemCount.Words = CountOf(Data.systemItem.continueTicket);
+        stoneCount.Words = CountOf(Data.playerData.totalMagicStone);
+        Node.Active = true;
+        fade.ScaleEffect(0.2f, delay: false);
+    }
+
+    public void UseReviveItemButtonClick() => Pay(useItem: true, Data.systemItem.continueTicket, NoItem);
+
+    public void UseMagicStoneButtonClick() => Pay(useItem: false, Data.playerData.totalMagicStone, NoStone);
+
+    public void CancelButtonClick()
+    {
+        DestroyUI();
+        cancelled?.Invoke();
+    }
+
+    private static string CountOf(int owned) =>
+        owned > MostShown ? $"({MostShown}+)" : string.Create(CultureInfo.InvariantCulture, $"({owned})");
+
+    private void Pay(bool useItem, int owned, int refusal)
+    {
+        if (owned < 1)
+        {
+            KZ_MessageClass.ShowSys(refusal);
+            return;
+        }
+        DestroyUI();
+        paid?.Invoke(useItem);
+    }
+}

@@ -1,0 +1,169 @@
+namespace Lanterns.App;
+
+/// <content>What the server is told, and what it gives for it.</content>
+public sealed partial class Outcome
+{
+    private static readonly Vector3 BeforeAll = new(0, 0, -590);
+
+    /// <summary>Won, or out of time. What ran out can't be taken up again, whatever the server says.</summary>
+    public void ClientCompleteQuest()
+    {
+        if (Battle.isTimeout)
+        {
+            Battle.DeleteSnapshot();
+        }
+        StartTask(SendClientCompleteQuest(again: false));
+    }
+
+    /// <summary>Lost for good.</summary>
+    public void HandleBattleFail()
+    {
+        Battle.Rest();
+        Battle.DeleteSnapshot();
+        StartTask(SendClientQuestFail());
+    }
+
+    private void ClientContinueQuest(bool useTicket) => StartTask(SendClientContinueQuest(useTicket));
+
+    private IEnumerator SendClientContinueQuest(bool useTicket)
+    {
+        KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, "continue");
+        if (!useTicket)
+        {
+            KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, "cubeuse");
+        }
+        // Nobody who pays runs out of time meanwhile.
+        Battle.isTimeStop = true;
+        // The server may have taken the price already: it can only be asked again.
+        var ask = new Ask<KZ_ClientContinueQuest>(request => request.Execute(Quest.ID, Quest.timestamp, useTicket ? 1 : 0))
+        {
+            At = BeforeAll,
+            IsMust = true,
+            Refused = request => Tell(request, ShowRevive),
+        };
+        yield return ask.Run();
+        Battle.isTimeStop = false;
+        if (ask.Reply != null)
+        {
+            Battle.ContinueBattle();
+        }
+    }
+
+    /// <param name="again">under the same number as before: the server may have heard it already</param>
+    private IEnumerator SendClientCompleteQuest(bool again)
+    {
+        if (Quest.ID == KZ_Define.TUTORIAL_QUEST_ENTRY)
+        {
+            KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, "tutorialphase18");
+        }
+        ForgetRewards();
+        var ask = new Ask<KZ_ClientCompleteQuest>(request => request.Execute(Report()))
+        {
+            At = BeforeAll,
+            IsStep = again,
+            Refused = request => Tell(request, ShowReconnectCompleteQuest),
+            Cancelled = CancelReconnectBackHome,
+        };
+        yield return ask.Run();
+        if (ask.Reply is { } reply)
+        {
+            Battle.DeleteSnapshot();
+            KeepRewards(reply);
+            ShowResult();
+        }
+    }
+
+    private IEnumerator SendClientQuestFail()
+    {
+        ForgetRewards();
+        var ask = new Ask<KZ_ClientQuestFail>(request => request.Execute(
+            Quest.ID, Quest.timestamp, Quest.ownerUID, Quest.raidUID, 0, Data.timePass, Battle.isTimeout))
+        {
+            At = BeforeAll,
+            Refused = request => Tell(request, DoBackHome),
+            Cancelled = DoBackHome,
+        };
+        yield return ask.Run();
+        if (ask.Reply != null)
+        {
+            Data.isBattleWin = false;
+            ShowResult();
+        }
+    }
+
+    /// <summary>The server's refusal, and what comes after it has been read.</summary>
+    private static void Tell(KZ_Client request, Action then)
+    {
+        Chime.Play("Error");
+        KZ_MessageDialogClass.Show(request.promptMsg, null, request.backTitle ? KZ_MessageDialogClass.BackTitleFunc : then);
+    }
+
+    /// <summary>Offers another try, or to leave all that was won.</summary>
+    private void ShowReconnectCompleteQuest()
+    {
+        Hold overlay = KZ_ConnectingMsgClass.Show(this, BeforeAll);
+        KZ_ConnectingMsgClass.ReConnecting(
+            () =>
+            {
+                overlay.Dispose();
+                StartTask(SendClientCompleteQuest(again: true));
+            },
+            () =>
+            {
+                overlay.Dispose();
+                CancelReconnectBackHome();
+            });
+    }
+
+    private void CancelReconnectBackHome() => BackHome(ShowReconnectCompleteQuest);
+
+    private QuestReport Report() => new(Quest.ID, Quest.timestamp)
+    {
+        TotalContinue = Data.continueCount,
+        AssistPlayerUID = Data.curAssist?.data.UID ?? 0,
+        MoneyDrop = Battle.battleReward[0],
+        SoulDrop = Battle.battleReward[1],
+        ItemUsed = Battle.itemUsed,
+        OverkillDrops = Battle.overkillSuccessList,
+        DeadDrops = Battle.deadDropSuccessList,
+        OwnerUID = Quest.ownerUID,
+        RaidUID = Quest.raidUID,
+        BattleTime = Data.timePass,
+        Timeout = Battle.isTimeout,
+    };
+
+    /// <summary>The screen after this one counts from here.</summary>
+    private static void ForgetRewards()
+    {
+        Data.firstRewardMagicStone = Data.firstRewardCharID = Data.firstRewardExGachaTicketID = 0;
+        Data.firstRewardExGachaTicketCount = Data.rewardItemID = Data.rewardItemCount = Data.rewardCharID = 0;
+        Data.rewardExGachaTicketID = Data.rewardExGachaTicketCount = Data.addMoney = Data.addSoul = Data.addPlayerExp = 0;
+        Data.PointEventGet = Data.PointEventOverKill = Data.questExGachaTicketID = Data.questExGachaTicketAdded = 0;
+        Data.newCharList.Clear();
+        (Data.lastPlayerExp, Data.lastPlayerRank) = (Data.playerData.playerExp, Data.playerData.playerRank);
+    }
+
+    private void KeepRewards(KZ_ClientCompleteQuest reply)
+    {
+        Data.isBattleWin = !Battle.isTimeout;
+        (Data.firstRewardMagicStone, Data.firstRewardCharID) = (reply.firstReward.MagicStone, reply.firstReward.CharID);
+        (Data.firstRewardExGachaTicketID, Data.firstRewardExGachaTicketCount) =
+            (reply.firstReward.ExGachaTicketID, reply.firstReward.ExGachaTicketCount);
+        (Data.rewardItemID, Data.rewardItemCount, Data.rewardCharID) =
+            (reply.reward.ItemID, reply.reward.ItemCount, reply.reward.CharID);
+        (Data.rewardExGachaTicketID, Data.rewardExGachaTicketCount) =
+            (reply.reward.ExGachaTicketID, reply.reward.ExGachaTicketCount);
+        (Data.addMoney, Data.addSoul, Data.addPlayerExp) = (reply.addMoney, reply.addSoul, reply.addExp);
+        Data.charAddHeartList = reply.charAddHeartList;
+        Data.newCharList.AddRange(reply.charList.Select(static one => new KZ_EggDrop
+        {
+            eggID = one.ID,
+            eggLevel = one.level,
+            UID = one.UID,
+        }));
+        if (Data.isBattleWin)
+        {
+            Data.AddClearQuest(Quest.ID);
+        }
+    }
+}

@@ -1,0 +1,117 @@
+namespace Lanterns.Tests.App;
+
+public class BattleEndTests
+{
+    /// <summary>Two swordsmen and a wisp wait in the first wave.</summary>
+    private const int Quest = 10111;
+
+    /// <summary>The next one of the story.</summary>
+    private const int NewQuest = 10236;
+
+    [Fact]
+    public void Who_falls_is_called_back_for_what_the_server_takes_once()
+    {
+        using Port port = Port.InBattle(Quest);
+        KZ_BattleMainClass battle = Battle(port);
+        int items = port.Data.systemItem.continueTicket;
+
+        // It is done, but nobody hears of it: all that is left is to ask again.
+        Fall(battle);
+        port.Server.Mischief.Drop("continue_quest");
+        port.Until(static () => KZ_ReviveDialogClass.instance != null);
+        KZ_ReviveDialogClass.instance!.UseReviveItemButtonClick();
+        port.Until(static () => KZ_ConnectingMsgClass.instance?.Node.Find("FailLayer2")!.Active == true);
+        KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+        port.Until(() => battle.TakesOrders);
+        Assert.Equal(items - 1, port.Data.systemItem.continueTicket);
+        Assert.All(battle.All(KZ_Side.PLAYER_SIDE), static one => Assert.Equal((one.MaxHP, one.MaxSP), (one.HP, one.SP)));
+
+        // It is refused: that costs nothing, and the offer stands.
+        Fall(battle);
+        port.Server.Mischief.Refuse("continue_quest", "The lamplighter sleeps.");
+        port.Until(static () => KZ_ReviveDialogClass.instance != null);
+        KZ_ReviveDialogClass.instance!.UseMagicStoneButtonClick();
+        port.Until(static () => KZ_MessageDialogClass.instance?.IsEnable() == true);
+        KZ_MessageDialogClass.instance!.CloseButtonClick();
+        Assert.NotNull(KZ_ReviveDialogClass.instance);
+        KZ_ReviveDialogClass.instance!.UseReviveItemButtonClick();
+
+        Win(port, battle);
+        Assert.Equal(items - 2, port.Data.systemItem.continueTicket);
+        string[] paid = [.. port.Requests.Where(static line => line.Contains("continue_quest", StringComparison.Ordinal))];
+        Assert.Equal(["ok, then lost", "repeated", "refused on purpose", "ok"], paid.Select(static line => line.Split(" -> ")[1]));
+        Assert.Equal(paid[0].Split(" -> ")[0][20..], paid[1].Split(" -> ")[0][20..]);
+        Assert.Contains("totalContinue=2", Last(port, "complete_quest"), StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void Where_nobody_may_be_called_back_the_quest_is_lost_at_once()
+    {
+        using Port port = Port.InBattle(Quest);
+        KZ_QuestPrediction.Instance.noCont = true;
+        Fall(Battle(port));
+        double fallen = port.Game.Clock.Time;
+        port.Until(() => Last(port, "quest_fail") != null);
+        Assert.Equal(6.5, port.Game.Clock.Time - fallen, 0.2);
+        port.Until(static () => Game.Current.World.Scene == KZ_LoadingClass.HomeScene);
+        Assert.False(port.Data.isBattleWin);
+    }
+
+    /// <summary>It counts as lost, here and on the server, even while the player thinks about calling the party back.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Out_of_time(bool hasFallen)
+    {
+        using Port port = Port.InBattle(NewQuest);
+        KZ_BattleMainClass battle = Battle(port);
+        if (hasFallen)
+        {
+            Fall(battle);
+            port.Until(static () => KZ_ReviveDialogClass.instance != null);
+        }
+        KZ_QuestPrediction.Instance.battleTimeLimit = (int)port.Data.timePass + 1;
+        port.Until(() => battle.isTimeout);
+        Assert.Null(KZ_ReviveDialogClass.instance);
+        double over = port.Game.Clock.Time;
+        port.Until(() => Last(port, "complete_quest") != null);
+        Assert.Equal(3.5, port.Game.Clock.Time - over, 0.2);
+        Assert.Contains("success=1", Last(port, "complete_quest"), StringComparison.Ordinal);
+        Assert.Contains("timeout=1", Last(port, "complete_quest"), StringComparison.Ordinal);
+
+        port.Until(static () => Game.Current.World.Scene == KZ_LoadingClass.HomeScene);
+        Assert.Equal((false, false, false), (port.Data.isBattleWin, port.Data.isFirstClear, port.Data.CheckQuestClear(NewQuest)));
+        var login = new Ask<KZ_ClientEnterGame>(static request => request.Execute());
+        port.Data.StartTask(login.Run());
+        port.Until(() => login.Reply != null);
+        Assert.False(port.Data.CheckQuestClear(NewQuest));
+    }
+
+    private static KZ_BattleMainClass Battle(Port port) => port.Game.World.FindAny<KZ_BattleMainClass>()!;
+
+    /// <summary>The last request of this name; null when there was none.</summary>
+    private static string? Last(Port port, string verb) =>
+        port.Requests.LastOrDefault(line => line.Contains($" {verb} ", StringComparison.Ordinal));
+
+    private static void Fall(KZ_BattleMainClass battle)
+    {
+        foreach (KZ_BattleCharacterClass one in battle.All(KZ_Side.PLAYER_SIDE))
+        {
+            one.SetHPPercentage(0);
+        }
+    }
+
+    private static void Win(Port port, KZ_BattleMainClass battle)
+    {
+        while (battle.battleState != KZ_BattleState.BATTLE_PLAYER_WIN)
+        {
+            port.Until(() => battle.TakesOrders || battle.battleState == KZ_BattleState.BATTLE_PLAYER_WIN);
+            foreach (KZ_BattleCharacterClass one in battle.All(KZ_Side.ENEMY_SIDE))
+            {
+                one.SetHPPercentage(0);
+            }
+            port.Step();
+        }
+        port.Until(static () => Game.Current.World.Scene == KZ_LoadingClass.HomeScene);
+    }
+}

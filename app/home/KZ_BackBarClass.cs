@@ -104,8 +104,10 @@ public sealed class KZ_BackBarClass : Single<KZ_BackBarClass>
 
     private void SlideIn()
     {
+        // From one screen to the next it stays, if it has had no time to leave.
+        float from = Node.Active ? Node.X : Outside;
         (IsFadeOut, Node.Active) = (false, true);
-        BackBarFadeInOut.MoveEffect(Outside, 0, UIFadeInOut.DefSpeed, true);
+        BackBarFadeInOut.MoveEffect(from, 0, UIFadeInOut.DefSpeed, true);
     }
 
     private void Close() => (CallBack, IsFadeOut, Node.Active) = (null, false, false);

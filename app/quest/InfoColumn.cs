@@ -8,7 +8,7 @@ public sealed class InfoColumn : Component
     /// <summary>From the first face of a row to the last, and from one to the next if there is room.</summary>
     private const float RowWide = 700, FaceStep = 150;
 
-    private const float StuffStep = 136, SignStep = 80;
+    private const float StuffStep = 128, SignStep = 80;
 
     [Child] private readonly ScrollArea area = null!;
     [Child("Content/Heading")] private readonly Node heading = null!;

@@ -7,7 +7,6 @@ public sealed class KZ_BattleListMapClass : QuestScreen<KZ_BattleListMapClass>, 
     private const int ZoneNames = 500000;
 
     [Child("Zone/Picture")] private readonly PlaceView ZoneLayer = null!;
-    [Child("Zone/InFront")] private readonly PlaceView front = null!;
     [Child("Zone/Markers/Button0{0}")] private readonly ZoneMarker[] ZoneButton = null!;
     [Child("Chapter")] private readonly TextureQuad title = null!;
 
@@ -32,7 +31,7 @@ public sealed class KZ_BattleListMapClass : QuestScreen<KZ_BattleListMapClass>, 
             KZ_Log.Error($"No find map : world {world} chapter {chapter}");
             return;
         }
-        ZoneLayer.Place = front.Place = map;
+        ZoneLayer.Place = map;
         title.Texture = Game.Assets.Texture($"{KZ_Define.GetLocalizationPath()}/UI/Worldtitle_{world:D2}_{chapter:D3}");
         for (int i = 0; i < ZoneButton.Length && i < map.Sheet.Points?.Count; i++)
         {

@@ -1,11 +1,12 @@
 namespace Lanterns.App;
 
-/// <summary>The player is too tired: offers a stamina fruit or a magic stone, and asks once more before one is used.</summary>
+/// <summary>Offers fresh stamina for a fruit or a magic stone, and asks once more before one is used.</summary>
 public sealed class UseItemDialog : Window<UseItemDialog>, IWindow
 {
-    private const int NoFruit = 926, UseFruit = 925, NoStone = 602, UseStone = 608, MostShown = 99;
+    private const int TooTired = 1300194, NoFruit = 926, UseFruit = 925, NoStone = 602, UseStone = 608, MostShown = 99;
 
     [Child] private readonly UIFadeInOut fadeInOut = null!;
+    [Child("Text2")] private readonly Text why = null!;
     [Child("ItemButton/ButtonGraphic/Count")] private readonly Text fruits = null!;
     [Child("MagicStoneButton/ButtonGraphic/Count")] private readonly Text stones = null!;
 
@@ -15,9 +16,11 @@ public sealed class UseItemDialog : Window<UseItemDialog>, IWindow
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    public void Show()
+    /// <param name="reason">a text that says why it opens</param>
+    public void Show(int reason = TooTired)
     {
         Node.Active = true;
+        why.Id = reason;
         fadeInOut.ScaleEffect(0.2f, false);
         fruits.Words = Written(Data.systemItem.staminaTicket);
         stones.Words = Written(Data.playerData.totalMagicStone);

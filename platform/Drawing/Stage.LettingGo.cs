@@ -11,6 +11,9 @@ public sealed partial class Stage
     /// <summary>The highest bit: nothing else lies there.</summary>
     private const int SceneLayer = 31;
 
+    /// <summary>What comes in its place may have parts that stand out.</summary>
+    private static readonly Vector3 BeforeNext = new(0, 0, 20);
+
     /// <summary>One scene still gives way to the next.</summary>
     public bool IsChanging => changing is { IsDestroyed: false };
 
@@ -50,7 +53,7 @@ public sealed partial class Stage
         {
             return;
         }
-        var image = new Node("Afterimage") { Position = node.Position };
+        var image = new Node("Afterimage") { Position = node.Position - BeforeNext };
         image.Add(new Afterimage(List, camera.ToPixels(node.WorldPosition), seconds, size));
         node.Parent!.Add(image);
     }

@@ -81,8 +81,7 @@ internal static class ZoneMaps
                 {
                     p.Island(stop.X, stop.Y, stop.Width, stop.Growth, stop.Haze, look.Air, stop.Grass);
                 }
-            }),
-            new("near-bank", 20, 1.3f, p => p.CloudBank(height - 130, 200, 5, look.Clouds), InFront: true))
+            }))
         {
             Points = [.. stops.Select(stop => stop.Marker)],
         };

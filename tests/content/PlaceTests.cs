@@ -19,7 +19,8 @@ public sealed class PlaceTests
             var picture = new Texture(layer.Name, bundle.Read(layer.PictureOf(piece.Index) + ".png")!);
             Assert.Equal((piece.Item.Width, piece.Item.Height), (picture.Width, picture.Height));
         }));
-        Assert.Contains(place.Layers, layer => layer.InFront);
+        // No cloud hides where the player has to go.
+        Assert.Equal("islands", place.Layers[^1].Name);
     }
 
     private static Bundle Bake(string path)

@@ -74,7 +74,7 @@ public sealed partial class KZ_BattleMainClass
     private (KZ_CharData?[] Party, int Leader, int Assist) Party()
     {
         var members = new KZ_CharData?[Slots];
-        KZ_CharData? friend = Player.assistLeaderSelect != 0 ? Player.curAssist?.leaderChar2 : Player.curAssist?.data.leaderChar;
+        KZ_CharData? friend = Player.AssistCharacter;
         if (snapshot is { } saved)
         {
             foreach (KZ_CharSnapshot one in saved.charList)

@@ -6,7 +6,7 @@ namespace Lanterns.App;
 /// </summary>
 public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>, IWindow
 {
-    private const int TooDear = 302, SkillText = 400000;
+    private const int TooDear = 302;
 
     private static readonly Color Enough = Color.White, TooMuch = Color.Parse("FF8A78");
 
@@ -163,7 +163,7 @@ public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>
             ? KZ_CharacterTable.Instance.GetCharDefine(leader.ID).leaderSkill
             : 0;
         LeaderSkillName.Words = skill > 0 ? ST.s(ST.SKILL_NAME + skill) : "";
-        LeaderSkillDes.Words = skill > 0 ? ST.s(SkillText + skill) : "";
+        LeaderSkillDes.Words = skill > 0 ? ST.s(ST.SKILL_DESC + skill) : "";
     }
 
     /// <summary>The editor only warns: who enters a quest has to pay.</summary>

@@ -52,7 +52,7 @@ public sealed class PartyTabs : Component
     private void Refresh()
     {
         bool hasPages = Data.partyTeamLimitEnabled;
-        (BackButton.Active, NextButton.Active) = (hasPages, hasPages);
+        BackButton.Active = NextButton.Active = hasPages && LastPage > 0;
         for (int i = 0; i < Team.Length; i++)
         {
             Show(Team[i], i, !hasPages);

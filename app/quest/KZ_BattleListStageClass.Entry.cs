@@ -53,11 +53,7 @@ public sealed partial class KZ_BattleListStageClass
     {
         (Data.SelectQuest, Data.buyQuestID) = (quest.ID, quest.buyQuestID);
         Data.ownerUID = Data.raidUID = Data.energyUse = 0;
-        if (Game.Own<Features>().FindScreen(HomeTarget.BattleParty) == null)
-        {
-            StartTask(GoAtOnce(quest));
-        }
-        else if (quest.IsFriendSupportAllowed())
+        if (quest.IsFriendSupportAllowed())
         {
             StartTask(SendClientGetQuestAssist());
         }
@@ -76,24 +72,19 @@ public sealed partial class KZ_BattleListStageClass
             Refused = static _ => KZ_Log.Error("KZ_ClientGetQuestAssist Fail"),
         };
         yield return ask.Run();
-        if (ask.IsAnswered)
+        if (!ask.IsAnswered)
+        {
+            yield break;
+        }
+        if (Game.Own<Features>().FindScreen(HomeTarget.Assist) != null)
         {
             KZ_MainButtonBarClass.ToAssist();
         }
-    }
-
-    /// <summary>As long as there is no screen to choose help and party, the first ones go.</summary>
-    private static IEnumerator GoAtOnce(KZ_QuestInfo quest)
-    {
-        var entry = new QuickEntry(quest);
-        yield return entry.Run();
-        if (entry.IsIn)
+        else
         {
-            QuestStart.Go(quest.ID);
-        }
-        else if (entry.Refusal.Length > 0)
-        {
-            KZ_MessageDialogClass.ShowServerError(entry.Refusal, false);
+            // As long as there is no screen to choose help, the first one comes along.
+            Data.curAssist = QuickEntry.FirstHelp;
+            KZ_MainButtonBarClass.ToBattleParty();
         }
     }
 }

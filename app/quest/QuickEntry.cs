@@ -8,16 +8,25 @@ public sealed class QuickEntry(KZ_QuestInfo quest)
     /// <summary>What the server has against it.</summary>
     public string Refusal { get; private set; } = "";
 
+    /// <summary>Of those who have last offered help; null when nobody has.</summary>
+    public static KZ_AssistData? FirstHelp => Data.assistData.FirstOrDefault(static assist => assist.data.UID != 0);
+
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    /// <summary>The first who offers help comes along, if the quest allows any.</summary>
+    public static IEnumerator FindHelp(KZ_QuestInfo? quest)
+    {
+        Data.curAssist = null;
+        if (quest?.IsFriendSupportAllowed() != false)
+        {
+            yield return new Ask<KZ_ClientGetQuestAssist>(static request => request.Execute()).Run();
+            Data.curAssist = FirstHelp;
+        }
+    }
 
     public IEnumerator Run()
     {
-        Data.curAssist = null;
-        if (quest.IsFriendSupportAllowed())
-        {
-            yield return new Ask<KZ_ClientGetQuestAssist>(static request => request.Execute()).Run();
-            Data.curAssist = Data.assistData.FirstOrDefault(static assist => assist.data.UID != 0);
-        }
+        yield return FindHelp(quest);
         int usual = Data.curParty;
         for (int party = 0; !IsIn && Data.PartySize(party) > 0; party++)
         {

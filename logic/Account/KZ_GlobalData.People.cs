@@ -14,6 +14,10 @@ public sealed partial class KZ_GlobalData
     /// <summary>Who was chosen, and which of their two leaders.</summary>
     public KZ_AssistData? curAssist;
     public int assistLeaderSelect;
+
+    /// <summary>Whom the chosen helper sends along.</summary>
+    public KZ_CharData? AssistCharacter => assistLeaderSelect != 0 ? curAssist?.leaderChar2 : curAssist?.data.leaderChar;
+
     public List<KZ_Mail> mailList = [];
     public List<KZ_Gift> giftList = [];
     public int giftCount;

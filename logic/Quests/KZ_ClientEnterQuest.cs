@@ -76,12 +76,11 @@ public sealed class KZ_ClientEnterQuest() : KZ_Client("enter_quest")
 
     private static void AddAssist(JsonWriter body)
     {
-        if (Data.curAssist is not { } assist)
+        if (Data is not { curAssist: { } assist, AssistCharacter: { } character })
         {
             body.Add("friendPlayerUID", 0).Add("friendCharID", 0).Add("friendCharLevel", 0);
             return;
         }
-        KZ_CharData character = Data.assistLeaderSelect != 0 ? assist.leaderChar2 : assist.data.leaderChar;
         body.Add("friendPlayerUID", assist.data.UID)
             .Add("friendCharUID", character.UID)
             .Add("friendCharID", character.ID)

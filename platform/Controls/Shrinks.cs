@@ -5,16 +5,13 @@ public sealed class Shrinks : Component
 {
     private float given;
 
-    /// <summary>Which part of the missing height it gives; others give the rest.</summary>
-    public float Share { get; set; } = 1;
-
     protected internal override void OnCreated() => Follow();
 
     protected internal override void OnFrame() => Follow();
 
     private void Follow()
     {
-        float missing = Enabled ? Share * (Screen.HighestHeight - Game.Screen.UnitsHigh) : 0, more = given - missing;
+        float missing = Enabled ? Screen.HighestHeight - Game.Screen.UnitsHigh : 0, more = given - missing;
         if (more == 0)
         {
             return;

@@ -13,19 +13,42 @@ public sealed class InLowWindow : Component
 
     public float Scale { get; set; } = 1;
 
+    /// <summary>How much larger its sprite is then, and what it lets touch.</summary>
+    public Vector2 Grown { get; set; }
+
+    /// <summary>Nothing is in between: in every window that is lower than this, it is as in the lowest. For another order of things.</summary>
+    public float Below { get; set; }
+
     protected internal override void OnCreated() => Follow();
 
     protected internal override void OnFrame() => Follow();
 
     private void Follow()
     {
-        float low = (Screen.HighestHeight - Game.Screen.UnitsHigh) / (Screen.HighestHeight - Screen.LowestHeight);
-        if (low != applied)
+        float high = Game.Screen.UnitsHigh;
+        float low = Below > 0 ? high < Below ? 1 : 0 : (Screen.HighestHeight - high) / (Screen.HighestHeight - Screen.LowestHeight);
+        if (low == applied)
         {
-            Node.Position += new Vector3(Moved * (low - applied), 0);
-            float size = float.Lerp(1, Scale, low) / float.Lerp(1, Scale, applied);
-            Node.Scale *= new Vector3(size, size, 1);
-            applied = low;
+            return;
         }
+        Node.Position += new Vector3(Moved * (low - applied), 0);
+        float size = float.Lerp(1, Scale, low) / float.Lerp(1, Scale, applied);
+        Node.Scale *= new Vector3(size, size, 1);
+        if (Grown != Vector2.Zero)
+        {
+            Grow(Grown * (low - applied));
+        }
+        applied = low;
+    }
+
+    private void Grow(Vector2 by)
+    {
+        Node face = Node;
+        if (Get<TouchArea>() is { } touch)
+        {
+            touch.Size += by;
+            face = (touch as Button)?.Graphic ?? Node;
+        }
+        face.Get<Sprite>()?.Size += by;
     }
 }

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>What somebody does in a fight, and what the others have of it when she leads. Both stay in sight on every page.</summary>
 public sealed class SkillPaper : Component
 {
-    private const int SkillText = 1100000, LeaderSkillText = 400000;
+    private const int SkillText = 1100000;
 
     private const string None = "—";
 
@@ -33,7 +33,7 @@ public sealed class SkillPaper : Component
         SkillLevel.Words = design.SP < 1 ? ""
             : $"Lv.{character.skillLevel}/{design.maxSkillLevel}   SP {design.SP - character.skillLevel + 1}";
         LeaderSkillName.Words = design.leaderSkill > 0 ? ST.s(ST.SKILL_NAME + design.leaderSkill) : None;
-        LeaderSkillDes.Words = ST.s(LeaderSkillText + design.leaderSkill);
+        LeaderSkillDes.Words = ST.s(ST.SKILL_DESC + design.leaderSkill);
         StopTask(nameof(startSkillTextHints));
         StartTask(startSkillTextHints());
     }

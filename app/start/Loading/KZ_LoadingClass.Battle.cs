@@ -46,10 +46,7 @@ public sealed partial class KZ_LoadingClass
             ids.AddRange(KZ_EnemyTable.Instance.GetEnemyDefine(enemy.ID, enemy.level)?.actionArray?
                 .Select(static action => action.spawn?.charID ?? 0) ?? []);
         }
-        if (Data.curAssist is { } assist)
-        {
-            ids.Add((Data.assistLeaderSelect != 0 ? assist.leaderChar2 : assist.data.leaderChar).ID);
-        }
+        ids.Add(Data.AssistCharacter?.ID ?? 0);
         ids.AddRange(Data.partyData[Data.curParty].charUID.Select(static uid => uid > 0 ? Data.FindCharByUID(uid)?.ID ?? 0 : 0));
         if (KZ_RaidEventTableClass.Instance is { IsRunning: true } raid)
         {

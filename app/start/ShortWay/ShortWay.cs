@@ -55,6 +55,10 @@ public sealed partial class ShortWay : Component
         {
             yield return new Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0)) { IsStep = true }.Run();
             Data.SelectQuest = NextQuest;
+            if (passage.Screen == HomeTarget.BattleParty)
+            {
+                yield return QuickEntry.FindHelp(KZ_QuestInfoTable.Instance.questMap.GetValueOrDefault(NextQuest));
+            }
             Game.Own<HomeDoor>().LeadsTo = passage.Screen;
             Data.nextScene = KZ_NextScene.ENTER_GAME;
             Game.World.LoadScene(KZ_LoadingClass.HomeScene);

@@ -1,0 +1,63 @@
+namespace Lanterns.App;
+
+/// <content>The way from here into the quest.</content>
+public sealed partial class KZ_BattleListPartyClass
+{
+    private static readonly Color
+        Bright = Color.Parse("FFF8E6"), Rim = Color.Parse("8A4A1E"), Dull = Color.Parse("F0E8DA"), DullRim = Color.Parse("9A8F82");
+
+    [Child("Item/Bag/OKButton")] private readonly Button StartBattleButton = null!;
+
+    public void BattleButtonClick()
+    {
+        if (Reason is > 0 and int reason)
+        {
+            KZ_MessageClass.ShowSys(reason);
+            return;
+        }
+        Data.curParty = curTeam;
+        StartTask(SendClientEnterQuest());
+    }
+
+    /// <summary>A party that can't go has a grey button, which still answers.</summary>
+    private void ShowStart(bool canStart)
+    {
+        Node face = StartBattleButton.Graphic!;
+        face.Get<Sprite>()!.Picture = Game.Layouts.PictureOf(canStart ? "button-gold" : "button-disabled");
+        Text words = face.Find<Text>("Text")!;
+        (words.Color, words.OutlineColor) = canStart ? (Bright, Rim) : (Dull, DullRim);
+        face.Find("Spark0")!.Active = face.Find("Spark1")!.Active = canStart;
+    }
+
+    private IEnumerator SendClientEnterQuest()
+    {
+        int questID = Data.SelectQuest;
+        var enter = new Ask<KZ_ClientEnterQuest>(static request =>
+            request.Execute(Data.SelectQuest, 0, Data.buyQuestID, Data.ownerUID, Data.raidUID, Data.energyUse));
+        yield return enter.Run();
+        if (enter.Reply == null)
+        {
+            yield break;
+        }
+        yield return SetAchievement();
+        (Data.LastQuest, Data.raidUID) = (questID, 0);
+        using (Game.Input.Lock(this))
+        {
+            KZ_BackBarClass.Hide();
+            KZ_MainButtonBarClass.instance?.Hide();
+            yield return SlideOut(-1800);
+        }
+        QuestStart.Go(questID);
+    }
+
+    /// <summary>Spent stamina counts.</summary>
+    private IEnumerator SetAchievement()
+    {
+        int spent = questInfo?.StaminaNow ?? 0;
+        if (Data.achievementEnabled && spent > 0)
+        {
+            yield return new KZ_AchievementState().Report(
+                group => KZ_AchievementsCheck.getUpdateByAdd(group, KZ_AchievementType.USE_STAMINA, spent));
+        }
+    }
+}

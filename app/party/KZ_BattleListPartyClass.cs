@@ -1,0 +1,96 @@
+namespace Lanterns.App;
+
+/// <summary>The last screen before a quest: who helps, which party goes, what it takes along, and the button that starts.</summary>
+public sealed partial class KZ_BattleListPartyClass : QuestScreen<KZ_BattleListPartyClass>, IWindow
+{
+    /// <summary>What slides in waits until the screen before has left.</summary>
+    private const float SecondsBefore = 0.5f;
+
+    [Child("Assist")] private readonly UIFadeInOut AssistFadeInOut = null!;
+    [Child("Assist")] private readonly AssistPaper assist = null!;
+    [Child("Team")] private readonly UIFadeInOut PartyFadeInOut = null!;
+    [Child("Item")] private readonly UIFadeInOut ItemFadeInOut = null!;
+    [Child("Item/Bag/Slot{0}")] private readonly Node[] items = null!;
+    [Child("PlayerStatus")] private readonly UIFadeInOut PlayerFadeInOut = null!;
+
+    /// <summary>Null for one that neither the story nor the events know.</summary>
+    private KZ_QuestInfo? questInfo;
+    private PartyCheck check = null!;
+
+    public static string Layout => "BattleListParty";
+
+    public override void Show()
+    {
+        Data.PartyVali();
+        questInfo = KZ_QuestInfoTable.Instance.questMap.GetValueOrDefault(Data.SelectQuest)
+            ?? Data.eventList.Find(static quest => quest.ID == Data.SelectQuest);
+        check = new(questInfo);
+        base.Show();
+        assist.Show(Data.curAssist, Data.AssistCharacter, check.ConditionAssist, IsFriendSupportAllowed());
+        ValiTeam();
+        for (int slot = 0; slot < items.Length; slot++)
+        {
+            LoadItemSlot(slot);
+        }
+    }
+
+    public bool IsFriendSupportAllowed() => questInfo?.IsFriendSupportAllowed() != false;
+
+    /// <summary>Another one shall help.</summary>
+    public void AssistClick() => KZ_MainButtonBarClass.ToAssist();
+
+    public override void BackButton()
+    {
+        if (IsFriendSupportAllowed() && Game.Own<Features>().FindScreen(HomeTarget.Assist) != null)
+        {
+            KZ_MainButtonBarClass.ToAssist();
+        }
+        else
+        {
+            KZ_MainButtonBarClass.ToBattleEntrance();
+        }
+    }
+
+    protected override void Enter()
+    {
+        (AssistFadeInOut.Node.X, PartyFadeInOut.Node.X, ItemFadeInOut.Node.Y) = (-1100, 1100, -1100);
+        PlayerFadeInOut.MoveEffect(1000, 0, UIFadeInOut.DefSpeed, false);
+        StartTask(ComeIn());
+    }
+
+    protected override IEnumerator Leave()
+    {
+        yield return SlideOut(-1000);
+        yield return base.Leave();
+    }
+
+    private IEnumerator ComeIn()
+    {
+        yield return SecondsBefore;
+        AssistFadeInOut.MoveEffect(-1100, 0, false);
+        PartyFadeInOut.MoveEffect(1100, 0, false);
+        ItemFadeInOut.MoveEffectV(-1000, 0, UIFadeInOut.DefSpeed, false);
+    }
+
+    private IEnumerator SlideOut(float low)
+    {
+        StopTask(nameof(ComeIn));
+        AssistFadeInOut.MoveEffect(1100, false);
+        PartyFadeInOut.MoveEffect(-1100, false);
+        ItemFadeInOut.MoveEffectV(low, UIFadeInOut.DefSpeed, false);
+        PlayerFadeInOut.MoveEffect(1000, false);
+        yield return new Func<bool>(AssistFadeInOut.IsMoveEnd);
+    }
+
+    private void LoadItemSlot(int slot)
+    {
+        int id = Data.itemCarryID[slot];
+        KZ_ItemDefine? item = id > 0 ? KZ_ItemDataDefine.Instance.Find(id) : null;
+        int count = item == null ? 0 : Math.Min(Data.GetItemData(id).count, item.maxCarry);
+        (items[slot].Find("Empty")!.Active, items[slot].Find("Thing")!.Active) = (count == 0, count > 0);
+        if (count > 0)
+        {
+            items[slot].Find<ThingCell>("Thing")!.ShowItem(id, count, 1);
+        }
+    }
+}

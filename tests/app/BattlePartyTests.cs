@@ -1,0 +1,78 @@
+namespace Lanterns.Tests.App;
+
+public class BattlePartyTests
+{
+    private const int Quest = 10111;
+
+    /// <summary>The first costs 40 in all, and as much is allowed.</summary>
+    private static readonly int[] Costs = [16, 12, 12];
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 302)]
+    public void A_party_goes_if_the_players_rank_can_pay_it(int more, int refusal)
+    {
+        using Port port = Open(more);
+        KZ_BattleListPartyClass screen = KZ_BattleListPartyClass.instance!;
+        Assert.Equal(refusal > 0, screen.Node.Find("Team/Refused")!.Active);
+        port.Tap(screen.Node.Find<TouchArea>("Item/Bag/OKButton")!);
+        port.Wait(1);
+        string[] entered = Entered(port);
+        if (refusal > 0)
+        {
+            Assert.Equal(ST.sys(refusal), screen.Node.Find<Text>("Team/Refused/Why")!.Words);
+            Assert.Equal(ST.sys(refusal), KZ_MessageClass.instance!.Node.Find<Text>("Text")!.Words);
+            Assert.Empty(entered);
+        }
+        else
+        {
+            string sent = Assert.Single(entered);
+            Assert.Contains("charUID0=11 ", sent);
+            Assert.Contains("charUID1=12 ", sent);
+            Assert.Contains("charUID2=13 ", sent);
+            Assert.Contains("leaderIndex=1 leaderUID=12", sent);
+            Assert.DoesNotContain("charUID3", sent);
+        }
+    }
+
+    [Fact]
+    public void A_reply_that_never_comes_costs_stamina_once()
+    {
+        using Port port = Open(0);
+        float stamina = port.Data.playerData.stamina;
+        port.Server.Mischief.Delay("enter_quest", 100);
+        port.Tap(KZ_BattleListPartyClass.instance!.Node.Find<TouchArea>("Item/Bag/OKButton")!);
+        Node failed = KZ_ConnectingMsgClass.instance!.Node.Find("FailLayer")!;
+        port.Wait(29);
+        Assert.False(failed.IsActiveInTree);
+        port.Wait(1.2);
+        Assert.True(failed.IsActiveInTree);
+        KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+        port.Until(() => port.Data.LastQuest == Quest);
+
+        Assert.Equal(stamina - KZ_QuestInfoTable.Instance.questMap[Quest].stamina, port.Data.playerData.stamina, 0.3f);
+        string[] entered = Entered(port);
+        Assert.Equal(2, entered.Length);
+        Assert.Single(entered.Select(static line => line.Split(' ').First(static word => word.StartsWith('#'))).Distinct());
+    }
+
+    /// <summary>Three of the crew stand in the cells 0, 3 and 7; the second leads.</summary>
+    private static Port Open(int more)
+    {
+        Port port = Port.At(HomeTarget.Volume);
+        KZ_PartyData party = port.Data.partyData[0];
+        (party.charLeader, party.charUID) = (3, [11, 0, 0, 12, 0, 0, 0, 13, 0]);
+        for (int i = 0; i < Costs.Length; i++)
+        {
+            KZ_CharacterTable.Instance.GetCharDefine(port.Data.FindCharByUID(11 + i)!.ID).cost = Costs[i] + (i == 0 ? more : 0);
+        }
+        KZ_PlayerRankTable.Instance.rankTable[port.Data.playerData.playerRank].cost = Costs.Sum();
+        port.Data.SelectQuest = Quest;
+        KZ_MainButtonBarClass.ToBattleParty();
+        port.Until(static () => KZ_BattleListPartyClass.instance != null);
+        port.Wait(1.5);
+        return port;
+    }
+
+    private static string[] Entered(Port port) => [.. port.Requests.Where(static line => line.Contains(" enter_quest "))];
+}

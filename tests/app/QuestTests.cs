@@ -122,6 +122,27 @@ public class QuestTests
     }
 
     [Fact]
+    public void A_new_captain_finds_one_island_with_one_place_and_one_stage()
+    {
+        using Port port = Port.At(HomeTarget.Home);
+        port.Data.questClearData.Clear();
+        KZ_MainButtonBarClass.ToBattleMain(1);
+        port.Until(static () => KZ_BattleListClass.instance != null);
+        port.Wait(0.5);
+        Assert.False(KZ_BattleListClass.instance!.Node.Find("WorldBar")!.Active);
+
+        port.Tap(KZ_BattleListClass.instance.Node.Find<TouchArea>("Chapters/Chapter/DraggableButton")!);
+        port.Until(static () => KZ_BattleListMapClass.instance != null);
+        port.Wait(0.5);
+        ZoneMarker island = Assert.Single(KZ_BattleListMapClass.instance!.Node.GetAll<ZoneMarker>(), static island => island.IsOpen);
+        Assert.True(island.Calls);
+        port.Tap(island.Node.Find<TouchArea>("Button")!);
+        port.Until(static () => KZ_BattleListStageClass.instance != null);
+        port.Wait(1);
+        Assert.Equal([1000], Rows(KZ_BattleListStageClass.instance!).Select(static row => row.Quest));
+    }
+
+    [Fact]
     public void An_event_is_over_when_its_time_is_up()
     {
         using Port port = AtStages();

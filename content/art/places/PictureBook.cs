@@ -18,7 +18,6 @@ internal static class PictureBook
     [
         new("BattleUI/World_01", 640, 820, p => p.Island(320, 400, 600, Growth.Castle, 0, null, Rgb(0x8CBF5A))),
         new("BattleUI/World_02", 640, 820, p => p.Island(320, 400, 600, Growth.Fair, 0, null, Rgb(0xD8A45A))),
-        new("BattleUI/QuestChar_01", 1000, 720, p => p.Ship(523, 480, 880, -4)),
         new("BattleUI/QuestChar_02", 1000, 720, p => p.HangingLantern(500, 360, 236)),
 
         .. Enumerable.Range(0, 4).Select(i => new FlatPicture("Place/Logo" + new[] { "EN", "TC", "JP", "SC" }[i], 1080, 560,

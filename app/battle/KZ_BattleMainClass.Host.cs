@@ -3,13 +3,15 @@ namespace Lanterns.App;
 /// <content>What the rules want to show goes to the part whose job it is.</content>
 public sealed partial class KZ_BattleMainClass
 {
-    public override void EnablePlayerButton(int iSlot, bool isEnable) => deck[iSlot]?.Enable(isEnable && IsPlayersTurn);
+    public override void EnablePlayerButton(int iSlot, bool isEnable) => deck.EnablePlayerButton(iSlot, isEnable);
 
     public override void EnablePlayerButtonSkill(int iSlot, bool isEnable) => deck[iSlot]?.EnableSkill(isEnable);
 
     public override void EnablePlayerButtonMove(int iSlot, bool isEnable) => deck[iSlot]?.moveEnabled = isEnable;
 
     public override void EnablePlayerButtonPressure(int iSlot, bool isEnable) => deck[iSlot]?.EnablePressureState(isEnable);
+
+    public override void SetButtonSPFull(int iSlot) => deck[iSlot]?.showSPFull = true;
 
     public override void ShakeButton(int iSlot) => deck[iSlot]?.Shake();
 

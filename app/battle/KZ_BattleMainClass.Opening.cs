@@ -61,7 +61,7 @@ public sealed partial class KZ_BattleMainClass
         yield return rehearsal.Run(party.OfType<KZ_CharData>().Select(static one => one.ID));
         if (!snapshotLoaded)
         {
-            PackItems();
+            PackItems(party.ElementAtOrDefault(leader), party.ElementAtOrDefault(assist));
         }
         Muster(party, leader, assist);
         deck.InitPlayerButton();

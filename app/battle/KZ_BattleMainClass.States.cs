@@ -115,7 +115,7 @@ public sealed partial class KZ_BattleMainClass
         base.SwitchBattleSide(side);
         if (side == KZ_Side.PLAYER_SIDE)
         {
-            deck.RestorePlayerInput();
+            deck.BeginTurn();
         }
         else
         {

@@ -22,7 +22,7 @@ public sealed partial class KZ_BattleMainClass : BattleField, IMemoryHolder
     [Child("Banners")] private readonly Banners banners = null!;
     [Child("SpeechBubble")] private readonly SpeechBubble speechBubble = null!;
     [Child("Sounds")] private readonly BattleSounds sounds = null!;
-    [Child("Deck/Items")] private readonly ItemsPanel items = null!;
+    [Child("Items")] private readonly ItemsPanel items = null!;
     [Child("InfoMode")] private readonly InfoMode info = null!;
     [Child("Outcome")] private readonly Outcome outcome = null!;
     [Child("LoadingUI")] private readonly Node loadingUI = null!;
@@ -53,6 +53,11 @@ public sealed partial class KZ_BattleMainClass : BattleField, IMemoryHolder
     /// <summary>The player touched an enemy: it becomes the target, or is none any more.</summary>
     public void PickEnemy(KZ_BattleCharacterClass enemy)
     {
+        if (info.isInfoMode)
+        {
+            info.ShowDetailCharInfo(enemy);
+            return;
+        }
         if (battleState != KZ_BattleState.BATTLE_FIGHTING || !enemy.NotDead())
         {
             return;
@@ -79,17 +84,17 @@ public sealed partial class KZ_BattleMainClass : BattleField, IMemoryHolder
     /// <summary>The button that lets the party strike by itself.</summary>
     public override void EnableAuto()
     {
-        if (items.isItemPanelOpened || info.isInfoMode)
+        if (items.isItemPanelOpened || info.isInfoMode || deck.charButtonSelected != null)
         {
             return;
         }
         isAuto = !isAuto;
         charAITime = 0;
-        deck.ShowAuto(isAuto);
     }
 
     /// <summary>The player may stop and look around: it is their turn, and nobody is in the middle of something.</summary>
-    public bool CanOpenMenu() => TakesOrders && !isTimeStop && IsNoPlayerAction() && Anybody(KZ_Side.ENEMY_SIDE, static one => one.NotDead());
+    public bool CanOpenMenu() => TakesOrders && !isTimeStop && !deck.IsHeld && IsNoPlayerAction() &&
+        Anybody(KZ_Side.ENEMY_SIDE, static one => one.NotDead());
 
     public void MenuButton()
     {

@@ -39,7 +39,10 @@ public sealed class AreaSkill
     /// <summary>Whom it reaches, by cells.</summary>
     public bool[] Target { get; } = new bool[KZ_Define.MAX_PARTY_SLOT];
 
-    public string Name => ST.s(NameText + id) + level switch { HighestLevel => " Lv.Max", < 1 => "", _ => $" Lv.{level}" };
+    public string Title => ST.s(NameText + id);
+
+    /// <summary>With its level.</summary>
+    public string Name => Title + level switch { HighestLevel => " Lv.Max", < 1 => "", _ => $" Lv.{level}" };
 
     public string Description
     {

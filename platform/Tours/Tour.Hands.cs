@@ -17,11 +17,19 @@ public sealed partial class Tour
     /// <param name="way">in units, y upwards</param>
     private void Carry(string path, Vector2 way)
     {
-        const int Steps = 12;
-        Vector2 from = PlaceOf(path), step = way * new Vector2(1, -1) * Game.Screen.Scale / Steps;
+        Vector2 from = PlaceOf(path);
         Game.Input.Post(new(InputKind.Move, from));
         Game.Input.Post(new(InputKind.Down, from));
         Frame();
+        Move(way);
+    }
+
+    /// <summary>The finger that is down goes on.</summary>
+    /// <param name="way">in units, y upwards</param>
+    private void Move(Vector2 way)
+    {
+        const int Steps = 12;
+        Vector2 from = Game.Input.Pointer, step = way * new Vector2(1, -1) * Game.Screen.Scale / Steps;
         for (int i = 1; i <= Steps; i++)
         {
             Game.Input.Post(new(InputKind.Move, from + step * i));

@@ -33,6 +33,7 @@ public sealed partial class Tour
                 Drop();
             },
             ["carry"] = words => Carry(words[0], new(Number(words[1]), Number(words[2]))),
+            ["move"] = words => Move(new(Number(words[0]), Number(words[1]))),
             ["drop"] = _ => Drop(),
             ["type"] = words => Type(words[0]),
             ["key"] = words => Press(words[0]),

@@ -53,15 +53,35 @@ internal sealed class BattleHall : IDisposable
         }
     }
 
+    public void Wait(float seconds)
+    {
+        double end = Game.Clock.Time + seconds;
+        Until(() => Game.Clock.Time >= end);
+    }
+
     /// <summary>What a finger does to a card.</summary>
     /// <param name="up">how far it goes, in units; 0 for a tap</param>
     public void Swipe(KZ_BattleButtonClass card, float up = 0)
     {
-        Vector2 from = Picker.MiddleOf(card.Node.Find<TouchArea>("Touch")!)!.Value, to = from - new Vector2(0, up * Game.Screen.Scale);
+        Vector2 from = MiddleOf(card), to = from - new Vector2(0, up * Game.Screen.Scale);
         Game.Input.Post(new(InputKind.Down, from));
         Game.Input.Post(new(InputKind.Move, to));
         Game.Input.Post(new(InputKind.Up, to));
         Game.Step(Frame);
+        Game.Step(Frame);
+    }
+
+    /// <summary>A finger rests on a card, takes it along and lets go.</summary>
+    /// <param name="way">in units, y upwards</param>
+    /// <param name="held">seconds before it moves</param>
+    public void Carry(KZ_BattleButtonClass card, Vector2 way, float held = 1.1f)
+    {
+        Vector2 from = MiddleOf(card), to = from + (way * new Vector2(1, -1) * Game.Screen.Scale);
+        Game.Input.Post(new(InputKind.Down, from));
+        Wait(held);
+        Game.Input.Post(new(InputKind.Move, to));
+        Game.Step(Frame);
+        Game.Input.Post(new(InputKind.Up, to));
         Game.Step(Frame);
     }
 
@@ -70,4 +90,6 @@ internal sealed class BattleHall : IDisposable
         Game.Dispose();
         Directory.Delete(folder, recursive: true);
     }
+
+    private static Vector2 MiddleOf(KZ_BattleButtonClass card) => Picker.MiddleOf(card.Node.Find<TouchArea>("Touch")!)!.Value;
 }

@@ -38,6 +38,7 @@ public sealed class ProgramTests : IDisposable
     [InlineData("bad-day")]
     [InlineData("quest", "--account", "beginner")]
     [InlineData("battle", "--battle", "10111", "--seed", "3")]
+    [InlineData("deck", "--battle", "10221", "--account", "deck", "--seed", "3")]
     [InlineData("defeat", "--battle", "10236", "--account", "outmatched", "--seed", "3")]
     public void A_player_gets_through(string tour, params string[] options)
     {

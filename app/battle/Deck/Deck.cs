@@ -1,55 +1,85 @@
 namespace Lanterns.App;
 
-/// <summary>The player's side of the window: a card for each of the party, in nine places that stand as those on the field do.</summary>
-public sealed class Deck : BattlePart
+/// <summary>The player's side of the window: a card for each of the party, in nine places as those on the field.</summary>
+public sealed partial class Deck : BattlePart
 {
-    private const float ColumnStep = 352, Rail = 112, LowerEdge = 4, Gap = 12;
+    private const float ColumnStep = 352, RailHigh = 112, LowerEdge = 4, Gap = 12;
 
-    /// <summary>What a free place gives to whoever stands there.</summary>
+    /// <summary>What a place gives to whoever stands there.</summary>
     private static readonly IReadOnlyList<string> Gifts = ["defence-rises", "healing-rises", "attack-rises"];
 
     [Child("CharButtonBase{0}")] private readonly Sprite[] charButtonBase = null!;
     [Child("Buttons")] private readonly Node buttons = null!;
-    [Child("Rail/Soul")] private readonly Counter soul = null!;
-    [Child("Rail/Exp")] private readonly Counter exp = null!;
-    [Child("Rail/Auto/ButtonGraphic")] private readonly Sprite auto = null!;
-    [Child("Rail/Info/ButtonGraphic")] private readonly Sprite info = null!;
+    [Child("Rail")] private readonly Rail rail = null!;
+    [Child("ActionHint")] private readonly KZ_ActionHint hint = null!;
+    [Child("Aimed")] private readonly Sprite aimed = null!;
+    [Child("Landing")] private readonly Node landing = null!;
 
-    private readonly KZ_BattleButtonClass?[] charButton = new KZ_BattleButtonClass?[BattleField.Slots];
+    private readonly List<KZ_BattleButtonClass> cards = [];
+
+    private float step;
 
     /// <summary>Null where nobody stands.</summary>
-    public KZ_BattleButtonClass? this[int slot] => charButton[slot];
+    public KZ_BattleButtonClass? this[int slot]
+    {
+        get
+        {
+            foreach (KZ_BattleButtonClass card in cards)
+            {
+                if (card.slotID == slot)
+                {
+                    return card;
+                }
+            }
+            return null;
+        }
+    }
 
-    /// <summary>Who wants to know which card is tapped; null while taps are orders.</summary>
+    public IEnumerable<KZ_BattleButtonClass> All => cards;
+
+    public Counter Soul => rail.Soul;
+
+    public Counter Exp => rail.Exp;
+
+    public KZ_ActionHint Hint => hint;
+
+    /// <summary>Who wants to know which card is touched; null while touches are orders.</summary>
     public Action<KZ_BattleButtonClass>? Chosen { get; private set; }
 
-    public Counter Soul => soul;
+    /// <summary>A touch means somebody, and not an order.</summary>
+    public bool IsChoosing => Chosen != null;
 
-    public Counter Exp => exp;
+    /// <summary>The card under the player's finger.</summary>
+    public KZ_BattleButtonClass? charButtonSelected { get; private set; }
 
-    public IEnumerable<KZ_BattleButtonClass> All => charButton.OfType<KZ_BattleButtonClass>();
+    /// <summary>The player's hand is on it, or two change places.</summary>
+    public bool IsHeld => charButtonSelected != null || charButtonMoving;
+
+    public static string GiftOf(int slot) => Gifts[KZ_Define.FindColBySlot(slot)];
 
     /// <summary>Makes the cards anew.</summary>
     public void InitPlayerButton()
     {
-        for (int slot = 0; slot < BattleField.Slots; slot++)
+        cards.ForEach(static card => card.Node.Destroy());
+        cards.Clear();
+        foreach (KZ_BattleCharacterClass one in Battle.All(KZ_Side.PLAYER_SIDE))
         {
-            charButton[slot]?.Node.Destroy();
-            charButton[slot] = Battle.At(KZ_Side.PLAYER_SIDE, slot) is { } one ? NewPlayerButton(slot, one) : null;
+            KZ_BattleButtonClass card = Game.Layouts.Make("Battle/CharButton", buttons)!.Get<KZ_BattleButtonClass>()!;
+            cards.Add(card);
+            card.Fit(step - Gap);
+            card.Init(one);
+            card.SetLeaderIcon(one.isLeader || one.isAssist);
+            card.ShowChargeIcon(one.isCharge);
+            card.ShowTerrainEffect();
+            card.Enable(false);
         }
-        Fit();
     }
 
-    /// <summary>The party strikes by itself, or waits for the player.</summary>
-    public void ShowAuto(bool on) => auto.Picture = Game.Layouts.PictureOf(on ? "round-gold" : "round-teal");
-
-    public void ShowInfo(bool on) => info.Picture = Game.Layouts.PictureOf(on ? "round-gold" : "round-indigo");
-
-    /// <summary>A tap on a card means that one instead of an order, until <see cref="EndChoice"/>.</summary>
+    /// <summary>A touch on a card means that one instead of an order, until <see cref="EndChoice"/>.</summary>
     public void LetChoose(Predicate<KZ_BattleButtonClass> mayBe, Action<KZ_BattleButtonClass> chosen)
     {
         Chosen = chosen;
-        foreach (KZ_BattleButtonClass card in All)
+        foreach (KZ_BattleButtonClass card in cards)
         {
             bool may = mayBe(card);
             card.Enable(may);
@@ -60,83 +90,86 @@ public sealed class Deck : BattlePart
     public void EndChoice()
     {
         Chosen = null;
-        foreach (KZ_BattleButtonClass card in All)
-        {
-            card.SetItemArrow(false);
-        }
         RestorePlayerInput();
     }
 
-    /// <summary>Lets all answer, or none.</summary>
-    public void EnablePlayerInput(bool isEnable)
+    /// <summary>The rules say who can act. While the player chooses somebody, that doesn't matter.</summary>
+    public void EnablePlayerButton(int slot, bool isEnable)
     {
-        foreach (KZ_BattleButtonClass card in All)
+        if (!IsChoosing)
         {
-            card.Enable(isEnable);
+            this[slot]?.Enable(isEnable && Battle.IsPlayersTurn);
         }
     }
 
+    /// <summary>Lets all answer, or none.</summary>
+    public void EnablePlayerInput(bool isEnable) => cards.ForEach(card => card.Enable(isEnable));
+
     /// <summary>Lets those answer who may act.</summary>
-    public void RestorePlayerInput()
+    public void RestorePlayerInput() =>
+        cards.ForEach(card => card.Enable(Battle.IsPlayersTurn && card.battleChar.CanInputAction()));
+
+    /// <summary>The player's turn: whoever has their skill ready since the last one shows it.</summary>
+    public void BeginTurn()
     {
-        foreach (KZ_BattleButtonClass card in All)
-        {
-            card.Enable(Battle.IsPlayersTurn && card.battleChar.CanInputAction());
-        }
+        RestorePlayerInput();
+        cards.ForEach(static card => card.AnnounceSkill());
     }
 
     /// <summary>Who is strong against whom the player has chosen, and who is weak.</summary>
-    public void UpdateButtonElementArrow(KZ_BattleCharacterClass? target)
+    public void UpdateButtonElementArrow(KZ_BattleCharacterClass? target) =>
+        cards.ForEach(card => card.SetElementArrow(target == null ? 1 : card.battleChar.GetElementPower(target)));
+
+    /// <summary>The finger came down on this card.</summary>
+    public void Select(KZ_BattleButtonClass card, CardTouch finger)
     {
-        foreach (KZ_BattleButtonClass card in All)
+        charButtonSelected = card;
+        if (card.CanAction())
         {
-            card.SetElementArrow(target == null ? 1 : card.battleChar.GetElementPower(target));
+            hint.Show(PlaceOf(card.slotID), step - Gap, card.CanUseSkill(), finger);
         }
     }
+
+    /// <summary>The finger has left, or doesn't count any more.</summary>
+    public void ClearSelectedButton()
+    {
+        charButtonSelected?.ClearSelected();
+        charButtonSelected = null;
+        hint.Hide();
+        Aim(-1);
+        Battle.Info.HideQuickInfo();
+    }
+
+    /// <summary>The middle of a place.</summary>
+    public Vector2 PlaceOf(int slot) =>
+        new((KZ_Define.FindColBySlot(slot) - 1) * ColumnStep, -RailHigh - (step * (KZ_Define.FindRowBySlot(slot) + 0.5f)));
 
     protected override void OnCreated()
     {
         for (int slot = 0; slot < charButtonBase.Length; slot++)
         {
-            charButtonBase[slot].Node.Find<Sprite>("Gift")!.Picture =
-                Game.Layouts.PictureOf(Gifts[KZ_Define.FindColBySlot(slot)]);
+            charButtonBase[slot].Node.Find<Sprite>("Gift")!.Picture = Game.Layouts.PictureOf(GiftOf(slot));
         }
         Fit();
     }
 
     protected override void OnFrame() => Fit();
 
-    private void EnableAuto() => Battle.EnableAuto();
-
-    private void OnClickItemPanel() => Battle.Items.OnClickItemPanel();
-
-    private void OnClickInfoModeButton() => Battle.Info.OnClickInfoModeButton();
-
-    private KZ_BattleButtonClass NewPlayerButton(int slot, KZ_BattleCharacterClass one)
-    {
-        KZ_BattleButtonClass card = Game.Layouts.Make("Battle/CharButton", buttons)!.Get<KZ_BattleButtonClass>()!;
-        card.Init(one, slot);
-        card.SetLeaderIcon(one.isLeader || one.isAssist);
-        card.ShowChargeIcon(one.isCharge);
-        card.Enable(false);
-        return card;
-    }
-
     /// <summary>A short window has lower cards.</summary>
     private void Fit()
     {
-        float step = ((Game.Screen.UnitsHigh / 2) - Rail - LowerEdge) / 3;
+        float high = ((Game.Screen.UnitsHigh / 2) - RailHigh - LowerEdge) / 3;
+        if (step == high)
+        {
+            return;
+        }
+        step = high;
         for (int slot = 0; slot < charButtonBase.Length; slot++)
         {
-            var place = new Vector2(
-                (KZ_Define.FindColBySlot(slot) - 1) * ColumnStep, -Rail - (step * (KZ_Define.FindRowBySlot(slot) + 0.5f)));
-            charButtonBase[slot].Node.Position = new(place, 0);
+            charButtonBase[slot].Node.Position = new(PlaceOf(slot), 0);
             charButtonBase[slot].Size = new(336, step - Gap - 6);
-            if (charButton[slot] is { } card)
-            {
-                card.Home = place;
-                card.Fit(step - Gap);
-            }
         }
+        aimed.Size = new(344, step - Gap + 2);
+        cards.ForEach(card => card.Fit(step - Gap));
     }
 }

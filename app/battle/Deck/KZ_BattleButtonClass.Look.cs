@@ -3,42 +3,45 @@ namespace Lanterns.App;
 /// <content>What the card shows, readable from far away: who is ready, who is hurt, who has acted.</content>
 public sealed partial class KZ_BattleButtonClass
 {
-    private const float MAX_SHAKE_TIME = 0.3f, SHAKE = 35;
+    public const float TOP_WHITE_TIME = 1.3f, MAX_SHAKE_TIME = 0.3f, WAIT_SHOW_CHARGE_PARTICLE_TIME = 0.5f;
+
+    private const float SHAKE = 35, DipSeconds = 0.15f, Disabled = 0.4f, Fallen = 0.25f;
 
     private const float Wide = 340, FootHigh = 74, Border = 11;
 
+    /// <summary>Seconds from dark to dark of what pulses: somebody in danger, and whoever is ready.</summary>
+    private const float DyingPulse = 1.3f, ReadyPulse = 2.6f;
+
     private static readonly IReadOnlyList<string> Elements = ["plain", "fire", "water", "wood", "light", "dark"];
 
-    private static readonly Color
-        Green = Color.Parse("#82F269"), Yellow = Color.Parse("#FFE329"), Orange = Color.Parse("#FF9629"),
-        Red = Color.Parse("#E42C18"), Cyan = new(0, 1, 1), PureRed = new(1, 0, 0);
-
-    [Child("Window/CharFace")] private readonly TextureQuad face = null!;
+    [Child("Window/CharFace")] private readonly FaceStrip face = null!;
+    [Child("Shadow")] private readonly Sprite shadow = null!;
     [Child("Frame")] private readonly Sprite frame = null!;
     [Child("Rim")] private readonly Sprite rim = null!;
-    [Child("Ready")] private readonly Sprite ready = null!;
-    [Child("ReadyFrame")] private readonly Sprite readyFrame = null!;
+    [Child("Flash")] private readonly Sprite flash = null!;
+    [Child("Ready")] private readonly Node ready = null!;
+    [Child("Ready/Glow")] private readonly Sprite glow = null!;
+    [Child("Ready/Frame{0}")] private readonly Sprite[] readyFrames = null!;
     [Child("Window")] private readonly Mask window = null!;
     [Child("Window/Foot")] private readonly Node foot = null!;
-    [Child("Window/Dying")] private readonly Node dying = null!;
-    [Child("Bars")] private readonly Node bars = null!;
+    [Child("Window/Dying")] private readonly Sprite dying = null!;
+    [Child("Window/Light")] private readonly Sprite light = null!;
+    [Child("Bars")] private readonly CardBars bars = null!;
     [Child("Signs")] private readonly Node signs = null!;
-    [Child("Bars/HP color")] private readonly Sprite hpBar = null!;
-    [Child("Bars/HP color barrier")] private readonly Sprite barrierBar = null!;
-    [Child("Bars/TextHP")] private readonly Text hpText = null!;
-    [Child("Bars/TextSP")] private readonly Text spText = null!;
     [Child("Signs/Leader")] private readonly Node leaderIcon = null!;
-    [Child("Signs/Chevron")] private readonly Node chevron = null!;
+    [Child("Signs/Chevrons")] private readonly Node chevrons = null!;
     [Child("Signs/Arrow")] private readonly Sprite elementArrow = null!;
     [Child("Signs/ItemArrow")] private readonly Node itemArrow = null!;
-    [Child("Charge")] private readonly Node chargeIcon = null!;
+    [Child("Charge")] private readonly Sprite chargeIcon = null!;
     [Child("NoSkill")] private readonly Node noSkillIcon = null!;
     [Child("Dead")] private readonly Sprite deadIcon = null!;
+    [Child("Gift")] private readonly RisingSign gift = null!;
+    [Child("Touch")] private readonly CardTouch touch = null!;
 
-    private float lastRatio = 1, nextRatio = 1, hpTime = HP_UPDATE_TOTAL_TIME, shakeSeconds;
+    private float shakeTime = MAX_SHAKE_TIME, spTopColorTime = TOP_WHITE_TIME, dipped = DipSeconds;
 
-    /// <summary>Where it lies on the deck.</summary>
-    public Vector2 Home { get; set; }
+    /// <summary>That the skill is ready has been seen on the field too.</summary>
+    public bool showSPFull { get; set; }
 
     public void UpdateHPSP()
     {
@@ -48,17 +51,13 @@ public sealed partial class KZ_BattleButtonClass
 
     public void SetHP(int HP, int MaxHP, int barrier)
     {
-        float ratio = MaxHP < 1 ? 0 : (float)HP / MaxHP;
-        (lastRatio, nextRatio, hpTime) = (nextRatio, ratio, 0);
-        hpText.Write($"{HP}/{MaxHP}");
-        hpText.Color = ratio > DYING_HP ? Color.White : PureRed;
-        hpText.Node.Scale = new(MaxHP > 9999 ? 0.85f : 1, 1, 1);
+        bars.SetHP(HP, MaxHP, barrier);
         bool isDead = HP < 1;
-        dying.Active = !isDead && ratio <= DYING_HP;
+        dying.Node.Active = !isDead && HP <= MaxHP * DYING_HP;
         deadIcon.Node.Active = isDead;
         if (isDead)
         {
-            deadIcon.Picture = Game.Layouts.PictureOf(battleChar.charDefine.downType != 0 ? "knocked-down" : "fallen");
+            deadIcon.Picture = Game.Layouts.PictureOf(SignOfFall(battleChar));
             ShowChargeIcon(false);
             SetElementArrow(1);
         }
@@ -67,17 +66,32 @@ public sealed partial class KZ_BattleButtonClass
 
     public void SetSP(int SP, int MaxSP)
     {
-        spText.Write($"{SP}/{MaxSP}");
-        spText.Color = MaxSP != 0 && SP >= MaxSP ? Cyan : Color.White;
+        bool wasFull = bars.IsFull;
+        bars.SetSP(SP, MaxSP);
+        if (bars.IsFull && !wasFull)
+        {
+            spTopColorTime = 0;
+        }
+        showSPFull &= bars.IsFull;
         ShowReady();
     }
 
-    public void EnablePressureState(bool val) => spText.Node.Scale = new(1, val ? 1.2f : 1, 1);
+    /// <summary>Once for each time that it gets ready.</summary>
+    public void AnnounceSkill()
+    {
+        if (!showSPFull && actionEnabled && CanUseSkill())
+        {
+            showSPFull = true;
+            battleChar.SpawnParticleEffect(KZ_BattleMainBaseClass.SP_FULL_EFFECT, Vector3.Zero);
+        }
+    }
+
+    public void EnablePressureState(bool val) => bars.EnablePressureState(val);
 
     /// <param name="power">what its blows are worth against the enemy whom the player has chosen</param>
     public void SetElementArrow(float power)
     {
-        elementArrow.Node.Active = power != 1;
+        elementArrow.Node.Active = power != 1 && battleChar.NotDead();
         elementArrow.Picture = Game.Layouts.PictureOf(power > 1 ? "stronger" : "weaker");
     }
 
@@ -85,65 +99,92 @@ public sealed partial class KZ_BattleButtonClass
 
     public void SetLeaderIcon(bool isLeader) => leaderIcon.Active = isLeader;
 
-    public void ShowChargeIcon(bool val) => chargeIcon.Active = val;
+    public void ShowChargeIcon(bool val) => chargeIcon.Node.Active = val;
+
+    /// <summary>Tells what its place gives.</summary>
+    public void ShowTerrainEffect() => gift.Show(Game.Layouts.PictureOf(Deck.GiftOf(slotID)));
 
     /// <summary>It was struck.</summary>
-    public void Shake() => shakeSeconds = MAX_SHAKE_TIME;
+    public void Shake() => shakeTime = 0;
 
     /// <summary>What belongs to its upper or lower edge goes along with it.</summary>
     public void Fit(float high)
     {
         frame.Size = rim.Size = touch.Size = new(Wide, high);
-        readyFrame.Size = new(Wide + 8, high + 8);
-        ready.Size = new(Wide * 1.5f, high * 1.6f);
+        shadow.Size = new(Wide + 6, high + 6);
+        flash.Size = readyFrames[0].Size = new(Wide + 8, high + 8);
+        readyFrames[1].Size = new(Wide + 2, high + 2);
+        glow.Size = new(Wide * 1.5f, high * 1.6f);
+        light.Size = new(Wide * 1.6f, high * 1.4f);
         window.Box = new(Border - (Wide / 2), Border - (high / 2), (Wide / 2) - Border, (high / 2) - Border);
         foot.Y = Border + (FootHigh / 2) - (high / 2);
-        dying.Y = 70 - (high / 2);
-        bars.Y = -high / 2;
+        dying.Node.Y = 70 - (high / 2);
+        bars.Node.Y = -high / 2;
         signs.Y = high / 2;
-        // The face lies in the right part of its strip.
-        float size = Math.Max((high - (2 * Border) - FootHigh) / 117, 1.22f);
-        face.Size = new Vector2(512, 128) * size;
-        face.Node.Position = new(2 - (91 * size), (FootHigh / 2) - (high > 220 ? 0 : 6), 0);
+        face.Fit(Math.Max((high - (2 * Border) - FootHigh) / 117, 1.22f), new(2, (FootHigh / 2) - (high > 220 ? 0 : 6)));
     }
+
+    /// <summary>Some only sit down.</summary>
+    internal static string SignOfFall(KZ_BattleCharacterClass one) => one.charDefine.downType != 0 ? "knocked-down" : "fallen";
+
+    protected override void OnCreated() => (touch.Pressed, touch.Released) = (TouchDown, TouchUp);
 
     protected override void OnFrame()
     {
-        hpTime = Math.Min(hpTime + Delta, HP_UPDATE_TOTAL_TIME);
-        float ratio = float.Lerp(lastRatio, nextRatio, hpTime / HP_UPDATE_TOTAL_TIME), whole = ratio;
-        int barrier = battleChar?.barrier ?? 0;
-        if (barrier > 0 && Math.Max(battleChar!.HP + barrier, battleChar.MaxHP) is > 0 and int total)
+        if (battleChar == null)
         {
-            (whole, ratio) = ((float)battleChar.HP / battleChar.MaxHP, (float)battleChar.HP / total);
-            barrierBar.Size = barrierBar.Size with { X = HP_BAR_SIZE * barrier / total };
-            barrierBar.Node.X = hpBar.Node.X + (HP_BAR_SIZE * ratio) + BARRIER_BAR_X_OFFSET;
+            return;
         }
-        barrierBar.Node.Active = barrier > 0;
-        hpBar.Size = hpBar.Size with { X = HP_BAR_SIZE * ratio };
-        hpBar.Enabled = ratio > 0;
-        hpBar.Color = whole >= 1 ? Green : whole > 0.6f ? Yellow : whole > DYING_HP ? Orange : Red;
-        shakeSeconds -= Delta;
-        RandomSource random = Game.RandomForShow;
-        Vector2 shaken = shakeSeconds > 0 ? new(random.Between(-SHAKE, SHAKE), random.Between(-SHAKE, SHAKE)) : default;
-        Node.Position = new(Home + shaken, 0);
-        chevron.Y = 2 + (5 * MathF.Sin((float)Game.Clock.Time * 7));
+        shakeTime += Delta;
+        spTopColorTime += Delta;
+        dipped += Delta;
+        if (IsSelected)
+        {
+            TouchMove();
+        }
+        Lie();
+        float danger = Pulse(DyingPulse), readiness = Pulse(ReadyPulse);
+        bool isBright = actionEnabled || shakeTime < MAX_SHAKE_TIME;
+        face.Picture.Color = Color.White.Fade(battleChar.HP < 1 ? Fallen : isBright ? 1 : Disabled);
+        dying.Color = dying.Color with { A = 0.65f * danger };
+        light.Color = light.Color with { A = 0.15f + (0.25f * readiness) };
+        flash.Color = Color.White.Fade(1 - (spTopColorTime / TOP_WHITE_TIME));
+        flash.Enabled = spTopColorTime < TOP_WHITE_TIME && bars.IsFull;
+        chargeIcon.Color = Color.White.Fade(0.5f + (0.5f * readiness));
+        chevrons.Y = 5 * MathF.Sin((float)Game.Clock.Time * 7);
+        itemArrow.Y = 6 + (15 * danger);
+        shadow.Node.Active = isMoving;
     }
+
+    private float Pulse(float seconds) => MathF.Sin(MathF.PI * (float)(Game.Clock.Time % seconds) / seconds);
+
+    private Vector2 Shaken() => shakeTime >= MAX_SHAKE_TIME
+        ? default
+        : new(Game.RandomForShow.Between(-SHAKE, SHAKE), Game.RandomForShow.Between(-SHAKE, SHAKE));
 
     private void Dress()
     {
         string element = Elements[(int)battleChar.element1];
         frame.Picture = Game.Layouts.PictureOf("cell-" + element);
         rim.Picture = Game.Layouts.PictureOf("rim-" + element);
-        var loader = Node.GetOrAdd<KZ_AssetsBundleLoaderClass>();
-        loader.CharCutInFace(battleChar.charID);
-        face.Texture = loader.texture;
-        loader.Reset();
+        face.Show(battleChar.charDefine);
     }
 
     /// <summary>Gold belongs only to who can use a skill now.</summary>
     private void ShowReady()
     {
-        bool isReady = battleChar != null && actionEnabled && CanUseSkill() && battleChar.NotDead();
-        ready.Node.Active = readyFrame.Node.Active = chevron.Active = isReady;
+        bool isReady = battleChar != null && actionEnabled && !Battle.Deck.IsChoosing && CanUseSkill() && battleChar.NotDead();
+        ready.Active = chevrons.Active = light.Node.Active = isReady;
+    }
+
+    private IEnumerator ShowChargeEffect()
+    {
+        gift.Show(chargeIcon.Picture);
+        yield return WAIT_SHOW_CHARGE_PARTICLE_TIME;
+        if (battleChar.isCharge)
+        {
+            ShowChargeIcon(true);
+            Battle.PlaySound("se_guard01");
+        }
     }
 }

@@ -1,20 +1,16 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// The card by which the player commands one of the party. A tap strikes, a swipe up calls on the skill, a swipe down guards.
+/// The card by which the player commands one of the party. A tap strikes, a swipe up calls on the skill, a swipe down guards, and
+/// held for a while it is lifted and can be carried to another place.
 /// </summary>
 public sealed partial class KZ_BattleButtonClass : BattlePart
 {
-    /// <summary>How far a swipe goes.</summary>
-    public const int SKILL_INPUT_Y = 160;
-
-    public const float DYING_HP = 0.3f, HP_UPDATE_TOTAL_TIME = 0.5f, HP_BAR_SIZE = 292, BARRIER_BAR_X_OFFSET = 1;
-
-    [Child("Touch")] private readonly CardTouch touch = null!;
+    public const float DYING_HP = 0.3f;
 
     public KZ_BattleCharacterClass battleChar { get; private set; } = null!;
 
-    public int slotID { get; private set; }
+    public int slotID => battleChar.selfSlotID;
 
     /// <summary>It takes orders.</summary>
     public bool actionEnabled { get; private set; } = true;
@@ -23,19 +19,20 @@ public sealed partial class KZ_BattleButtonClass : BattlePart
 
     public bool moveEnabled { get; set; } = true;
 
-    public void Init(KZ_BattleCharacterClass battleChar, int slot)
+    public void Init(KZ_BattleCharacterClass battleChar)
     {
-        (this.battleChar, slotID) = (battleChar, slot);
-        Node.Name = "CharButton_" + slot;
+        this.battleChar = battleChar;
+        Node.Name = "CharButton_" + slotID;
         Dress();
         UpdateHPSP();
-        (lastRatio, hpTime) = (nextRatio, HP_UPDATE_TOTAL_TIME);
+        bars.Arrive();
+        Lie();
     }
 
     public void Enable(bool val)
     {
         actionEnabled = val;
-        face.Color = Color.White.Fade(val ? 1 : 0.4f);
+        SetItemArrow(false);
         ShowReady();
     }
 
@@ -48,6 +45,9 @@ public sealed partial class KZ_BattleButtonClass : BattlePart
 
     public bool CanAction() => actionEnabled && battleChar.CanInputAction();
 
+    /// <summary>Another may take its place, and send it to theirs.</summary>
+    public bool CanBeMoveTarget() => (moveEnabled && actionEnabled) || battleChar.HP < 1;
+
     public bool IsSPFull() => battleChar.MaxSP != 0 && battleChar.SP >= battleChar.MaxSP;
 
     public bool CanUseSkill() => skillEnabled && !battleChar.HaveAbnormalState(KZ_Modifier.NO_SKILL) &&
@@ -55,63 +55,34 @@ public sealed partial class KZ_BattleButtonClass : BattlePart
 
     public void SuperAttack()
     {
+        ShowChargeIcon(false);
         Battle.SuperAttack(battleChar);
-        Enable(false);
+        EndOrder();
     }
 
     /// <summary>A blow at whom the player has chosen, or at the next.</summary>
     public void NormalActtack()
     {
+        ShowChargeIcon(false);
         if (Battle.GetValidEnemyObject() is { } target)
         {
             Battle.CharAttack(slotID, 1, target);
         }
-        Enable(false);
+        EndOrder();
     }
 
     public void Charge()
     {
+        ShowChargeIcon(false);
         battleChar.Charge();
-        ShowChargeIcon(true);
-        Enable(false);
+        EndOrder();
+        StartTask(ShowChargeEffect());
     }
 
-    protected override void OnCreated() => touch.Released = TouchUp;
-
-    private void TouchUp()
+    /// <summary>It dips and dims in the frame in which it was touched.</summary>
+    private void EndOrder()
     {
-        // Without the finger having left, something else has taken the touch away.
-        if (Game.Input.IsDown || !Battle.TakesOrders || !actionEnabled)
-        {
-            return;
-        }
-        if (Battle.Deck.Chosen is { } chosen)
-        {
-            chosen(this);
-            return;
-        }
-        if (!CanAction())
-        {
-            return;
-        }
-        if (touch.Way.Y > SKILL_INPUT_Y)
-        {
-            if (CanUseSkill())
-            {
-                SuperAttack();
-            }
-        }
-        else if (!Battle.isCutIn)
-        {
-            ShowChargeIcon(false);
-            if (touch.Way.Y < -SKILL_INPUT_Y)
-            {
-                Charge();
-            }
-            else
-            {
-                NormalActtack();
-            }
-        }
+        Enable(false);
+        dipped = 0;
     }
 }

@@ -1,9 +1,13 @@
 namespace Lanterns.App;
 
-/// <summary>While it is on, a tap on a card tells about whom it stands for instead of giving an order.</summary>
+/// <summary>While it is on, a touch on a card or on an enemy tells about them instead of giving an order.</summary>
 public sealed class InfoMode : BattlePart
 {
+    [Child("BattleFieldMask")] private readonly Node mask = null!;
     [Child("Detail")] private readonly KZ_DetailCharInfo detailCharInfo = null!;
+    [Child("Top/Quick")] private readonly KZ_QuickCharInfo quickCharInfo = null!;
+
+    private KZ_BattleCharacterClass? current;
 
     public bool isInfoMode { get; private set; }
 
@@ -14,27 +18,43 @@ public sealed class InfoMode : BattlePart
         {
             EndInfoMode();
         }
-        else if (Battle.CanOpenMenu())
+        else if (Battle.CanOpenMenu() && !Battle.Items.isItemPanelOpened)
         {
-            isInfoMode = true;
-            Battle.Deck.LetChoose(static _ => true, Tell);
+            isInfoMode = mask.Active = true;
+            Battle.Deck.LetChoose(static _ => true, card => ShowDetailCharInfo(card.battleChar));
         }
-        Battle.Deck.ShowInfo(isInfoMode);
     }
 
     public void EndInfoMode()
     {
         if (isInfoMode)
         {
-            isInfoMode = false;
+            isInfoMode = mask.Active = false;
             detailCharInfo.Hide();
             Battle.Deck.EndChoice();
         }
     }
 
-    private void Tell(KZ_BattleButtonClass card)
+    public void ShowDetailCharInfo(KZ_BattleCharacterClass one)
     {
-        detailCharInfo.SetCharInfo(card.battleChar);
+        current = one;
+        detailCharInfo.SetCharInfo(one, Neighbour(1) != one);
         detailCharInfo.Show();
+    }
+
+    /// <param name="way">1: the next of the same side, -1: the one before</param>
+    public void ShowNeighbour(int way) => ShowDetailCharInfo(Neighbour(way));
+
+    /// <inheritdoc cref="KZ_QuickCharInfo.Show"/>
+    public void ShowQuickInfo(KZ_BattleCharacterClass one, int slot) => quickCharInfo.Show(one, slot);
+
+    public void HideQuickInfo() => quickCharInfo.Hide();
+
+    /// <summary>Round and round.</summary>
+    private KZ_BattleCharacterClass Neighbour(int way)
+    {
+        KZ_BattleCharacterClass[] side =
+            [.. Battle.All(current!.selfSide).Where(static one => one.selfSide == KZ_Side.PLAYER_SIDE || !one.IsDisappear())];
+        return side[(Array.IndexOf(side, current) + way + side.Length) % side.Length];
     }
 }

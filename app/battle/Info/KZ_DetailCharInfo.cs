@@ -1,20 +1,74 @@
 namespace Lanterns.App;
 
-/// <summary>Tells about one of the party: who it is and what it is worth at this moment.</summary>
+/// <summary>
+/// All that can be known of one who fights here: who it is, what it is worth at this moment, and what it can do. A button turns
+/// from values to states and percentages.
+/// </summary>
 public sealed class KZ_DetailCharInfo : BattlePart
 {
-    [Child("Name")] private readonly Text name = null!;
-    [Child("Atk")] private readonly Text atkVal = null!;
-    [Child("Def")] private readonly Text defVal = null!;
-    [Child("Hel")] private readonly Text helVal = null!;
+    private const float AbilitiesBelow = 884;
 
-    public void SetCharInfo(KZ_BattleCharacterClass one)
+    [Child("Page")] private readonly UIFadeInOut fader = null!;
+    [Child("Page/BG")] private readonly Sprite paper = null!;
+    [Child("Page/Top")] private readonly Node top = null!;
+    [Child("Page/CharSelect")] private readonly Node charSelect = null!;
+    [Child("Page/Top/Who")] private readonly WhoItIs who = null!;
+    [Child("Page/Top/Who/BasicParams")] private readonly Node basicParams = null!;
+    [Child("Page/Top/StatusDetails")] private readonly StatusIcons statusDetails = null!;
+    [Child("Page/Top/ThreeSize")] private readonly ThreeSize threeSize = null!;
+    [Child("Page/Top/ToBasicParams")] private readonly Node toBasicParams = null!;
+    [Child("Page/Top/ToStatusDetails")] private readonly Node toStatusDetails = null!;
+    [Child("Page/Top/SkillHint")] private readonly SkillHint skillHint = null!;
+    [Child("Page/Top/DesAbility")] private readonly AbilityRows abilities = null!;
+
+    /// <param name="hasOthers">the arrows lead to somebody else</param>
+    public void SetCharInfo(KZ_BattleCharacterClass one, bool hasOthers)
     {
-        name.Id = ST.CHAR_NAME + one.charID;
-        (atkVal.Words, defVal.Words, helVal.Words) = ($"{one.Atk}", $"{one.Def}", $"{one.Hel}");
+        who.Show(one);
+        threeSize.SetThreeSize(one);
+        statusDetails.SetStatusIcons(one.buffState);
+        skillHint.SetSkillHint(one);
+        abilities.Node.Y = skillHint.LeaveOutArea(one.terrainSkillID < 1) - AbilitiesBelow;
+        float high = abilities.SetAbilityHint(one.charDefine.abilityList);
+        paper.Size = paper.Size with { Y = high };
+        top.Y = high / 2;
+        charSelect.Active = hasOthers;
     }
 
-    public void Show() => Node.Active = true;
+    public void Show()
+    {
+        if (!Node.Active)
+        {
+            OnClickShowBasicParamas();
+            Node.Active = fader.Node.Active = true;
+            fader.ScaleEffect(0.2f, 1.1f, 8);
+        }
+    }
 
-    public void Hide() => Node.Active = false;
+    public void Hide()
+    {
+        if (Node.Active && !fader.IsScaleHide)
+        {
+            fader.ScaleHideEffect(false);
+        }
+    }
+
+    protected override void OnFrame() => Node.Active = fader.Node.Active;
+
+    private void OnClickCloseInfoPageButton() => Hide();
+
+    private void OnClickPrevCharInfo() => Battle.Info.ShowNeighbour(-1);
+
+    private void OnClickNextCharInfo() => Battle.Info.ShowNeighbour(1);
+
+    private void OnClickShowBasicParamas() => Turn(toStates: false);
+
+    private void OnClickShowStatusDetails() => Turn(toStates: true);
+
+    private void Turn(bool toStates)
+    {
+        basicParams.Active = toStatusDetails.Active = !toStates;
+        statusDetails.Node.Active = toBasicParams.Active = toStates;
+        threeSize.Turn(toStates);
+    }
 }

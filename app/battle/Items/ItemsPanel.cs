@@ -1,13 +1,23 @@
 namespace Lanterns.App;
 
-/// <summary>What the party carries: the deck slides up to show it, the player taps a thing, and then whom it is for.</summary>
+/// <summary>
+/// What the party carries: the deck slides up to show it, the player touches a thing, and then whom it is for. What the leader's
+/// abilities bring stands in a second row above the bag.
+/// </summary>
 public sealed class ItemsPanel : BattlePart
 {
-    public const float PANEL_OPEN_Y = 210, ITEM_PANEL_SPEED = 1000;
+    public const float PANEL_OPEN_Y = 210, PANEL_OPEN_Y_2 = 390, ITEM_PANEL_SPEED = 1000;
 
-    [Child("Item{0}")] private readonly KZ_BattleItemClass[] itemButton = null!;
+    /// <summary>How high the lower row stands, and how far above it the wood begins where there is no other.</summary>
+    private const float RowY = 105, WoodY = 98;
+
+    [Child("Edge/Bag")] private readonly Node itemBG = null!;
+    [Child("Edge/Bag/Wood")] private readonly Node wood = null!;
+    [Child("Edge/Bag/Item{0}")] private readonly KZ_BattleItemClass[] itemButton = null!;
+    [Child("Top/InfoLayer")] private readonly ItemNote note = null!;
 
     private int selected = -1;
+    private float openY;
 
     /// <summary>Open, or on its way.</summary>
     public bool isItemPanelOpened { get; private set; }
@@ -19,11 +29,19 @@ public sealed class ItemsPanel : BattlePart
         {
             CheckCloseItemPanel();
         }
-        else if (Battle.CanOpenMenu() && !KZ_QuestPrediction.Instance.noItem)
+        else if (Battle.CanOpenMenu() && !KZ_QuestPrediction.Instance.noItem && !Battle.Info.isInfoMode)
         {
             isItemPanelOpened = true;
-            Refresh();
-            Battle.Deck.EnablePlayerInput(false);
+            openY = Battle.itemCharCarry.Any(static item => item is { itemID: > 0, count: > 0 }) ? PANEL_OPEN_Y_2 : PANEL_OPEN_Y;
+            wood.Y = WoodY + openY - PANEL_OPEN_Y;
+            for (int i = 0; i < itemButton.Length; i++)
+            {
+                itemButton[i].SetInfo(Battle.ItemAt(i));
+                // The bag's empty places are seen, the leader's aren't.
+                itemButton[i].Node.Active = i < Battle.itemCarry.Length || Battle.ItemAt(i).count > 0;
+            }
+            Battle.StartOverlay();
+            EnableItemTargetButton();
         }
     }
 
@@ -33,40 +51,49 @@ public sealed class ItemsPanel : BattlePart
         {
             isItemPanelOpened = false;
             Select(-1);
+            Battle.EndOverlay();
             Battle.Deck.EndChoice();
         }
     }
 
-    /// <summary>The player tapped one of the things.</summary>
+    /// <summary>The player touched one of the things.</summary>
     public void Choose(int place)
     {
-        if (isItemPanelOpened && Battle.itemCarry[place].count > 0)
+        if (isItemPanelOpened && selected != place && Battle.ItemAt(place).count > 0)
         {
             Select(place);
-            Battle.Deck.LetChoose(card => Battle.IsOfUse(selected, card.battleChar), Use);
+            EnableItemTargetButton();
         }
     }
 
     protected override void OnFrame()
     {
-        float to = isItemPanelOpened ? PANEL_OPEN_Y : 0, step = ITEM_PANEL_SPEED * Delta;
+        if (Battle == null)
+        {
+            return;
+        }
+        float to = isItemPanelOpened ? openY : 0, step = ITEM_PANEL_SPEED * Delta;
         Node deck = Battle.Deck.Node;
         deck.Y += Math.Clamp(to - deck.Y, -step, step);
+        itemBG.Active = deck.Y > 0;
+        itemBG.Y = RowY + deck.Y - openY;
     }
+
+    /// <summary>Nobody answers as long as no thing is chosen, then those whom it helps.</summary>
+    private void EnableItemTargetButton() =>
+        Battle.Deck.LetChoose(card => selected >= 0 && Battle.IsOfUse(selected, card.battleChar), Use);
 
     private void Use(KZ_BattleButtonClass card)
     {
         Battle.UseItem(selected, card.battleChar);
-        Refresh();
-        if (Battle.itemCarry[selected].count > 0)
-        {
-            Choose(selected);
-        }
-        else
+        KZ_ItemData left = Battle.ItemAt(selected);
+        itemButton[selected].SetCount(left.count);
+        note.SetCount(left.count);
+        if (left.count < 1)
         {
             Select(-1);
-            Battle.Deck.EnablePlayerInput(false);
         }
+        EnableItemTargetButton();
     }
 
     private void Select(int place)
@@ -76,13 +103,13 @@ public sealed class ItemsPanel : BattlePart
         {
             itemButton[i].Select(i == place);
         }
-    }
-
-    private void Refresh()
-    {
-        for (int i = 0; i < itemButton.Length; i++)
+        if (place < 0)
         {
-            itemButton[i].SetInfo(Battle.itemCarry[i]);
+            note.Hide();
+        }
+        else
+        {
+            note.Show(Battle.ItemAt(place));
         }
     }
 }

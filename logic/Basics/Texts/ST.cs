@@ -5,15 +5,20 @@ namespace Lanterns.Logic;
 /// <summary>The texts that players read. Each kind has a block of numbers of its own.</summary>
 public static class ST
 {
+    public const int ITEM_NAME = 100000;
+    public const int ITEM_DESC = 200000;
     public const int SKILL_NAME = 300000;
     public const int SKILL_DESC = 400000;
     public const int CHAR_NAME = 600000;
     public const int CHAR_DESC = 700000;
     public const int SUPER_SKILL_NAME = 1000000;
+    public const int SUPER_SKILL_DESC = 1100000;
     public const int SYSTEM = 1300000;
 
     /// <summary>The races' names begin with number 1.</summary>
     public const int RACE = 1400000;
+    public const int ABILITY_NAME = 1700000;
+    public const int ABILITY_DESC = 1800000;
     public const int EXTICKET = 1900000;
     public const int WEAPON = 3100000;
     public const int WEAPON_DESC = 3200000;

@@ -1,27 +1,54 @@
 namespace Lanterns.Logic;
 
-/// <content>What the party carries into the fight, and what it does.</content>
+/// <content>
+/// What the party carries into the fight, and what it does. The places 0 to 4 are the bag that the player packed, the five after
+/// them what the leader's abilities bring.
+/// </content>
 public partial class BattleField
 {
+    /// <summary>All places together.</summary>
+    public const int ItemPlaces = 2 * KZ_Define.MAX_BATTLE_ITEM_LIST;
+
     /// <summary>What is left in each place of the bag.</summary>
     public KZ_ItemData[] itemCarry { get; } = new KZ_ItemData[KZ_Define.MAX_BATTLE_ITEM_LIST];
 
+    /// <summary>How often each was used: the server takes these from what the player owns.</summary>
     public int[] itemUsed { get; } = new int[KZ_Define.MAX_BATTLE_ITEM_LIST];
 
+    /// <summary>What is left of the leader's. They cost the player nothing.</summary>
+    public KZ_ItemData[] itemCharCarry { get; } = new KZ_ItemData[KZ_Define.MAX_BATTLE_ITEM_LIST];
+
+    public int[] itemCharUsed { get; } = new int[KZ_Define.MAX_BATTLE_ITEM_LIST];
+
+    public KZ_ItemData ItemAt(int place) => CarriedAt(place);
+
     /// <summary>Fills the bag: of each thing as many as a place takes.</summary>
-    protected void PackItems()
+    /// <param name="leader">brings more when the friend who helps has an eye for things too</param>
+    protected void PackItems(KZ_CharData? leader, KZ_CharData? assist)
     {
+        Array.Clear(itemUsed);
+        Array.Clear(itemCharUsed);
+        Array.Clear(itemCharCarry);
         for (int i = 0; i < itemCarry.Length; i++)
         {
             int id = Player.itemCarryID[i];
             KZ_ItemDefine? define = id > 0 ? KZ_ItemDataDefine.Instance.Find(id) : null;
             itemCarry[i] = define == null ? default : new(id, Math.Min(Player.GetItemData(id).count, define.maxCarry));
-            itemUsed[i] = 0;
+        }
+        bool isMore = AbilitiesOf(assist).Any(static one =>
+            one.item.id > 0 || one.item.count > 0 || one.itemEx.id > 0 || one.itemEx.count > 0);
+        int place = 0;
+        foreach (KZ_AbilityDefine one in
+            AbilitiesOf(leader).Where(static one => one.item is { id: > 0, count: > 0 }).Take(itemCharCarry.Length))
+        {
+            itemCharCarry[place++] = new(
+                isMore && one.itemEx.id > 0 ? one.itemEx.id : one.item.id,
+                isMore && one.itemEx.count > 0 ? one.itemEx.count : one.item.count);
         }
     }
 
     /// <summary>It would help, and isn't at work already.</summary>
-    public bool IsOfUse(int place, KZ_BattleCharacterClass to) => itemCarry[place] is { count: > 0, itemID: var id } &&
+    public bool IsOfUse(int place, KZ_BattleCharacterClass to) => CarriedAt(place) is { count: > 0, itemID: var id } &&
         !to.IsUsingItem(id) && new KZ_ItemInstance(id).ConditionValid(to);
 
     /// <summary>It is spent even where it has no effect.</summary>
@@ -29,13 +56,13 @@ public partial class BattleField
     /// <returns>false when there is none left, or the quest allows none</returns>
     public bool UseItem(int place, KZ_BattleCharacterClass to)
     {
-        ref KZ_ItemData item = ref itemCarry[place];
+        ref KZ_ItemData item = ref CarriedAt(place);
         if (Quest.noItem || item.count < 1)
         {
             return false;
         }
         item.count--;
-        itemUsed[place]++;
+        (place < itemUsed.Length ? itemUsed : itemCharUsed)[place % itemUsed.Length]++;
         var help = new KZ_ItemInstance(item.itemID);
         if (help.GetApplyType() != KZ_SkillApplyType.ONCE)
         {
@@ -52,4 +79,11 @@ public partial class BattleField
         }
         return true;
     }
+
+    private static IEnumerable<KZ_AbilityDefine> AbilitiesOf(KZ_CharData? one) =>
+        (one is { ID: > 0 } ? KZ_CharacterTable.Instance.GetCharDefine(one.ID).abilityList : [])
+            .Select(static id => KZ_AbilityTable.Instance.abilityMap.GetValueOrDefault(id)).OfType<KZ_AbilityDefine>();
+
+    private ref KZ_ItemData CarriedAt(int place) =>
+        ref (place < itemCarry.Length ? itemCarry : itemCharCarry)[place % itemCarry.Length];
 }

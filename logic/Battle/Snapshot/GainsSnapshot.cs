@@ -16,6 +16,8 @@ public sealed class GainsSnapshot
         { "itemDrop", static (gains, value) => gains.itemDrop = [.. value.Objects.Select(ReadItem)] },
         { "itemCarry", static (gains, value) => gains.itemCarry = [.. value.Objects.Select(ReadItem)] },
         { "itemUsed", static (gains, value) => gains.itemUsed = value.Ints() },
+        { "itemCharCarry", static (gains, value) => gains.itemCharCarry = [.. value.Objects.Select(ReadItem)] },
+        { "itemCharUsed", static (gains, value) => gains.itemCharUsed = value.Ints() },
         { "overkillSuccess", static (gains, value) => gains.overkillSuccess = value.Ints() },
         { "deadDropSuccess", static (gains, value) => gains.deadDropSuccess = value.Ints() },
         { "pointEventOverKill", static (gains, value) => gains.points = value.Int },
@@ -31,6 +33,8 @@ public sealed class GainsSnapshot
     private List<KZ_ItemData> itemDrop = [];
     private List<KZ_ItemData> itemCarry = [];
     private List<int> itemUsed = [];
+    private List<KZ_ItemData> itemCharCarry = [];
+    private List<int> itemCharUsed = [];
     private List<int> overkillSuccess = [];
     private List<int> deadDropSuccess = [];
     private int points;
@@ -47,6 +51,7 @@ public sealed class GainsSnapshot
             .Add("UID", egg.UID).Add("eggID", egg.eggID).Add("eggLevel", egg.eggLevel).Add("eggSync", egg.eggSync)))
         .Array("itemDrop", field.itemDropList, WriteItem)
         .Array("itemCarry", field.itemCarry, WriteItem).Array("itemUsed", field.itemUsed)
+        .Array("itemCharCarry", field.itemCharCarry, WriteItem).Array("itemCharUsed", field.itemCharUsed)
         .Array("overkillSuccess", field.overkillSuccessList).Array("deadDropSuccess", field.deadDropSuccessList)
         .Add("pointEventOverKill", KZ_GlobalData.instance!.PointEventOverKill)
         .Array("loot", lying, static (w, one) => w.Item(w => w
@@ -60,8 +65,10 @@ public sealed class GainsSnapshot
         Fill(field.typeEggGet, typeEggGet);
         Fill(field.eggDropList, eggDrop);
         Fill(field.itemDropList, itemDrop);
-        itemCarry.Take(field.itemCarry.Length).ToArray().CopyTo(field.itemCarry, 0);
-        itemUsed.Take(field.itemUsed.Length).ToArray().CopyTo(field.itemUsed, 0);
+        Copy(itemCarry, field.itemCarry);
+        Copy(itemUsed, field.itemUsed);
+        Copy(itemCharCarry, field.itemCharCarry);
+        Copy(itemCharUsed, field.itemCharUsed);
         Fill(field.overkillSuccessList, overkillSuccess);
         Fill(field.deadDropSuccessList, deadDropSuccess);
         Fill(KZ_GlobalData.instance!.newItemList, itemDrop);
@@ -74,6 +81,8 @@ public sealed class GainsSnapshot
         list.Clear();
         list.AddRange(with);
     }
+
+    private static void Copy<T>(List<T> saved, T[] to) => saved.Take(to.Length).ToArray().CopyTo(to, 0);
 
     private static KZ_EggDrop ReadEgg(Json json) => new()
     {

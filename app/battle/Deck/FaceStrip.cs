@@ -1,0 +1,32 @@
+namespace Lanterns.App;
+
+/// <summary>Somebody's face from the strip that their skill shows, with the eyes in the middle.</summary>
+public sealed class FaceStrip : Component
+{
+    private static readonly Vector2 Whole = new(512, 128);
+
+    [Child] private readonly TextureQuad picture = null!;
+
+    private float aside, size = 1;
+    private Vector2 middle;
+
+    public TextureQuad Picture => picture;
+
+    public void Show(KZ_CharacterDefine one)
+    {
+        var loader = Node.GetOrAdd<KZ_AssetsBundleLoaderClass>();
+        loader.CharCutInFace(one.ID);
+        picture.Texture = loader.texture;
+        loader.Reset();
+        aside = one.cutInOffsetX;
+        Fit(size, middle);
+    }
+
+    /// <param name="size">how much larger than the strip itself</param>
+    public void Fit(float size, Vector2 middle)
+    {
+        (this.size, this.middle) = (size, middle);
+        picture.Size = Whole * size;
+        Node.Position = new(middle - new Vector2(aside * size, 0), 0);
+    }
+}

@@ -1,0 +1,61 @@
+namespace Lanterns.App;
+
+/// <summary>Between field and deck: what is gathered, and the ways to things, to knowledge, and to a rest for the player.</summary>
+public sealed class Rail : BattlePart
+{
+    /// <summary>An enemy speaks, or the fight is over: nothing can be opened, and that is seen.</summary>
+    private static readonly IReadOnlyList<KZ_BattleState> Idle =
+    [
+        KZ_BattleState.BATTLE_SPEECH, KZ_BattleState.BATTLE_IDLE, KZ_BattleState.BATTLE_WAIT_REVIVE,
+        KZ_BattleState.BATTLE_PLAYER_WIN_WAIT_GET, KZ_BattleState.BATTLE_PLAYER_WIN_WAIT_SHOW, KZ_BattleState.BATTLE_PLAYER_WIN,
+        KZ_BattleState.BATTLE_PLAYER_SHOW_LOSE, KZ_BattleState.BATTLE_PLAYER_LOSE,
+        KZ_BattleState.BATTLE_PLAYER_SHOW_TIMEOVER, KZ_BattleState.BATTLE_PLAYER_TIMEOVER,
+    ];
+
+    [Child("Soul")] private readonly Counter soul = null!;
+    [Child("Exp")] private readonly Counter exp = null!;
+    [Child("Auto/ButtonGraphic")] private readonly Sprite auto = null!;
+    [Child("AutoGlow")] private readonly Node autoGlow = null!;
+    [Child("Info/ButtonGraphic")] private readonly Sprite info = null!;
+    [Child("Info/ButtonGraphic/Icon")] private readonly Sprite infoIcon = null!;
+    [Child("ItemPanelButton/ButtonGraphic")] private readonly Sprite items = null!;
+    [Child("ItemPanelButton/ButtonGraphic/Icon")] private readonly Sprite itemsIcon = null!;
+    [Child("ItemPanelButton/ButtonGraphic/Text")] private readonly Text itemsText = null!;
+
+    private (bool Auto, bool Items, bool Info, bool Awake)? shown;
+
+    public Counter Soul => soul;
+
+    public Counter Exp => exp;
+
+    private bool IsAwake => !Battle.isAuto && !Idle.Contains(Battle.battleState);
+
+    protected override void OnLateFrame()
+    {
+        if (Battle == null)
+        {
+            return;
+        }
+        (bool Auto, bool Items, bool Info, bool Awake) now =
+            (Battle.isAuto, Battle.Items.isItemPanelOpened, Battle.Info.isInfoMode, IsAwake);
+        if (shown == now)
+        {
+            return;
+        }
+        shown = now;
+        auto.Picture = Game.Layouts.PictureOf(now.Auto ? "round-gold" : "round-teal");
+        autoGlow.Active = now.Auto;
+        info.Picture = Game.Layouts.PictureOf(!now.Awake ? "round-disabled" : now.Info ? "round-gold" : "round-indigo");
+        bool hasItems = now.Awake && !KZ_QuestPrediction.Instance.noItem;
+        items.Picture = Game.Layouts.PictureOf(!hasItems ? "button-disabled" : now.Items ? "button-gold" : "button-brown");
+        infoIcon.Color = Color.White.Fade(now.Awake ? 1 : 0.5f);
+        itemsIcon.Color = Color.White.Fade(hasItems ? 1 : 0.5f);
+        itemsText.Outline = hasItems ? 4 : 0;
+    }
+
+    private void EnableAuto() => Battle.EnableAuto();
+
+    private void OnClickItemPanel() => Battle.Items.OnClickItemPanel();
+
+    private void OnClickInfoModeButton() => Battle.Info.OnClickInfoModeButton();
+}

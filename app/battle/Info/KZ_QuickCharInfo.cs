@@ -1,0 +1,35 @@
+namespace Lanterns.App;
+
+/// <summary>While somebody is carried: what they can do, and what the place under them is good for.</summary>
+public sealed class KZ_QuickCharInfo : BattlePart
+{
+    [Child] private readonly UIFadeInOut fader = null!;
+    [Child("SkillHint")] private readonly SkillHint hint = null!;
+
+    private (KZ_BattleCharacterClass One, int Slot)? shown;
+
+    /// <param name="slot">where they would land</param>
+    public void Show(KZ_BattleCharacterClass targetChar, int slot)
+    {
+        if (shown == null)
+        {
+            Node.Active = true;
+            fader.ScaleEffect(0.2f, 1.1f, 8);
+        }
+        if (shown != (targetChar, slot))
+        {
+            shown = (targetChar, slot);
+            hint.SetSkillHint(targetChar);
+            hint.SetPlace(targetChar, slot, Battle.RowBonus(slot));
+        }
+    }
+
+    public void Hide()
+    {
+        if (shown != null)
+        {
+            shown = null;
+            fader.ScaleHideEffect(false);
+        }
+    }
+}

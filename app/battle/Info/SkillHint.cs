@@ -1,0 +1,84 @@
+namespace Lanterns.App;
+
+/// <summary>What somebody can do, in words with their numbers: for places of the party, and with their skill.</summary>
+public sealed class SkillHint : Component
+{
+    private const string None = "—";
+
+    private const int SkillAction = 2;
+
+    /// <summary>So many lines of the usual letters fit between two names.</summary>
+    private const int Lines = 3;
+
+    private const float Step = 216, Usual = 30, UsualY = -122, Small = 26, LongY = -134;
+
+    [Child("Area")] private readonly Node areaPart = null!;
+    [Child("Skill")] private readonly Node skillPart = null!;
+    [Child("Area/AreaSlot")] private readonly PlaceGrid areaSlot = null!;
+    [Child("Area/AreaName")] private readonly Text areaName = null!;
+    [Child("Area/AreaDes")] private readonly Text areaDes = null!;
+    [Child("Skill/SkillSlot")] private readonly PlaceGrid skillSlot = null!;
+    [Child("Skill/SkillName")] private readonly Text skillName = null!;
+    [Child("Skill/SkillDes")] private readonly Text skillDes = null!;
+    [Child("Skill/SkillPtReq")] private readonly Node skillPtReq = null!;
+    [Child("Skill/SkillPtReq/SkillPt")] private readonly Text skillPt = null!;
+    [Child("Area/Gift")] private readonly Node gift = null!;
+    [Child("Area/Gift/Icon")] private readonly Sprite giftIcon = null!;
+    [Child("Area/Gift/Value")] private readonly Text giftValue = null!;
+
+    public void SetSkillHint(KZ_BattleCharacterClass one)
+    {
+        var area = new AreaSkill(one.terrainSkillID, one.terrainSkillLevel);
+        bool hasArea = one.terrainSkillID > 0, isFromElsewhere = area.Source.Contains(true);
+        areaName.Words = hasArea ? area.Title : None;
+        areaDes.Words = hasArea ? area.Description : "";
+        areaSlot.Show(slot => area.Target[slot], "spot-help");
+        areaSlot.Mark(slot => isFromElsewhere && area.Source[slot]);
+
+        int skill = KZ_GlobalData.Instance.syncRateUIEnabled ? one.action2SkillID : one.charDefine.skill;
+        skillName.Words = skill > 0 ? ST.s(ST.SUPER_SKILL_NAME + skill) : None;
+        (skillDes.Words, skillDes.Size) = (skill > 0 ? ST.s(ST.SUPER_SKILL_DESC + skill) : "", Usual);
+        bool isLong = skillDes.Lines > Lines;
+        skillDes.Size = isLong ? Small : Usual;
+        skillDes.Node.Y = isLong ? LongY : UsualY;
+        KZ_ActionDefine? action =
+            KZ_ActionTable.Instance.GetAction(KZ_CharacterTable.Instance.ResolveActionAlias(one.charDefine), SkillAction);
+        HashSet<int> reached = action == null ? [] : [.. PlacesOf(action.actionArea, one.selfSlotID)];
+        skillSlot.Show(reached.Contains, action?.actionType == KZ_ActionType.ATTACK ? "spot-harm" : "spot-help");
+        skillPtReq.Active = gift.Active = false;
+    }
+
+    /// <summary>Who does nothing for a place has a shorter page.</summary>
+    /// <returns>how much shorter</returns>
+    public float LeaveOutArea(bool isMissing)
+    {
+        areaPart.Active = !isMissing;
+        skillPart.Y = isMissing ? Step : 0;
+        return skillPart.Y;
+    }
+
+    /// <summary>What the skill costs, and what this place gives.</summary>
+    /// <param name="bonus">of whoever stands there</param>
+    public void SetPlace(KZ_BattleCharacterClass one, int slot, KZ_Modifier bonus)
+    {
+        areaSlot.Aim(slot);
+        gift.Active = true;
+        giftIcon.Picture = Game.Layouts.PictureOf(Deck.GiftOf(slot));
+        giftValue.Write($"+{bonus.modifyValue}%");
+        skillPtReq.Active = one.charDefine.SP > 0;
+        skillPt.Write($"{one.charDefine.SP - one.baseAttr.skillLevel + 1}");
+    }
+
+    /// <summary>One target stands for whoever is struck: the place in the middle.</summary>
+    private static IEnumerable<int> PlacesOf(KZ_ActionArea area, int ownSlot)
+    {
+        int further = area switch
+        {
+            KZ_ActionArea.SINGLE => 4,
+            KZ_ActionArea.ROW => KZ_Define.FindRowBySlot(ownSlot),
+            _ => 0,
+        };
+        return KZ_AreaTarget.slot(area).ToArray().Select(slot => slot + further)
+            .Where(slot => area != KZ_ActionArea.ALL_EXCLUDE_SELF || slot != 4);
+    }
+}

@@ -20,6 +20,8 @@ public sealed class AssistPaper : Component
     [Child("Paper/ButtonGraphic/Rank/Word")] private readonly Node RankWord = null!;
     [Child("Paper/ButtonGraphic/Arrow")] private readonly Node Arrow = null!;
 
+    private KZ_CharData held = new();
+
     /// <param name="isAdmitted">the quest lets them in</param>
     /// <param name="canChange">the quest allows help, so another one may be chosen</param>
     public void Show(KZ_AssistData? assist, KZ_CharData? leader, bool isAdmitted, bool canChange)
@@ -36,11 +38,27 @@ public sealed class AssistPaper : Component
         Rank.Write($"{assist.data.playerRank}");
         RankWord.X = -Rank.Extent.X - Gap / 2;
         face.SetInfo(leader, Node, null);
+        held = leader;
         face.ShowLevel();
         int skill = KZ_CharacterTable.Instance.GetCharDefine(leader.ID).leaderSkill;
         // Who may not come has no use for the skill: the reason stands in its place.
         LeaderSkillName.Words = isAdmitted ? ST.s(ST.SKILL_NAME + skill) : ST.sys(NotAdmitted);
         LeaderSkillName.Color = isAdmitted ? Usual : Refused;
         LeaderSkillDes.WriteLine(isAdmitted ? ST.s(ST.SKILL_DESC + skill) : "", Room);
+    }
+
+    /// <summary>The face is part of the paper; held, it tells of somebody who isn't the player's.</summary>
+    protected override void OnCreated()
+    {
+        Button button = face.Get<Button>()!;
+        button.HoldHandler = "";
+        button.Held = () => KZ_CharStatusClass.ShowOtherPlayer(held);
+        face.onClickCallBack = (_, _) =>
+        {
+            if (paper.Enabled)
+            {
+                paper.Click();
+            }
+        };
     }
 }

@@ -4,7 +4,8 @@ namespace Lanterns.App;
 public sealed partial class KZ_BattleListPartyClass
 {
     private static readonly Color
-        Bright = Color.Parse("FFF8E6"), Rim = Color.Parse("8A4A1E"), Dull = Color.Parse("F0E8DA"), DullRim = Color.Parse("9A8F82");
+        Bright = Color.Parse("FFF8E6"), Rim = Color.Parse("8A4A1E"),
+        Dull = Color.Parse("F0E8DA"), DullRim = Color.Parse("9A8F82");
 
     [Child("Item/Bag/OKButton")] private readonly Button StartBattleButton = null!;
 

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The last screen before a quest: who helps, which party goes, what it takes along, and the button that starts.</summary>
+/// <summary>The last screen before a quest: who helps, which party goes, what it takes along.</summary>
 public sealed partial class KZ_BattleListPartyClass : QuestScreen<KZ_BattleListPartyClass>, IWindow
 {
     /// <summary>What slides in waits until the screen before has left.</summary>
@@ -18,6 +18,8 @@ public sealed partial class KZ_BattleListPartyClass : QuestScreen<KZ_BattleListP
     private PartyCheck check = null!;
 
     public static string Layout => "BattleListParty";
+
+    private static float Outside => ScreenCmd.Outside(1100);
 
     public override void Show()
     {
@@ -53,8 +55,8 @@ public sealed partial class KZ_BattleListPartyClass : QuestScreen<KZ_BattleListP
 
     protected override void Enter()
     {
-        (AssistFadeInOut.Node.X, PartyFadeInOut.Node.X, ItemFadeInOut.Node.Y) = (-1100, 1100, -1100);
-        PlayerFadeInOut.MoveEffect(1000, 0, UIFadeInOut.DefSpeed, false);
+        (AssistFadeInOut.Node.X, PartyFadeInOut.Node.X, ItemFadeInOut.Node.Y) = (-Outside, Outside, -1100);
+        PlayerFadeInOut.MoveEffect(Outside, 0, UIFadeInOut.DefSpeed, false);
         StartTask(ComeIn());
     }
 
@@ -67,18 +69,18 @@ public sealed partial class KZ_BattleListPartyClass : QuestScreen<KZ_BattleListP
     private IEnumerator ComeIn()
     {
         yield return SecondsBefore;
-        AssistFadeInOut.MoveEffect(-1100, 0, false);
-        PartyFadeInOut.MoveEffect(1100, 0, false);
+        AssistFadeInOut.MoveEffect(-Outside, 0, false);
+        PartyFadeInOut.MoveEffect(Outside, 0, false);
         ItemFadeInOut.MoveEffectV(-1000, 0, UIFadeInOut.DefSpeed, false);
     }
 
     private IEnumerator SlideOut(float low)
     {
         StopTask(nameof(ComeIn));
-        AssistFadeInOut.MoveEffect(1100, false);
-        PartyFadeInOut.MoveEffect(-1100, false);
+        AssistFadeInOut.MoveEffect(Outside, false);
+        PartyFadeInOut.MoveEffect(-Outside, false);
         ItemFadeInOut.MoveEffectV(low, UIFadeInOut.DefSpeed, false);
-        PlayerFadeInOut.MoveEffect(1000, false);
+        PlayerFadeInOut.MoveEffect(Outside, false);
         yield return new Func<bool>(AssistFadeInOut.IsMoveEnd);
     }
 

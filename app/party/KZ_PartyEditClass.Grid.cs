@@ -75,8 +75,8 @@ public sealed partial class KZ_PartyEditClass
     private int? CellUnder(int index)
     {
         Vector3 carried = places[index].Carried;
-        int cell = Array.FindIndex(places, place =>
-            place != places[index] && Vector3.DistanceSquared(place.Node.Position, carried with { Z = place.Node.Z }) < Reach * Reach);
+        int cell = Array.FindIndex(places, place => place != places[index] &&
+            Vector3.Distance(place.Node.Position, carried with { Z = place.Node.Z }) < Reach);
         return cell < 0 ? null : cell;
     }
 
@@ -113,6 +113,11 @@ public sealed partial class KZ_PartyEditClass
             icon.Active = true;
         }
         places[slot].Icon.Set(icon);
+        if (icon?.Get<FigureView>() is { } figure)
+        {
+            // Who breathes in step looks like one machine.
+            (figure.Time, figure.Speed) = (Game.RandomForShow.Between(0, 2), Game.RandomForShow.Between(0.9f, 1.1f));
+        }
     }
 
     private IEnumerator FetchFigures()

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>Who takes the chosen cell, from the list of the crew. Whoever stands there is taken out by choosing them again.</content>
+/// <content>Who takes the chosen cell, from the list of the crew. Whoever stands there is chosen again to be taken out.</content>
 public sealed partial class KZ_PartyEditClass
 {
     private const int SomebodyStays = 203, FirstPartyStays = 204;
@@ -35,8 +35,7 @@ public sealed partial class KZ_PartyEditClass
         ShowCard();
         RefreshFrames();
         ComeIn();
-        bar.MoveEffectV(-600, 0, 1500, true);
-        cost.MoveEffect(700, 0, UIFadeInOut.DefSpeed, true);
+        ShowBars();
         KZ_BackBarClass.Show(TitleLayer!);
     }
 
@@ -49,7 +48,9 @@ public sealed partial class KZ_PartyEditClass
     /// <summary>Quests need somebody, and the first party stands for the player before others.</summary>
     private bool TakeOut()
     {
-        int reason = Data.PartyMemberCount() <= 1 ? SomebodyStays : m_CurTeam == 0 && Data.PartySize(0) <= 1 ? FirstPartyStays : 0;
+        int reason = Data.PartyMemberCount() <= 1 ? SomebodyStays
+            : m_CurTeam == 0 && Data.PartySize(0) <= 1 ? FirstPartyStays
+            : 0;
         if (reason > 0)
         {
             KZ_MessageClass.ShowSys(reason);

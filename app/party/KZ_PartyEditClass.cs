@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// The player's parties, one at a time: who stands in which cell, who leads, and what it costs. Every change is written at once into
-/// the player's state; the server hears of all parties when the player leaves.
+/// The player's parties, one at a time: who stands in which cell, who leads, and what it costs. Every change is written at once
+/// into the player's state; the server hears of all parties when the player leaves.
 /// </summary>
 public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>, IWindow
 {
@@ -34,6 +34,8 @@ public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>
     /// <summary>False while a party is on its way onto the screen.</summary>
     public bool Loaded { get; private set; } = true;
 
+    private static float Outside => ScreenCmd.Outside(800);
+
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     private KZ_PartyData Party => Data.partyData[m_CurTeam];
@@ -56,7 +58,7 @@ public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>
         if (Party.charLeader != m_CurSlot)
         {
             Party.charLeader = m_CurSlot;
-            LoadLeaderMark();
+            StartTask(LeaderFollows());
             ShowCard();
             ValiLeaderSkill();
         }
@@ -71,9 +73,8 @@ public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>
 
     protected override void Enter()
     {
-        (grid.Node.X, card.Node.X) = (-800, 800);
-        bar.MoveEffectV(-700, 0, 1500, true);
-        cost.MoveEffect(800, 0, UIFadeInOut.DefSpeed, true);
+        (grid.Node.X, card.Node.X) = (-Outside, Outside);
+        ShowBars();
     }
 
     protected override IEnumerator Leave()
@@ -91,7 +92,7 @@ public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>
         }
         SendOut();
         bar.MoveEffectV(0, -700, 3000, false);
-        cost.MoveEffect(0, 700, 3000, false);
+        cost.MoveEffect(0, Outside, 3000, false);
         yield return new Func<bool>(() => Panels.All(static panel => panel.IsMoveEnd()));
     }
 
@@ -109,7 +110,7 @@ public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>
 
     private void TeamButtonClick(int team)
     {
-        if (!WaitFadeOut && Loaded && team != m_CurTeam)
+        if (!WaitFadeOut && Loaded && team != m_CurTeam && team < Data.partyData.Count)
         {
             m_CurTeam = team;
             tabs.Choose(team);
@@ -127,6 +128,7 @@ public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>
             yield return new Func<bool>(grid.IsMoveEnd);
         }
         RefreshTotalCost(warning: false);
+        LeaderSkillName.Words = LeaderSkillDes.Words = "";
         m_CurSlot = Party.charUID[Party.charLeader] > 0 ? Party.charLeader : 0;
         yield return FetchFigures();
         for (int slot = 0; slot < places.Length; slot++)
@@ -145,14 +147,20 @@ public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>
 
     private void SendOut()
     {
-        grid.MoveEffect(-800, false);
-        card.MoveEffect(800, false);
+        grid.MoveEffect(-Outside, false);
+        card.MoveEffect(Outside, false);
     }
 
     private void ComeIn()
     {
-        grid.MoveEffect(-800, 0, true);
-        card.MoveEffect(800, 0, true);
+        grid.MoveEffect(-Outside, 0, true);
+        card.MoveEffect(Outside, 0, true);
+    }
+
+    private void ShowBars()
+    {
+        bar.MoveEffectV(-700, 0, 1500, true);
+        cost.MoveEffect(Outside, 0, UIFadeInOut.DefSpeed, true);
     }
 
     private void ShowCard() => info.LoadCardInfo(Party, m_CurSlot);

@@ -42,7 +42,8 @@ public sealed class KZ_PartyEditInfoClass : Component
         if (character != null)
         {
             Fill(character, KZ_CharacterTable.Instance.GetCharDefine(character.ID));
-            ValiTerrainSkill(curSlot, character.terrainSkillID > 0 ? new(character.terrainSkillID, character.terrainSkillLevel) : null);
+            int area = character.terrainSkillID;
+            ValiTerrainSkill(curSlot, area > 0 ? new(area, character.terrainSkillLevel) : null);
             LeaderMark.Color = curSlot == party.charLeader ? Color.White : NotLeading;
         }
     }

@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Whoever stands on a cell of the grid. Under the finger they rise and grow, and their shadow stays on the ground; let go, they fly
-/// to the cell that they belong to now.
+/// Whoever stands on a cell of the grid. Under the finger they rise and grow, and their shadow stays on the ground; let go, they
+/// fly to the cell that they belong to now.
 /// </summary>
 public sealed class PartyAnimationIcon : Component
 {

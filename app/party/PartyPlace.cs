@@ -47,7 +47,7 @@ public sealed class PartyPlace : Component
     }
 
     /// <param name="canAdd">a touch adds somebody here</param>
-    /// <param name="index">1: empty; 2: empty in a full party; 3: somebody stands here; 4: chosen, or where somebody would land</param>
+    /// <param name="index">1: empty; 2: empty in a full party; 3: taken; 4: chosen, or where somebody would land</param>
     public void LoadSlotBG(int index, bool canAdd)
     {
         SlotButton.Node.Active = canAdd;

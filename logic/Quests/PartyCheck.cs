@@ -9,7 +9,8 @@ public sealed class PartyCheck
     public PartyCheck(KZ_QuestInfo? quest)
     {
         asked = quest?.condition;
-        Condition = new bool[Data.partyTeamLimitEnabled ? Data.partyData.Count : KZ_Define.MAX_PARTY_DEFAULT];
+        int most = Data.partyTeamLimitEnabled ? int.MaxValue : KZ_Define.MAX_PARTY_DEFAULT;
+        Condition = new bool[Math.Min(Data.partyData.Count, most)];
         for (int party = 0; party < Condition.Length; party++)
         {
             Condition[party] = asked == null || Admits(party);

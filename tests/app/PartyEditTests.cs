@@ -114,8 +114,8 @@ public class PartyEditTests
 
     private static Node Tag(Component screen) => screen.Node.FindDeep("LeaderMark")!;
 
-    private static Vector2 Middle(Component screen, int slot) =>
-        Picker.MiddleOf(screen.Node.Find($"Member3x3/Slot_{slot}")!.GetAll<TouchArea>().First(static area => area.Node.IsActiveInTree))!.Value;
+    private static Vector2 Middle(Component screen, int slot) => Picker.MiddleOf(
+        screen.Node.Find($"Member3x3/Slot_{slot}")!.GetAll<TouchArea>().First(static area => area.Node.IsActiveInTree))!.Value;
 
     private static void Carry(Port port, Vector2 from, Vector2 to)
     {

@@ -24,7 +24,7 @@ public sealed class StatusLeaf : Component
     /// <param name="side">1: the right</param>
     public void Move(int side, bool comes)
     {
-        float away = side * Math.Max(PageWide, (Game.Screen.Width / Game.Screen.Scale + Screen.UnitsWide) / 2);
+        float away = side * ScreenCmd.Outside(PageWide);
         Node.Active = true;
         slide.MoveEffect(comes ? away : 0, comes ? 0 : away, Speed, false);
     }

@@ -85,11 +85,11 @@ public sealed partial class KZ_BattleMainClass
 
     public override Node? SpawnEffect(KZ_Side side, string fileName, int effectID, bool isLoop) => effects.Spawn(fileName);
 
-    public override Node? SpawnParticle(string fileName, bool isLoop) => effects.Spawn(fileName);
+    public override Node? SpawnParticle(string fileName, bool isLoop) => effects.Spawn(fileName, isLoop);
 
-    public override Node? SpawnBodyEffect(KZ_Side side, string fileName, int effectID) => effects.Spawn(fileName);
+    public override Node? SpawnBodyEffect(KZ_Side side, string fileName, int effectID) => effects.Spawn(fileName, lasts: true);
 
-    public override Node? SpawnBodyParticle(string fileName) => effects.Spawn(fileName);
+    public override Node? SpawnBodyParticle(string fileName) => effects.Spawn(fileName, lasts: true);
 
     public override void StartParticle(Node newObject, bool isLoop) => effects.Start(newObject, isLoop);
 
@@ -117,7 +117,13 @@ public sealed partial class KZ_BattleMainClass
     protected override Node? NewBody(KZ_Side side, int charID)
     {
         Node body = Game.Layouts.Make("Battle/Fighter", view.GroupOf(side))!;
-        body.Get<FighterLook>()!.Wear(FigureOf(charID));
+        Node? figure = FigureOf(charID);
+        if (figure == null)
+        {
+            int alias = KZ_CharacterTable.Instance.ResolveBattleCharAlias(charID);
+            KZ_Log.Error($"Char Prefab not exist. charID:{charID} BattleChar ID: {alias}");
+        }
+        body.Get<FighterLook>()!.Wear(figure);
         return body;
     }
 

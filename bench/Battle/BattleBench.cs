@@ -11,8 +11,8 @@ namespace Lanterns.Bench;
 /// </summary>
 internal sealed class BattleBench : IBench
 {
-    /// <summary>The first fights let the runtime make the code fast.</summary>
-    private const int Fights = 24, Counted = 8, Frames = 60;
+    /// <summary>The first fights let the runtime make the code fast; it does so while nobody works.</summary>
+    private const int Fights = 24, Counted = 8, Frames = 60, Rest = 300;
 
     public string Name => "battle";
 
@@ -28,6 +28,7 @@ internal sealed class BattleBench : IBench
         for (int fight = 0; fight < Fights; fight++)
         {
             stage.Begin();
+            Thread.Sleep(fight < Fights - Counted ? Rest : 0);
             for (int frame = 0; frame < Frames; frame++)
             {
                 long start = Stopwatch.GetTimestamp();

@@ -29,14 +29,25 @@ internal sealed class BattleStage : IDisposable
 
     public Game Game { get; }
 
-    /// <summary>Opens the scene anew, up to the frame before the first skill lands.</summary>
-    public KZ_BattleMainClass Begin()
+    /// <summary>From the server's answer to the moment in which the first fighters come in.</summary>
+    public KZ_BattleMainClass Open()
     {
         Enemies();
         Party();
         Game.World.LoadScene(KZ_BattleMainClass.SceneName);
         Step();
         KZ_BattleMainClass battle = Game.World.FindAny<KZ_BattleMainClass>()!;
+        while (battle.battleState != KZ_BattleState.BATTLE_FIRST_MEET || battle.stateTime < 0.25f)
+        {
+            Step();
+        }
+        return battle;
+    }
+
+    /// <summary>Opens the scene anew, up to the frame before the first skill lands.</summary>
+    public KZ_BattleMainClass Begin()
+    {
+        KZ_BattleMainClass battle = Open();
         while (!battle.TakesOrders)
         {
             Step();

@@ -68,7 +68,7 @@ public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = fals
             return known.Kept as T ?? Alive<T>(known);
         }
         T? asset = File.Exists(file) ? Open(file, path, read) : null;
-        if (TextureRead != null && (asset as Texture ?? (asset as SpriteCollection)?.Texture) is { } texture)
+        if (TextureRead != null && (asset as Texture ?? (asset as SpriteCollection)?.Texture ?? (asset as Figure)?.Texture) is { } texture)
         {
             TextureRead(texture);
         }

@@ -5,6 +5,9 @@ public sealed class Painter(DrawList list)
 {
     private Matrix4x4 view;
     private Matrix4x4 matrix;
+
+    /// <summary>Where a step along the visual's edges leads to, and where it starts: x and y in the window, and the distance.</summary>
+    private Vector4 alongX, alongY, start;
     private float depth;
     private Color color;
     private uint packed;
@@ -31,10 +34,7 @@ public sealed class Painter(DrawList list)
         ref Quad quad = ref Add(texture, piece, tint == Color.White ? packed : DrawList.Pack(tint * color));
         if (IsDeep)
         {
-            quad.A = ToPixels(box.X, box.W);
-            quad.B = ToPixels(box.Z, box.W);
-            quad.C = ToPixels(box.Z, box.Y);
-            quad.D = ToPixels(box.X, box.Y);
+            Lay(ref quad, new(box.X, box.W), new(box.Z - box.X, 0), new(0, box.Y - box.W));
             return ref quad;
         }
         var x = new Vector2(matrix.M11, matrix.M12);
@@ -68,6 +68,26 @@ public sealed class Painter(DrawList list)
         return list.Clips.Count - 1;
     }
 
+    /// <summary>Lays a quad anywhere on the visual's plane.</summary>
+    /// <param name="corner">the upper left one, in the visual's units; the edges lead from there</param>
+    internal void Lay(ref Quad quad, Vector2 corner, Vector2 right, Vector2 down)
+    {
+        Vector4 a = alongX * corner.X + alongY * corner.Y + start;
+        Vector4 toRight = alongX * right.X + alongY * right.Y, toBottom = alongX * down.X + alongY * down.Y;
+        Vector4 b = a + toRight, c = b + toBottom, d = a + toBottom;
+        if (!IsDeep)
+        {
+            (quad.A, quad.B, quad.C, quad.D) = (a.AsVector2(), b.AsVector2(), c.AsVector2(), d.AsVector2());
+            return;
+        }
+        // What is straight stays straight: only the corners are divided by their distances, all four at once.
+        Vector4 far = Vector4.One / Vector4.Max(new(a.Z, b.Z, c.Z, d.Z), new(1e-4f));
+        quad.A = a.AsVector2() * far.X;
+        quad.B = b.AsVector2() * far.Y;
+        quad.C = c.AsVector2() * far.Z;
+        quad.D = d.AsVector2() * far.W;
+    }
+
     /// <summary>From the visual's units to the window.</summary>
     internal Vector2 ToPixels(Vector2 place) => ToPixels(place.X, place.Y);
 
@@ -96,6 +116,9 @@ public sealed class Painter(DrawList list)
             packed = DrawList.Pack(color);
         }
         matrix = visual.Node.Matrix * view;
+        alongX = new(matrix.M11, matrix.M12, matrix.M14, 0);
+        alongY = new(matrix.M21, matrix.M22, matrix.M24, 0);
+        start = new(matrix.M41, matrix.M42, matrix.M44, 0);
         visual.Paint(this);
     }
 }

@@ -34,13 +34,15 @@ public static class FigureMotion
     /// <summary>Takes a point of a part's picture, in pixels from its upper left corner, to its place in the figure.</summary>
     public static Matrix3x2 ToFigure(this FigureSheet figure, in PlacedPart placed)
     {
+        // From the pivot out: stretched, leant over, turned, put in its place. Written out, for it runs some hundred times a frame.
         FigurePart part = figure.Parts[placed.Part];
         const float radian = MathF.PI / 180;
-        return Matrix3x2.CreateTranslation(-part.PivotX, -part.PivotY) *
-            Matrix3x2.CreateScale(placed.Width / figure.Scale, placed.Height / figure.Scale) *
-            Matrix3x2.CreateSkew(placed.Lean * radian, 0) *
-            Matrix3x2.CreateRotation(placed.Turn * radian) *
-            Matrix3x2.CreateTranslation(placed.X, placed.Y);
+        (float sin, float cos) = placed.Turn == 0 ? (0, 1) : MathF.SinCos(placed.Turn * radian);
+        float lean = placed.Lean == 0 ? 0 : MathF.Tan(placed.Lean * radian);
+        float wide = placed.Width / figure.Scale, high = placed.Height / figure.Scale;
+        Vector2 x = new Vector2(cos, sin) * wide, y = new Vector2(lean * cos - sin, lean * sin + cos) * high;
+        Vector2 start = new Vector2(placed.X, placed.Y) - x * part.PivotX - y * part.PivotY;
+        return new(x.X, x.Y, y.X, y.Y, start.X, start.Y);
     }
 
     private static void Add(

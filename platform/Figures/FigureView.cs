@@ -86,27 +86,20 @@ public sealed class FigureView : Visual, IClips
 
     private static void Paint(Painter painter, Figure figure, ReadOnlySpan<PlacedPart> parts, Color color, bool glows)
     {
-        var whole = new Vector4(
+        Vector4 whole = Vector4.One / new Vector4(
             figure.Texture.PixelWidth, figure.Texture.PixelHeight, figure.Texture.PixelWidth, figure.Texture.PixelHeight);
+        uint packed = DrawList.Pack(color);
         foreach (ref readonly PlacedPart part in parts)
         {
             FigurePicture cut = figure.Sheet.Parts[part.Part].Pictures[part.Picture];
             Matrix3x2 place = figure.Sheet.ToFigure(part);
             ref Quad quad = ref painter.Add(
-                figure.Texture, new Vector4(cut.X, cut.Y, cut.X + cut.W, cut.Y + cut.H) / whole,
-                DrawList.Pack(color.Fade(part.Alpha)));
+                figure.Texture, new Vector4(cut.X, cut.Y, cut.X + cut.W, cut.Y + cut.H) * whole,
+                part.Alpha == 1 ? packed : DrawList.Pack(color.Fade(part.Alpha)));
             quad.Glows = glows;
-            quad.A = ToPixels(0, 0);
-            quad.B = ToPixels(cut.W, 0);
-            quad.C = ToPixels(cut.W, cut.H);
-            quad.D = ToPixels(0, cut.H);
-
-            Vector2 ToPixels(float x, float y)
-            {
-                // The figure's own y runs down.
-                Vector2 point = Vector2.Transform(new(x, y), place);
-                return painter.ToPixels(point.X, -point.Y);
-            }
+            // The figure's own y runs down.
+            painter.Lay(
+                ref quad, new(place.M31, -place.M32), new Vector2(place.M11, -place.M12) * cut.W, new Vector2(place.M21, -place.M22) * cut.H);
         }
     }
 }

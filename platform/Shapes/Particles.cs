@@ -172,10 +172,7 @@ public sealed class Particles : Visual
             Vector2 x = new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * size, y = new Vector2(-x.Y, x.X) * half.Y;
             x *= half.X;
             ref Quad quad = ref painter.Add(Sprite.Texture, Sprite.Piece, DrawList.Pack(ColorAt(age) * Color));
-            quad.A = painter.ToPixels(one.Place - x + y);
-            quad.B = painter.ToPixels(one.Place + x + y);
-            quad.C = painter.ToPixels(one.Place + x - y);
-            quad.D = painter.ToPixels(one.Place - x - y);
+            painter.Lay(ref quad, one.Place - x + y, x * 2, y * -2);
             quad.Glows = Glows;
         }
     }

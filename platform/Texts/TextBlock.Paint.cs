@@ -44,12 +44,9 @@ internal sealed partial class TextBlock
             {
                 continue;
             }
-            Vector2 a = letter.Place / pixelsPerUnit, c = (letter.Place + letter.Size) / pixelsPerUnit;
+            Vector2 corner = letter.Place / pixelsPerUnit, size = letter.Size / pixelsPerUnit;
             ref Quad quad = ref painter.Add(letter.Texture, letter.Piece, letter.Packed);
-            quad.A = painter.ToPixels(a.X, -a.Y);
-            quad.B = painter.ToPixels(c.X, -a.Y);
-            quad.C = painter.ToPixels(c.X, -c.Y);
-            quad.D = painter.ToPixels(a.X, -c.Y);
+            painter.Lay(ref quad, new(corner.X, -corner.Y), new(size.X, 0), new(0, -size.Y));
         }
     }
 

@@ -9,11 +9,17 @@ public sealed class EffectPool : BattlePart
     /// <summary>Shown instead of an effect that doesn't exist.</summary>
     private const string Usual = "Blow";
 
-    /// <summary>When more are seen than this, new ones come without stars, and beyond the other with nothing that flies about.</summary>
-    private const int Many = 24, TooMany = 40;
+    /// <summary>
+    /// When more are seen than this, new ones come without stars; beyond the next number with nothing that flies about, and beyond
+    /// the last not at all.
+    /// </summary>
+    private const int Many = 36, VeryMany = 48, TooMany = 64;
 
     private readonly Dictionary<string, Pool> pools = [];
     private readonly Dictionary<string, (Pool Pool, ElementTone? Tone)> kinds = [];
+
+    /// <summary>Stands for all that aren't seen.</summary>
+    private Node nothing = null!;
 
     /// <summary>How many are seen.</summary>
     internal int Busy { get; set; }
@@ -22,8 +28,13 @@ public sealed class EffectPool : BattlePart
     /// A free one of this name, which starts when it stands in its place. There always is one: shots fly on it, and strike only
     /// when they arrive.
     /// </summary>
-    public Node Spawn(string name)
+    /// <param name="lasts">it tells something for as long as it is there, so it has to be seen</param>
+    public Node Spawn(string name, bool lasts = false)
     {
+        if (Busy > TooMany && !lasts)
+        {
+            return nothing;
+        }
         (Pool pool, ElementTone? tone) = KindOf(name);
         return Take(pool, tone, 1).Node;
     }
@@ -44,6 +55,10 @@ public sealed class EffectPool : BattlePart
         {
             // Who strikes to the left does it the other way round.
             particle.SetSide(Battle.curSide);
+            if (effect.Parent!.Get<FighterLook>() is { } body)
+            {
+                particle.Fit(Math.Max(body.Size, 0.75f));
+            }
             if (isLoop)
             {
                 particle.StartLoop();
@@ -58,9 +73,9 @@ public sealed class EffectPool : BattlePart
     /// <summary>It comes back from whom it hung on.</summary>
     public void Stop(Node effect)
     {
-        if (!effect.IsDestroyed)
+        if (effect.Get<KZ_BattleEffectParticle>() is { IsDestroyed: false } particle)
         {
-            effect.Get<KZ_BattleEffectParticle>()?.Stop();
+            particle.Stop();
             effect.SetParent(Node);
         }
     }
@@ -83,6 +98,8 @@ public sealed class EffectPool : BattlePart
         }
     }
 
+    protected override void OnCreated() => nothing = new("Nothing", Node);
+
     private KZ_BattleEffectParticle Take(Pool pool, ElementTone? tone, float power)
     {
         KZ_BattleEffectParticle effect = pool.Take().Get<KZ_BattleEffectParticle>()!;
@@ -91,7 +108,7 @@ public sealed class EffectPool : BattlePart
         {
             effect.LeaveOut(static part => part is Particles && part.Node.Name == "Stars");
         }
-        if (Busy > TooMany)
+        if (Busy > VeryMany)
         {
             effect.LeaveOut(static part => part is Particles);
         }

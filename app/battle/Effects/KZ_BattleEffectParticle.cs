@@ -38,6 +38,9 @@ public sealed class KZ_BattleEffectParticle : Component
     /// <summary>Effects are made for who strikes to the right.</summary>
     public void SetSide(KZ_Side side) => Node.Scale = new(side == KZ_Side.PLAYER_SIDE ? 1 : -1, 1, 1);
 
+    /// <param name="size">of the body that it hangs on, against a person's</param>
+    public void Fit(float size) => look.Scale = new(MetresPerUnit * size);
+
     /// <param name="tone">null leaves it as it is painted</param>
     /// <param name="power">more of it makes it larger, with more sparks</param>
     internal void Begin(EffectPool pool, ElementTone? tone, float power)

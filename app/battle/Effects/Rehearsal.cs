@@ -32,7 +32,7 @@ public sealed class Rehearsal : BattlePart
         Battle.Numbers.Prepare(blows, Words);
         Battle.Loot.Prepare(blows);
         Battle.Effects.Prepare(toPreloadParticleCount);
-        shown.AddRange(toPreloadParticleCount.Keys.Select(Battle.Effects.Spawn));
+        shown.AddRange(toPreloadParticleCount.Keys.Select(name => Battle.Effects.Spawn(name)));
         foreach (bool isCritical in (bool[])[true, false])
         {
             shown.Add(Battle.Numbers.ShowHit(AllDigits, default, isCritical));

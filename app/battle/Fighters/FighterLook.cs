@@ -26,7 +26,7 @@ public sealed class FighterLook : BattlePart, IFighterLook
     [Child("Heel/Dust")] private readonly Particles dust = null!;
     [Child("Touch")] private readonly TouchArea touch = null!;
 
-    private readonly Standstill standstill = new();
+    private Standstill standstill = new();
     private KZ_BattleCharacterClass? fighter;
     private float size, lift, flashed = 1, thrown;
     private float shakeAmount, shakeSeconds;
@@ -38,6 +38,9 @@ public sealed class FighterLook : BattlePart, IFighterLook
 
     /// <summary>How high it is, in metres.</summary>
     public float Height => (figure.Figure?.Sheet.Height ?? 0) * size;
+
+    /// <summary>Against people, who are four metres high.</summary>
+    public float Size => Height == 0 ? 1 : Height / 4;
 
     /// <summary>As large as those at an island's end.</summary>
     public bool IsLarge => fighter?.charDefine.size > 2;

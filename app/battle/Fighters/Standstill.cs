@@ -1,7 +1,7 @@
 namespace Lanterns.App;
 
 /// <summary>A blow holds a figure's pose for a moment; then it moves faster, until it is where it would have been.</summary>
-internal sealed class Standstill
+internal struct Standstill()
 {
     /// <summary>Seconds from a blow until nothing is left of it. Another blow meanwhile changes nothing.</summary>
     private const float Whole = 0.15f;
@@ -9,7 +9,7 @@ internal sealed class Standstill
     private float time = Whole, hold;
 
     /// <summary>How fast the figure moves.</summary>
-    public float Pace => time >= Whole ? 1 : time < hold ? 0 : Whole / (Whole - hold);
+    public readonly float Pace => time >= Whole ? 1 : time < hold ? 0 : Whole / (Whole - hold);
 
     public void Begin(float seconds)
     {

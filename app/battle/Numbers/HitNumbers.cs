@@ -11,6 +11,9 @@ public sealed class HitNumbers : BattlePart
         Corners = [new(-1.7f, 3.7f), new(1.6f, 4.1f), new(1.9f, 2), new(-1.9f, 1.7f)],
         Column = [new(-0.1f, 3.1f), new(0.1f, 2.2f), new(-0.1f, 1.3f), new(0.1f, 0.5f)];
 
+    /// <summary>When more are seen than this, nobody gets more than two.</summary>
+    private const int Many = 18;
+
     private readonly List<KZ_HitNumber> numbers = [];
     private readonly List<KZ_HitText> words = [];
     private Pool hitNumPool = null!, hitTextPool = null!;
@@ -37,7 +40,7 @@ public sealed class HitNumbers : BattlePart
         foreach (KZ_HitText other in words)
         {
             // The same word over two who stand side by side would lie over itself.
-            bool isSame = other.Type == type && Vector3.DistanceSquared(other.Node.WorldPosition, place) < 25;
+            bool isSame = other.Type == type && IsNear(other.Look, look);
             if (isSame || (other.Look == look && WeightOf(other.Type) > WeightOf(type)))
             {
                 return other.Node;
@@ -76,8 +79,10 @@ public sealed class HitNumbers : BattlePart
         pictures = Game.Assets.Sprites(KZ_Define.GetLocalizationPath() + "/UI/ShoutedWordSpriteCollection");
     }
 
-    /// <summary>Against people, who are four metres high.</summary>
-    private static float SizeOf(FighterLook? look) => look == null ? 1 : Math.Clamp(look.Height / 4, 0.7f, 1.4f);
+    private static bool IsNear(FighterLook? one, FighterLook? other) => one == other ||
+        (one != null && other != null && Vector3.DistanceSquared(one.Node.WorldPosition, other.Node.WorldPosition) < 30);
+
+    private static float SizeOf(FighterLook? look) => Math.Clamp(look?.Size ?? 1, 0.7f, 1.4f);
 
     /// <summary>Over one head only the weightiest word is seen.</summary>
     private static int WeightOf(KZ_HitTextType type) => type switch
@@ -94,6 +99,8 @@ public sealed class HitNumbers : BattlePart
         FighterLook? look = LookAt(place);
         int corner = FreeCorner(look);
         Vector2 risen = Corners[corner] * new Vector2(Math.Max(1, SizeOf(look)), SizeOf(look));
+        // Large ones stand further out, or they would meet before the face.
+        risen.X = MathF.CopySign(Math.Max(Math.Abs(risen.X), HalfWidth(number, style)), risen.X);
         if (look?.HasNeighbour == true)
         {
             risen = Column[corner];
@@ -108,11 +115,14 @@ public sealed class HitNumbers : BattlePart
     private Node Show(int number, Vector3 from, in NumberStyle style, (FighterLook? Look, int Corner) seat)
     {
         KZ_HitNumber shown = hitNumPool.Take().Get<KZ_HitNumber>()!;
-        float half = 0.32f * style.EndScale * (number > 999 ? number > 9999 ? 4.5f : 4 : 3);
-        shown.Show(number, Inside(from, half), style, seat);
+        shown.Show(number, Inside(from, HalfWidth(number, style)), style, seat);
         numbers.Add(shown);
         return shown.Node;
     }
+
+    /// <summary>Of a number that has grown, in metres.</summary>
+    private static float HalfWidth(int number, in NumberStyle style) =>
+        0.32f * style.EndScale * (number > 999 ? number > 9999 ? 4.5f : 4 : 3);
 
     /// <summary>When all are taken, the oldest number gives way.</summary>
     private int FreeCorner(FighterLook? look)
@@ -128,7 +138,7 @@ public sealed class HitNumbers : BattlePart
                 taken |= 1 << other.Seat.Corner;
             }
         }
-        for (int i = 0; i < Corners.Count; i++)
+        for (int i = 0; i < (numbers.Count > Many ? 2 : Corners.Count); i++)
         {
             if ((taken >> i & 1) == 0)
             {

@@ -35,7 +35,7 @@ public sealed class KZ_HitNumber : Component
     /// <summary>Another one needs its place.</summary>
     public void GiveWay()
     {
-        curTime = Math.Max(curTime, LIFE_TIME - (FADEOUT_TIME / 2));
+        curTime = Math.Max(curTime, LIFE_TIME - 0.04f);
         Seat = (null, 0);
     }
 

@@ -1,0 +1,55 @@
+using System.Diagnostics;
+using Lanterns.Desktop.Drawing;
+using Lanterns.Platform;
+
+namespace Lanterns.Bench;
+
+/// <summary>
+/// The work from the server's answer until the first fighters come into sight, with all pictures unpacked, against reading and
+/// unpacking the same files and nothing else.
+/// </summary>
+internal sealed class BattleStartBench : IBench
+{
+    /// <summary>The first ones let the runtime make the code fast.</summary>
+    private const int Rounds = 15, Counted = 7;
+
+    public string Name => "battle-start";
+
+    public string Aim => "at most 2";
+
+    public double Measure()
+    {
+        double[] ratios = new double[Counted];
+        for (int round = 0; round < Rounds; round++)
+        {
+            using var stage = new BattleStage();
+            Game game = stage.Game;
+            // The kit is there since the game began.
+            game.Assets.Sprites(Layouts.Kit);
+            var read = new List<Texture>();
+            game.Assets.TextureRead = read.Add;
+
+            long start = Stopwatch.GetTimestamp();
+            stage.Open();
+            read.ForEach(Unpack);
+            double whole = Stopwatch.GetElapsedTime(start).TotalMicroseconds;
+
+            string[] files = [.. read.Select(texture => game.Folders.BuiltIn.PathOf(texture.Name + Bundle.Extension)!)];
+            start = Stopwatch.GetTimestamp();
+            foreach (string file in files)
+            {
+                using Bundle bundle = Bundle.Open(file);
+                foreach (string name in bundle.Names)
+                {
+                    bundle.Read(name);
+                }
+            }
+            read.ForEach(Unpack);
+            ratios[round % Counted] = whole / Stopwatch.GetElapsedTime(start).TotalMicroseconds;
+        }
+        Array.Sort(ratios);
+        return ratios[Counted / 2];
+    }
+
+    private static void Unpack(Texture texture) => Png.Unpack(texture.Png!, texture.PixelWidth, texture.PixelHeight);
+}

@@ -1,0 +1,49 @@
+namespace Lanterns.Tests.App;
+
+public class BattleLookTests
+{
+    /// <summary>Somebody without a figure, on a field that doesn't exist, whose blows nobody has drawn and nobody hears.</summary>
+    [Fact]
+    public void What_is_missing_costs_only_itself()
+    {
+        using var hall = new BattleHall();
+        IReadOnlyList<KZ_CharData?> party = FightHall.Draw(hall.Game, 15);
+        KZ_CharacterDefine define = KZ_CharacterTable.Instance.GetCharDefine(party.OfType<KZ_CharData>().First().ID);
+        define.battleCharAlias = 9999;
+        KZ_CharacterTable.Instance.SetCharacterDefine(9999, new() { ID = 9999, battleCharAlias = 9999 });
+        KZ_HitDefine hit = KZ_ActionTable.Instance.GetAction(define.ID, 1)!.hit[0];
+        (hit.particleName, hit.soundName) = ("EffectParticle_Nowhere", "Nothing");
+        KZ_QuestPrediction.Instance.BGID = 99;
+
+        KZ_BattleMainClass battle = hall.Open(party);
+        battle.isAuto = true;
+        hall.Until(() => battle.battleState is KZ_BattleState.BATTLE_PLAYER_WIN or KZ_BattleState.BATTLE_PLAYER_LOSE);
+        Assert.All(
+            ["BattleChar ID: 9999", "no effect \"EffectParticle_Nowhere\"", "no sound Sound/Nothing", "no battlefield 99"],
+            problem => Assert.Single(hall.Game.Log.Lines, line => line.Contains(problem)));
+    }
+
+    /// <summary>Rules go on while a blow is felt: what the player sees must not fall behind them.</summary>
+    [Fact]
+    public void A_blow_holds_a_figure_for_a_moment_and_then_it_catches_up()
+    {
+        using var hall = new BattleHall();
+        KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
+        hall.Until(() => battle.TakesOrders);
+        KZ_BattleCharacterClass[] two = [.. battle.Living(KZ_Side.PLAYER_SIDE).Take(2)];
+        FigureView[] figures = [.. two.Select(static one => one.Node.Find<FigureView>("Figure")!)];
+        foreach (FigureView figure in figures)
+        {
+            figure.Play("Attack1");
+        }
+
+        ((FighterLook)two[0].look!).Hold(0.07f);
+        hall.Game.Step(0.05f);
+        Assert.Equal(0, figures[0].Time);
+        for (int i = 0; i < 20; i++)
+        {
+            hall.Game.Step(0.01f);
+        }
+        Assert.Equal(figures[1].Time, figures[0].Time, 0.02f);
+    }
+}

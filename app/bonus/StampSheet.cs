@@ -69,7 +69,7 @@ public abstract class StampSheet<TSelf> : Window<TSelf>
             KZ_LoginGiftType.FRIEND_POINT => Filled(1204, gift.number),
             KZ_LoginGiftType.MAGIC_STONE => Filled(1205, gift.number),
             KZ_LoginGiftType.CHARACTER => Filled(1206, ST.s(ST.CHAR_NAME + gift.number)),
-            KZ_LoginGiftType.ITEM => Filled(1207, ST.s(100000 + gift.number), gift.count),
+            KZ_LoginGiftType.ITEM => Filled(1207, ST.s(ST.ITEM_NAME + gift.number), gift.count),
             KZ_LoginGiftType.GACHA_TICKET => Filled(1014, gift.number),
             KZ_LoginGiftType.STAMINA_TICKET => Filled(1012, gift.number),
             KZ_LoginGiftType.CONTINUE_TICKET => Filled(1013, gift.number),

@@ -55,6 +55,10 @@ public sealed partial class Deck : BattlePart
     /// <summary>The player's hand is on it, or two change places.</summary>
     public bool IsHeld => charButtonSelected != null || charButtonMoving;
 
+    /// <summary>It is the party's turn, or is going to be: while both sides run in, the cards are bright already.</summary>
+    private bool IsAwake => Battle.IsPlayersTurn || Battle.battleState is KZ_BattleState.BATTLE_FIRST_FIGHTING_INIT
+        or KZ_BattleState.BATTLE_FIRST_MEET or KZ_BattleState.BATTLE_NEW_SECTION;
+
     public static string GiftOf(int slot) => Gifts[KZ_Define.FindColBySlot(slot)];
 
     /// <summary>Makes the cards anew.</summary>
@@ -98,7 +102,7 @@ public sealed partial class Deck : BattlePart
     {
         if (!IsChoosing)
         {
-            this[slot]?.Enable(isEnable && Battle.IsPlayersTurn);
+            this[slot]?.Enable(isEnable && IsAwake);
         }
     }
 
@@ -106,8 +110,7 @@ public sealed partial class Deck : BattlePart
     public void EnablePlayerInput(bool isEnable) => cards.ForEach(card => card.Enable(isEnable));
 
     /// <summary>Lets those answer who may act.</summary>
-    public void RestorePlayerInput() =>
-        cards.ForEach(card => card.Enable(Battle.IsPlayersTurn && card.battleChar.CanInputAction()));
+    public void RestorePlayerInput() => cards.ForEach(card => card.Enable(IsAwake && card.battleChar.CanInputAction()));
 
     /// <summary>The player's turn: whoever has their skill ready since the last one shows it.</summary>
     public void BeginTurn()

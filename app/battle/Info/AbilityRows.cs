@@ -5,7 +5,7 @@ public sealed class AbilityRows : Component
 {
     private const float Step = 136, Around = 16, Below = 64;
 
-    private const float Room = 740, Usual = 28, Small = 26;
+    private const float Room = 740, Usual = 28, UsualY = -20, Small = 26, SmallY = -29;
 
     [Child("BG")] private readonly Sprite background = null!;
     [Child("Row{0}")] private readonly Node[] rows = null!;
@@ -35,10 +35,10 @@ public sealed class AbilityRows : Component
     /// <summary>What doesn't fit a line takes two, rather than letters that nobody can read.</summary>
     private static void Explain(Text text, int id)
     {
-        (text.Id, text.Size, text.Width) = (id, Usual, Room);
+        (text.Id, text.Size, text.Width, text.Node.Y) = (id, Usual, Room, UsualY);
         if (text.Lines > 1)
         {
-            (text.Size, text.Wrap) = (Small, Room);
+            (text.Size, text.Wrap, text.Node.Y) = (Small, Room, SmallY);
         }
     }
 }

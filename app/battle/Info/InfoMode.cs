@@ -3,6 +3,7 @@ namespace Lanterns.App;
 /// <summary>While it is on, a touch on a card or on an enemy tells about them instead of giving an order.</summary>
 public sealed class InfoMode : BattlePart
 {
+    [Child("Way")] private readonly KZ_BackButtonClass back = null!;
     [Child("BattleFieldMask")] private readonly Node mask = null!;
     [Child("Detail")] private readonly KZ_DetailCharInfo detailCharInfo = null!;
     [Child("Top/Quick")] private readonly KZ_QuickCharInfo quickCharInfo = null!;
@@ -20,7 +21,7 @@ public sealed class InfoMode : BattlePart
         }
         else if (Battle.CanOpenMenu() && !Battle.Items.isItemPanelOpened)
         {
-            isInfoMode = mask.Active = true;
+            isInfoMode = mask.Active = back.Node.Active = true;
             Battle.Deck.LetChoose(static _ => true, card => ShowDetailCharInfo(card.battleChar));
         }
     }
@@ -29,7 +30,7 @@ public sealed class InfoMode : BattlePart
     {
         if (isInfoMode)
         {
-            isInfoMode = mask.Active = false;
+            isInfoMode = mask.Active = back.Node.Active = false;
             detailCharInfo.Hide();
             Battle.Deck.EndChoice();
         }
@@ -49,6 +50,14 @@ public sealed class InfoMode : BattlePart
     public void ShowQuickInfo(KZ_BattleCharacterClass one, int slot) => quickCharInfo.Show(one, slot);
 
     public void HideQuickInfo() => quickCharInfo.Hide();
+
+    protected override void OnFrame()
+    {
+        if (isInfoMode && back.IsBackButtonClick(selfOnly: true))
+        {
+            EndInfoMode();
+        }
+    }
 
     /// <summary>Round and round.</summary>
     private KZ_BattleCharacterClass Neighbour(int way)

@@ -12,6 +12,7 @@ public sealed class ItemsPanel : BattlePart
     private const float RowY = 105, WoodY = 98;
 
     [Child("Edge/Bag")] private readonly Node itemBG = null!;
+    [Child("Edge/Bag")] private readonly KZ_BackButtonClass back = null!;
     [Child("Edge/Bag/Wood")] private readonly Node wood = null!;
     [Child("Edge/Bag/Item{0}")] private readonly KZ_BattleItemClass[] itemButton = null!;
     [Child("Top/InfoLayer")] private readonly ItemNote note = null!;
@@ -77,6 +78,10 @@ public sealed class ItemsPanel : BattlePart
         deck.Y += Math.Clamp(to - deck.Y, -step, step);
         itemBG.Active = deck.Y > 0;
         itemBG.Y = RowY + deck.Y - openY;
+        if (isItemPanelOpened && back.IsBackButtonClick(selfOnly: true))
+        {
+            CheckCloseItemPanel();
+        }
     }
 
     /// <summary>Nobody answers as long as no thing is chosen, then those whom it helps.</summary>

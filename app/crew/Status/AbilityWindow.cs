@@ -3,8 +3,6 @@ namespace Lanterns.App;
 /// <summary>Explains somebody's abilities. It is as high as they need.</summary>
 public sealed class AbilityWindow : Component
 {
-    private const int Names = 1700000, Descriptions = 1800000;
-
     private const float Row = 160, Around = 180;
 
     [Child("BG")] private readonly Sprite BG = null!;
@@ -16,20 +14,20 @@ public sealed class AbilityWindow : Component
     public IReadOnlyCollection<string> Fill(IEnumerable<int> abilities)
     {
         int[] shown = KZ_GlobalData.Instance.abilityEnabled
-            ? [.. abilities.Where(static id => ST.s(Names + id).Length > 0).Take(each.Length)]
+            ? [.. abilities.Where(static id => ST.s(ST.ABILITY_NAME + id).Length > 0).Take(each.Length)]
             : [];
         for (int i = 0; i < each.Length; i++)
         {
             each[i].Active = i < shown.Length;
             if (each[i].Active)
             {
-                each[i].Find<Text>("Name")!.Id = Names + shown[i];
-                each[i].Find<Text>("Des")!.Id = Descriptions + shown[i];
+                each[i].Find<Text>("Name")!.Id = ST.ABILITY_NAME + shown[i];
+                each[i].Find<Text>("Des")!.Id = ST.ABILITY_DESC + shown[i];
             }
         }
         float high = shown.Length * Row + Around;
         BG.Size = BG.Size with { Y = high };
         Head.Y = rows.Y = high / 2;
-        return [.. shown.Select(static id => ST.s(Names + id))];
+        return [.. shown.Select(static id => ST.s(ST.ABILITY_NAME + id))];
     }
 }

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>What somebody has gained by feeding, beside the most that they can. The longer page has the second way to grow too.</summary>
 public sealed class KZ_CharStatusSyncClass : Component
 {
-    private const int Ways = 4, AbilityName = 1700000, AbilityText = 1800000;
+    private const int Ways = 4;
 
     private static readonly Color Missing = Color.Parse("7C7690"), MissingStar = Color.Parse("9C96A8");
 
@@ -48,8 +48,8 @@ public sealed class KZ_CharStatusSyncClass : Component
         {
             return;
         }
-        SkillName.Words = ability > 0 ? ST.s(AbilityName + ability) : "";
-        SkillDes.Words = ability > 0 ? ST.s(AbilityText + ability) : "";
+        SkillName.Words = ability > 0 ? ST.s(ST.ABILITY_NAME + ability) : "";
+        SkillDes.Words = ability > 0 ? ST.s(ST.ABILITY_DESC + ability) : "";
         SkillName.Color = SkillDes.Color = isWon ? Gained.ColorOf(0, 0, false) : Missing;
         Icon.Color = isWon ? Color.White : MissingStar;
         SkillBG.Picture = Game.Layouts.PictureOf(isWon ? "row-gold" : "row-grey");

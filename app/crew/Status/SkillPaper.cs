@@ -3,8 +3,6 @@ namespace Lanterns.App;
 /// <summary>What somebody does in a fight, and what the others have of it when she leads. Both stay in sight on every page.</summary>
 public sealed class SkillPaper : Component
 {
-    private const int SkillText = 1100000;
-
     private const string None = "—";
 
     private const float Deeper = 300;
@@ -29,7 +27,7 @@ public sealed class SkillPaper : Component
         (NormalBG.Active, SpecialBG.Active) = (!isSpecial, isSpecial);
         int skill = SkillOf(character, design, growth);
         SkillName.Id = ST.SUPER_SKILL_NAME + skill;
-        SkillDes.Id = SkillText + skill;
+        SkillDes.Id = ST.SUPER_SKILL_DESC + skill;
         SkillLevel.Words = design.SP < 1 ? ""
             : $"Lv.{character.skillLevel}/{design.maxSkillLevel}   SP {design.SP - character.skillLevel + 1}";
         LeaderSkillName.Words = design.leaderSkill > 0 ? ST.s(ST.SKILL_NAME + design.leaderSkill) : None;

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>The workbench's page of lists, and of the small things that stand in them.</summary>
 public sealed class ListBenchClass : Component
 {
-    private const int Purse = 5000, Cost = 400, ItemNames = 100000, ItemWords = 200000;
+    private const int Purse = 5000, Cost = 400;
 
     [Child("Things")] private readonly ListView things = null!;
     [Child("Chest/Coins")] private readonly RunningNumber coins = null!;
@@ -48,12 +48,12 @@ public sealed class ListBenchClass : Component
 
     private void Filter()
     {
-        shown = Array.FindAll(all, item => ST.s(ItemNames + item).Contains(search.Words, StringComparison.OrdinalIgnoreCase));
+        shown = Array.FindAll(all, item => ST.s(ST.ITEM_NAME + item).Contains(search.Words, StringComparison.OrdinalIgnoreCase));
         list.Show(shown, static (cell, item) =>
         {
             cell.Part<JX_SlotIconClass>("Icon").SetItemIcon(item);
-            cell.Write("Title", ST.s(ItemNames + item));
-            cell.Write("Note", ST.s(ItemWords + item));
+            cell.Write("Title", ST.s(ST.ITEM_NAME + item));
+            cell.Write("Note", ST.s(ST.ITEM_DESC + item));
             cell.Write("Count", cell.Index + 1);
             cell.Length = Math.Max(148, 100 + cell.Part<Text>("Note").Extent.Y);
             cell.Part<Sprite>("").Size = new(1000, cell.Length);

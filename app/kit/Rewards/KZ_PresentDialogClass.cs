@@ -117,7 +117,7 @@ public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWind
         KZ_LoginGiftType.MAGIC_STONE => ST.sys(1017),
         KZ_LoginGiftType.CHARACTER => ST.s(ST.CHAR_NAME + thing.number),
         KZ_LoginGiftType.ITEM when KZ_ItemDataDefine.Instance.Find(thing.number) == null => "item no exist",
-        KZ_LoginGiftType.ITEM => ST.s(100000 + thing.number),
+        KZ_LoginGiftType.ITEM => ST.s(ST.ITEM_NAME + thing.number),
         KZ_LoginGiftType.GACHA_TICKET => ST.sys(1020),
         KZ_LoginGiftType.STAMINA_TICKET => ST.sys(1018),
         KZ_LoginGiftType.CONTINUE_TICKET => ST.sys(1019),

@@ -93,8 +93,8 @@ public sealed partial class KZ_BattleMainClass : BattleField, IMemoryHolder
     }
 
     /// <summary>The player may stop and look around: it is their turn, and nobody is in the middle of something.</summary>
-    public bool CanOpenMenu() => TakesOrders && !isTimeStop && !deck.IsHeld && IsNoPlayerAction() &&
-        Anybody(KZ_Side.ENEMY_SIDE, static one => one.NotDead());
+    public bool CanOpenMenu() => TakesOrders && !isTimeStop && Player.tutorialState != 1 && !deck.IsHeld &&
+        IsNoPlayerAction() && Anybody(KZ_Side.ENEMY_SIDE, static one => one.NotDead());
 
     public void MenuButton()
     {

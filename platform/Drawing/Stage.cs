@@ -181,8 +181,9 @@ public sealed partial class Stage
         {
             Mask? outer = mask.Node.Mask;
             Vector4 around = List.Clips[outer == null ? whole : ClipOf(outer, camera, whole)], box = mask.Pixels(camera);
-            box = new(
-                Math.Max(box.X, around.X), Math.Max(box.Y, around.Y), Math.Min(box.Z, around.Z), Math.Min(box.W, around.W));
+            float left = Math.Max(box.X, around.X), top = Math.Max(box.Y, around.Y);
+            // Boxes that don't meet leave nothing, not what lies between them.
+            box = new(left, top, Math.Max(left, Math.Min(box.Z, around.Z)), Math.Max(top, Math.Min(box.W, around.W)));
             index = List.Clips.Count;
             List.Clips.Add(box);
             clips.Add((mask, camera), index);

@@ -34,6 +34,29 @@ public class DrawingTests
         })];
     }
 
+    /// <summary>A page beside the one that a frame shows, with a mask of its own.</summary>
+    [Fact]
+    public void Of_a_mask_in_a_mask_only_what_both_show_is_seen()
+    {
+        using var test = new TestGame();
+        new Node("Camera", test.Root).Add<Camera>();
+        var frame = new Node("Frame", test.Root);
+        frame.Add(new Mask { Box = new(-100, -100, 100, 100) });
+        var page = new Node("Page", frame);
+        page.Add(new Mask { Box = new(-80, -80, 180, 80) });
+        new Node("Picture", page).Add(new TextureQuad { Size = new(900) });
+        Assert.Equal(new(180, 160), Seen());
+        page.X = 300;
+        Assert.Equal(new(0, 160), Seen());
+
+        Vector2 Seen()
+        {
+            DrawList list = test.Game.Stage.Draw();
+            Vector4 clip = list.Clips[list[0].Clip];
+            return new Vector2(clip.Z - clip.X, clip.W - clip.Y);
+        }
+    }
+
     /// <summary>What is seen is kept from frame to frame, so this compares it with a look at the whole tree.</summary>
     [Fact]
     public void Whatever_happens_to_the_tree_it_is_drawn_from_far_to_near_and_then_in_its_own_order()

@@ -1,13 +1,32 @@
+using System.Globalization;
+
 namespace Lanterns.App;
 
-/// <summary>The fight waits while the player reads, or thinks about giving up.</summary>
+/// <summary>The fight waits while the player looks what was found, reads, sets something, or thinks about giving up.</summary>
 public sealed class KZ_BattleMenuClass : Window<KZ_BattleMenuClass>, IWindow
 {
-    private const int QuestName = 500000;
+    private const int QuestName = 500000, Things = 0, Lanterns = 1, Slots = 10;
+    private const float Outside = 1100;
 
-    [Child("Name")] private readonly Text name = null!;
-    [Child("Count")] private readonly Text count = null!;
-    [Child("Help")] private readonly Node help = null!;
+    private static readonly IReadOnlyList<string> ClayDolls = ["lantern-1", "lantern-2", "lantern-3", "lantern-4", "lantern-5"];
+    private static readonly Vector3 OverMenu = new(0, 0, -410);
+
+    [Child("BackBarTitle")] private readonly UIFadeInOut BackBarFade = null!;
+    [Child("BackBarTitle/Title")] private readonly Node Title = null!;
+    [Child("BackBarTitle/TitleDummy")] private readonly Node titlePlace = null!;
+    [Child("Stage")] private readonly Node stage = null!;
+    [Child("Stage/Icon")] private readonly QuestIcon icon = null!;
+    [Child("Stage/Name")] private readonly Text name = null!;
+    [Child("Stage/Count")] private readonly Text count = null!;
+    [Child("Loot")] private readonly UIFadeInOut ItemFade = null!;
+    [Child("Loot/Tabs")] private readonly Tabs tabs = null!;
+    [Child("Loot/Pages")] private readonly ScrollAreaPage pages = null!;
+    [Child("Loot/Pages/Item")] private readonly Node ItemLayer = null!;
+    [Child("Loot/Pages/ClayDoll")] private readonly Node ClayDollLayer = null!;
+    [Child("Button")] private readonly UIFadeInOut ButtonFade = null!;
+
+    /// <summary>It is on its way out, or the options are.</summary>
+    private bool WaitUI;
 
     public static string Layout => "BattleMenuLayer";
 
@@ -15,20 +34,119 @@ public sealed class KZ_BattleMenuClass : Window<KZ_BattleMenuClass>, IWindow
 
     protected override bool KeepsBackKey => true;
 
-    public void Show() => Node.Active = true;
+    public void Show()
+    {
+        (int itemID, int Count)[] found = [.. BattleMain.itemDropList
+            .GroupBy(static item => item.itemID, static item => item.count, static (id, counts) => (id, counts.Sum()))];
+        for (int i = 0; i < Slots; i++)
+        {
+            (int item, int howMany) = found.ElementAtOrDefault(i);
+            SetItem(i, item, howMany);
+            SetClayDoll(i, BattleMain.typeEggGet.ElementAtOrDefault(i));
+        }
+        pages.SetObject(Things, ItemLayer);
+        pages.SetObject(Lanterns, ClayDollLayer);
+        pages.ForceSetTarget(found.Length > 0 && BattleMain.typeEggGet.Count == 0 ? Things : Lanterns);
+        tabs.Choose(pages.curPage);
+        tabs.Changed = pages.ForceSetTarget;
+        pages.ScrollCallBack = () => tabs.Choose(pages.curPage);
+        Node.Active = true;
+        Enter();
+    }
 
-    public void SetName(int questID) => name.Id = QuestName + questID;
+    public void SetName(int questID)
+    {
+        name.Id = QuestName + questID;
+        icon.Show(KZ_QuestInfoTable.Instance.questMap.GetValueOrDefault(questID)?.icon ?? 0);
+    }
 
     public void SetStage(int stage, int max) => count.Words = $"{stage} / {max}";
 
+    /// <param name="ClayDoll">the rarity of whoever is in the lantern; 0 for none</param>
+    public void SetClayDoll(int index, int ClayDoll)
+    {
+        Sprite lantern = ClayDollLayer.Find<Sprite>($"Slot{index}/Thing")!;
+        lantern.Node.Active = ClayDoll > 0;
+        lantern.Picture = Game.Layouts.PictureOf(ClayDolls[Math.Clamp(ClayDoll, 1, ClayDolls.Count) - 1]);
+    }
+
+    /// <param name="item">0 for none</param>
+    public void SetItem(int index, int item, int count)
+    {
+        Node thing = ItemLayer.Find($"Slot{index}/Thing")!;
+        thing.Active = item > 0;
+        thing.Find<JX_SlotIconClass>("Icon")!.SetItemIcon(KZ_ItemDataDefine.Instance.Find(item)?.icon ?? 0);
+        thing.Find<Text>("Count")!.Words = count > 1 ? count.ToString(CultureInfo.InvariantCulture) : "";
+    }
+
     public void BackToGameButton()
     {
-        BattleMain.isTimeStop = false;
-        DestroyUI();
+        if (!WaitUI)
+        {
+            WaitUI = true;
+            BattleMain.isTimeStop = false;
+            StartTask(WaitHide());
+        }
     }
 
     public void BackHomeButton() => BattleMain.Outcome.BackHome();
 
-    /// <summary>Opens it, or closes it again.</summary>
-    public void HelpButton() => help.Active = !help.Active;
+    public void HelpButton() => KZ_BattlePopup.ShowHelp();
+
+    /// <summary>The volumes, and what only a fight has.</summary>
+    public void SystemButton()
+    {
+        if (!WaitUI && KZ_AudioOptionLayer.CreateUI() is { } sound)
+        {
+            stage.Active = Title.Active = false;
+            ItemFade.MoveEffect(-Outside, delay: false);
+            ButtonFade.MoveEffect(-Outside, delay: false);
+            sound.Show(OverMenu);
+            KZ_BattleOptionClass.CreateUI()?.Show(OverMenu);
+            sound.Title2Layer.SetParent(titlePlace);
+            (sound.Title2Layer.Active, sound.Title2Layer.Position) = (true, Vector3.Zero);
+        }
+    }
+
+    /// <summary>From the options to the menu, from the menu to the fight.</summary>
+    public void BackButton()
+    {
+        if (KZ_AudioOptionLayer.instance == null)
+        {
+            BackToGameButton();
+        }
+        else if (!WaitUI)
+        {
+            WaitUI = true;
+            StartTask(WaitSystemHide());
+        }
+    }
+
+    private void Enter()
+    {
+        stage.Active = Title.Active = true;
+        BackBarFade.MoveEffect(-Outside, 0, delay: true);
+        ItemFade.MoveEffect(-Outside, 0, delay: true);
+        ButtonFade.MoveEffect(Outside, 0, delay: true);
+    }
+
+    private IEnumerator WaitHide()
+    {
+        BackBarFade.MoveEffect(-Outside, delay: false);
+        ItemFade.MoveEffect(-Outside, delay: false);
+        ButtonFade.MoveEffect(Outside, delay: false);
+        yield return new Func<bool>(ButtonFade.IsMoveEnd);
+        DestroyUI();
+    }
+
+    private IEnumerator WaitSystemHide()
+    {
+        KZ_AudioOptionLayer.instance!.Hide();
+        KZ_BattleOptionClass.instance?.Hide();
+        yield return new Func<bool>(static () => KZ_AudioOptionLayer.instance?.IsHide() != false);
+        KZ_AudioOptionLayer.DestroyUI();
+        KZ_BattleOptionClass.DestroyUI();
+        WaitUI = false;
+        Enter();
+    }
 }

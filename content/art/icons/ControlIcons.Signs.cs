@@ -90,6 +90,15 @@ internal partial class ControlIcons
         p.Fill(Shape("M43 34 H57 L54 62 H46 Z").Softened(3).Plus(Circle(50, 73, 6)), Rgb(0x6A3420));
     }
 
+    /// <summary>A captain's glove that shows what to touch. Its tip is at 40, 6.</summary>
+    private static void Finger(Painter p)
+    {
+        p.Solid(Block(36, 76, 48, 20, 7), Coral, relief: 4);
+        p.Solid("M30 54 V17 C30 2 50 2 50 17 V40 C56 33 67 36 68 43 C74 37 83 41 83 48 C89 45 95 49 94 57 C94 72 88 82 78 84 H44 " +
+            "C34 80 22 68 10 55 C4 45 16 38 23 45 Z", Rgb(0xFFF6E0), relief: 5);
+        p.Stroke("M50 42 V56 M68 45 V57 M83 51 V60", Parchment.Line(), 3.5f);
+    }
+
     private static void Crown(Painter p) => Crown(p, Gold);
 
     internal static void Crown(Painter p, SKColor metal)

@@ -14,7 +14,7 @@ internal static partial class ControlIcons
         new("trash", Trash), new("settings", Settings), new("sound", Sound), new("language", Languages),
         new("log", Log), new("auto", Auto), new("fast", Fast), new("skip", Skip), new("share", Share),
         new("download", Download), new("cloud", Cloud), new("clock", Clock), new("warning", Warning),
-        new("crown", Crown));
+        new("crown", Crown), new("finger", Finger));
 
     private static readonly SKColor Ivory = Rgb(0xFFF3D8);
 

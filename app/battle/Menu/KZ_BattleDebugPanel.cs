@@ -1,0 +1,24 @@
+namespace Lanterns.App;
+
+/// <summary>For those who test fights: sets how fast time goes, heals, readies skills, ends a wave. Only some accounts may see it.</summary>
+public sealed class KZ_BattleDebugPanel : BattlePart
+{
+    private const float Fastest = 10;
+
+    [Child("Speed")] private readonly Slider speed = null!;
+
+    protected override void OnStart()
+    {
+        // Whoever looks at its layout alone sees it too.
+        Node.Active = KZ_GlobalData.instance is not { isShowBattleDebugPanel: false };
+        speed.Value = (Game.Clock.Scale - 1) / (Fastest - 1);
+    }
+
+    private void ChangeSpeed() => Game.Clock.Scale = 1 + (speed.Value * (Fastest - 1));
+
+    private void PlayerHPFull() => Battle.DebugSetHPFull();
+
+    private void PlayerSPFull() => Battle.DebugSetSPFull();
+
+    private void EnemyDead() => Battle.DebugSetEnemyDead();
+}

@@ -1,0 +1,56 @@
+namespace Lanterns.App;
+
+/// <summary>The first fights teach: before a wave begins, what is new is explained.</summary>
+public sealed class Lessons : BattlePart
+{
+    private int taught = -1;
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    /// <summary>Who is taught to fight by hand has no other way, and in the very first fight no menu either.</summary>
+    protected override void OnStart()
+    {
+        int quest = KZ_QuestPrediction.Instance.ID;
+        Data.tutorialState = Data.CheckQuestClear(quest) ? 0 : quest switch
+        {
+            KZ_Define.TUTORIAL_QUEST_ENTRY => 1,
+            KZ_Define.TUTORIAL_QUEST_2 => 2,
+            KZ_Define.TUTORIAL_QUEST_3 => 3,
+            _ => 0,
+        };
+        Battle.Node.Find("Deck/Rail/Auto")!.Active = Data.tutorialState == 0;
+        Battle.Node.Find("TopBar/Menu")!.Active = Data.tutorialState != 1;
+    }
+
+    protected override void OnFrame()
+    {
+        int wave = Battle.curBattleSectionIndex;
+        if (Data.tutorialState == 0 || !Battle.IsPlayersTurn || taught == wave)
+        {
+            return;
+        }
+        taught = wave;
+        if (Data.tutorialState == 1)
+        {
+            Teach(wave);
+        }
+        else if (wave == 0)
+        {
+            KZ_BattlePopup.ShowTutorial(Data.tutorialState + 1);
+        }
+    }
+
+    private void Teach(int wave)
+    {
+        if (wave > 0)
+        {
+            KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, $"tutorialphase{15 + wave}");
+        }
+        KZ_BattlePopup.ShowTutorial(wave);
+        if (wave == 1)
+        {
+            // So that everybody's skill can be tried at once.
+            Battle.DebugSetSPFull();
+        }
+    }
+}

@@ -1,0 +1,62 @@
+namespace Lanterns.Tests.App;
+
+public class BattleMenuTests
+{
+    [Fact]
+    public void The_fight_waits_and_the_back_key_closes_one_thing_at_a_time()
+    {
+        using Port port = Port.InBattle(10111);
+        KZ_BattleMainClass battle = port.Game.World.FindAny<KZ_BattleMainClass>()!;
+        battle.AddDropItem(31, 1, default, isOverkill: false);
+        battle.AddDropItem(31, 2, default, isOverkill: false);
+        battle.MenuButton();
+        float time = port.Data.timePass;
+        KZ_BattleMenuClass menu = KZ_BattleMenuClass.instance!;
+        Assert.Equal("3", menu.Node.Find<Text>("Loot/Pages/Content/Item/Slot0/Thing/Count")!.Words);
+
+        menu.SystemButton();
+        Back();
+        Assert.Null(KZ_AudioOptionLayer.instance);
+        menu.HelpButton();
+        Back();
+        Assert.Null(KZ_BattlePopup.instance);
+        menu.BackHomeButton();
+        Back();
+        Assert.False(KZ_MessageDialogClass.instance!.IsEnable());
+        Assert.Equal((false, time), (battle.CanOpenMenu(), port.Data.timePass));
+        Back();
+        Assert.Null(KZ_BattleMenuClass.instance);
+        Assert.True(battle.CanOpenMenu());
+
+        void Back()
+        {
+            port.Wait(1);
+            port.Game.Input.Post(new(InputKind.KeyDown, Text: "Escape"));
+            port.Step();
+            port.Game.Input.Post(new(InputKind.KeyUp, Text: "Escape"));
+            port.Wait(1);
+        }
+    }
+
+    /// <summary>What hasn't been taught yet isn't told.</summary>
+    [Theory]
+    [InlineData(8)]
+    [InlineData(9, KZ_Define.TUTORIAL_QUEST_2)]
+    [InlineData(10, KZ_Define.TUTORIAL_QUEST_2, KZ_Define.TUTORIAL_QUEST_3)]
+    public void Help_grows_with_what_the_player_has_seen(int pages, params int[] seen)
+    {
+        using var hall = new BattleHall();
+        new Node("Anchor (MiddleCenter)", hall.Game.World.SceneRoot);
+        Array.ForEach(seen, static quest => KZ_GlobalData.Instance.AddOldQuest(quest));
+        KZ_BattlePopup.ShowHelp();
+        ScrollAreaPage bar = KZ_BattlePopup.instance!.Node.Find<ScrollAreaPage>("TutorialPageBar")!;
+        Assert.Equal(pages, bar.GetObjectSize());
+        Assert.False(bar.Node.Find("OKButton")!.Active);
+        for (int i = 1; i < pages; i++)
+        {
+            bar.NextButton();
+            hall.Until(() => bar.Node.Find<UIFadeInOut>("Content")!.IsMoveEnd());
+        }
+        Assert.True(bar.Node.Find("OKButton")!.Active);
+    }
+}

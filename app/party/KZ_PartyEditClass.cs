@@ -18,6 +18,7 @@ public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>
     [Child("PartyCardInfo")] private readonly KZ_PartyEditInfoClass info = null!;
     [Child("TeamButtonBar")] private readonly UIFadeInOut bar = null!;
     [Child("TeamButtonBar/Paper/Tabs")] private readonly PartyTabs tabs = null!;
+    [Child("TeamButtonBar/Paper/Title/Crown")] private readonly Node crown = null!;
     [Child("TeamButtonBar/Paper/Title/LeaderSkillName")] private readonly Text LeaderSkillName = null!;
     [Child("TeamButtonBar/Paper/Words/LeaderSkillDes")] private readonly Text LeaderSkillDes = null!;
     [Child] private readonly KZ_AssetsBundleBattleCharLoaderClass loader = null!;
@@ -170,6 +171,7 @@ public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>
         int skill = Data.FindCharByUID(Party.charUID[Party.charLeader]) is { } leader
             ? KZ_CharacterTable.Instance.GetCharDefine(leader.ID).leaderSkill
             : 0;
+        crown.Active = skill > 0;
         LeaderSkillName.Words = skill > 0 ? ST.s(ST.SKILL_NAME + skill) : "";
         LeaderSkillDes.Words = skill > 0 ? ST.s(ST.SKILL_DESC + skill) : "";
     }

@@ -5,10 +5,10 @@ public static class QuestStart
 {
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>The scene before the quest, if it has one that wasn't seen yet; then the battle.</summary>
+    /// <summary>The scene before the quest, if it has one that wasn't seen yet, or a tester plays; then the battle.</summary>
     public static void Go(int questID)
     {
-        if (Data.CheckQuestNew(questID) && QuestStory.Exists(QuestStory.Before, questID))
+        if ((Data.CheckQuestNew(questID) || Data.IsForTester) && QuestStory.Exists(QuestStory.Before, questID))
         {
             QuestStory.Play(QuestStory.Before, questID, () => Fight(questID));
         }

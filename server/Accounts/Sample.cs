@@ -33,6 +33,8 @@ internal static class Sample
             throw new IOException($"{file}: {error.Message}", error);
         }
 
+        // The parties that the file doesn't speak of are there, and empty.
+        account.Parties.AddRange(new Account().Parties.Skip(account.Parties.Count));
         account.QuestClear.UnionWith(tables.StoryQuests.Where(quest => quest <= lastQuest));
         account.Exp = Math.Max(account.Exp, tables.Rank(account.Rank).Exp);
         account.Stamina.Set(tables.Rank(account.Rank).Stamina, now);

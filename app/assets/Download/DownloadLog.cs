@@ -16,7 +16,7 @@ public sealed class DownloadLog : Component
     /// <summary>What fetches the files.</summary>
     public JX_DownLoadPatchClass? Engine { get; set; }
 
-    private static bool IsForTester => KZ_GlobalData.Instance is { isDebug: true } or { isShowBattleDebugPanel: true };
+    private static bool IsForTester => KZ_GlobalData.Instance.IsForTester;
 
     /// <summary>Asks testers whether they want to wait. It doesn't end for those who leave.</summary>
     public IEnumerator AskToSkip()

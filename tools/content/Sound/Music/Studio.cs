@@ -20,7 +20,7 @@ internal static class Studio
             room.Add(stem, gain * part.Wet);
         }
         tape.Add(new Room(song.Room, 2).Answer(room), 1);
-        Master.Finish(tape, Loudness.Of(tape), MusicLoudness);
+        Master.Finish(tape, Loudness.Of(tape), MusicLoudness + score.Volume);
         return tape;
     }
 

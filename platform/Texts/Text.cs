@@ -90,6 +90,9 @@ public sealed class Text : Visual
         set => (look.Width, look.Wraps, isStale) = (value, false, true);
     }
 
+    /// <summary>What is longer than its width shrinks as far as it must: for names, which have no room below them.</summary>
+    public bool OneLine { get => look.OneLine; set => Set(ref look.OneLine, value); }
+
     /// <summary>The room for a line. What is longer wraps: for whole sentences.</summary>
     public float Wrap
     {

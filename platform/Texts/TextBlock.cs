@@ -67,7 +67,7 @@ internal sealed partial class TextBlock
         float widest = Measure(game, draft, look, size, float.MaxValue, style);
         if (widest > room)
         {
-            size = look.Wraps ? size : MathF.Floor(MathF.Round(size) * Math.Max(SmallestShrink, room / widest));
+            size = look.Wraps ? size : MathF.Floor(MathF.Round(size) * Math.Max(look.OneLine ? 0 : SmallestShrink, room / widest));
             widest = Measure(game, draft, look, size, room + 0.5f, style);
         }
         Lines = draft.Ends.Count;

@@ -10,6 +10,7 @@ internal struct TextLook()
     public bool Bold;
     public bool Serif;
     public bool Wraps;
+    public bool OneLine;
     public Align Align = Align.Center;
     public Rise Rise = Rise.Middle;
     public Vector2 Shadow;

@@ -92,7 +92,7 @@ public sealed partial class KZ_BattleListPartyClass : QuestScreen<KZ_BattleListP
         (items[slot].Find("Empty")!.Active, items[slot].Find("Thing")!.Active) = (count == 0, count > 0);
         if (count > 0)
         {
-            items[slot].Find<ThingCell>("Thing")!.ShowItem(id, count, 1);
+            items[slot].Find<ThingCell>("Thing")!.ShowItem(id, count);
         }
     }
 }

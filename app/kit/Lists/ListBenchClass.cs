@@ -26,7 +26,7 @@ public sealed class ListBenchClass : Component
 
         things.Show(items, (cell, item) =>
         {
-            cell.Get<ThingCell>()!.ShowItem(item, item, item % 5);
+            cell.Get<ThingCell>()!.ShowItem(item, item);
             cell.Mark(chosen.PlaceOf(item));
             cell.Get<Carry>()!.Dropped = _ => coins.RunTo(coins.Value + item * 100);
         });

@@ -5,14 +5,24 @@ public sealed class ThingCell : Component
 {
     private static readonly IReadOnlyList<string> Frames = ["item-0", "item-1", "item-2", "item-3", "item-4"];
 
+    /// <summary>An item has no grade of its own: what the harbour pays for it tells. From so much on, the next frame.</summary>
+    private static readonly IReadOnlyList<int> Worth = [80, 180, 400, 600];
+
     [Child("ButtonGraphic/Icon")] private readonly JX_SlotIconClass icon = null!;
     [Child("ButtonGraphic/Frame")] private readonly Sprite frame = null!;
     [Child("ButtonGraphic/Count")] private readonly Text count = null!;
 
-    public void ShowItem(int itemID, int howMany, int grade = 0)
+    /// <summary>Tells in a dialog what an item is good for.</summary>
+    public static void Explain(int itemID) =>
+        KZ_MessageDialogClass.Show($"{ST.s(ST.ITEM_NAME + itemID)}\n\n{ST.s(ST.ITEM_DESC + itemID)}", closeOK: true);
+
+    /// <param name="howMany">0: that is told elsewhere</param>
+    public void ShowItem(int itemID, int howMany)
     {
-        icon.SetItemIcon(KZ_ItemDataDefine.Instance.Find(itemID)?.icon ?? 0);
-        Frame(grade);
+        KZ_ItemDefine? item = KZ_ItemDataDefine.Instance.Find(itemID);
+        icon.SetItemIcon(item?.icon ?? 0);
+        Frame(Worth.Count(price => item?.sellPrice >= price));
+        count.Node.Active = howMany > 0;
         count.Write($"x{howMany}");
     }
 

@@ -1,0 +1,140 @@
+namespace Lanterns.App;
+
+/// <summary>The workshop: its smith, who has something to say, and the doors to all that is about things.</summary>
+public sealed class KZ_AlchemyClass : FeatureScreen<KZ_AlchemyClass>, IWindow
+{
+    /// <summary>Whom one meets here.</summary>
+    private const int Smith = 13;
+
+    private const int FirstLine = 1101, LastLine = 1108, FirstAnswer = 1121, LastAnswer = 1130;
+
+    private const float BannerRise = 560, BannerSpeed = 2000;
+
+    private const float Apart = 0.15f, BeforeSpeech = 0.5f, LineSeconds = 10;
+
+    /// <summary>How many doors there are without the exchange.</summary>
+    private const int AlwaysOpen = 2;
+
+    [Child("Floor/NPC")] private readonly UIFadeInOut AlchemyFadeInOut = null!;
+    [Child("Floor/NPC/Figure")] private readonly CharacterPicture figure = null!;
+    [Child("Speech/Bubble")] private readonly UIFadeInOut bubble = null!;
+    [Child("Speech/Bubble/Text")] private readonly Text words = null!;
+    [Child("Menu/AlchemyButton0{0}")] private readonly UIFadeInOut[] buttons = null!;
+    [Child("Foot/Banner")] private readonly UIFadeInOut banner = null!;
+    [Child("Foot/Banner/ButtonGraphic/Picture")] private readonly TextureQuad bannerPicture = null!;
+
+    private float home;
+    private int StringID;
+    private KZ_BannerDefine? curBanner;
+
+    public static string Layout => "AlchemyLayer";
+
+    private static float Outside => ScreenCmd.Outside(800);
+
+    private static bool HasExchange => KZ_GlobalData.Instance.giftExchangeEnabled;
+
+    private IEnumerable<UIFadeInOut> Doors => buttons.Take(HasExchange ? buttons.Length : AlwaysOpen);
+
+    public override void Show()
+    {
+        base.Show();
+        figure.Show(KZ_CharacterTable.Instance.GetCharDefine(Smith));
+        if (HasExchange)
+        {
+            StartTask(LoadBanner());
+        }
+    }
+
+    /// <summary>She has been touched, and answers at once.</summary>
+    public void NPCButtonClick()
+    {
+        StopTask(nameof(DramaText));
+        StartTask(DramaText(isAnswer: true));
+    }
+
+    public void BannerButton()
+    {
+        if (curBanner is { } offer)
+        {
+            KZ_BannerCommandClass.Cmd(offer.Type, offer.value, offer.valueStr);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        home = buttons[0].Node.X;
+        bubble.Node.Active = banner.Node.Active = false;
+        foreach (UIFadeInOut button in buttons)
+        {
+            button.Node.Active = false;
+        }
+    }
+
+    protected override void Enter() => StartTask(FadeInEffect());
+
+    protected override IEnumerator Leave()
+    {
+        StopTask(nameof(FadeInEffect));
+        StopTask(nameof(DramaText));
+        bubble.ScaleHideEffect(false);
+        foreach (UIFadeInOut button in Doors)
+        {
+            button.MoveEffect(home, Outside, UIFadeInOut.DefSpeed, false);
+        }
+        AlchemyFadeInOut.MoveEffect(0, -Outside, UIFadeInOut.DefSpeed, false);
+        if (banner.Node.Active)
+        {
+            banner.MoveEffectV(-BannerRise, BannerSpeed, false);
+        }
+        yield return new Func<bool>(AlchemyFadeInOut.IsMoveEnd);
+    }
+
+    private IEnumerator FadeInEffect()
+    {
+        AlchemyFadeInOut.MoveEffect(-Outside, 0, UIFadeInOut.DefSpeed, false);
+        foreach (UIFadeInOut button in Doors)
+        {
+            button.Node.Active = true;
+            button.MoveEffect(Outside, home, UIFadeInOut.DefSpeed, false);
+            yield return Apart;
+        }
+        yield return BeforeSpeech;
+        StartTask(DramaText(isAnswer: false));
+    }
+
+    /// <summary>A line every ten seconds, and never the same twice.</summary>
+    private IEnumerator DramaText(bool isAnswer)
+    {
+        while (true)
+        {
+            int before = StringID;
+            do
+            {
+                StringID = isAnswer
+                    ? Game.RandomForShow.Whole(FirstAnswer, LastAnswer + 1)
+                    : Game.RandomForShow.Whole(FirstLine, LastLine + 1);
+            }
+            while (StringID == before);
+            isAnswer = false;
+            words.Words = ST.sys(StringID);
+            bubble.Node.Active = true;
+            bubble.ScaleEffect(0.1f, 1.1f, 5);
+            yield return LineSeconds;
+        }
+    }
+
+    /// <summary>What the exchange offers now, if it has a picture for it.</summary>
+    private IEnumerator LoadBanner()
+    {
+        curBanner = KZ_GiftExchangeTable.Instance.BannerList.Find(static offer => Announced.IsOn(offer.startTime, offer.endTime));
+        var loader = new KZ_ImageLoader();
+        yield return loader.Load(curBanner?.name ?? "");
+        if (loader.texture is { } texture)
+        {
+            bannerPicture.Texture = texture;
+            banner.Node.Active = true;
+            banner.MoveEffectV(-BannerRise, 0, BannerSpeed, false);
+        }
+    }
+}

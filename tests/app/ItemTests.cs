@@ -1,0 +1,63 @@
+namespace Lanterns.Tests.App;
+
+public class ItemTests
+{
+    private const int A = 1, B = 2, C = 3, Souls = 37;
+
+    /// <summary>What is touched, place or thing, in which order, and what lies in the five places then.</summary>
+    [Theory]
+    [InlineData("slot 3, item 1", new[] { 0, B, 0, A, 0 })]
+    [InlineData("item 2, slot 0", new[] { B, A, 0, 0, 0 })]
+    [InlineData("slot 1, slot 4", new[] { A, 0, 0, 0, B })]
+    [InlineData("slot 2, slot 2, item 3, item 3, slot 0", new[] { A, B, 0, 0, 0 })]
+    [InlineData("item 1, item 3, slot 0", new[] { C, B, 0, 0, 0 })]
+    [InlineData("slot 3, item 21", new[] { A, B, 0, 0, 0 })]
+    public void Things_are_packed_for_a_fight(string touched, int[] packed)
+    {
+        using Port port = Port.At(HomeTarget.ItemEdit);
+        port.Data.itemCarryID = [A, B, 0, 0, 0];
+        KZ_ItemEditClass screen = KZ_ItemEditClass.instance!;
+        foreach (string[] touch in touched.Split(", ").Select(static step => step.Split(' ')))
+        {
+            port.Tap(touch[0] == "slot"
+                ? screen.Node.Find<TouchArea>($"Equip/Slot{touch[1]}/Button")!
+                : CellOf(screen.Node, int.Parse(touch[1])));
+        }
+        Assert.Equal(packed, port.Data.itemCarryID);
+    }
+
+    [Fact]
+    public void Three_of_seven_are_sold_and_a_refusal_changes_nothing()
+    {
+        using Port port = Port.At(HomeTarget.ItemList);
+        int money = port.Data.playerData.playerMoney, price = KZ_ItemDataDefine.Instance.Find(Souls)!.sellPrice;
+        Node screen = KZ_ItemListClass.instance!.Node;
+        port.Server.Mischief.Refuse("sell_item", "Not today.");
+        Sell(port, screen);
+        Assert.Equal((money, 7), (port.Data.playerData.playerMoney, port.Data.GetItemData(Souls).count));
+        Assert.Equal("Not today.", KZ_MessageClass.instance!.Node.Find<Text>("Text")!.Words);
+
+        port.Tap(CellOf(screen, Souls));
+        Sell(port, screen);
+        Assert.Equal((money + 3 * price, 4), (port.Data.playerData.playerMoney, port.Data.GetItemData(Souls).count));
+        Assert.Equal("x4", CellOf(screen, Souls).Node.Find<Text>("ButtonGraphic/Count")!.Words);
+    }
+
+    private static void Sell(Port port, Node screen)
+    {
+        port.Tap(CellOf(screen, Souls));
+        port.Wait(0.6);
+        screen.Find<Slider>("Foot/ItemInfo/SellFrame/SellScroll")!.Value = 3.1f / 7;
+        port.Tap(screen.Find<TouchArea>("Foot/ItemInfo/SellFrame/SellButton")!);
+        port.Wait(0.6);
+        port.Tap(TradeDialog.instance!.Node.Find<TouchArea>("OKButton")!);
+        port.Wait(1);
+    }
+
+    /// <summary>By the place of the item in the bag.</summary>
+    private static TouchArea CellOf(Node screen, int itemID)
+    {
+        int index = KZ_GlobalData.Instance.itemData.FindIndex(item => item.itemID == itemID);
+        return screen.Find<ListView>("Paper/ScrollableArea")!.Cells.Single(cell => cell.Index == index).Get<TouchArea>()!;
+    }
+}

@@ -69,7 +69,7 @@ public sealed partial class KZ_BattleMainClass : BattleField, IMemoryHolder
             return;
         }
         targetSelected = enemy.selfSlotID;
-        targetMark.Show(HeightOf(enemy, 0.5f));
+        targetMark.Show(HeightOf(enemy, 0.5f), enemy.look is FighterLook { IsLarge: true });
         targetBar.SetHPBarDirectly(enemy);
         deck.UpdateButtonElementArrow(enemy);
     }

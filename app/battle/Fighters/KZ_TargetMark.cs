@@ -8,11 +8,15 @@ public sealed class KZ_TargetMark : Component
     [Child("In")] private readonly Sprite inCircle = null!;
     [Child("Out")] private readonly Sprite outCircle = null!;
 
-    private float circleScale = MAX_SCALE;
+    /// <summary>How much wider it is round those at an island's end.</summary>
+    private const float Large = 1.45f;
+
+    private float circleScale = MAX_SCALE, size = 1;
     private bool isShow;
 
-    public void Show(Vector3 pos)
+    public void Show(Vector3 pos, bool isLarge = false)
     {
+        size = isLarge ? Large : 1;
         Node.Active = true;
         Move(pos);
         (isShow, circleScale) = (true, MAX_SCALE);
@@ -36,6 +40,6 @@ public sealed class KZ_TargetMark : Component
     private void Fit()
     {
         inCircle.Color = outCircle.Color = Color.White.Fade(1 - ((circleScale - 1) / 12));
-        Node.Scale = new(circleScale, circleScale, 1);
+        Node.Scale = new(circleScale * size, circleScale * size, 1);
     }
 }

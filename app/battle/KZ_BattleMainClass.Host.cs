@@ -83,11 +83,13 @@ public sealed partial class KZ_BattleMainClass
         return numbers.ShowBleed(number, new(x, y, z), size);
     }
 
-    public override Node? SpawnEffect(KZ_Side side, string fileName, int effectID, bool isLoop) => effects.Spawn(fileName);
+    public override Node? SpawnEffect(KZ_Side side, string fileName, int effectID, bool isLoop) =>
+        effects.SpawnClip(side, fileName, effectID, isLoop);
 
     public override Node? SpawnParticle(string fileName, bool isLoop) => effects.Spawn(fileName, isLoop);
 
-    public override Node? SpawnBodyEffect(KZ_Side side, string fileName, int effectID) => effects.Spawn(fileName, lasts: true);
+    public override Node? SpawnBodyEffect(KZ_Side side, string fileName, int effectID) =>
+        effects.SpawnClip(side, fileName, effectID, isLoop: true);
 
     public override Node? SpawnBodyParticle(string fileName) => effects.Spawn(fileName, lasts: true);
 

@@ -50,11 +50,13 @@ public static class FigureMotion
     {
         float[][] track = clip.Tracks[part];
         Span<float> now = stackalloc float[Numbers];
+        int whole = (int)frame;
         for (int i = 0; i < Numbers; i++)
         {
+            // Most numbers of most parts never change.
             float[] values = track[i];
-            int from = Math.Min((int)frame, values.Length - 1), to = Math.Min(from + 1, values.Length - 1);
-            now[i] = float.Lerp(values[from], values[to], frame - MathF.Floor(frame));
+            int last = values.Length - 1, from = Math.Min(whole, last);
+            now[i] = from == last ? values[from] : float.Lerp(values[from], values[from + 1], frame - whole);
         }
         if (now[6] > 0)
         {

@@ -46,4 +46,27 @@ public class BattleLookTests
         }
         Assert.Equal(figures[1].Time, figures[0].Time, 0.02f);
     }
+
+    /// <summary>As long as it plays nobody else gets it; what has no end is stopped by whoever started it.</summary>
+    [Fact]
+    public void An_effect_is_free_again_when_its_clip_has_ended()
+    {
+        using var hall = new BattleHall();
+        KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
+        KZ_BattleEffect flash = Start(isLoop: false), aura = Start(isLoop: true);
+        Assert.Equal((1, -1), (flash.Node.Scale.X, aura.Node.Scale.X));
+        Assert.NotSame(flash, aura);
+
+        hall.Game.Step(0.3f);
+        hall.Game.Step(0.1f);
+        Assert.Equal((false, true), (flash.isActive, aura.isActive));
+        flash.StartEffect(KZ_Side.PLAYER_SIDE, 7, isLoop: false);
+        Assert.False(flash.isActive);
+        Assert.Same(flash, Start(isLoop: false));
+        battle.StopEffectObject(aura.Node);
+        Assert.False(aura.isActive);
+
+        KZ_BattleEffect Start(bool isLoop) => battle
+            .SpawnEffect(isLoop ? KZ_Side.ENEMY_SIDE : KZ_Side.PLAYER_SIDE, "", -1, isLoop)!.Get<KZ_BattleEffect>()!;
+    }
 }

@@ -7,7 +7,7 @@ namespace Lanterns.App;
 public sealed class EffectPool : BattlePart
 {
     /// <summary>Shown instead of an effect that doesn't exist.</summary>
-    private const string Usual = "Blow";
+    private const string Usual = "Blow", Default = "Effect01Prefab";
 
     /// <summary>
     /// When more are seen than this, new ones come without stars; beyond the next number with nothing that flies about, and beyond
@@ -37,6 +37,19 @@ public sealed class EffectPool : BattlePart
         }
         (Pool pool, ElementTone? tone) = KindOf(name);
         return Take(pool, tone, 1).Node;
+    }
+
+    /// <summary>One that is a clip of several.</summary>
+    public Node SpawnClip(KZ_Side side, string name, int clip, bool isLoop)
+    {
+        if (clip < 0 || name.Length == 0)
+        {
+            KZ_Log.Error($"Effect file or ID not found! Fall back to default: fileName:{name}, effectID:{clip}");
+            (name, clip) = (Default, 0);
+        }
+        Node effect = KindOf(name).Pool.Take();
+        effect.Get<KZ_BattleEffect>()?.StartEffect(side, clip, isLoop);
+        return effect;
     }
 
     /// <summary>Shows something of the scene's own.</summary>
@@ -73,9 +86,9 @@ public sealed class EffectPool : BattlePart
     /// <summary>It comes back from whom it hung on.</summary>
     public void Stop(Node effect)
     {
-        if (effect.Get<KZ_BattleEffectParticle>() is { IsDestroyed: false } particle)
+        if (effect != nothing && !effect.IsDestroyed)
         {
-            particle.Stop();
+            effect.Active = false;
             effect.SetParent(Node);
         }
     }

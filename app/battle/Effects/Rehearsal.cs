@@ -1,3 +1,6 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
 namespace Lanterns.App;
 
 /// <summary>
@@ -21,6 +24,10 @@ public sealed class Rehearsal : BattlePart
             (KZ_BattleMainBaseClass.KILLER_EFFECT, 2 * BattleField.Slots), ("Vanish", BattleField.Slots),
         ];
 
+    /// <summary>Who has something to do when the first blow lands.</summary>
+    private static readonly IReadOnlyList<Type> Actors =
+        [typeof(KZ_BattleCharacterClass), typeof(BattleField), typeof(KZ_BattleMainClass), typeof(Blows), typeof(LootView), typeof(KZ_BattleDrop)];
+
     private readonly Dictionary<string, int> toPreloadParticleCount = Own.ToDictionary();
     private readonly List<Node> shown = [];
 
@@ -38,9 +45,25 @@ public sealed class Rehearsal : BattlePart
             shown.Add(Battle.Numbers.ShowHit(AllDigits, default, isCritical));
         }
         shown.Add(Battle.Numbers.ShowHeal(AllDigits, default));
-        yield return null;
-        yield return null;
+        foreach (Type type in Actors)
+        {
+            yield return null;
+            Compile(type);
+        }
         shown.ForEach(static one => one.Active = false);
+    }
+
+    /// <summary>Code is compiled when it first runs, which takes longer than a frame may.</summary>
+    private static void Compile(Type type)
+    {
+        const BindingFlags All = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
+        foreach (MethodInfo method in type.GetMethods(All | BindingFlags.DeclaredOnly))
+        {
+            if (!method.IsAbstract && !method.ContainsGenericParameters)
+            {
+                RuntimeHelpers.PrepareMethod(method.MethodHandle);
+            }
+        }
     }
 
     /// <returns>how many blows the party lands at once</returns>

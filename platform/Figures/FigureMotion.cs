@@ -34,7 +34,7 @@ public static class FigureMotion
     /// <summary>Takes a point of a part's picture, in pixels from its upper left corner, to its place in the figure.</summary>
     public static Matrix3x2 ToFigure(this FigureSheet figure, in PlacedPart placed)
     {
-        // From the pivot out: stretched, leant over, turned, put in its place. Written out, for it runs some hundred times a frame.
+        // From the pivot out: stretched, leant over, turned, put in its place. Written out, for it runs hundreds of times a frame.
         FigurePart part = figure.Parts[placed.Part];
         const float radian = MathF.PI / 180;
         (float sin, float cos) = placed.Turn == 0 ? (0, 1) : MathF.SinCos(placed.Turn * radian);

@@ -99,7 +99,8 @@ public sealed class FigureView : Visual, IClips
             quad.Glows = glows;
             // The figure's own y runs down.
             painter.Lay(
-                ref quad, new(place.M31, -place.M32), new Vector2(place.M11, -place.M12) * cut.W, new Vector2(place.M21, -place.M22) * cut.H);
+                ref quad, new(place.M31, -place.M32),
+                new Vector2(place.M11, -place.M12) * cut.W, new Vector2(place.M21, -place.M22) * cut.H);
         }
     }
 }

@@ -22,7 +22,10 @@ public sealed class Blows : BattlePart
         KZ_ActionDefine? action = by.curAction;
         bool isSkill = action?.actionID > 1, isAimedAt = struck.selfSlotID == by.targetSlotID;
         bool isFirst = by.curHit == 0, isLast = by.curHit >= (action?.hit.Length ?? 0) - 1;
-        float power = struck.selfSide == KZ_Side.PLAYER_SIDE ? ByEnemy : isSkill && isAimedAt ? BySkill : isCritical ? Critical : 1;
+        float power = struck.selfSide == KZ_Side.PLAYER_SIDE ? ByEnemy
+            : isSkill && isAimedAt ? BySkill
+            : isCritical ? Critical
+            : 1;
         ShowStar(by, struck, place, power);
         if (isSkill && isFirst)
         {

@@ -10,8 +10,8 @@ public sealed class EffectPool : BattlePart
     private const string Usual = "Blow", Default = "Effect01Prefab";
 
     /// <summary>
-    /// When more are seen than this, new ones come without stars; beyond the next number with nothing that flies about, and beyond
-    /// the last not at all.
+    /// When more are seen than this, new ones come without stars; beyond the next number with nothing that flies about, and
+    /// beyond the last not at all.
     /// </summary>
     private const int Many = 36, VeryMany = 48, TooMany = 64;
 

@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// An effect with several clips, which the tables call by their numbers: those of the player on its child "Look". It switches itself
-/// off when a clip has ended, and is free for the next.
+/// An effect with several clips, which the tables call by their numbers: those of the player on its child "Look". It switches
+/// itself off when a clip has ended, and is free for the next.
 /// </summary>
 public sealed class KZ_BattleEffect : Component
 {

@@ -4,8 +4,8 @@ using System.Runtime.CompilerServices;
 namespace Lanterns.App;
 
 /// <summary>
-/// Behind the loading cover all is made that the party's blows will need, and each thing shown for a moment, so that its pictures and
-/// letters are there too: nothing has to be fetched while somebody strikes.
+/// Behind the loading cover all is made that the party's blows will need, and each thing shown for a moment, so that its
+/// pictures and letters are there too: nothing has to be fetched while somebody strikes.
 /// </summary>
 public sealed class Rehearsal : BattlePart
 {
@@ -26,7 +26,10 @@ public sealed class Rehearsal : BattlePart
 
     /// <summary>Who has something to do when the first blow lands.</summary>
     private static readonly IReadOnlyList<Type> Actors =
-        [typeof(KZ_BattleCharacterClass), typeof(BattleField), typeof(KZ_BattleMainClass), typeof(Blows), typeof(LootView), typeof(KZ_BattleDrop)];
+    [
+        typeof(KZ_BattleCharacterClass), typeof(BattleField), typeof(KZ_BattleMainClass), typeof(Blows), typeof(LootView),
+        typeof(KZ_BattleDrop),
+    ];
 
     private readonly Dictionary<string, int> toPreloadParticleCount = Own.ToDictionary();
     private readonly List<Node> shown = [];
@@ -80,7 +83,8 @@ public sealed class Rehearsal : BattlePart
 
     private static int CountSkillEffectObject(Dictionary<string, int> counts, KZ_CharacterDefine define, int actionID)
     {
-        KZ_ActionDefine? action = KZ_ActionTable.Instance.GetAction(KZ_CharacterTable.Instance.ResolveActionAlias(define), actionID);
+        int alias = KZ_CharacterTable.Instance.ResolveActionAlias(define);
+        KZ_ActionDefine? action = KZ_ActionTable.Instance.GetAction(alias, actionID);
         int blows = 0;
         foreach (KZ_HitDefine hit in action?.hit ?? [])
         {

@@ -52,7 +52,8 @@ public sealed class HitNumbers : BattlePart
         }
         KZ_HitText word = hitTextPool.Take().Get<KZ_HitText>()!;
         words.Add(word);
-        Vector3 head = look == null ? place : look.Node.WorldPosition + new Vector3(0, Math.Max(look.Height, 4.1f * SizeOf(look)) + 1, 0);
+        float high = look == null ? 0 : Math.Max(look.Height, 4.1f * SizeOf(look)) + 1;
+        Vector3 head = (look?.Node.WorldPosition ?? place) + new Vector3(0, high, 0);
         word.Show(type, pictures?[KZ_HitText.spriteName[(int)type]], look);
         word.Node.WorldPosition = Inside(head, word.HalfWidth);
         return word.Node;

@@ -49,6 +49,7 @@ public sealed partial class KZ_BattleCharacterClass
     {
         int last = HP;
         HP = (int)Math.Max(int.MinValue, (long)HP - val);
+        look?.Flinch();
         ReportHP(last, curOverkill);
         Vector3 place = Node.WorldPosition;
         if (abnormalState == KZ_Modifier.POISON)

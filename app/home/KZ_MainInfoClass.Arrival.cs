@@ -58,6 +58,11 @@ public sealed partial class KZ_MainInfoClass
         }
         yield return new Func<bool>(static () => KZ_NoticeMainClass.instance == null);
         KZ_BannerClass.instance?.Show();
+        if (!Data.purchaseLogChecked)
+        {
+            Data.purchaseLogChecked = true;
+            KZ_InAppPurchaser.Ready.CheckUnreceivedPurchase();
+        }
         if (Data.charLockDirty.Count > 0 || Data.charUnlockDirty.Count > 0)
         {
             KZ_CharLockUploadClass.UpdateLoad();

@@ -8,8 +8,6 @@ public sealed class KZ_AlchemyClass : FeatureScreen<KZ_AlchemyClass>, IWindow
 
     private const int FirstLine = 1101, LastLine = 1108, FirstAnswer = 1121, LastAnswer = 1130;
 
-    private const float BannerRise = 560, BannerSpeed = 2000;
-
     private const float Apart = 0.15f, BeforeSpeech = 0.5f, LineSeconds = 10;
 
     /// <summary>How many doors there are without the exchange.</summary>
@@ -20,12 +18,10 @@ public sealed class KZ_AlchemyClass : FeatureScreen<KZ_AlchemyClass>, IWindow
     [Child("Speech/Bubble")] private readonly UIFadeInOut bubble = null!;
     [Child("Speech/Bubble/Text")] private readonly Text words = null!;
     [Child("Menu/AlchemyButton0{0}")] private readonly UIFadeInOut[] buttons = null!;
-    [Child("Foot/Banner")] private readonly UIFadeInOut banner = null!;
-    [Child("Foot/Banner/ButtonGraphic/Picture")] private readonly TextureQuad bannerPicture = null!;
+    [Child("Banner")] private readonly OfferBanner banner = null!;
 
     private float home;
     private int StringID;
-    private KZ_BannerDefine? curBanner;
 
     public static string Layout => "AlchemyLayer";
 
@@ -41,7 +37,7 @@ public sealed class KZ_AlchemyClass : FeatureScreen<KZ_AlchemyClass>, IWindow
         figure.Show(KZ_CharacterTable.Instance.GetCharDefine(Smith));
         if (HasExchange)
         {
-            StartTask(LoadBanner());
+            banner.Show(KZ_GiftExchangeTable.Instance.BannerList);
         }
     }
 
@@ -52,19 +48,11 @@ public sealed class KZ_AlchemyClass : FeatureScreen<KZ_AlchemyClass>, IWindow
         StartTask(DramaText(isAnswer: true));
     }
 
-    public void BannerButton()
-    {
-        if (curBanner is { } offer)
-        {
-            KZ_BannerCommandClass.Cmd(offer.Type, offer.value, offer.valueStr);
-        }
-    }
-
     protected override void OnCreated()
     {
         base.OnCreated();
         home = buttons[0].Node.X;
-        bubble.Node.Active = banner.Node.Active = false;
+        bubble.Node.Active = false;
         foreach (UIFadeInOut button in buttons)
         {
             button.Node.Active = false;
@@ -83,10 +71,7 @@ public sealed class KZ_AlchemyClass : FeatureScreen<KZ_AlchemyClass>, IWindow
             button.MoveEffect(home, Outside, UIFadeInOut.DefSpeed, false);
         }
         AlchemyFadeInOut.MoveEffect(0, -Outside, UIFadeInOut.DefSpeed, false);
-        if (banner.Node.Active)
-        {
-            banner.MoveEffectV(-BannerRise, BannerSpeed, false);
-        }
+        banner.Hide();
         yield return new Func<bool>(AlchemyFadeInOut.IsMoveEnd);
     }
 
@@ -121,20 +106,6 @@ public sealed class KZ_AlchemyClass : FeatureScreen<KZ_AlchemyClass>, IWindow
             bubble.Node.Active = true;
             bubble.ScaleEffect(0.1f, 1.1f, 5);
             yield return LineSeconds;
-        }
-    }
-
-    /// <summary>What the exchange offers now, if it has a picture for it.</summary>
-    private IEnumerator LoadBanner()
-    {
-        curBanner = KZ_GiftExchangeTable.Instance.BannerList.Find(static offer => Announced.IsOn(offer.startTime, offer.endTime));
-        var loader = new KZ_ImageLoader();
-        yield return loader.Load(curBanner?.name ?? "");
-        if (loader.texture is { } texture)
-        {
-            bannerPicture.Texture = texture;
-            banner.Node.Active = true;
-            banner.MoveEffectV(-BannerRise, 0, BannerSpeed, false);
         }
     }
 }

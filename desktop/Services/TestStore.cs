@@ -1,3 +1,6 @@
+using System.Globalization;
+using Lanterns.Logic;
+
 namespace Lanterns.Desktop.Services;
 
 /// <summary>
@@ -12,12 +15,14 @@ internal sealed class TestStore(Folder folder, Log log) : IStore
 
     private IStoreListener? listener;
 
-    public IReadOnlyList<Product> Products { get; private set; } = [];
+    private string[] ids = [];
+
+    public IReadOnlyList<Product> Products => [.. ids.Select(static id => new Product(id, PriceOf(id)))];
 
     public void Initialize(IEnumerable<string> productIds, IStoreListener listener)
     {
         this.listener = listener;
-        Products = [.. productIds.Select(static id => new Product(id))];
+        ids = [.. productIds];
         listener.OnInitialized(this);
         foreach (Purchase purchase in pending.ToArray())
         {
@@ -41,6 +46,18 @@ internal sealed class TestStore(Folder folder, Log log) : IStore
     {
         pending.Remove(purchase);
         Save();
+    }
+
+    /// <summary>In the money of those who speak the player's language.</summary>
+    private static string PriceOf(string id)
+    {
+        float price = KZ_ShopDefine.Instance.Find(id).price;
+        return price == 0 ? "" : price.ToString(KZ_ProjectSetting.Instance.localization switch
+        {
+            KZ_Localization.English => "$#,0.00",
+            KZ_Localization.TraditionalChinese => "NT$#,0",
+            _ => "¥#,0",
+        }, CultureInfo.InvariantCulture);
     }
 
     /// <summary>What a crash could lose doesn't count as paid.</summary>

@@ -33,9 +33,9 @@ public sealed partial class KZ_GlobalData
     public void AddPurchaseIAPLog(long timstamp, string receipt) =>
         purchaseLogList.Add(new() { timstamp = timstamp, receipt = receipt, isIAP = true });
 
-    public void SetPurchaseReceived(long timestamp, string receipt, int received, int error)
+    public void SetPurchaseReceived(string receipt, int received, int error)
     {
-        foreach (KZ_PurchaseLog log in purchaseLogList.Where(log => log.timstamp == timestamp && log.receipt == receipt))
+        foreach (KZ_PurchaseLog log in purchaseLogList.Where(log => log.receipt == receipt))
         {
             (log.received, log.error) = (received, error);
         }

@@ -3,6 +3,11 @@ namespace Lanterns.Logic;
 /// <summary>What the store sells for money.</summary>
 public sealed class KZ_GoodsDefine
 {
+    /// <summary>A value of <see cref="type"/>.</summary>
+    public const int Present = 2;
+
+    private const int Stones = 1011;
+
     private static readonly JsonFields<KZ_GoodsDefine> Fields = new()
     {
         { "id", static (goods, value) => goods.id = value.Word },
@@ -11,7 +16,7 @@ public sealed class KZ_GoodsDefine
         Translated.Member<KZ_GoodsDefine>("name", static (goods, value) => goods.Name = value.Word),
         { "type", static (goods, value) => goods.type = value.Int },
         { "count", static (goods, value) => goods.count = value.Int },
-        { "price", static (goods, value) => goods.price = value.Float },
+        Translated.Member<KZ_GoodsDefine>("price", static (goods, value) => goods.price = value.Float),
         { "special", static (goods, value) => goods.special = value.IsTrue },
         Translated.Member<KZ_GoodsDefine>("des", static (goods, value) => goods.BonusDes = value.Word),
         { "OneTime", static (goods, value) => goods.OneTime = value.IsTrue },
@@ -30,11 +35,13 @@ public sealed class KZ_GoodsDefine
     /// <summary>Empty: its number of stones stands for it.</summary>
     public string Name = "";
 
-    /// <summary>2: a present. Anything else: magic stones.</summary>
+    /// <summary><see cref="Present"/>; anything else: magic stones.</summary>
     public int type;
 
     /// <summary>Stones.</summary>
     public int count;
+
+    /// <summary>In the money of those who speak the player's language.</summary>
     public float price;
 
     /// <summary>The price as the platform writes it; empty until it has told.</summary>
@@ -59,6 +66,12 @@ public sealed class KZ_GoodsDefine
 
     /// <summary>With a picture it is shown as that, for some time.</summary>
     public KZ_BannerDefine banner = new();
+
+    /// <summary>What players read.</summary>
+    public string Title => Name.Length > 0 ? Name : string.Format(ST.sys(Stones), count);
+
+    /// <summary>By this name the server counts how often it was bought.</summary>
+    public string Key => id[(id.LastIndexOf('.') + 1)..];
 
     public static KZ_GoodsDefine Parse(Json json) => Fields.Read(json, new());
 

@@ -9,6 +9,8 @@ internal sealed class Capacities : Feature
     private const int MostFriends = 100;
     private const int MostParties = 10;
 
+    public override IEnumerable<string> Switches => ["shopPartyTeamLimitEnabled"];
+
     public override void AddTo(Verbs verbs)
     {
         verbs.Act("add_char_limit", AddChars);

@@ -102,8 +102,7 @@ internal sealed class Login : Feature
         reply["bindingTime"] = player.BindingTime;
         reply["bindingExpiryTime"] = player.BindingCode == "" ? 0 : player.BindingTime + Binding.Lifetime;
         reply["pushNotificationEnabled"] = player.IsPushOn ? 1 : 0;
-        reply["buyCount"] = new JsonObject();
-        reply["buyResetTime"] = new JsonObject();
+        Purchases.AddCounters(call);
     }
 
     private static readonly (string Name, string File)[] EventFiles =
@@ -133,7 +132,7 @@ internal sealed class Login : Feature
     public static JsonArray Numbers(IEnumerable<int> numbers) => new([.. numbers.Select(static n => (JsonNode)n)]);
 
     /// <summary>How many of each, by id.</summary>
-    public static JsonObject Counts(IEnumerable<KeyValuePair<int, int>> counts) =>
+    public static JsonObject Counts<T>(IEnumerable<KeyValuePair<T, int>> counts) =>
         new(counts.Select(static pair => KeyValuePair.Create($"{pair.Key}", (JsonNode?)pair.Value)));
 
     private static JsonObject Tickets(Account player) => new()

@@ -26,8 +26,8 @@ internal static class Switches
         }
         reply["openMainChapter"] = 5;
         reply["maxRaidBossShare"] = 10;
-        reply["expenseWarning1"] = 0;
-        reply["expenseWarning2"] = 0;
+        reply["expenseWarning1"] = 10_000;
+        reply["expenseWarning2"] = 20_000;
         reply["expenseWarning3"] = 0;
     }
 }

@@ -24,6 +24,9 @@ internal sealed partial class Tables
     /// <summary>The exchange points that selling a character brings besides.</summary>
     public int ExchangePoints(Character character) => Exchange.RecyclePoint.GetValueOrDefault($"{character.Id}");
 
+    /// <summary>What the stone store sells.</summary>
+    public IReadOnlyList<PackRow> Packs => List<PackRow>("KZ_ShopDefine", "ShopGoods");
+
     /// <summary>The goods of the older exchange shop.</summary>
     public GoodsRow? Goods(int id) => Exchange.GiftExchange.FirstOrDefault(row => row.Id == id);
 

@@ -50,7 +50,7 @@ public class ItemTests
         screen.Find<Slider>("Foot/ItemInfo/SellFrame/SellScroll")!.Value = 3.1f / 7;
         port.Tap(screen.Find<TouchArea>("Foot/ItemInfo/SellFrame/SellButton")!);
         port.Wait(0.6);
-        port.Tap(TradeDialog.instance!.Node.Find<TouchArea>("OKButton")!);
+        port.Tap(TradeDialog.instance!.Node.Find<TouchArea>("Buttons/OKButton")!);
         port.Wait(1);
     }
 

@@ -1,23 +1,41 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Asks whether a trade is wanted. What it is about lies on the upper edge, below the question stands what it brings:
+/// Asks whether a trade is wanted, or tells what became of it. What it is about lies on the upper edge; below it stand only those
+/// lines that are asked for:
 /// <code>
 /// TradeDialog.Ask("Sell it?", "ItemEdit/bu_Sell", Sell)?.About(itemID, count).Brings(900);
+/// TradeDialog.Ask("Make room?", "Shop/Expand", Grow)?.Shows("bag").Note("You have room for 20.").Costs("stone", 1, have);
+/// TradeDialog.Tell("It is on its way.")?.Shows("clock");
 /// </code>
 /// </summary>
 public sealed class TradeDialog : Window<TradeDialog>, IWindow
 {
-    private const float Middle = 18;
+    /// <summary>Room for the thing on the edge, between two lines, above the buttons' middle and below it.</summary>
+    private const float Head = 150, Gap = 26, AboveButtons = 76, BelowButtons = 144;
+
+    /// <summary>How high a line is that has neither paper nor a single text.</summary>
+    private const float Line = 72;
 
     [Child] private readonly UIFadeInOut fade = null!;
-    [Child("Thing")] private readonly ThingCell thing = null!;
-    [Child("Question")] private readonly Text question = null!;
-    [Child("Gain")] private readonly Node gain = null!;
-    [Child("Gain/Money")] private readonly Text money = null!;
-    [Child("OKButton/ButtonGraphic/Text")] private readonly Sprite answer = null!;
+    [Child("Panel")] private readonly Sprite panel = null!;
+    [Child("Rays")] private readonly Node rays = null!;
+    [Child("Top")] private readonly Node top = null!;
+    [Child("Top/Thing")] private readonly ThingCell thing = null!;
+    [Child("Top/Medal")] private readonly Node medal = null!;
+    [Child("Top/Medal/Icon")] private readonly Sprite icon = null!;
+    [Child("Top/Medal/Pile")] private readonly StonePile pile = null!;
+    [Child("Lines")] private readonly Node lines = null!;
+    [Child("Lines/Before")] private readonly Text before = null!;
+    [Child("Lines/Question")] private readonly Text question = null!;
+    [Child("Lines/Note")] private readonly Text note = null!;
+    [Child("Lines/Gain")] private readonly Node gain = null!;
+    [Child("Lines/Gain/Money")] private readonly Text money = null!;
+    [Child("Lines/Bill")] private readonly Node bill = null!;
+    [Child("Lines/Price")] private readonly Text price = null!;
+    [Child("Buttons")] private readonly Node buttons = null!;
 
-    private Action? agreed;
+    private Action? agreed, declined;
 
     public static string Layout => "TradeDialog";
 
@@ -26,15 +44,17 @@ public sealed class TradeDialog : Window<TradeDialog>, IWindow
     /// <param name="yes">the label of the button that agrees</param>
     public static TradeDialog? Ask(string question, string yes, Action agreed)
     {
-        if (CreateUI() is not { } dialog)
-        {
-            return null;
-        }
-        (dialog.question.Words, dialog.agreed) = (question, agreed);
-        dialog.answer.Picture = Game.Current.Layouts.PictureOf(yes);
-        dialog.thing.Node.Active = dialog.gain.Active = false;
-        dialog.Node.Active = true;
-        dialog.fade.ScaleEffect(0.2f, 1.15f, 5, true);
+        TradeDialog? dialog = Open(question, agreed);
+        dialog?.ShowButton("OKButton", yes);
+        return dialog;
+    }
+
+    /// <summary>Nothing has to be decided.</summary>
+    /// <param name="closed">what follows</param>
+    public static TradeDialog? Tell(string text, Action? closed = null)
+    {
+        TradeDialog? dialog = Open(text, closed);
+        dialog?.buttons.Find("CloseButton")!.Active = true;
         return dialog;
     }
 
@@ -45,27 +65,126 @@ public sealed class TradeDialog : Window<TradeDialog>, IWindow
         return this;
     }
 
-    /// <summary>Money, for what the player gives away.</summary>
-    public TradeDialog Brings(int coins)
+    /// <param name="picture">an icon</param>
+    public TradeDialog Shows(string picture)
     {
-        gain.Active = true;
-        money.Write($"+{coins:#,0}");
-        gain.X = Middle - money.Extent.X / 2;
+        (medal.Active, icon.Node.Active, icon.Picture) = (true, true, Game.Layouts.PictureOf(picture));
         return this;
     }
 
-    public void OKButtonClick()
+    public TradeDialog ShowsStones(int count)
     {
-        Action? action = agreed;
-        DestroyUI();
-        action?.Invoke();
+        medal.Active = pile.Node.Active = true;
+        pile.Show(count);
+        return this;
     }
 
-    public void CancelButtonClick() => DestroyUI();
+    /// <summary>It is something to be glad of.</summary>
+    public TradeDialog Shines()
+    {
+        rays.Active = true;
+        return this;
+    }
+
+    /// <summary>A small line above the question, which then is only the thing's name.</summary>
+    public TradeDialog Begins(string words) => Write(before, words);
+
+    public TradeDialog Note(string words) => Write(note, words);
+
+    /// <summary>Money, for what the player gives away.</summary>
+    public TradeDialog Brings(int coins)
+    {
+        const float BesideIcon = 18;
+        gain.Active = true;
+        money.Write($"+{coins:#,0}");
+        gain.X = BesideIcon - money.Extent.X / 2;
+        return this;
+    }
+
+    /// <param name="currency">its icon</param>
+    /// <param name="have">how much of it the player has</param>
+    public TradeDialog Costs(string currency, int cost, int have)
+    {
+        bill.Active = true;
+        bill.Find<Sprite>("Have")!.Picture = bill.Find<Sprite>("Currency")!.Picture = Game.Layouts.PictureOf(currency);
+        bill.Find<Text>("Count")!.Write($"{have:#,0}");
+        bill.Find<Price>("Cost")!.Show(cost, have);
+        return this;
+    }
+
+    /// <summary>It costs real money: the price is the largest thing.</summary>
+    /// <param name="yes">the label of the golden button</param>
+    public TradeDialog Costs(string realMoney, string yes)
+    {
+        buttons.Find("OKButton")!.Active = false;
+        ShowButton("BuyButton", yes);
+        return Write(price, realMoney);
+    }
+
+    /// <param name="no">the label of the button that doesn't agree</param>
+    public TradeDialog Declines(string no, Action declined)
+    {
+        this.declined = declined;
+        ShowButton("CancelButton", no);
+        return this;
+    }
+
+    public void OKButtonClick() => Close(agreed);
+
+    public void CancelButtonClick() => Close(declined);
 
     protected override void OnCreated()
     {
         base.OnCreated();
         thing.Get<Button>()!.Enabled = false;
+    }
+
+    /// <summary>The paper is as high as its lines need.</summary>
+    protected override void OnLateFrame()
+    {
+        Node[] shown = [.. lines.Children.Where(static line => line.Active)];
+        float high = Head + shown.Sum(static line => HeightOf(line) + Gap) + AboveButtons + BelowButtons;
+        panel.Size = panel.Size with { Y = high };
+        top.Y = high / 2;
+        float y = high / 2 - Head;
+        foreach (Node line in shown)
+        {
+            line.Y = y - HeightOf(line) / 2;
+            y -= HeightOf(line) + Gap;
+        }
+        buttons.Y = BelowButtons - high / 2;
+    }
+
+    /// <summary>One that is still open gives way.</summary>
+    private static TradeDialog? Open(string text, Action? agreed)
+    {
+        DestroyUI();
+        if (CreateUI() is not { } dialog)
+        {
+            return null;
+        }
+        (dialog.question.Words, dialog.agreed, dialog.Node.Active) = (text, agreed, true);
+        dialog.fade.ScaleEffect(0.2f, 1.15f, 5, true);
+        return dialog;
+    }
+
+    private static float HeightOf(Node line) => line.Get<Text>()?.Extent.Y ?? line.Get<Sprite>()?.Size.Y ?? Line;
+
+    private static TradeDialog Write(Text line, string words)
+    {
+        (line.Node.Active, line.Words) = (true, words);
+        return instance!;
+    }
+
+    private static void Close(Action? action)
+    {
+        DestroyUI();
+        action?.Invoke();
+    }
+
+    private void ShowButton(string name, string label)
+    {
+        buttons.Find(name)!.Active = buttons.Find("CancelButton")!.Active = true;
+        buttons.Find<Sprite>(name + "/ButtonGraphic/Text")!.Picture = Game.Layouts.PictureOf(label);
     }
 }

@@ -1,0 +1,50 @@
+namespace Lanterns.App;
+
+/// <summary>The offer of the day, as one picture at the foot of a screen. It rises when it has come; a touch does what it promises.</summary>
+public sealed class OfferBanner : Component
+{
+    private const float Below = -560, Speed = 2000;
+
+    [Child("Strip")] private readonly UIFadeInOut strip = null!;
+    [Child("Strip/ButtonGraphic/Picture")] private readonly TextureQuad picture = null!;
+
+    private KZ_BannerDefine? CurBanner;
+
+    /// <summary>The first of these whose time it is.</summary>
+    /// <param name="shown">there is one, and it needs room</param>
+    public void Show(List<KZ_BannerDefine> offers, Action? shown = null) => StartTask(LoadBanner(offers, shown));
+
+    public void Hide()
+    {
+        StopTask(nameof(LoadBanner));
+        if (strip.Node.Active)
+        {
+            strip.MoveEffectV(Below, Speed, false);
+        }
+    }
+
+    public void BannerButton()
+    {
+        if (CurBanner is { } offer)
+        {
+            KZ_BannerCommandClass.Cmd(offer.Type, offer.value, offer.valueStr);
+        }
+    }
+
+    protected override void OnCreated() => strip.Node.Active = false;
+
+    private IEnumerator LoadBanner(List<KZ_BannerDefine> offers, Action? shown)
+    {
+        CurBanner = offers.Find(static offer => Announced.IsOn(offer.startTime, offer.endTime));
+        var loader = new KZ_ImageLoader();
+        yield return loader.Load(CurBanner?.name ?? "");
+        if (loader.texture is { } texture)
+        {
+            picture.Texture = texture;
+            picture.Size = picture.Size with { Y = picture.Size.X * texture.Height / texture.Width };
+            strip.Node.Active = true;
+            strip.MoveEffectV(Below, 0, Speed, false);
+            shown?.Invoke();
+        }
+    }
+}

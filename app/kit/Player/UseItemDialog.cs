@@ -1,0 +1,83 @@
+namespace Lanterns.App;
+
+/// <summary>Offers fresh stamina for a fruit or a magic stone, and asks once more before one is used.</summary>
+public sealed class UseItemDialog : Window<UseItemDialog>, IWindow
+{
+    private const int TooTired = 1300194, FillUp = 1303302, IsFull = 605, Restored = 604;
+
+    private const int NoFruit = 926, UseFruit = 925, NoStone = 602, UseStone = 608, MostShown = 99;
+
+    [Child] private readonly UIFadeInOut fadeInOut = null!;
+    [Child("Text2")] private readonly Text why = null!;
+    [Child("ItemButton/ButtonGraphic/Count")] private readonly Text fruits = null!;
+    [Child("MagicStoneButton/ButtonGraphic/Count")] private readonly Text stones = null!;
+
+    private Component screen = null!;
+
+    public static string Layout => "UseItemDialog";
+
+    protected override bool KeepsBackKey => true;
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    /// <summary>The player would like some; nobody has to be tired first.</summary>
+    /// <param name="screen">asks the server, and takes that back when it goes</param>
+    public static void Offer(Component screen)
+    {
+        if (Data.playerData.stamina >= Data.playerData.maxStamina)
+        {
+            KZ_MessageClass.ShowSys(IsFull);
+        }
+        else
+        {
+            CreateUI()?.Show(screen, FillUp);
+        }
+    }
+
+    /// <summary>The player is too tired for a quest.</summary>
+    public static void Help(Component screen) => CreateUI()?.Show(screen, TooTired);
+
+    public void StaminaUseItem() => Use(Data.systemItem.staminaTicket, NoFruit, UseFruit, useTicket: true);
+
+    public void StaminaUseMagicStone() => Use(Data.playerData.totalMagicStone, NoStone, UseStone, useTicket: false);
+
+    public void StaminaCancel() => DestroyUI();
+
+    private static string Written(int count) => count > MostShown ? $"({MostShown}+)" : $"({count})";
+
+    private static IEnumerator SendClientRecoverStamina(bool useTicket)
+    {
+        KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, "staminarecover");
+        if (!useTicket)
+        {
+            KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, "cubeuse");
+        }
+        var ask = new Ask<KZ_ClientRecoverStamina>(request => request.Execute(useTicket ? 1 : 0));
+        yield return ask.Run();
+        if (ask.Reply != null)
+        {
+            KZ_MessageClass.ShowSys(Restored);
+        }
+    }
+
+    private void Show(Component screen, int reason)
+    {
+        this.screen = screen;
+        Node.Active = true;
+        why.Id = reason;
+        fadeInOut.ScaleEffect(0.2f, false);
+        fruits.Words = Written(Data.systemItem.staminaTicket);
+        stones.Words = Written(Data.playerData.totalMagicStone);
+    }
+
+    private void Use(int count, int none, int question, bool useTicket)
+    {
+        if (count < 1)
+        {
+            KZ_MessageClass.ShowSys(none);
+            return;
+        }
+        DestroyUI();
+        KZ_MessageDialogClass.Show(ST.sys(question), () => screen.StartTask(SendClientRecoverStamina(useTicket)));
+    }
+}

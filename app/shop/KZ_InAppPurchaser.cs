@@ -1,0 +1,174 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// Between the platform's store and the game's server: what was paid for is the player's when the server has taken the receipt,
+/// and only then the store hears that it is done. Receipts go one after another, so that none is answered in another's name.
+/// </summary>
+public sealed class KZ_InAppPurchaser : Single<KZ_InAppPurchaser>, IStoreListener
+{
+    private const int NotCompleted = 6, Thanks = 610, OnTheirWay = 1303801, NextTime = 1303802;
+
+    /// <summary>Receipts of the platform's own service have this member.</summary>
+    private const string OwnMark = "Payload";
+
+    /// <summary>Receipts on their way.</summary>
+    private readonly Queue<string> errands = new();
+
+    /// <summary>What the store has told of and still keeps open, by its receipt.</summary>
+    private readonly Dictionary<string, Purchase> open = [];
+
+    private IStore? m_StoreController;
+    private Hold? waiting;
+
+    /// <summary>Made when it is first needed, it stays for as long as the game runs.</summary>
+    public static KZ_InAppPurchaser Ready =>
+        instance ?? new Node("InAppPurchaser", Game.Current.World.Root).Add<KZ_InAppPurchaser>();
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    public bool IsInitialized() => m_StoreController != null;
+
+    /// <summary>Opens the store, unless it is open. What was paid for earlier comes then.</summary>
+    public void InitializePurchasing()
+    {
+        if (!IsInitialized())
+        {
+            Game.Store.Initialize([.. KZ_ShopDefine.Instance.GoodsList.Select(static goods => goods.id)], this);
+        }
+        TellPrices();
+    }
+
+    /// <summary>The player wants to pay for this. What comes of it, the listener hears.</summary>
+    public void BuyProductID(string productId)
+    {
+        InitializePurchasing();
+        if (m_StoreController?.Products.Any(product => product.Id == productId && product.IsAvailable) != true)
+        {
+            KZ_Log.Warning($"BuyProductID: FAIL. {productId} is either not found or not available for purchase");
+            KZ_MessageDialogClass.Show(ST.sys(NotCompleted));
+            return;
+        }
+        waiting?.Dispose();
+        waiting = KZ_ConnectingMsgClass.Show(this);
+        m_StoreController.Buy(productId);
+    }
+
+    /// <summary>Sends all receipts that the server hasn't answered yet.</summary>
+    public void CheckUnreceivedPurchase()
+    {
+        InitializePurchasing();
+        foreach (KZ_PurchaseLog log in Data.purchaseLogList.Where(static log => log.received == 0))
+        {
+            if (log.receipt.Length == 0)
+            {
+                KZ_Log.Warning($"[{Data.purchaseLogList.IndexOf(log)}] receipt is empty, skip");
+            }
+            else
+            {
+                Send(log.receipt);
+            }
+        }
+    }
+
+    void IStoreListener.OnInitialized(IStore store)
+    {
+        KZ_Log.Log("OnInitialized: PASS");
+        m_StoreController = store;
+    }
+
+    void IStoreListener.OnInitializeFailed(string reason) => KZ_Log.Error("OnInitializeFailed InitializationFailureReason:" + reason);
+
+    void IStoreListener.ProcessPurchase(Purchase purchase)
+    {
+        waiting?.Dispose();
+        open[purchase.Receipt] = purchase;
+        if (!Data.purchaseLogList.Exists(log => log.receipt == purchase.Receipt))
+        {
+            Data.AddPurchaseIAPLog(new DateTimeOffset(Game.Clock.UtcNow).ToUnixTimeSeconds(), purchase.Receipt);
+            Data.Save();
+        }
+        Send(purchase.Receipt);
+    }
+
+    void IStoreListener.OnPurchaseFailed(string productId, string reason)
+    {
+        waiting?.Dispose();
+        KZ_Log.Warning($"OnPurchaseFailed: FAIL. Product: '{productId}', PurchaseFailureReason: {reason}");
+    }
+
+    /// <summary>New tables have forgotten how the store writes its prices.</summary>
+    private void TellPrices()
+    {
+        foreach (Product product in m_StoreController?.Products ?? [])
+        {
+            KZ_ShopDefine.Instance.UpdateLocalizedPriceString(product.Id, product.Price);
+        }
+    }
+
+    private void Send(string receipt)
+    {
+        if (!errands.Contains(receipt))
+        {
+            errands.Enqueue(receipt);
+            if (errands.Count == 1)
+            {
+                StartTask(SendAll());
+            }
+        }
+    }
+
+    private IEnumerator SendAll()
+    {
+        while (errands.TryPeek(out string? receipt))
+        {
+            bool isOpen = open.ContainsKey(receipt);
+            yield return isOpen || receipt.Contains(OwnMark)
+                ? Redeem(receipt, new Ask<KZ_ClientInAppPurchase>(request => request.Execute(receipt))
+                {
+                    IsMust = !isOpen,
+                    Cancelled = CancelInAppPurchase,
+                    Refused = Refuse,
+                })
+                : Redeem(receipt, new Ask<KZ_ClientAddMagicStone>(request =>
+                {
+                    request.receipt = receipt;
+                    request.Execute();
+                })
+                { IsMust = true, Refused = Refuse });
+            errands.Dequeue();
+        }
+    }
+
+    private IEnumerator Redeem<T>(string receipt, Ask<T> ask)
+        where T : PurchaseClient, new()
+    {
+        yield return ask.Run();
+        if (!ask.IsAnswered)
+        {
+            yield break;
+        }
+        Data.SetPurchaseReceived(receipt, 1, ask.Reply == null ? 1 : 0);
+        Data.Save();
+        if (!open.Remove(receipt, out Purchase? purchase))
+        {
+            yield break;
+        }
+        if (ask.Reply != null)
+        {
+            Data.isShopListDirty = true;
+            KZ_ShopGoogleClass.instance?.ReloadShop();
+            KZ_GoodsDefine goods = KZ_ShopDefine.Instance.Find(purchase.ProductId);
+            TradeDialog.Tell(string.Format(ST.sys(Thanks), goods.Title))?.ShowsStones(goods.count).Shines();
+        }
+        Game.Store.Confirm(purchase);
+    }
+
+    /// <summary>The player doesn't want to wait any longer. The money may be gone already, and what it bought comes later.</summary>
+    private static void CancelInAppPurchase() => TradeDialog.Tell(ST.s(OnTheirWay))?.Shows("clock").Note(ST.s(NextTime));
+
+    private static void Refuse(KZ_Client request)
+    {
+        KZ_Log.Error("KZ_ClientInAppPurchase Fail");
+        TradeDialog.Tell(ST.sys(NotCompleted))?.Shows("warning");
+    }
+}

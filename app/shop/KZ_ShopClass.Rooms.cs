@@ -1,0 +1,79 @@
+namespace Lanterns.App;
+
+/// <content>What stones are spent on: stamina, and more room for everything.</content>
+public sealed partial class KZ_ShopClass
+{
+    private const int TooFewStones = 602, PartyPrice = 3;
+
+    /// <summary>How one asks about room, and how one tells how much there is.</summary>
+    private const int RoomNow = 1007, PartiesNow = 1027, ExpeditionsNow = 1038;
+
+    /// <summary>The rows that tell how much there is now.</summary>
+    private Room[] rooms = [];
+
+    private static int FriendRoom => Data.playerData.friendListLimit + Data.playerData.shopFriendLimit;
+
+    public void HPButton() => UseItemDialog.Offer(this);
+
+    public void CharButton() =>
+        Offer<KZ_ClientAddCharLimit>("characters", 1, 1004, RoomNow, Data.playerData.characterListLimit, 607, "unitexpand", "cubeuse");
+
+    public void FriendButton() =>
+        Offer<KZ_ClientAddFriendLimit>("friends", 1, 1005, RoomNow, FriendRoom, 1016, "friendexpand", "cubeuse");
+
+    public void ItemButton() =>
+        Offer<KZ_ClientAddItemLimit>("bag", 1, 1006, RoomNow, Data.playerData.itemListLimit, 1015, "Itemexpand", "cubeuse");
+
+    public void PartyTeamButton() => Offer<KZ_ClientAddTeamLimit>("airship", PartyPrice, 1026, PartiesNow, Data.partyData.Count, 1028);
+
+    public void ExploreButton() => Offer<KZ_ClientAddExploreLimit>(
+        "exploration", JX_Explore2Table.Instance.TeamLimitPrice, 1037, ExpeditionsNow, Data.playerData.exploreLimit + 1, 1039);
+
+    private void ShowRooms()
+    {
+        foreach (Room room in rooms)
+        {
+            Node face = area.Content.Find(room.Row)!.Find("ButtonGraphic")!;
+            room.Write(face.Find<Text>("Value")!);
+            face.Find<Price>("Cost")!.Show(room.Price, Data.playerData.totalMagicStone);
+        }
+    }
+
+    /// <param name="question">asks for it; the next text says how much there is now, the last one gives thanks</param>
+    /// <param name="events">by which those who count know it</param>
+    private void Offer<T>(string icon, int price, int question, int says, int now, int done, params string[] events)
+        where T : RoomClient, new()
+    {
+        int have = Data.playerData.totalMagicStone;
+        if (have < price)
+        {
+            KZ_MessageClass.ShowSys(TooFewStones);
+            return;
+        }
+        TradeDialog.Ask(ST.sys(question), "Shop/Expand", () => StartTask(Send<T>(done, events)))?
+            .Shows(icon)
+            .Note(string.Format(ST.sys(says), now))
+            .Costs("stone", price, have);
+    }
+
+    private static IEnumerator Send<T>(int done, string[] events)
+        where T : RoomClient, new()
+    {
+        foreach (string name in events)
+        {
+            KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, name);
+        }
+        var ask = new Ask<T>(static request => request.Execute())
+        {
+            Refused = static request => KZ_MessageClass.Show(request.promptMsg),
+        };
+        yield return ask.Run();
+        if (ask.Reply != null)
+        {
+            KZ_MessageClass.ShowSys(done);
+        }
+    }
+
+    /// <param name="Write">how much of it there is now</param>
+    private sealed record Room(string Row, int Price, Action<Text> Write);
+}

@@ -1,0 +1,126 @@
+using System.Globalization;
+
+namespace Lanterns.App;
+
+/// <summary>Something that the store sells: stones, or a present; for some time as a picture.</summary>
+public sealed class KZ_ShopGoodsButtonClass : Component
+{
+    private const int Left = 1035, Restocks = 1036;
+
+    /// <summary>How high a cell is, and how much each further line about its bonus adds.</summary>
+    private const float High = 172, BonusLine = 50, Picture = 274;
+
+    private const float BesideNumber = 20, StripEdge = 14;
+
+    private static readonly Color Strong = Color.Parse("A8502A"), Quiet = Color.Parse("8A6A58");
+
+    [Child("ButtonGraphic/BG")] private readonly Sprite paper = null!;
+    [Child("ButtonGraphic/Goods")] private readonly Node normal = null!;
+    [Child("ButtonGraphic/Goods/Pile")] private readonly StonePile pile = null!;
+    [Child("ButtonGraphic/Goods/Present")] private readonly Node present = null!;
+    [Child("ButtonGraphic/Goods/Number")] private readonly Text number = null!;
+    [Child("ButtonGraphic/Goods/Stones")] private readonly Node stones = null!;
+    [Child("ButtonGraphic/Goods/GoodsName")] private readonly Text GoodsName = null!;
+    [Child("ButtonGraphic/Goods/BounsBG")] private readonly Sprite strip = null!;
+    [Child("ButtonGraphic/Goods/BounsDes")] private readonly Text bonus = null!;
+    [Child("ButtonGraphic/Goods/First")] private readonly Node first = null!;
+    [Child("ButtonGraphic/Goods/Pay")] private readonly Sprite button = null!;
+    [Child("ButtonGraphic/Goods/Price")] private readonly Text price = null!;
+    [Child("ButtonGraphic/Goods/SoldOut")] private readonly Node soldOut = null!;
+    [Child("ButtonGraphic/Card")] private readonly Node card = null!;
+    [Child("ButtonGraphic/Card/Banner")] private readonly TextureQuad banner = null!;
+    [Child("ButtonGraphic/Card/Price2")] private readonly Text price2 = null!;
+    [Child("ButtonGraphic/Card/Count")] private readonly Text count = null!;
+    [Child("ButtonGraphic/Card/Time")] private readonly Countdown time = null!;
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    /// <summary>As the platform writes it; from the table when it hasn't told.</summary>
+    public static string PriceOf(KZ_GoodsDefine goods) =>
+        goods.localizedPriceString.Length > 0
+            ? goods.localizedPriceString
+            : (KZ_ProjectSetting.Instance.localization == KZ_Localization.Japanese ? "￥ " : "HKD$ ") +
+              goods.price.ToString("G7", CultureInfo.InvariantCulture);
+
+    public void SetInfo(KZ_GoodsDefine goods)
+    {
+        bool isCard = goods.banner.name.Length > 0 &&
+            (goods.banner.startTime == goods.banner.endTime || Announced.IsOn(goods.banner.startTime, goods.banner.endTime));
+        (card.Active, normal.Active) = (isCard, !isCard);
+        int left = goods.maxBuy - Data.shopBuyCount.GetValueOrDefault(goods.Key);
+        float high = isCard ? FillCard(goods, left) : Fill(goods, left);
+        Get<Cell>()!.Length = high;
+        paper.Size = paper.Size with { Y = high };
+        TouchArea touch = Get<TouchArea>()!;
+        (touch.Size, touch.Center) = (touch.Size with { Y = high }, new(0, -high / 2));
+    }
+
+    private float Fill(KZ_GoodsDefine goods, int left)
+    {
+        bool isPresent = goods.type == KZ_GoodsDefine.Present, isGone = goods.maxBuy > 0 && left <= 0;
+        (pile.Node.Active, present.Active) = (!isPresent, isPresent);
+        pile.Show(goods.count);
+
+        string about = BonusOf(goods, left);
+        float more = 0;
+        strip.Node.Active = bonus.Node.Active = about.Length > 0;
+        if (about.Length > 0)
+        {
+            bonus.Words = about;
+            more = MathF.Round((bonus.Extent.Y - bonus.Size) / (bonus.Size * bonus.LineSpacing)) * BonusLine;
+            strip.Size = strip.Size with { Y = BonusLine + more + StripEdge };
+            bonus.Color = goods.special ? Strong : Quiet;
+        }
+        bool isNamed = goods.Name.Length > 0;
+        (GoodsName.Node.Active, number.Node.Active, stones.Active) = (isNamed, !isNamed, !isNamed);
+        GoodsName.Words = goods.Name;
+        number.Write($"{goods.count}");
+        number.Node.Y = about.Length > 0 ? -50 : -84;
+        stones.Position = new(number.Node.X + number.Extent.X + BesideNumber, number.Node.Y - 7, 0);
+
+        first.Active = goods.OneTime;
+        paper.Picture = Game.Layouts.PictureOf(isGone ? "row-grey" : goods.special ? "row-gold" : "row");
+        button.Picture = Game.Layouts.PictureOf(isGone ? "button-disabled" : "button-teal");
+        (price.Node.Active, soldOut.Active) = (!isGone, isGone);
+        price.Words = PriceOf(goods);
+        return High + more;
+    }
+
+    private float FillCard(KZ_GoodsDefine goods, int left)
+    {
+        paper.Picture = Game.Layouts.PictureOf("row");
+        price2.Words = PriceOf(goods);
+        count.Node.Active = goods.maxBuy > 0;
+        count.Write($"{ST.sys(Left)} {left} / {goods.maxBuy}");
+        time.Node.Active = goods.banner.endTime.Length > 0 && goods.banner.startTime != goods.banner.endTime;
+        if (time.Node.Active)
+        {
+            time.Until(ServerTime.Read(goods.banner.endTime));
+        }
+        StopTask(nameof(LoadBanner));
+        StartTask(LoadBanner(goods.banner.name));
+        return Picture;
+    }
+
+    /// <summary>How many are left goes before what comes on top for a time.</summary>
+    private static string BonusOf(KZ_GoodsDefine goods, int left)
+    {
+        if (goods.maxBuy > 0 && !goods.OneTime)
+        {
+            int reset = goods.resetCounterWeekly || goods.resetCounterDoubleWeekly
+                ? Data.shopBuyResetTime.GetValueOrDefault(goods.Key) : 0;
+            string restocks = reset == 0 ? "" : $"\n{ST.sys(Restocks)} {DateTime.UnixEpoch.AddSeconds(reset):yyyy-MM-dd}";
+            return $"{ST.sys(Left)} {left}/{goods.maxBuy}{restocks}";
+        }
+        bool isBonusTime = goods.OneTime || (goods.eventStartTime <= ServerTime.Now && ServerTime.Now <= goods.eventEndTime);
+        return isBonusTime ? goods.BonusDes : "";
+    }
+
+    private IEnumerator LoadBanner(string name)
+    {
+        banner.Texture = null;
+        var loader = new KZ_ImageLoader();
+        yield return loader.Load(name);
+        banner.Texture = loader.texture;
+    }
+}

@@ -1,0 +1,100 @@
+namespace Lanterns.App;
+
+/// <summary>The store, where magic stones are bought for money: at home, or over a fight.</summary>
+public sealed class KZ_ShopGoogleClass : FeatureScreen<KZ_ShopGoogleClass>, IWindow
+{
+    private const int BuyThis = 1008, PaymentRules = 551, Rights = 552;
+
+    /// <summary>What covers the end of the list.</summary>
+    private const float BannerRoom = 190;
+
+    [Child("GoodsList/ScrollableArea")] private readonly ListView list = null!;
+    [Child("GoodsList/Regulation")] private readonly Node regulation = null!;
+    [Child("Banner")] private readonly OfferBanner banner = null!;
+
+    private KZ_GoodsDefine[] goods = [];
+
+    public static string Layout => "ShopGoogleLayer";
+
+    protected override Action? Back => KZ_MainButtonBarClass.ToShop;
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    private static bool IsJapanese => KZ_ProjectSetting.Instance.localization == KZ_Localization.Japanese;
+
+    public override void Show()
+    {
+        KZ_InAppPurchaser.Ready.InitializePurchasing();
+        base.Show();
+        LoadShop();
+        regulation.Active = IsJapanese;
+        if (IsJapanese)
+        {
+            list.End = BannerRoom;
+        }
+        else
+        {
+            banner.Show(KZ_ShopBannerDefine.Instance.BannerList, MakeRoom);
+        }
+    }
+
+    /// <summary>Something was bought: it may be the last one of its kind.</summary>
+    public void ReloadShop() => LoadShop();
+
+    public void RegulationButton() => Game.OpenPage(ST.sys(PaymentRules));
+
+    public void RegulationShoppingButton() => Game.OpenPage(ST.sys(Rights));
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        list.Tapped = i => BuyButton(goods[i]);
+    }
+
+    protected override IEnumerator Leave()
+    {
+        banner.Hide();
+        yield return base.Leave();
+    }
+
+    private static bool IsOffered(KZ_GoodsDefine goods) =>
+        !(goods.OneTime && Data.FirstBuyGoods) && !(goods.displayCheck && IsSoldOut(goods));
+
+    private static bool IsSoldOut(KZ_GoodsDefine goods) =>
+        goods.maxBuy > 0 && Data.shopBuyCount.GetValueOrDefault(goods.Key) >= goods.maxBuy;
+
+    private void MakeRoom()
+    {
+        list.End = BannerRoom;
+        list.Refresh();
+    }
+
+    private void LoadShop()
+    {
+        goods = [.. KZ_ShopDefine.Instance.GoodsList.Where(IsOffered)];
+        list.Show(goods, static (cell, one) => cell.Get<KZ_ShopGoodsButtonClass>()!.SetInfo(one), stays: true);
+    }
+
+    private void BuyButton(KZ_GoodsDefine one)
+    {
+        if (!IsSoldOut(one))
+        {
+            SpendingRule.Check(one.price, () => Confirm(one));
+        }
+    }
+
+    private void Confirm(KZ_GoodsDefine one)
+    {
+        TradeDialog? dialog = TradeDialog.Ask(one.Title, "ShopGoogle/Buy", () => KZ_InAppPurchaser.Ready.BuyProductID(one.id))?
+            .Begins(ST.sys(BuyThis))
+            .Costs(KZ_ShopGoodsButtonClass.PriceOf(one), "ShopGoogle/Buy");
+        if (one.type == KZ_GoodsDefine.Present)
+        {
+            dialog?.Shows("present").Note(one.BonusDes);
+        }
+        else
+        {
+            dialog?.ShowsStones(one.count);
+        }
+    }
+}

@@ -1,0 +1,11 @@
+namespace Lanterns.App;
+
+/// <summary>Where magic stones are bought and spent.</summary>
+internal sealed class ShopFeature : Feature
+{
+    public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
+    [
+        (HomeTarget.Shop, new HomeScreen<KZ_ShopClass> { Room = HomeRoom.Shop }),
+        (HomeTarget.ShopGoogle, new HomeScreen<KZ_ShopGoogleClass> { Room = HomeRoom.Shop }),
+    ];
+}

@@ -1,0 +1,59 @@
+namespace Lanterns.App;
+
+/// <summary>What stands between a player and a purchase, by the customs of those who speak the player's language.</summary>
+public static class SpendingRule
+{
+    private const int GoOn = 616;
+
+    /// <summary>In yen. Whoever is grown has none.</summary>
+    public static int MonthsLimit => Data.AgeConfirm switch
+    {
+        KZ_AgeConfirmClass.Under13 => 5000,
+        KZ_AgeConfirmClass.Under20 => 30000,
+        _ => int.MaxValue,
+    };
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    private static KZ_Localization Language => KZ_ProjectSetting.Instance.localization;
+
+    /// <summary>Before the store opens.</summary>
+    /// <returns>false: the player is told why not, or asked something first</returns>
+    public static bool LetsIn() => LetsSpend(0);
+
+    /// <summary>Goes on with a purchase, at once or when the player has thought about it.</summary>
+    /// <param name="price">as the table has it</param>
+    public static void Check(float price, Action goOn)
+    {
+        int[] thresholds = Language == KZ_Localization.TraditionalChinese
+            ? [Data.expenseWarning1, Data.expenseWarning2, Data.expenseWarning3] : [];
+        int crossed = Array.Find(thresholds, threshold => threshold >= 1 && Data.TotalExpense < threshold && price + Data.TotalExpense > threshold);
+        if (crossed > 0)
+        {
+            TradeDialog.Ask(string.Format(ST.sys(GoOn), $"NT${crossed:#,0}"), "Age/GoOn", goOn)?.Shows("warning");
+        }
+        else if (LetsSpend(price))
+        {
+            goOn();
+        }
+    }
+
+    private static bool LetsSpend(float price)
+    {
+        if (Language != KZ_Localization.Japanese)
+        {
+            return true;
+        }
+        if (Data.AgeConfirm == 0)
+        {
+            KZ_AgeConfirmClass.CreateUI()?.ShowChooseAge();
+            return false;
+        }
+        if (price + Data.TotalExpense > MonthsLimit)
+        {
+            KZ_AgeConfirmClass.ShowLimit();
+            return false;
+        }
+        return true;
+    }
+}

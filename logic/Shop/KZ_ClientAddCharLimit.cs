@@ -1,0 +1,5 @@
+namespace Lanterns.Logic;
+
+/// <summary>For the crew.</summary>
+public sealed class KZ_ClientAddCharLimit()
+    : RoomClient("add_char_limit", "charLimit", static limit => Data.playerData.characterListLimit = limit);

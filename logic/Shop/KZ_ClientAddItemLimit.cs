@@ -1,0 +1,5 @@
+namespace Lanterns.Logic;
+
+/// <summary>For the item bag.</summary>
+public sealed class KZ_ClientAddItemLimit()
+    : RoomClient("add_item_limit", "itemLimit", static limit => Data.playerData.itemListLimit = limit);

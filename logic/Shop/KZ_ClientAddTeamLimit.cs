@@ -1,0 +1,14 @@
+namespace Lanterns.Logic;
+
+/// <summary>For one more party.</summary>
+public sealed class KZ_ClientAddTeamLimit() : RoomClient("add_team_limit", "teamLimit", Grow)
+{
+    private static void Grow(int limit)
+    {
+        Data.playerData.partyTeamLimit = limit;
+        if (Data.partyData.Count < limit)
+        {
+            Data.partyData.Add(new());
+        }
+    }
+}

@@ -1,0 +1,62 @@
+namespace Lanterns.Logic;
+
+/// <summary>Hands a receipt of the store to the server, which gives what was paid for.</summary>
+public abstract class PurchaseClient(string verb) : KZ_Client(verb)
+{
+    private static readonly JsonFields<PurchaseClient> Fields = new(Shared<PurchaseClient>())
+    {
+        { "magicStone", static (_, value) =>
+            {
+                Data.playerData.magicStone = value.Int;
+                KZ_Log.Log("MagicStone now: " + Data.playerData.magicStone);
+            }
+        },
+        { "freeMagicStone", static (_, value) =>
+            {
+                Data.playerData.freeMagicStone = value.Int;
+                KZ_Log.Log("FreeMagicStone now: " + Data.playerData.freeMagicStone);
+            }
+        },
+        { "item", static (client, value) => client.item = value.Int },
+        { "itemCount", static (client, value) => client.itemCount = value.Int },
+        { "newItemCount", static (client, value) => client.newItemCount = value.Int },
+        { "newCharacter", static (_, value) =>
+            {
+                foreach (Json character in value.Objects)
+                {
+                    Data.StoreNewCharacter(Data.ParseCharDataJSONObject(character, new()));
+                }
+            }
+        },
+        { "charDataTS", static (_, value) => Data.charDataTS = value.Long },
+        { "newGacha", static (_, value) => Data.systemItem.gachaTicket = value.Int },
+        { "newStamina", static (_, value) => Data.systemItem.staminaTicket = value.Int },
+        { "newContinue", static (_, value) => Data.systemItem.continueTicket = value.Int },
+        { "welcomepack", static (_, value) => Data.FirstBuyGoods = value.Flag },
+        { "monthlyExpense", static (_, value) => Data.TotalExpense = value.Int },
+        { "buyCount", static (_, value) => Data.ParseShopBuyCountJSONKV("buyCount", value) },
+        { "buyResetTime", static (_, value) => Data.ParseShopBuyCountJSONKV("buyResetTime", value) },
+    };
+
+    /// <summary>What was sent.</summary>
+    public string receipt = "";
+
+    /// <summary>An item that came with it, how many, and how many the player has now.</summary>
+    public int item;
+    public int itemCount;
+    public int newItemCount;
+
+    /// <summary>1 on Android, 2 on iOS, 0 elsewhere.</summary>
+    protected static int Method => Settings.Current.Platform switch { AndroidDevice => 1, AppleDevice => 2, _ => 0 };
+
+    private const int AppleDevice = 8, AndroidDevice = 11;
+
+    protected override void ParseReply(Json reply)
+    {
+        Fields.Read(reply, this);
+        if (item > 0)
+        {
+            Data.UpdateItemCount(item, newItemCount);
+        }
+    }
+}

@@ -1,0 +1,24 @@
+namespace Lanterns.Logic;
+
+/// <summary>Buys more room of some kind for magic stones. The server knows the price.</summary>
+/// <param name="limit">the reply's member with the new limit</param>
+/// <param name="set">keeps that</param>
+public abstract class RoomClient(string verb, string limit, Action<int> set) : KZ_Client(verb)
+{
+    private static readonly JsonFields<RoomClient> Fields = new(Shared<RoomClient>())
+    {
+        { "magicStone", static (_, value) => Data.playerData.magicStone = value.Int },
+        { "freeMagicStone", static (_, value) => Data.playerData.freeMagicStone = value.Int },
+    };
+
+    public void Execute() => SendRequest();
+
+    protected override void ParseReply(Json reply)
+    {
+        Fields.Read(reply, this);
+        foreach (Json value in reply.AllOf(limit))
+        {
+            set(value.Int);
+        }
+    }
+}

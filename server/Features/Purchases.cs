@@ -1,0 +1,120 @@
+using System.Text.Json;
+
+namespace Lanterns.Server;
+
+/// <summary>Magic stones and packs that were paid for in the platform's store. Each receipt counts once, however often it comes.</summary>
+internal sealed class Purchases : Feature
+{
+    private const string Kind = "receipt";
+    private const int LongestName = 100;
+
+    private static readonly Text NotValid =
+        new("無法確認這筆購買。", "この購入を確認できませんでした。", "无法确认这笔购买。", "This purchase couldn't be confirmed.");
+
+    public override void AddTo(Verbs verbs)
+    {
+        verbs.Act("in_app_purchase", Redeem);
+        verbs.Act("add_magic_stone", Redeem);
+    }
+
+    /// <summary>How often the player has bought what, and what that has cost this month.</summary>
+    public static void AddCounters(Call call)
+    {
+        Account player = call.Player;
+        Dictionary<string, PackRow> packs = call.Tables.Packs.ToDictionary(static pack => pack.Key);
+        call.Reply["welcomepack"] = player.Bought.Count > 0 ? 1 : 0;
+        call.Reply["monthlyExpense"] = (int)player.SpentIn(call.Now);
+        call.Reply["buyCount"] = Login.Counts(player.Bought
+            .Where(bought => packs.TryGetValue(bought.Key, out PackRow? pack) && bought.Value.Period == PeriodOf(pack, call.Now))
+            .Select(static bought => KeyValuePair.Create(bought.Key, bought.Value.Count)));
+        call.Reply["buyResetTime"] = Login.Counts(packs.Values.Where(static pack => pack.Weeks > 0)
+            .Select(pack => KeyValuePair.Create(pack.Key, EndOf(pack, PeriodOf(pack, call.Now)))));
+    }
+
+    private static void Redeem(Call call)
+    {
+        Account player = call.Player;
+        (string receipt, PackRow pack) = Read(call);
+        if (call.Visit.FindNote(Kind, receipt) is not { } owner)
+        {
+            call.Visit.KeepNote(Kind, receipt, $"{player.Uid}");
+            player.MagicStone = Account.Sum(player.MagicStone, pack.Count);
+            foreach (Reward gift in pack.Gifts)
+            {
+                Give(call, gift);
+            }
+            int period = PeriodOf(pack, call.Now);
+            Bought before = player.Bought.GetValueOrDefault(pack.Key) ?? new(0, period);
+            player.Bought[pack.Key] = new(before.Period == period ? before.Count + 1 : 1, period);
+            player.Spend(pack.PriceIn(call.Request.Language), call.Now);
+        }
+        else if (owner != $"{player.Uid}")
+        {
+            throw new RefusedException(NotValid);
+        }
+        call.Reply["UID"] = player.Uid;
+        Refills.AddStones(call);
+        call.Reply["newGacha"] = player.Tickets.Gacha;
+        call.Reply["newStamina"] = player.Tickets.Stamina;
+        call.Reply["newContinue"] = player.Tickets.Continue;
+        AddCounters(call);
+    }
+
+    /// <summary>What was paid for finds room even in a full bag.</summary>
+    private static void Give(Call call, Reward gift)
+    {
+        if (gift.Item == 0)
+        {
+            call.Player.Receive(gift, call.Now);
+            return;
+        }
+        call.Player.AddItem(gift.Item, gift.Count);
+        call.Reply["item"] = gift.Item;
+        call.Reply["itemCount"] = gift.Count;
+        call.Reply["newItemCount"] = call.Player.Items[gift.Item];
+    }
+
+    /// <summary>Desktops have no store but the game's own, whose receipts can't be proved: it takes no money either.</summary>
+    private static (string Receipt, PackRow Pack) Read(Call call)
+    {
+        JsonElement receipt = call.Request.Value("receipt");
+        if (receipt.ValueKind == JsonValueKind.Object && Word(receipt, "Store") == "TestStore" &&
+            Word(receipt, "TransactionID") is { Length: > 0 and <= LongestName } number &&
+            receipt.TryGetProperty("Payload", out JsonElement payload) && payload.ValueKind == JsonValueKind.Object &&
+            call.Tables.Packs.FirstOrDefault(pack => pack.Id == Word(payload, "productId")) is { } found)
+        {
+            return (number, found);
+        }
+        throw new RefusedException(NotValid);
+    }
+
+    private static string? Word(JsonElement json, string name) =>
+        json.TryGetProperty(name, out JsonElement value) && value.ValueKind == JsonValueKind.String ? value.GetString() : null;
+
+    /// <summary>Weeks begin on Monday; the first day of all was a Thursday.</summary>
+    private static int PeriodOf(PackRow pack, DateTimeOffset now) =>
+        pack.Weeks == 0 ? 0 : (int)((now.ToUnixTimeSeconds() / 86400 + 3) / (7 * pack.Weeks));
+
+    private static int EndOf(PackRow pack, int period) => (int)(((long)(period + 1) * 7 * pack.Weeks - 3) * 86400);
+}
+
+/// <param name="Count">in that period</param>
+/// <param name="Period">for what can be bought anew each week: which one it was</param>
+internal sealed record Bought(int Count, int Period);
+
+internal sealed partial class Account
+{
+    /// <summary>By the keys of the packs.</summary>
+    public SortedDictionary<string, Bought> Bought { get; set; } = [];
+
+    /// <summary>Such as 202612, and what was spent in it.</summary>
+    public int SpendingMonth { get; set; }
+
+    public double Spent { get; set; }
+
+    public double SpentIn(DateTimeOffset month) => SpendingMonth == Number(month) ? Spent : 0;
+
+    public void Spend(double price, DateTimeOffset now) => (Spent, SpendingMonth) = (SpentIn(now) + price, Number(now));
+
+    private static int Number(DateTimeOffset month) => month.UtcDateTime.Year * 100 + month.UtcDateTime.Month;
+}

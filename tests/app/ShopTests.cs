@@ -1,0 +1,100 @@
+namespace Lanterns.Tests.App;
+
+public class ShopTests
+{
+    private const string Pack = "lanterns.aloft.stone55";
+
+    /// <summary>The server gives the stones, its answer is lost, and the player doesn't wait.</summary>
+    [Fact]
+    public void What_was_paid_for_arrives_once_though_the_answer_is_lost()
+    {
+        using Port port = Port.At(HomeTarget.ShopGoogle);
+        var store = (NoStore)port.Game.Store;
+        int stones = port.Data.playerData.totalMagicStone;
+        KZ_InAppPurchaser.Ready.BuyProductID(Pack);
+        port.Server.Mischief.Drop("in_app_purchase");
+        store.Pay($$"""{"Store": "TestStore", "TransactionID": "A", "Payload": {"productId": "{{Pack}}"} }""");
+        port.Until(static () => KZ_ConnectingMsgClass.instance!.Node.Find("FailLayer")!.IsActiveInTree);
+        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.Wait(0.2);
+        Assert.Single(store.Pending);
+        Assert.Equal((stones, 1), (port.Data.playerData.totalMagicStone, port.Data.TotalUnreceivedPurchase()));
+
+        // The next login.
+        KZ_InAppPurchaser.Ready.CheckUnreceivedPurchase();
+        port.Until(() => store.Pending.Count == 0);
+        Assert.Equal((stones + 55, 0), (port.Data.playerData.totalMagicStone, port.Data.TotalUnreceivedPurchase()));
+    }
+
+    [Fact]
+    public void One_more_party_costs_three_stones_once()
+    {
+        using Port port = Port.At(HomeTarget.Shop);
+        KZ_ShopClass shop = KZ_ShopClass.instance!;
+        (int paid, int free) = (port.Data.playerData.magicStone, port.Data.playerData.freeMagicStone);
+        (port.Data.playerData.magicStone, port.Data.playerData.freeMagicStone) = (0, 2);
+        shop.PartyTeamButton();
+        Assert.Null(TradeDialog.instance);
+        Assert.Equal(ST.sys(602), KZ_MessageClass.instance!.Node.Find<Text>("Text")!.Words);
+
+        (port.Data.playerData.magicStone, port.Data.playerData.freeMagicStone) = (paid, free);
+        int parties = port.Data.partyData.Count;
+        port.Server.Mischief.Drop("add_team_limit");
+        shop.PartyTeamButton();
+        port.Wait(0.6);
+        port.Tap(TradeDialog.instance!.Node.Find<TouchArea>("Buttons/OKButton")!);
+        port.Until(static () => KZ_ConnectingMsgClass.instance!.Node.Find("FailLayer")!.IsActiveInTree);
+        KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+        port.Until(() => port.Data.partyData.Count > parties);
+        Assert.Equal((parties + 1, paid + free - 3), (port.Data.partyData.Count, port.Data.playerData.totalMagicStone));
+    }
+
+    /// <summary>0: bought at once; 1: the player is asked first; 2: not this month; 3: how old?</summary>
+    [Theory]
+    [InlineData(KZ_Localization.Japanese, 1, 4000, 1000, 0)]
+    [InlineData(KZ_Localization.Japanese, 1, 4000, 1001, 2)]
+    [InlineData(KZ_Localization.Japanese, 3, 90000, 1001, 0)]
+    [InlineData(KZ_Localization.Japanese, 0, 0, 1, 3)]
+    [InlineData(KZ_Localization.TraditionalChinese, 0, 9000, 12000, 1)]
+    [InlineData(KZ_Localization.TraditionalChinese, 0, 9000, 1000, 0)]
+    [InlineData(KZ_Localization.English, 0, 90000, 90000, 0)]
+    public void Each_language_has_its_rule_for_spending(KZ_Localization language, int age, float spent, float price, int outcome)
+    {
+        using Port port = Port.At(HomeTarget.Shop);
+        KZ_ProjectSetting.Instance.localization = language;
+        (port.Data.AgeConfirm, port.Data.TotalExpense) = (age, spent);
+        (port.Data.expenseWarning1, port.Data.expenseWarning2) = (10000, 20000);
+        bool isBought = false;
+        SpendingRule.Check(price, () => isBought = true);
+        Node? dialog = TradeDialog.instance?.Node;
+        Assert.Equal(
+            (outcome == 0, outcome == 1, outcome == 2, outcome == 3),
+            (isBought, dialog?.Find("Buttons/OKButton")!.Active == true, dialog?.Find("Buttons/CloseButton")!.Active == true,
+                KZ_AgeConfirmClass.instance != null));
+    }
+
+    [Fact]
+    public void The_store_makes_room_for_what_comes_on_top()
+    {
+        using Port port = Port.At(HomeTarget.Volume);
+        List<KZ_GoodsDefine> goods = KZ_ShopDefine.Instance.GoodsList;
+        goods.Clear();
+        goods.AddRange(
+        [
+            new() { id = "x.a", count = 10, BonusDes = "One line\nand another", eventEndTime = DateTime.MaxValue },
+            new() { id = "x.b", count = 20, maxBuy = 3, resetCounterWeekly = true },
+            new() { id = "x.c", count = 30, maxBuy = 3 },
+            new() { id = "x.d", count = 40, maxBuy = 3, displayCheck = true },
+        ]);
+        port.Data.shopBuyCount = new() { ["b"] = 1, ["c"] = 3, ["d"] = 3 };
+        KZ_MainButtonBarClass.ToShopGoogle();
+        port.Wait(2);
+        ListView list = KZ_ShopGoogleClass.instance!.Node.Find<ListView>("GoodsList/ScrollableArea")!;
+        Cell[] cells = [.. list.Cells.Where(static cell => cell.Node.Active).OrderBy(static cell => cell.Index)];
+        Assert.Equal(3, cells.Length);
+        Assert.Equal([-0.235f, -0.185f], cells.Zip(cells.Skip(1), static (one, next) => MathF.Round(next.Node.Y - one.Node.Y, 3)));
+        Assert.Equal(ST.sys(1035) + " 2/3", cells[1].Part<Text>("Goods/BounsDes").Words);
+        port.Tap(cells[2].Get<TouchArea>()!);
+        Assert.Null(TradeDialog.instance);
+    }
+}

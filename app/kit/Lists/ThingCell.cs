@@ -16,12 +16,15 @@ public sealed class ThingCell : Component
     public static void Explain(int itemID) =>
         KZ_MessageDialogClass.Show($"{ST.s(ST.ITEM_NAME + itemID)}\n\n{ST.s(ST.ITEM_DESC + itemID)}", closeOK: true);
 
+    /// <summary>From 0 to 4.</summary>
+    public static int GradeOf(int itemID) =>
+        Worth.Count(price => KZ_ItemDataDefine.Instance.Find(itemID)?.sellPrice >= price);
+
     /// <param name="howMany">0: that is told elsewhere</param>
     public void ShowItem(int itemID, int howMany)
     {
-        KZ_ItemDefine? item = KZ_ItemDataDefine.Instance.Find(itemID);
-        icon.SetItemIcon(item?.icon ?? 0);
-        Frame(Worth.Count(price => item?.sellPrice >= price));
+        icon.SetItemIcon(KZ_ItemDataDefine.Instance.Find(itemID)?.icon ?? 0);
+        Frame(GradeOf(itemID));
         count.Node.Active = howMany > 0;
         count.Write($"x{howMany}");
     }

@@ -20,6 +20,12 @@ public sealed class Ask<T>(Action<T> send)
     /// <summary>The game asks by itself, not for something that the player did: it takes no new number.</summary>
     public bool IsStep { get; init; }
 
+    /// <summary>
+    /// Names what shall happen once, "present 7", however often the player gives up waiting and asks anew: until the server has
+    /// answered, it keeps its number.
+    /// </summary>
+    public string? Once { get; init; }
+
     /// <summary>The player can't leave it; only try again.</summary>
     public bool IsMust { get; init; }
 
@@ -62,10 +68,7 @@ public sealed class Ask<T>(Action<T> send)
 
     private IEnumerator SeeThrough()
     {
-        if (!IsStep)
-        {
-            KZ_Client.NewSeqNo();
-        }
+        int number = TakeNumber();
         if (!StartsQuietly)
         {
             ShowOverlay();
@@ -74,7 +77,10 @@ public sealed class Ask<T>(Action<T> send)
         while (true)
         {
             var request = new T();
+            int last = KZ_Client.curSeqNo;
+            KZ_Client.curSeqNo = number;
             send(request);
+            KZ_Client.curSeqNo = last;
             yield return null;
             bool isAnswered = false;
             while (!request.IsTimeout() && !(isAnswered = request.CheckReply()))
@@ -110,6 +116,24 @@ public sealed class Ask<T>(Action<T> send)
         }
     }
 
+    private int TakeNumber()
+    {
+        Dictionary<string, int> open = Game.Own<Unanswered>().Numbers;
+        if (Once != null && open.TryGetValue(Once, out int known))
+        {
+            return known;
+        }
+        if (!IsStep)
+        {
+            KZ_Client.NewSeqNo();
+        }
+        if (Once != null)
+        {
+            open[Once] = KZ_Client.curSeqNo;
+        }
+        return KZ_Client.curSeqNo;
+    }
+
     private void ShowOverlay()
     {
         if (!IsQuiet)
@@ -122,6 +146,7 @@ public sealed class Ask<T>(Action<T> send)
     {
         overlay?.Dispose();
         IsAnswered = true;
+        Game.Own<Unanswered>().Numbers.Remove(Once ?? "");
         if (request.result)
         {
             Reply = request;

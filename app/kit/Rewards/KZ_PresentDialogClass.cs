@@ -42,6 +42,9 @@ public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWind
 
     public static void SetPos(Vector3 pos) => CreateUI()?.Node.Position = pos;
 
+    /// <summary>A single thing comes flying from where it lay.</summary>
+    public static void FlyFrom(Vector3 place) => instance?.Fly(place);
+
     public void OKButtonClick()
     {
         if (!isClosing)
@@ -135,6 +138,33 @@ public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWind
         KZ_LoginGiftType.INVALID => "",
         _ => "x {0}",
     }, thing.number, thing.count);
+
+    /// <summary>It is there before its name is: the paper grows meanwhile, so its place there is looked up again and again.</summary>
+    private void Fly(Vector3 from)
+    {
+        const float Seconds = 0.5f, Arc = 160, Small = 0.32f, PopSeconds = 0.15f;
+        if (!SingleLayer.Active)
+        {
+            return;
+        }
+        Node flier = picture.Node;
+        (Vector3 home, Vector3 size) = (flier.Position, flier.Scale);
+        name.Node.Scale = TextMeshCountSingle.Node.Scale = Vector3.Zero;
+        Show(0);
+        Game.Tweens.Add(flier, Seconds, Show).Then(() =>
+        {
+            Game.Tweens.Scale(name.Node, Vector3.One, PopSeconds);
+            Game.Tweens.Scale(TextMeshCountSingle.Node, Vector3.One, PopSeconds);
+        });
+
+        void Show(float done)
+        {
+            flier.Position = home;
+            Vector3 way = Vector3.Lerp(from, flier.WorldPosition, done);
+            flier.WorldPosition = way with { Y = way.Y + Arc * MathF.Sin(done * MathF.PI), Z = flier.WorldPosition.Z };
+            flier.Scale = size * float.Lerp(Small, 1, done);
+        }
+    }
 
     /// <summary>New faces may be what an achievement waits for.</summary>
     private IEnumerator Close()

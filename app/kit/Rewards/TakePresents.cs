@@ -10,8 +10,14 @@ public sealed class TakePresents(IReadOnlyList<KZ_Gift> gifts)
     /// <summary>Hears of each one that has come.</summary>
     public Action<KZ_Gift>? Taken { get; init; }
 
+    /// <summary>Seconds from one to the next, however quick the server is.</summary>
+    public float Pause { get; init; }
+
     /// <summary>Those that have come.</summary>
     public List<KZ_Gift> Received { get; } = [];
+
+    /// <summary>The server has said no, and why.</summary>
+    public bool IsRefused { get; private set; }
 
     public IEnumerator Run()
     {
@@ -19,11 +25,13 @@ public sealed class TakePresents(IReadOnlyList<KZ_Gift> gifts)
         {
             var ask = new Ask<KZ_ClientReceiveGift>(request => request.Execute(gift.giftUID))
             {
+                Once = $"present {gift.giftUID}",
                 Refused = static request => KZ_MessageClass.Show(request.promptMsg),
             };
             yield return ask.Run();
             if (ask.Reply == null)
             {
+                IsRefused = ask.IsAnswered;
                 yield break;
             }
             if (gift.charID > 0)
@@ -32,6 +40,10 @@ public sealed class TakePresents(IReadOnlyList<KZ_Gift> gifts)
             }
             Received.Add(gift);
             Taken?.Invoke(gift);
+            using (Game.Current.Input.Lock(Game.Current.Tasks.Current!))
+            {
+                yield return Pause;
+            }
         }
     }
 }

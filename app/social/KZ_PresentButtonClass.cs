@@ -1,0 +1,76 @@
+namespace Lanterns.App;
+
+/// <summary>A present in the box: what for, what it is, and how long it waits.</summary>
+public sealed class KZ_PresentButtonClass : Component
+{
+    /// <summary>Without a time, the words above it stand lower.</summary>
+    private const float Lower = 12;
+
+    [Child("ButtonGraphic/Wrapped")] private readonly Wrapped wrapped = null!;
+    [Child("ButtonGraphic/Subject")] private readonly Text TextMeshSubject = null!;
+    [Child("ButtonGraphic/TextInfo")] private readonly Text TextMeshInfo = null!;
+    [Child("ButtonGraphic/Time")] private readonly Countdown TextMeshTime = null!;
+    [Child("ButtonGraphic/Letter")] private readonly Node letter = null!;
+
+    [Child("ButtonGraphic/Taken")] private readonly Node taken = null!;
+
+    private float subjectY, infoY;
+
+    public Wrapped Wrapped => wrapped;
+
+    /// <summary>One of many that are taken at once: its thing falls to where they are counted, and its row gets dark.</summary>
+    public void FallInto(Node counter)
+    {
+        wrapped.FallInto(counter);
+        taken.Active = true;
+    }
+
+    public void SetInfo(KZ_Gift gift)
+    {
+        KZ_LoginGiftInfo[] things = [.. gift.Things];
+        bool hasLetter = gift.content.Length > 0;
+        if (things.Length == 1 && !hasLetter)
+        {
+            wrapped.Thing.Show(things[0]);
+            TextMeshInfo.Words = WordsFor(things[0]);
+        }
+        else
+        {
+            wrapped.Thing.Show("present");
+            TextMeshInfo.Words = "";
+        }
+        wrapped.Show();
+        (letter.Active, taken.Active) = (hasLetter, false);
+        TextMeshSubject.Words = gift.subject;
+        TextMeshTime.For(gift.endTime == 0 ? 0 : (EndOf(gift) - ServerTime.Now).TotalSeconds);
+        float lower = TextMeshTime.Node.Active ? 0 : Lower;
+        TextMeshSubject.Node.Y = subjectY - lower;
+        TextMeshInfo.Node.Y = letter.Y = infoY - lower;
+    }
+
+    internal static bool IsOver(KZ_Gift gift) => gift.endTime != 0 && EndOf(gift) < ServerTime.Now;
+
+    protected override void OnCreated() => (subjectY, infoY) = (TextMeshSubject.Node.Y, TextMeshInfo.Node.Y);
+
+    private static DateTime EndOf(KZ_Gift gift) => KZ_GlobalData.dateTimeZero.AddSeconds(gift.endTime);
+
+    /// <param name="text">{1} is the "s" of more than one</param>
+    private static string Count(int text, int number) => string.Format(ST.sys(text), number, number == 1 ? "" : "s");
+
+    private static string WordsFor(KZ_LoginGiftInfo thing) => thing.type switch
+    {
+        KZ_LoginGiftType.MONEY => $"{thing.number} G",
+        KZ_LoginGiftType.FRIEND_POINT => $"{thing.number} PT",
+        KZ_LoginGiftType.CHARACTER => $"{ST.s(ST.CHAR_NAME + thing.number)} x {thing.count}",
+        KZ_LoginGiftType.ITEM when KZ_ItemDataDefine.Instance.Find(thing.number) == null => "item no exist",
+        KZ_LoginGiftType.ITEM => $"{ST.s(ST.ITEM_NAME + thing.number)} x {thing.count}",
+        KZ_LoginGiftType.GACHA_TICKET_EX => $"{ST.s(ST.EXTICKET + thing.number)} x{thing.count}",
+        KZ_LoginGiftType.MAGIC_STONE => Count(1011, thing.number),
+        KZ_LoginGiftType.STAMINA_TICKET => Count(1012, thing.number),
+        KZ_LoginGiftType.CONTINUE_TICKET => Count(1013, thing.number),
+        KZ_LoginGiftType.GACHA_TICKET => Count(1014, thing.number),
+        KZ_LoginGiftType.QUEST_TICKET => Count(1030, thing.number),
+        KZ_LoginGiftType.ENERGY_TICKET => Count(1033, thing.number),
+        _ => "",
+    };
+}

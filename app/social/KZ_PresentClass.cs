@@ -1,0 +1,101 @@
+namespace Lanterns.App;
+
+/// <summary>The present box. What came last lies on top.</summary>
+public sealed partial class KZ_PresentClass : FeatureScreen<KZ_PresentClass>, IWindow
+{
+    private const float Outside = 1100;
+
+    [Child("ScrollableArea")] private readonly ListView PresentList = null!;
+    [Child("Behind/Places")] private readonly Node places = null!;
+    [Child("Foot/CountBox/TextCount")] private readonly Text TextMeshCount = null!;
+    [Child("Foot/CountBox/Sign")] private readonly Node countSign = null!;
+    [Child("Foot/GetAllButton")] private readonly Node getAllButton = null!;
+
+    /// <summary>As the rows show them. One whose time was over when the box was opened leaves its place empty.</summary>
+    private readonly List<KZ_Gift> presents = [];
+
+    public static string Layout => "PresentLayer";
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    /// <summary>It comes when the server has told what is in it.</summary>
+    protected override void Enter()
+    {
+        Node.X = Outside;
+        StartTask(Open());
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        PresentList.OnTap("Take", i => ReceiveButtonClick(presents[i]));
+        PresentList.Tapped = i => DetailButtonClick(presents[i]);
+    }
+
+    /// <summary>Behind the rows lie places that have no end.</summary>
+    protected override void OnLateFrame() => places.Y = PresentList.Area.Position * 1000 % PresentList.Step.Y;
+
+    private static void DetailButtonClick(KZ_Gift gift)
+    {
+        if (gift.content.Length > 0)
+        {
+            KZ_MailDialogClass.Show(new KZ_Mail { subject = gift.subject, content = gift.content });
+        }
+    }
+
+    private IEnumerator Open()
+    {
+        yield return GetAllPresent();
+        base.Enter();
+    }
+
+    private IEnumerator GetAllPresent()
+    {
+        Data.giftList.Clear();
+        var ask = new Ask<KZ_ClientGetGiftAfterID>(static request => request.Execute(0))
+        {
+            Refused = static request => KZ_MessageClass.Show(request.promptMsg),
+            // An empty box would be a lie.
+            Cancelled = KZ_MainButtonBarClass.ToHome,
+        };
+        yield return ask.Run();
+        BuildList();
+    }
+
+    private void BuildList()
+    {
+        presents.Clear();
+        presents.AddRange(Enumerable.Reverse(Data.giftList));
+        PresentList.Show(presents, Fill, stays: true);
+        ShowCount();
+    }
+
+    private static void Fill(Cell cell, KZ_Gift gift)
+    {
+        bool isOver = KZ_PresentButtonClass.IsOver(gift);
+        (cell.Face.Active, cell.CanTap) = (!isOver, gift.content.Length > 0 && !isOver);
+        cell.Get<KZ_PresentButtonClass>()!.SetInfo(gift);
+    }
+
+    private void ShowCount()
+    {
+        Data.giftCount = Data.giftList.Count;
+        TextMeshCount.Write($"{Data.giftCount}");
+        getAllButton.Active = Data.giftCount > 1;
+    }
+
+    /// <summary>Those that the player has now leave the list, and the others close up.</summary>
+    private void Remove(IEnumerable<KZ_Gift> received)
+    {
+        var gone = received.Select(static gift => gift.giftUID).ToHashSet();
+        presents.RemoveAll(gift => gone.Contains(gift.giftUID) || KZ_PresentButtonClass.IsOver(gift));
+        PresentList.Refresh();
+        ShowCount();
+        Data.isDirty = true;
+    }
+
+    /// <summary>Null while it is out of sight.</summary>
+    private KZ_PresentButtonClass? RowOf(KZ_Gift gift) =>
+        PresentList.Cells.FirstOrDefault(cell => cell.Node.Active && presents.ElementAtOrDefault(cell.Index) == gift)?
+            .Get<KZ_PresentButtonClass>();
+}

@@ -1,0 +1,78 @@
+namespace Lanterns.Tests.App;
+
+public class PresentTests
+{
+    private static KZ_PresentClass Box => KZ_PresentClass.instance!;
+
+    [Fact]
+    public void Whoever_gives_up_waiting_and_asks_again_gets_it_once()
+    {
+        using Port port = Port.At(HomeTarget.Present);
+        KZ_Gift gift = port.Data.giftList.First(static gift => gift.itemID > 0);
+        int items = port.Data.GetTotalItemCount(), all = port.Data.giftList.Count;
+        port.Server.Mischief.Drop("receive_gift");
+        Take(port, gift);
+        port.Until(() => KZ_ConnectingMsgClass.IsConnection() && port.Game.Input.IsOpen);
+        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.Wait(0.5);
+        Assert.Equal((items, all), (port.Data.GetTotalItemCount(), port.Data.giftList.Count));
+
+        Take(port, gift);
+        port.Until(() => KZ_PresentDialogClass.instance != null);
+        Assert.Equal((items + gift.itemCount, all - 1), (port.Data.GetTotalItemCount(), port.Data.giftList.Count));
+        Assert.Equal($"{all - 1}", Box.Node.Find<Text>("Foot/CountBox/TextCount")!.Words);
+    }
+
+    [Fact]
+    public void A_full_ship_leaves_people_in_the_box_and_says_why()
+    {
+        using Port port = Port.At(HomeTarget.Present);
+        KZ_Gift person = port.Data.giftList.Single(static gift => gift.charID > 0);
+        port.Data.playerData.characterListLimit = port.Data.charData.Count;
+        Take(port, person);
+        Assert.NotNull(KZ_MessageDialog2Class.instance);
+        KZ_MessageDialog2Class.DestroyUI();
+
+        TakeAll(port);
+        port.Until(() => KZ_PresentDialogClass.instance != null);
+        Assert.Equal([person.giftUID], port.Data.giftList.Select(static gift => gift.giftUID));
+        KZ_PresentDialogClass.DestroyUI();
+        Box.ReceiveAllPresent();
+        Assert.Equal(ST.sys(970), KZ_MessageClass.instance!.Node.Find<Text>("Text")!.Words);
+        Assert.DoesNotContain(port.Requests, static line => line.Contains("receive_gift") && line.Contains("refused"));
+    }
+
+    [Fact]
+    public void One_that_has_ended_meanwhile_is_gone_and_what_came_before_is_shown()
+    {
+        using Port port = Port.At(HomeTarget.Present);
+        int all = port.Data.giftList.Count;
+        bool isFirst = true;
+        TakeAll(port);
+        port.Until(() =>
+        {
+            if (isFirst && port.Data.giftList.Count == all - 1)
+            {
+                isFirst = false;
+                port.Server.Mischief.Refuse("receive_gift", "It is over.");
+            }
+            return KZ_PresentDialogClass.instance != null;
+        });
+        port.Wait(1);
+        Assert.Equal(all - 1, port.Data.giftList.Count);
+        Assert.Equal($"{all - 1}", Box.Node.Find<Text>("Foot/CountBox/TextCount")!.Words);
+    }
+
+    private static void TakeAll(Port port)
+    {
+        port.Tap(Box.Node.Find<TouchArea>("Foot/GetAllButton")!);
+        port.Wait(0.6);
+        port.Tap(Box.Node.Find<TouchArea>("FilterMenu/GetAllButton")!);
+    }
+
+    private static void Take(Port port, KZ_Gift gift)
+    {
+        int row = port.Data.giftList.Count - 1 - port.Data.giftList.FindIndex(other => other.giftUID == gift.giftUID);
+        port.Tap(Box.Node.Find<ListView>("ScrollableArea")!.Cells.Single(cell => cell.Index == row).Part<TouchArea>("Take"));
+    }
+}

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <content>What stones are spent on: stamina, and more room for everything.</content>
 public sealed partial class KZ_ShopClass
 {
-    private const int TooFewStones = 602, PartyPrice = 3;
+    private const int PartyPrice = 3;
 
     /// <summary>How one asks about room, and how one tells how much there is.</summary>
     private const int RoomNow = 1007, PartiesNow = 1027, ExpeditionsNow = 1038;
@@ -44,16 +44,13 @@ public sealed partial class KZ_ShopClass
     private void Offer<T>(string icon, int price, int question, int says, int now, int done, params string[] events)
         where T : RoomClient, new()
     {
-        int have = Data.playerData.totalMagicStone;
-        if (have < price)
+        if (Currency.Stones.Suffices(price))
         {
-            KZ_MessageClass.ShowSys(TooFewStones);
-            return;
+            TradeDialog.Ask(ST.sys(question), "Shop/Expand", () => StartTask(Send<T>(done, events)))?
+                .Shows(icon)
+                .Note(string.Format(ST.sys(says), now))
+                .Costs(Currency.Stones, price);
         }
-        TradeDialog.Ask(ST.sys(question), "Shop/Expand", () => StartTask(Send<T>(done, events)))?
-            .Shows(icon)
-            .Note(string.Format(ST.sys(says), now))
-            .Costs("stone", price, have);
     }
 
     private static IEnumerator Send<T>(int done, string[] events)

@@ -8,13 +8,23 @@ public sealed class KZ_ShopGoogleClass : FeatureScreen<KZ_ShopGoogleClass>, IWin
     /// <summary>What covers the end of the list.</summary>
     private const float BannerRoom = 190;
 
+    /// <summary>A fight has no lower bar, so the list has its room too; it counts in thousandths.</summary>
+    private const float BeforeBattle = -380, LowerBar = 0.23f;
+
     [Child("GoodsList/ScrollableArea")] private readonly ListView list = null!;
     [Child("GoodsList/Regulation")] private readonly Node regulation = null!;
     [Child("Banner")] private readonly OfferBanner banner = null!;
 
+    [Child("Battle")] private readonly Node battle = null!;
+
     private KZ_GoodsDefine[] goods = [];
 
+    /// <summary>Over a fight: what follows when the player goes back to it.</summary>
+    private Action? HideCallback;
+
     public static string Layout => "ShopGoogleLayer";
+
+    protected override bool KeepsBackKey => HideCallback != null;
 
     protected override Action? Back => KZ_MainButtonBarClass.ToShop;
 
@@ -32,9 +42,22 @@ public sealed class KZ_ShopGoogleClass : FeatureScreen<KZ_ShopGoogleClass>, IWin
         {
             list.End = BannerRoom;
         }
-        else
+        else if (HideCallback == null)
         {
             banner.Show(KZ_ShopBannerDefine.Instance.BannerList, MakeRoom);
+        }
+    }
+
+    /// <summary>Over a fight, which waits.</summary>
+    public static void ShowOnBattle(Action hideCallback)
+    {
+        if (CreateUI() is { } store)
+        {
+            store.HideCallback = hideCallback;
+            store.Node.Z = BeforeBattle;
+            store.battle.Active = true;
+            store.list.Area.VisibleLength += LowerBar;
+            store.Show();
         }
     }
 
@@ -55,6 +78,11 @@ public sealed class KZ_ShopGoogleClass : FeatureScreen<KZ_ShopGoogleClass>, IWin
     {
         banner.Hide();
         yield return base.Leave();
+        if (HideCallback is { } goOn)
+        {
+            DestroyUI();
+            goOn();
+        }
     }
 
     private static bool IsOffered(KZ_GoodsDefine goods) =>

@@ -7,5 +7,7 @@ internal sealed class ShopFeature : Feature
     [
         (HomeTarget.Shop, new HomeScreen<KZ_ShopClass> { Room = HomeRoom.Shop }),
         (HomeTarget.ShopGoogle, new HomeScreen<KZ_ShopGoogleClass> { Room = HomeRoom.Shop }),
+        (HomeTarget.GiftExchange, new HomeScreen<KZ_GiftExchangeClass>()),
+        (HomeTarget.ItemShop, new HomeScreen<KZ_GiftExchangeClass>(static screen => screen.ShowItem())),
     ];
 }

@@ -11,6 +11,8 @@ internal sealed class ExchangeShop : Feature
     private static readonly Text TooFewPoints =
         new("交換點數不足。", "交換ポイントが足りません。", "兑换点数不足。", "You don't have enough exchange points.");
 
+    public override IEnumerable<string> Switches => ["giftExchangeEnabled"];
+
     public override void AddTo(Verbs verbs) => verbs.Act("exchange_gift", Buy);
 
     private static void Buy(Call call)

@@ -34,6 +34,16 @@ public sealed class KZ_ReviveDialogClass : Window<KZ_ReviveDialogClass>, IWindow
 
     public void UseMagicStoneButtonClick() => Pay(useItem: false, Data.playerData.totalMagicStone, NoStone);
 
+    /// <summary>The fight waits until the player comes back from the store.</summary>
+    public void BuyButtonClick()
+    {
+        if (SpendingRule.LetsIn())
+        {
+            Node.Active = false;
+            KZ_ShopGoogleClass.ShowOnBattle(() => Show(paid!, cancelled!));
+        }
+    }
+
     public void CancelButtonClick()
     {
         DestroyUI();

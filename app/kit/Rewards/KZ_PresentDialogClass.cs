@@ -113,7 +113,8 @@ public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWind
         TextMeshCountSingle.Node.X = name.Node.X + before;
     }
 
-    private static string NameOf(KZ_LoginGiftInfo thing) => thing.type switch
+    /// <summary>What players call it.</summary>
+    public static string NameOf(KZ_LoginGiftInfo thing) => thing.type switch
     {
         KZ_LoginGiftType.MONEY => ST.s(1303001),
         KZ_LoginGiftType.FRIEND_POINT => ST.sys(531),
@@ -130,7 +131,7 @@ public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWind
         _ => "",
     };
 
-    private static string CountOf(KZ_LoginGiftInfo thing) => string.Format(CultureInfo.InvariantCulture, thing.type switch
+    public static string CountOf(KZ_LoginGiftInfo thing) => string.Format(CultureInfo.InvariantCulture, thing.type switch
     {
         KZ_LoginGiftType.MONEY => "{0:#,0} G",
         KZ_LoginGiftType.FRIEND_POINT => "{0:#,0} Pt",

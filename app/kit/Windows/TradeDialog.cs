@@ -5,7 +5,7 @@ namespace Lanterns.App;
 /// lines that are asked for:
 /// <code>
 /// TradeDialog.Ask("Sell it?", "ItemEdit/bu_Sell", Sell)?.About(itemID, count).Brings(900);
-/// TradeDialog.Ask("Make room?", "Shop/Expand", Grow)?.Shows("bag").Note("You have room for 20.").Costs("stone", 1, have);
+/// TradeDialog.Ask("Make room?", "Shop/Expand", Grow)?.Shows("bag").Note("You have room for 20.").Costs(Currency.Stones, 1);
 /// TradeDialog.Tell("It is on its way.")?.Shows("clock");
 /// </code>
 /// </summary>
@@ -25,6 +25,7 @@ public sealed class TradeDialog : Window<TradeDialog>, IWindow
     [Child("Top/Medal")] private readonly Node medal = null!;
     [Child("Top/Medal/Icon")] private readonly Sprite icon = null!;
     [Child("Top/Medal/Pile")] private readonly StonePile pile = null!;
+    [Child("Top/Medal/Reward")] private readonly RewardIcon reward = null!;
     [Child("Lines")] private readonly Node lines = null!;
     [Child("Lines/Before")] private readonly Text before = null!;
     [Child("Lines/Question")] private readonly Text question = null!;
@@ -79,6 +80,13 @@ public sealed class TradeDialog : Window<TradeDialog>, IWindow
         return this;
     }
 
+    public TradeDialog Gives(KZ_LoginGiftInfo thing)
+    {
+        medal.Active = reward.Node.Active = true;
+        reward.Show(thing);
+        return this;
+    }
+
     /// <summary>It is something to be glad of.</summary>
     public TradeDialog Shines()
     {
@@ -101,12 +109,11 @@ public sealed class TradeDialog : Window<TradeDialog>, IWindow
         return this;
     }
 
-    /// <param name="currency">its icon</param>
-    /// <param name="have">how much of it the player has</param>
-    public TradeDialog Costs(string currency, int cost, int have)
+    public TradeDialog Costs(Currency currency, int cost)
     {
+        int have = currency.Have();
         bill.Active = true;
-        bill.Find<Sprite>("Have")!.Picture = bill.Find<Sprite>("Currency")!.Picture = Game.Layouts.PictureOf(currency);
+        bill.Find<Sprite>("Have")!.Picture = bill.Find<Sprite>("Currency")!.Picture = Game.Layouts.PictureOf(currency.Icon);
         bill.Find<Text>("Count")!.Write($"{have:#,0}");
         bill.Find<Price>("Cost")!.Show(cost, have);
         return this;

@@ -1,0 +1,31 @@
+namespace Lanterns.App;
+
+/// <summary>What things are paid with.</summary>
+/// <param name="Have">how much of it the player has</param>
+/// <param name="TooLittle">what the game says when that isn't enough</param>
+public sealed record Currency(string Icon, Func<int> Have, string TooLittle)
+{
+    public static Currency Money => new("money", static () => Data.playerData.playerMoney, ST.sys(301));
+
+    public static Currency Stones => new("stone", static () => Data.playerData.totalMagicStone, ST.sys(602));
+
+    public static Currency FriendPoints => new("friend-point", static () => Data.playerData.friendPoint, ST.sys(601));
+
+    public static Currency Points => new("token", static () => Data.systemItem.exchangePoint, ST.sys(1233));
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    public static Currency Tickets(int id) => new(
+        "ticket-light", () => Data.GetExGachaTicketData(id).count, string.Format(ST.sys(1234), ST.s(ST.EXTICKET + id)));
+
+    /// <returns>false: the player has been told what is missing</returns>
+    public bool Suffices(int price)
+    {
+        if (Have() < price)
+        {
+            KZ_MessageClass.Show(TooLittle);
+            return false;
+        }
+        return true;
+    }
+}

@@ -1,0 +1,47 @@
+namespace Lanterns.App;
+
+/// <summary>Something that can be traded for: what it is, what it costs, and until when.</summary>
+public sealed class TradeRow : Component
+{
+    private const float High = 168, WithTime = 208;
+
+    [Child("ButtonGraphic/BG")] private readonly Sprite paper = null!;
+    [Child("ButtonGraphic/Face")] private readonly Node face = null!;
+    [Child("ButtonGraphic/Face/Reward")] private readonly RewardIcon reward = null!;
+    [Child("ButtonGraphic/Face/Name")] private readonly Text name = null!;
+    [Child("ButtonGraphic/Face/Time")] private readonly Countdown time = null!;
+    [Child("ButtonGraphic/Face/Currency")] private readonly Sprite icon = null!;
+    [Child("ButtonGraphic/Face/Price")] private readonly Price cost = null!;
+
+    /// <summary>A box of several things has a name of its own.</summary>
+    public static string NameOf(KZ_Gift gift)
+    {
+        KZ_LoginGiftInfo[] things = [.. gift.Things];
+        return things is [var only] ? $"{KZ_PresentDialogClass.NameOf(only)} {KZ_PresentDialogClass.CountOf(only)}" : gift.subject;
+    }
+
+    /// <param name="end">as the table writes it; empty for what is always there</param>
+    public void Show(KZ_Gift gift, Currency currency, int price, string end)
+    {
+        KZ_LoginGiftInfo first = gift.Things.First();
+        reward.Show(first);
+        name.Words = gift.Things.Count() == 1 ? KZ_PresentDialogClass.NameOf(first) : gift.subject;
+        icon.Picture = Game.Layouts.PictureOf(currency.Icon);
+        cost.Show(price, currency.Have());
+
+        bool isTimed = end.Length > 0;
+        float high = isTimed ? WithTime : High;
+        paper.Picture = Game.Layouts.PictureOf(isTimed ? "row-gold" : "row");
+        paper.Size = paper.Size with { Y = high };
+        face.Y = -high / 2;
+        name.Node.Y = isTimed ? 28 : 0;
+        time.Node.Active = isTimed;
+        if (isTimed)
+        {
+            time.Until(ServerTime.Read(end));
+        }
+        Get<Cell>()!.Length = high;
+        TouchArea touch = Get<TouchArea>()!;
+        (touch.Size, touch.Center) = (touch.Size with { Y = high }, new(0, -high / 2));
+    }
+}

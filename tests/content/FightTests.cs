@@ -78,7 +78,8 @@ public sealed class FightTests
     {
         game.Random.State = seed;
         quest.Draw();
-        Fight fight = FightHall.Begin(game, Crews.For(quest), from?.Snapshot);
+        (KZ_CharData?[] places, int leader, int assist) = Crews.For(quest, Minds.All);
+        Fight fight = FightHall.Begin(game, places, from?.Snapshot, (leader, assist));
         var moments = new List<Moment>();
         fight.KeepSnapshot = snapshot =>
         {

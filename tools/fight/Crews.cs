@@ -12,42 +12,45 @@ internal static class Crews
     /// <summary>Up to this level nobody has found others.</summary>
     private const int Settled = 8;
 
-    private static readonly int[] Places = [0, 2, 7, 6, 4];
+    /// <summary>Without whoever helps.</summary>
+    private const int Crew = 5;
 
-    public static IReadOnlyList<KZ_CharData?> For(QuestPlan quest)
+    /// <summary>Somebody with the right element is worth as much as one who costs so much more.</summary>
+    private const int Fitting = 5;
+
+    public static Formation For(QuestPlan quest, Minds minds)
     {
         RandomSource random = Game.Current.Random;
         int level = quest.Level;
         int[] starters = Starters[random.Whole(0, Starters.Length)];
-        var party = new KZ_CharData?[BattleField.Slots];
+        var party = new List<KZ_CharData>();
         if (level <= Settled && !quest.IsChoosy)
         {
-            for (int slot = 0; slot < starters.Length; slot++)
-            {
-                party[slot] = NewMember(starters[slot], level);
-            }
+            party.AddRange(starters.Select(id => NewMember(id, level)));
         }
         else
         {
             KZ_CharacterDefine[] there = [.. People().Where(one => one.maxLevel >= level * 0.85 && quest.Admits(one))];
-            KZ_CharacterDefine[] crew = DrawCrew(random, there, quest.IsChoosy ? 0 : starters[0], quest.Cost);
-            for (int i = 0; i < crew.Length; i++)
-            {
-                party[Places[i]] = NewMember(crew[i].ID, level);
-            }
+            KZ_Element[] strong = minds.HasFlag(Minds.Elements) ? quest.WeakTo : [];
+            party.AddRange(DrawCrew(random, there, quest.IsChoosy ? 0 : starters[0], quest.Cost, strong)
+                .Select(one => NewMember(one.ID, level)));
         }
         if (!quest.IsAlone)
         {
             KZ_CharacterDefine[] friends = [.. People().Where(one => one.rare is 4 or 5 && quest.Admits(one))];
-            party[^1] = NewMember(friends[random.Whole(0, friends.Length)].ID, level + 3);
+            party.Add(NewMember(friends[random.Whole(0, friends.Length)].ID, level + 3));
         }
-        return party;
+        return Formation.Of(party, quest.IsAlone, minds.HasFlag(Minds.Places), random);
     }
 
-    /// <summary>A leader, a healer and whoever else the ship can carry: the dearest of some random crews.</summary>
-    private static KZ_CharacterDefine[] DrawCrew(RandomSource random, KZ_CharacterDefine[] there, int leader, int cost)
+    /// <summary>
+    /// A leader, a healer and whoever else the ship can carry: the dearest of some random crews, and those who are strong there.
+    /// </summary>
+    private static KZ_CharacterDefine[] DrawCrew(
+        RandomSource random, KZ_CharacterDefine[] there, int leader, int cost, KZ_Element[] strong)
     {
-        return Enumerable.Range(0, 20).Select(_ => Draw()).MaxBy(static crew => crew.Sum(static one => one.cost))!;
+        return Enumerable.Range(0, 20).Select(_ => Draw())
+            .MaxBy(crew => crew.Sum(one => one.cost + (strong.Contains(one.element1) ? Fitting : 0)))!;
 
         KZ_CharacterDefine[] Draw()
         {
@@ -58,7 +61,7 @@ internal static class Crews
                 .OrderBy(one => one.ID == leader ? -2 : one == healer ? -1 : random.Between(0, 1))
                 .DistinctBy(static one => one.syncGroup)
                 .Where(one => one.cost <= left && (left -= one.cost) >= 0)
-                .Take(Places.Length)];
+                .Take(Crew)];
         }
     }
 

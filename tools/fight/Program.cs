@@ -8,6 +8,7 @@ const string Usage = """
     fight story [COUNT]              how all quests end for crews as players have them by then
     fight quest ID [COUNT [LEVEL]]   one quest, also for crews of another level; with COUNT 1, blow by blow
     fight people [COUNT]             whom crews are better off with, in all quests
+    fight minds [COUNT]              what the masters take from players who never think of one thing
     fight enemies [COUNT]            how much three of a kind cost a crew
     fight SEED                       a random fight, blow by blow
     """;
@@ -16,6 +17,9 @@ switch (args)
 {
     case ["story", .. var rest]:
         FightAll(QuestPlan.All(larder), Number(rest, 0, 60));
+        return 0;
+    case ["minds", .. var rest]:
+        CompareMinds(QuestPlan.Masters(larder), Number(rest, 0, 200));
         return 0;
     case ["enemies", .. var rest]:
         FightAll(QuestPlan.ThreeOfEachKind(larder), Number(rest, 0, 60));
@@ -55,10 +59,34 @@ void FightAll(List<QuestPlan> quests, int count)
     }
 }
 
-static Fight Run(Game game, QuestPlan quest)
+void CompareMinds(List<QuestPlan> quests, int count)
+{
+    Console.WriteLine($"quest  won   lost without {string.Join("  ", Enum.GetNames<Minds>()[..^1])}");
+    foreach (QuestPlan quest in quests)
+    {
+        double[] won = [.. Enum.GetValues<Minds>().Select(one => one == Minds.All ? one : Minds.All & ~one).Select(minds =>
+            Ring.Many(larder, count, game => Run(game, quest, minds).Outcome == FightOutcome.Won ? 100d : 0).Average())];
+        string lost = string.Concat(won[..^1].Select(one => $"{won[^1] - one,8:0}"));
+        Console.WriteLine($"{quest.Id,5}{won[^1],5:0}         {lost}   {quest.Name}");
+    }
+}
+
+// What a player of the first weeks has in the bag.
+static void Pack(KZ_GlobalData player)
+{
+    foreach ((int place, KZ_ItemData item) in new KZ_ItemData[] { new(1, 4), new(4, 2) }.Index())
+    {
+        player.itemCarryID[place] = item.itemID;
+        player.UpdateItemCount(item.itemID, item.count);
+    }
+}
+
+static Fight Run(Game game, QuestPlan quest, Minds minds = Minds.All)
 {
     quest.Draw();
-    return FightHall.Run(game, Crews.For(quest));
+    (KZ_CharData?[] places, int leader, int assist) = Crews.For(quest, minds);
+    Pack(KZ_GlobalData.Instance);
+    return FightHall.Run(game, places, captain: new Captain(minds).Command, roles: (leader, assist));
 }
 
 void Tell(Func<Game, Fight> fight) => Console.WriteLine(string.Join('\n', Ring.Many(larder, 1, fight)[0].Log!.Lines));

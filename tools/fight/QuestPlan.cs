@@ -14,6 +14,7 @@ internal sealed class QuestPlan
     private readonly string content;
     private readonly int timeLimit;
     private readonly bool isRested;
+    private readonly int[] last;
 
     private QuestPlan(JsonElement info, JsonElement content)
     {
@@ -39,6 +40,7 @@ internal sealed class QuestPlan
         }
         plan["maxSection"] = Waves = sections.Count;
         this.content = plan.ToJsonString();
+        last = [.. sections[^1]!["enemy"]!.AsArray().Select(static enemy => (int)enemy!["id"]!)];
     }
 
     public int Id { get; }
@@ -52,6 +54,13 @@ internal sealed class QuestPlan
 
     /// <summary>What a party may cost by then.</summary>
     public int Cost => Math.Min(45 + (Level / 3), Wish("totalCost", 999));
+
+    /// <summary>The elements that are strong against its masters.</summary>
+    public KZ_Element[] WeakTo => [.. Enum.GetValues<KZ_Element>()
+        .Where(one => Bosses.Any(master => KZ_ElementPower.power(one, master.element1) > 1))];
+
+    private IEnumerable<KZ_CharacterDefine> Bosses =>
+        last.Select(static id => KZ_CharacterTable.Instance.characterTable[id]).Where(static one => one.size > 1);
 
     public bool IsAlone => Wish("noFrdSupport", 0) > 0;
 
@@ -67,6 +76,11 @@ internal sealed class QuestPlan
             .SelectMany(file => larder.Json($"data/{file}.json").GetProperty("quest").EnumerateArray())
             .Select(info => new QuestPlan(info, contents[info.GetProperty("id").GetInt32()]))];
     }
+
+    /// <summary>The last quest of each island in the story.</summary>
+    public static List<QuestPlan> Masters(Larder larder) =>
+        [.. All(larder).FindAll(static quest => quest.Id is > 10120 and < 20000).GroupBy(static quest => quest.Id / 10)
+            .Select(static island => island.Last())];
 
     /// <summary>A wave for each kind of enemy, at a level at which quests call it. Bosses come alone.</summary>
     public static List<QuestPlan> ThreeOfEachKind(Larder larder)

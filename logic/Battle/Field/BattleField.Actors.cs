@@ -47,7 +47,7 @@ public partial class BattleField
     /// <summary>
     /// The party acts by itself, one after the other. Players' auto play only strikes; see <see cref="UsesSkills"/>.
     /// </summary>
-    public void AutoPlayerAction(float seconds)
+    public virtual void AutoPlayerAction(float seconds)
     {
         charAITime += seconds;
         if (charAITime <= KZ_Define.AI_TIME || GetValidEnemyObject() is not { } target)

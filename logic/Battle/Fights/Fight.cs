@@ -21,6 +21,9 @@ public sealed class Fight : BattleField
     /// <summary>Whoever wants to take the fight up again later sets it: the text is that of <see cref="BattleField.Snapshot"/>.</summary>
     public Action<string>? KeepSnapshot { get; set; }
 
+    /// <summary>Gives the party an order whenever it can take one. Left out, it strikes whoever is next.</summary>
+    public Action<Fight>? Captain { get; set; }
+
     public IReadOnlyList<KZ_CharData?> Party { get; private set; } = [];
 
     public bool IsOver => Outcome != FightOutcome.None;
@@ -38,6 +41,24 @@ public sealed class Fight : BattleField
         TakeUp(Json.Parse(snapshot));
         Party = party;
         Muster(party, leader, assist);
+    }
+
+    /// <summary>The next blows and skills fall on this enemy.</summary>
+    public void Aim(KZ_BattleCharacterClass enemy) => targetSelected = enemy.selfSlotID;
+
+    public override void AutoPlayerAction(float seconds)
+    {
+        if (Captain == null)
+        {
+            base.AutoPlayerAction(seconds);
+            return;
+        }
+        charAITime += seconds;
+        if (charAITime > KZ_Define.AI_TIME && GetValidEnemyObject() != null)
+        {
+            charAITime = 0;
+            Captain(this);
+        }
     }
 
     public override void SaveSnapshot(bool isDecode) => KeepSnapshot?.Invoke(Snapshot());

@@ -50,11 +50,14 @@ public static class FightHall
 
     /// <summary>Fights the quest that <see cref="KZ_QuestPrediction"/> holds, to the end.</summary>
     /// <param name="snapshot">where it goes on; left out, it starts anew</param>
+    /// <param name="captain">who gives the orders; left out, the party strikes and uses its skills by itself</param>
+    /// <param name="roles">the slots of who leads and who helps, -1 for none; left out, the first and the last</param>
     public static Fight Run(
-        Game game, IReadOnlyList<KZ_CharData?> party, Action<string>? keepSnapshot = null, string? snapshot = null)
+        Game game, IReadOnlyList<KZ_CharData?> party, Action<string>? keepSnapshot = null, string? snapshot = null,
+        Action<Fight>? captain = null, (int Leader, int Assist)? roles = null)
     {
-        Fight fight = Begin(game, party, snapshot);
-        fight.KeepSnapshot = keepSnapshot;
+        Fight fight = Begin(game, party, snapshot, roles);
+        (fight.KeepSnapshot, fight.Captain) = (keepSnapshot, captain);
         while (!fight.IsOver)
         {
             game.Step(Frame);
@@ -64,11 +67,13 @@ public static class FightHall
     }
 
     /// <param name="snapshot">where it goes on; left out, it starts anew</param>
-    public static Fight Begin(Game game, IReadOnlyList<KZ_CharData?> party, string? snapshot = null)
+    public static Fight Begin(
+        Game game, IReadOnlyList<KZ_CharData?> party, string? snapshot = null, (int Leader, int Assist)? roles = null)
     {
         Fight fight = new Node("Fight", game.World.SceneRoot).Add<Fight>();
         int[] there = [.. Enumerable.Range(0, party.Count).Where(slot => party[slot] != null)];
-        fight.Begin(party, leader: there[0], assist: there[^1], snapshot);
+        (int leader, int assist) = roles ?? (there[0], there[^1]);
+        fight.Begin(party, leader, assist, snapshot);
         return fight;
     }
 

@@ -1,0 +1,130 @@
+using Lanterns.Logic;
+
+namespace Lanterns.FightTool;
+
+/// <summary>Gives orders as a player does who minds these things, and sees no more than a player sees.</summary>
+internal sealed class Captain(Minds minds)
+{
+    /// <summary>Shares of life at which a careful player heals one, or all, and at which the weak stop striking.</summary>
+    private const float Hurt = 0.45f, AllHurt = 0.7f, Weak = 0.5f;
+
+    /// <summary>One order.</summary>
+    public void Command(Fight fight)
+    {
+        if (minds.HasFlag(Minds.Care) && (StepAside(fight) || TakeMedicine(fight)))
+        {
+            return;
+        }
+        KZ_BattleCharacterClass[] ready = [.. fight.Living(KZ_Side.PLAYER_SIDE).Where(static one => one.CanInputAction())];
+        if (minds.HasFlag(Minds.Skills) && Array.Find(ready, one => IsWorthASkill(fight, one)) is { } skilled)
+        {
+            fight.Aim(ChooseFor(fight, skilled));
+            fight.SuperAttack(skilled);
+        }
+        else if (!fight.isCutIn && ready.Length > 0)
+        {
+            Strike(fight, ready);
+        }
+    }
+
+    private void Strike(Fight fight, KZ_BattleCharacterClass[] ready)
+    {
+        if (minds.HasFlag(Minds.Care) && fight.Living(KZ_Side.ENEMY_SIDE).Any(static enemy => enemy.isCharge) &&
+            Array.Find(ready, static one => !one.isCharge && Life(one) < Weak) is { } weak)
+        {
+            weak.Charge();
+            return;
+        }
+        // Whoever is strong against somebody strikes first, before others fell that one.
+        KZ_BattleCharacterClass next = ready.MaxBy(one => Worth(fight, one, ChooseFor(fight, one)))!;
+        KZ_BattleCharacterClass target = ChooseFor(fight, next);
+        fight.Aim(target);
+        fight.CharAttack(next.selfSlotID, 1, target.Node);
+    }
+
+    private KZ_BattleCharacterClass ChooseFor(Fight fight, KZ_BattleCharacterClass one)
+    {
+        if ((minds & (Minds.Targets | Minds.Elements)) == 0)
+        {
+            fight.ClearTargetSelected();
+            return fight.GetValidEnemyObject()!.Get<KZ_BattleCharacterClass>()!;
+        }
+        return fight.Living(KZ_Side.ENEMY_SIDE).MaxBy(enemy => Worth(fight, one, enemy))!;
+    }
+
+    private float Worth(Fight fight, KZ_BattleCharacterClass one, KZ_BattleCharacterClass enemy)
+    {
+        float worth = 1;
+        if (minds.HasFlag(Minds.Elements))
+        {
+            worth *= one.GetElementPower(enemy);
+        }
+        if (minds.HasFlag(Minds.Targets))
+        {
+            float blow = Math.Max(1, one.Atk - (enemy.Def / 2)) * worth;
+            worth *= 1 + Math.Min(1, blow / Math.Max(1, enemy.newHP));
+            worth *= enemy.charDefine.type1 == KZ_UnitType.HEALER || enemy.isCharge ? 1.6f : 1;
+            worth *= enemy.newHP < 1 ? 0.1f : 1;
+        }
+        return worth * (1 - (Array.IndexOf([.. BattleField.enemySpawnSlot], enemy.selfSlotID) * 0.001f));
+    }
+
+    private bool IsWorthASkill(Fight fight, KZ_BattleCharacterClass one)
+    {
+        if (one.MaxSP < 1 || !one.IsSPFull() || one.HaveAbnormalState(KZ_Modifier.NO_SKILL))
+        {
+            return false;
+        }
+        bool heals = KZ_SkillTable.Instance.GetSkillDefine(one.action2SkillID).skillType == KZ_SkillType.HEAL;
+        return !heals || !minds.HasFlag(Minds.Care) || fight.Living(KZ_Side.PLAYER_SIDE).Average(Life) < AllHurt ||
+            fight.Living(KZ_Side.PLAYER_SIDE).Any(static member => Life(member) < Hurt);
+    }
+
+    /// <summary>Nobody stays on ground that hurts while another place is free.</summary>
+    private static bool StepAside(Fight fight)
+    {
+        foreach (KZ_BattleCharacterClass one in fight.Living(KZ_Side.PLAYER_SIDE))
+        {
+            if (one.CanInputAction() && !one.HaveAbnormalState(KZ_Modifier.NO_MOVE) && Hurts(fight, one.selfSlotID) &&
+                Free(fight).Where(slot => !Hurts(fight, slot)).OrderBy(slot => Math.Abs(slot - one.selfSlotID))
+                    .Cast<int?>().FirstOrDefault() is { } better)
+            {
+                fight.DoUpdateChar(one.selfSlotID, better);
+                return true;
+            }
+        }
+        return false;
+    }
+
+    private static IEnumerable<int> Free(Fight fight) =>
+        Enumerable.Range(0, BattleField.Slots).Where(slot => fight.At(KZ_Side.PLAYER_SIDE, slot) == null);
+
+    private static bool Hurts(Fight fight, int slot) =>
+        ((fight.terrainStateInstance[0][slot]?.GetBuffStateType() ?? 0) & KZ_Modifier.ALL_NEGATIVE_STATE) != 0 ||
+        fight.Living(KZ_Side.ENEMY_SIDE).Any(enemy => Announced(enemy).Contains(slot));
+
+    /// <summary>Where an enemy has said that it will strike next.</summary>
+    private static ReadOnlySpan<int> Announced(KZ_BattleCharacterClass enemy)
+    {
+        int next = enemy.nextMove == 0 ? 0
+            : enemy.enemyDefine?.actionArray?.Find(action => action.label == enemy.nextMove)?.actionID ?? 0;
+        KZ_ActionArea area = next == 0 ? KZ_ActionArea.ALL
+            : KZ_ActionTable.Instance.GetAction(KZ_CharacterTable.Instance.ResolveActionAlias(enemy.charDefine), next)!.actionArea;
+        return area is KZ_ActionArea.ALL or KZ_ActionArea.SINGLE ? [] : KZ_AreaTarget.slot(area);
+    }
+
+    private static bool TakeMedicine(Fight fight)
+    {
+        KZ_BattleCharacterClass? worst = fight.Living(KZ_Side.PLAYER_SIDE).Where(static one => Life(one) < Hurt).MinBy(Life);
+        for (int place = 0; worst != null && place < fight.itemCarry.Length; place++)
+        {
+            if (fight.IsOfUse(place, worst))
+            {
+                return fight.UseItem(place, worst);
+            }
+        }
+        return false;
+    }
+
+    private static float Life(KZ_BattleCharacterClass one) => (float)one.HP / Math.Max(1, one.MaxHP);
+}

@@ -53,7 +53,7 @@ public class BattleEndTests
         double fallen = port.Game.Clock.Time;
         port.Until(() => Last(port, "quest_fail") != null);
         Assert.Equal(6.5, port.Game.Clock.Time - fallen, 0.2);
-        port.Until(static () => Game.Current.World.Scene == KZ_LoadingClass.HomeScene);
+        port.Until(static () => Game.Current.World.Scene == KZ_BattleResultMainClass.SceneName);
         Assert.False(port.Data.isBattleWin);
     }
 
@@ -79,7 +79,7 @@ public class BattleEndTests
         Assert.Contains("success=1", Last(port, "complete_quest"), StringComparison.Ordinal);
         Assert.Contains("timeout=1", Last(port, "complete_quest"), StringComparison.Ordinal);
 
-        port.Until(static () => Game.Current.World.Scene == KZ_LoadingClass.HomeScene);
+        port.Until(static () => Game.Current.World.Scene == KZ_BattleResultMainClass.SceneName);
         Assert.Equal((false, false, false), (port.Data.isBattleWin, port.Data.isFirstClear, port.Data.CheckQuestClear(NewQuest)));
         var login = new Ask<KZ_ClientEnterGame>(static request => request.Execute());
         port.Data.StartTask(login.Run());
@@ -112,6 +112,6 @@ public class BattleEndTests
             }
             port.Step();
         }
-        port.Until(static () => Game.Current.World.Scene == KZ_LoadingClass.HomeScene);
+        port.Until(static () => Game.Current.World.Scene == KZ_BattleResultMainClass.SceneName);
     }
 }

@@ -1,0 +1,48 @@
+namespace Lanterns.App;
+
+/// <summary>Asks whether the player who has helped shall be a friend, and shows the face that helped.</summary>
+public sealed class FriendDialog : Window<FriendDialog>, IWindow
+{
+    private const int Question = 519;
+
+    [Child] private readonly UIFadeInOut fade = null!;
+    [Child("Face")] private readonly KZ_CharacterBoxButtonClass face = null!;
+    [Child("Text")] private readonly Text text = null!;
+
+    private Action<bool>? answered;
+
+    public static string Layout => "FriendDialog";
+
+    protected override bool KeepsBackKey => true;
+
+    public static void Ask(string name, KZ_CharData? character, Action<bool> answered)
+    {
+        if (CreateUI() is not { } dialog)
+        {
+            answered(false);
+            return;
+        }
+        dialog.answered = answered;
+        dialog.text.Words = string.Format(ST.sys(Question), name);
+        dialog.face.SetInfo(character ?? new(), dialog.Node, null);
+        dialog.face.ShowLevel();
+        dialog.Node.Active = true;
+        dialog.fade.ScaleEffect(0.2f, 1.15f, 5, true);
+    }
+
+    public void OKButtonClick() => Answer(true);
+
+    public void CancelButtonClick() => Answer(false);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        face.Get<Button>()!.Enabled = false;
+    }
+
+    private void Answer(bool yes)
+    {
+        DestroyUI();
+        answered?.Invoke(yes);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Lanterns.App;
+
+/// <summary>Whoever helped and isn't a friend yet can be asked for friendship.</summary>
+internal sealed class FriendOffer
+{
+    private const int Sent = 503;
+
+    private static readonly Vector3 BeforeAll = new(0, 0, -590);
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    /// <summary>The other player has been asked.</summary>
+    public bool IsSent { get; private set; }
+
+    public IEnumerator Run()
+    {
+        yield return 0.2f;
+        if (KZ_QuestPrediction.Instance.ID == KZ_Define.TUTORIAL_QUEST_ENTRY
+            || Data.curAssist is not { @friend: false, data.UID: > 0 } helper)
+        {
+            yield break;
+        }
+        bool? wanted = null;
+        FriendDialog.Ask(helper.data.playerName, Data.AssistCharacter, yes => wanted = yes);
+        yield return new Func<bool>(() => wanted != null);
+        if (wanted == true)
+        {
+            yield return Send(helper.data.UID);
+        }
+        yield return 0.2f;
+    }
+
+    private IEnumerator Send(int uid)
+    {
+        var ask = new Ask<KZ_ClientRequestFriend>(request => request.Execute(uid))
+        {
+            At = BeforeAll,
+            Refused = static request => KZ_MessageClass.Show(request.promptMsg),
+        };
+        yield return ask.Run();
+        IsSent = ask.Reply != null;
+        if (IsSent)
+        {
+            KZ_MessageClass.ShowSys(Sent);
+        }
+    }
+}

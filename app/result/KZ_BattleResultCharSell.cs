@@ -1,0 +1,137 @@
+namespace Lanterns.App;
+
+/// <summary>Lets the player say farewell to new people at once. A touch of a face is enough to begin.</summary>
+public sealed class KZ_BattleResultCharSell : Component
+{
+    private const int AreYouSure = 914;
+
+    /// <summary>Where the bar hides below the window, and where it stands.</summary>
+    private const float Hidden = -330, Shown = 2;
+
+    [Child("SellInfoBar")] private readonly KZ_CharSelectConfirm sellInfoBar = null!;
+    [Child("SellInfoBar/CountBox")] private readonly Node countBox = null!;
+    [Child("Foot")] private readonly Node otherButtons = null!;
+    [Child("SelectHint")] private readonly Node selectHint = null!;
+    [Child("SelectHint/SelectAllButton/ButtonGraphic")] private readonly Sprite selectAllButton = null!;
+    [Child("SelectHint/CancelButton")] private readonly Node cancelButton = null!;
+    [Child] private readonly KZ_SoundPlayer sound = null!;
+
+    /// <summary>In the order in which they were chosen.</summary>
+    private readonly List<KZ_CharacterBoxButtonClass> selectedList = [];
+    private readonly List<KZ_CharacterBoxButtonClass> unsold = [];
+    private bool isSellMode;
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    private bool IsAllSelected => selectedList.Count > 0 && selectedList.Count == unsold.Count;
+
+    private int[] Chosen => [.. selectedList.Select(static cell => cell.charUID)];
+
+    public void SetCharButtonList(IEnumerable<KZ_CharacterBoxButtonClass> cells)
+    {
+        unsold.AddRange(cells);
+        unsold.ForEach(cell => cell.onClickCallBack = (_, _) => OnCharButtonClick(cell));
+    }
+
+    public void ShowSelectHint() => selectHint.Active = true;
+
+    public void ForceSellModeStart() => UpdateSellInterface();
+
+    public void ForceSellModeEnd()
+    {
+        UnselectAll();
+        sellInfoBar.HideImmid();
+        (isSellMode, otherButtons.Active, cancelButton.Active) = (false, true, false);
+        selectHint.Active = unsold.Count > 0;
+    }
+
+    public void ToggleSelectAll()
+    {
+        if (IsAllSelected)
+        {
+            UnselectAll();
+        }
+        else
+        {
+            selectedList.AddRange(unsold.Except(selectedList).ToList());
+        }
+        UpdateSellInterface();
+    }
+
+    public void OnSellButtonClick()
+    {
+        if (Chosen.Select(Data.FindCharByUID).OfType<KZ_CharData>().Any(KZ_CharSellDialogClass.IsRare))
+        {
+            KZ_CharSellDialogClass.CreateUI()?.Show(ClientSellChar, Chosen);
+        }
+        else
+        {
+            KZ_MessageDialogClass.Show(ST.sys(AreYouSure), ClientSellChar);
+        }
+    }
+
+    protected override void OnStart()
+    {
+        countBox.Active = false;
+        sellInfoBar.SetPosition(Hidden, Shown);
+        sellInfoBar.HideImmid();
+    }
+
+    private void OnCharButtonClick(KZ_CharacterBoxButtonClass cell)
+    {
+        if (selectedList.Remove(cell))
+        {
+            cell.SelectMarkEnable(false, 0);
+        }
+        else
+        {
+            selectedList.Add(cell);
+        }
+        UpdateSellInterface();
+    }
+
+    private void UnselectAll()
+    {
+        selectedList.ForEach(static cell => cell.SelectMarkEnable(false, 0));
+        selectedList.Clear();
+    }
+
+    private void UpdateSellInterface()
+    {
+        for (int i = 0; i < selectedList.Count; i++)
+        {
+            selectedList[i].SelectMarkEnable(true, i + 1);
+        }
+        if (!isSellMode)
+        {
+            (isSellMode, otherButtons.Active, cancelButton.Active) = (true, false, true);
+            sellInfoBar.ShowSell(OnSellButtonClick);
+        }
+        KZ_CharData[] chosen = [.. Chosen.Select(Data.FindCharByUID).OfType<KZ_CharData>()];
+        sellInfoBar.SetSelect(selectedList.Count, unsold.Count);
+        sellInfoBar.SetMoney(chosen.Sum(KZ_Calculations.CharToMoney));
+        sellInfoBar.SetExchangePoint(chosen.Sum(KZ_Calculations.CharToExchangePoint));
+        selectAllButton.Picture = Game.Layouts.PictureOf(IsAllSelected ? "bu_norgacha_gr" : "bu_raregacha_blue");
+    }
+
+    private void ClientSellChar() => StartTask(SendClientSellChar());
+
+    private IEnumerator SendClientSellChar()
+    {
+        var ask = new Ask<KZ_ClientCharSell>(request => request.Execute(Chosen));
+        yield return ask.Run();
+        if (ask.Reply is not { } sold)
+        {
+            yield break;
+        }
+        sound.Play("se_cashier");
+        foreach (KZ_CharacterBoxButtonClass cell in selectedList)
+        {
+            cell.CanSelectEnable(false);
+            unsold.Remove(cell);
+        }
+        ForceSellModeEnd();
+        yield return new KZ_AchievementState().Report(
+            group => KZ_AchievementsCheck.getUpdateByAdd(group, KZ_AchievementType.SELL_CHAR, sold.deletedCharUID.Count));
+    }
+}

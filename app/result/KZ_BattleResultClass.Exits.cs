@@ -1,0 +1,50 @@
+namespace Lanterns.App;
+
+/// <content>The way on: the scene after a quest that was cleared for the first time, then home.</content>
+public sealed partial class KZ_BattleResultClass
+{
+    private const int NewDay = 918;
+
+    private static bool HasStory =>
+        ((Data.isBattleWin && Data.isFirstClear) || Data.IsForTester) && QuestStory.Exists(QuestStory.After, Quest.ID);
+
+    public void BackHome()
+    {
+        HomeButton.Active = SellModeButton.Active = false;
+        if (Data.IsClientDayChanged())
+        {
+            KZ_MessageDialogClass.Show(ST.sys(NewDay), null, ReEnterGame, closeOK: true);
+        }
+        else if (HasStory)
+        {
+            Node.Active = false;
+            QuestStory.Play(QuestStory.After, Quest.ID, dramaCallback);
+        }
+        else
+        {
+            dramaCallback();
+        }
+    }
+
+    /// <summary>Who took a fight up again at the title has yet to log in.</summary>
+    private void dramaCallback()
+    {
+        if (Quest.isSnapshot)
+        {
+            Quest.isSnapshot = false;
+            ReEnterGame();
+        }
+        else
+        {
+            Leave(Data.nextScene == KZ_NextScene.RAID_BOSS ? KZ_NextScene.RAID_BOSS : KZ_NextScene.BACK_HOME);
+        }
+    }
+
+    private void ReEnterGame() => Leave(KZ_NextScene.ENTER_GAME);
+
+    private static void Leave(KZ_NextScene next)
+    {
+        Data.nextScene = next;
+        Game.Current.World.LoadScene(KZ_LoadingClass.SceneName);
+    }
+}

@@ -1,0 +1,72 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// Tells what a quest has brought, one thing after the other: coins and ranks, finds, new people, rewards, a new friend, what was
+/// achieved. Then the player may go.
+/// </summary>
+public sealed partial class KZ_BattleResultClass : Component
+{
+    private const int QuestNames = 500000;
+
+    [Child("Heading/QuestName")] private readonly Text questName = null!;
+    [Child("Sky/Rays")] private readonly Node rays = null!;
+    [Child("Middle/Count")] private readonly ResultCount count = null!;
+    [Child("Middle/Finds")] private readonly ResultFinds finds = null!;
+    [Child("CharSellLayer")] private readonly KZ_BattleResultCharSell seller = null!;
+    [Child("CharSellLayer/Foot/HomeButton")] private readonly Node HomeButton = null!;
+    [Child("CharSellLayer/Foot/SellModeButton")] private readonly Node SellModeButton = null!;
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    private static KZ_QuestPrediction Quest => KZ_QuestPrediction.Instance;
+
+    private static bool IsTutorial => Quest.ID == KZ_Define.TUTORIAL_QUEST_ENTRY;
+
+    public void Show()
+    {
+        Node.Active = true;
+        questName.Words = ST.s(QuestNames + Quest.ID);
+        // A lost fight is told in the same words, without the glory.
+        rays.Active = Data.isBattleWin;
+        StartTask(startEffect());
+    }
+
+    private IEnumerator startEffect()
+    {
+        yield return null;
+        yield return count.Run();
+        // What was lost with the fight isn't the player's.
+        KZ_ItemData[] things = Data.isBattleWin ? [.. Data.newItemList] : [];
+        Data.newItemList.Clear();
+        if (things.Length + Data.newCharList.Count > 0)
+        {
+            yield return count.MakeRoom();
+        }
+        yield return finds.ShowItems(things, leave: Data.newCharList.Count > 0);
+        yield return finds.ShowPeople(Data.newCharList);
+        yield return QuestRewards.Show();
+        var offer = new FriendOffer();
+        yield return offer.Run();
+        yield return 0.2f;
+        if (!IsTutorial)
+        {
+            yield return new QuestDeeds { HadHelp = Data.curAssist != null, HasNewFriend = offer.IsSent }.Run();
+        }
+        AllowToGo();
+    }
+
+    private void AllowToGo()
+    {
+        HomeButton.Active = true;
+        if (!IsTutorial && finds.People.Count > 0)
+        {
+            SellModeButton.Active = true;
+            seller.SetCharButtonList(finds.People);
+            seller.ShowSelectHint();
+        }
+        else
+        {
+            HomeButton.X = 0;
+        }
+    }
+}

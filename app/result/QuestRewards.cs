@@ -1,0 +1,58 @@
+namespace Lanterns.App;
+
+/// <summary>What a quest gives beside its finds, each in the window for rewards: for its first clear, then what it always gives.</summary>
+internal static class QuestRewards
+{
+    private const int FirstClear = 903, Usual = 942;
+
+    private static readonly Vector3 BeforeAll = new(0, 0, -580);
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    public static IEnumerator Show()
+    {
+        if (Data.firstRewardMagicStone > 0)
+        {
+            yield return Show(new() { magicStone = Data.firstRewardMagicStone }, ST.sys(FirstClear));
+        }
+        if (Data.firstRewardExGachaTicketID > 0)
+        {
+            yield return Show(
+                new() { exTicketID = Data.firstRewardExGachaTicketID, exTicketCount = Data.firstRewardExGachaTicketCount },
+                ST.sys(FirstClear));
+        }
+        if (Data.firstRewardCharID > 0)
+        {
+            yield return Show(new() { charID = Data.firstRewardCharID, charCount = 1 }, ST.sys(FirstClear));
+        }
+        if (Data.questExGachaTicketAdded > 0)
+        {
+            yield return Show(
+                new() { exTicketID = Data.questExGachaTicketID, exTicketCount = Data.questExGachaTicketAdded },
+                ST.s(ST.EXTICKET + Data.questExGachaTicketID));
+        }
+        if (Data.rewardCharID > 0 || Data.rewardItemID > 0)
+        {
+            yield return Show(
+                new()
+                {
+                    charID = Data.rewardCharID,
+                    charCount = 1,
+                    itemID = Data.rewardItemID,
+                    itemCount = Data.rewardItemCount,
+                    exTicketID = Data.rewardExGachaTicketID,
+                    exTicketCount = Data.rewardExGachaTicketCount,
+                },
+                ST.sys(Usual));
+        }
+    }
+
+    private static IEnumerator Show(KZ_Gift gift, string title)
+    {
+        KZ_PresentDialogClass.Show(gift);
+        KZ_PresentDialogClass.SetMsg(title);
+        KZ_PresentDialogClass.SetPos(BeforeAll);
+        yield return new Func<bool>(static () => KZ_PresentDialogClass.instance == null);
+        yield return 0.1f;
+    }
+}

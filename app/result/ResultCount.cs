@@ -1,0 +1,68 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// Counts coins and experience up, then down what is missing to the next rank, and again from the start of each rank that was
+/// gained.
+/// </summary>
+public sealed class ResultCount : Component
+{
+    private const float PaperWithRoom = 330;
+
+    [Child("Paper")] private readonly Sprite paper = null!;
+    [Child("Money/Number")] private readonly RunningNumber money = null!;
+    [Child("Exp/Number")] private readonly RunningNumber exp = null!;
+    [Child("Next/Number")] private readonly RunningNumber missing = null!;
+    [Child("Next/Bar")] private readonly Gauge bar = null!;
+    [Child] private readonly ClipPlayer clips = null!;
+
+    /// <summary>From the start of this rank to the next; 0 at the last one.</summary>
+    private int width;
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    private KZ_RankUpLabel RankUp => field ??= Node.Parent!.Find<KZ_RankUpLabel>("RankUp")!;
+
+    public IEnumerator Run()
+    {
+        money.Tick = exp.Tick = missing.Tick = Game.Assets.Sound("Sound/se_Count_digit");
+        yield return Count(money, 0, Data.addMoney);
+        yield return Count(exp, 0, Data.addPlayerExp);
+        int from = Data.GetNextRankExpNeed(Data.lastPlayerExp);
+        do
+        {
+            width = KZ_PlayerRankTable.Instance.GetNextRankExp(Data.lastPlayerRank);
+            yield return Count(missing, from, Data.GetNextRankExpNeed(Data.playerData.playerExp));
+            from = KZ_PlayerRankTable.Instance.GetNextRankExp(Data.lastPlayerRank + 1);
+        }
+        while (GainsRank());
+    }
+
+    /// <summary>For what was found. A new rank is admired first.</summary>
+    public IEnumerator MakeRoom()
+    {
+        yield return new Func<bool>(() => !RankUp.Node.Active);
+        clips.Play("Shrink");
+        float high = paper.Size.Y;
+        yield return Game.Tweens.Add(paper, clips.Length("Shrink"), done =>
+            paper.Size = paper.Size with { Y = float.Lerp(high, PaperWithRoom, done) });
+    }
+
+    protected override void OnFrame() => bar.Value = width > 0 ? 1 - missing.Value / (float)width : 0;
+
+    private static Tween Count(RunningNumber number, int from, int to)
+    {
+        number.Node.Parent!.Active = true;
+        number.Show(Math.Max(0, from));
+        return number.RunTo(Math.Max(0, to));
+    }
+
+    private bool GainsRank()
+    {
+        bool gains = Data.RankUp();
+        if (gains)
+        {
+            RankUp.Show(Data.lastPlayerRank);
+        }
+        return gains;
+    }
+}

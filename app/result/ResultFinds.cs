@@ -1,0 +1,118 @@
+namespace Lanterns.App;
+
+/// <summary>What was found: first the things, then the people, who come in closed lanterns that open one after the other.</summary>
+public sealed class ResultFinds : Component
+{
+    private const float Apart = 0.06f, Look = 1.5f;
+
+    [Child("TitleBG")] private readonly UIFadeInOut title = null!;
+    [Child("TitleBG/TitleItem")] private readonly Node titleItem = null!;
+    [Child("TitleBG/Title")] private readonly Node titleChar = null!;
+    [Child("Thing{0}")] private readonly Node[] things = null!;
+    [Child("Person{0}")] private readonly Node[] places = null!;
+
+    /// <summary>The cells of those who came aboard, as many as have a place.</summary>
+    public IReadOnlyList<KZ_CharacterBoxButtonClass> People { get; private set; } = [];
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    /// <param name="leave">they make room for what comes next</param>
+    public IEnumerator ShowItems(IReadOnlyList<KZ_ItemData> found, bool leave)
+    {
+        if (found.Count == 0)
+        {
+            yield break;
+        }
+        ShowTitle(titleItem);
+        Node[] shown = [.. things.Take(found.Count)];
+        foreach ((Node place, KZ_ItemData thing) in shown.Zip(found))
+        {
+            Fill(place, thing);
+        }
+        ComeIn(shown);
+        yield return Look;
+        if (leave)
+        {
+            for (int i = 0; i < shown.Length; i++)
+            {
+                Game.Tweens.MoveBy(shown[i], new(-ScreenCmd.Outside(1100), 0, 0), SecondsOf(i));
+            }
+            yield return Look;
+        }
+    }
+
+    public IEnumerator ShowPeople(IReadOnlyList<KZ_EggDrop> found)
+    {
+        if (found.Count == 0)
+        {
+            yield break;
+        }
+        ShowTitle(titleChar);
+        Data.AddHimts(KZ_Define.UI_HIMTS_CHAR);
+        foreach (KZ_EggDrop one in found)
+        {
+            Data.AddCharGain(one.eggID);
+        }
+        Node[] shown = [.. places.Take(found.Count)];
+        People = [.. shown.Select(static place => place.Find<KZ_CharacterBoxButtonClass>("Cell")!)];
+        foreach ((KZ_CharacterBoxButtonClass cell, KZ_EggDrop one) in People.Zip(found))
+        {
+            cell.SetClayDoll(Math.Clamp(KZ_CharacterTable.Instance.GetCharDefine(one.eggID).rare, 1, 5), Node);
+        }
+        ComeIn(shown);
+        Data.CharSorting(Data.charSortType, true);
+        yield return Look;
+        yield return Open(shown, found);
+        yield return 1f;
+    }
+
+    private static float SecondsOf(int place) => 0.5f + 0.1f * (place % 5);
+
+    private static void Fill(Node place, KZ_ItemData thing)
+    {
+        ThingCell cell = place.Find<ThingCell>("Cell")!;
+        cell.ShowItem(thing.itemID, thing.count > 1 ? thing.count : 0);
+        cell.Get<Button>()!.Enabled = false;
+        Text name = place.Find<Text>("Name")!;
+        // English names are too long for their place.
+        name.Node.Active = KZ_ProjectSetting.Instance.localization != KZ_Localization.English;
+        name.Words = KZ_ItemDataDefine.Instance.Find(thing.itemID) == null ? "item no exist" : ST.s(ST.ITEM_NAME + thing.itemID);
+    }
+
+    private void ShowTitle(Node words)
+    {
+        (titleItem.Active, titleChar.Active) = (words == titleItem, words == titleChar);
+        title.Node.Active = true;
+        title.MoveEffect(-ScreenCmd.Outside(800), -270, delay: false);
+    }
+
+    private void ComeIn(Node[] shown)
+    {
+        for (int i = 0; i < shown.Length; i++)
+        {
+            Vector3 place = shown[i].Position;
+            shown[i].Position = place + new Vector3(ScreenCmd.Outside(600) + 100 * (i % 5), 0, 0);
+            shown[i].Active = true;
+            Game.Tweens.Move(shown[i], place, SecondsOf(i));
+        }
+    }
+
+    /// <summary>Light swells in each of them; when it fades, somebody stands there.</summary>
+    private IEnumerator Open(Node[] shown, IReadOnlyList<KZ_EggDrop> found)
+    {
+        UIEffectColor[] lights = [.. shown.Select(static place => place.Find<UIEffectColor>("OverLay")!)];
+        foreach (UIEffectColor light in lights)
+        {
+            light.FadeIn(0.7f);
+            yield return Apart;
+        }
+        yield return new Func<bool>(lights[0].IsEnd);
+        for (int i = 0; i < lights.Length; i++)
+        {
+            People[i].SetInfo(found[i].UID, found[i].eggID, Node);
+            lights[i].FadeOut(0.6f);
+            Chime.Play("se_open_box");
+            yield return Apart;
+        }
+    }
+}

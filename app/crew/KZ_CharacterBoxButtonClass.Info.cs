@@ -107,6 +107,21 @@ public sealed partial class KZ_CharacterBoxButtonClass
 
     public void ShowRace() => Line(INFO.RACE).Words = ST.s(ST.RACE + (CharDataDefine?.race ?? 0));
 
+    /// <summary>Lets the line come and go.</summary>
+    public void FadeStatus(float alpha)
+    {
+        for (INFO line = INFO.NUMBER; line <= INFO.RACE; line++)
+        {
+            if (InfoLayer[(int)line] is { Active: true } shown)
+            {
+                foreach (Visual part in shown.GetAll<Visual>())
+                {
+                    part.Color = part.Color with { A = alpha };
+                }
+            }
+        }
+    }
+
     /// <summary>The number in the album.</summary>
     public void ShowNumber() => Line(INFO.NUMBER).Write($"{charID:000}");
 

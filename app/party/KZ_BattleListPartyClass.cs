@@ -39,13 +39,13 @@ public sealed partial class KZ_BattleListPartyClass : QuestScreen<KZ_BattleListP
     public bool IsFriendSupportAllowed() => questInfo?.IsFriendSupportAllowed() != false;
 
     /// <summary>Another one shall help.</summary>
-    public void AssistClick() => KZ_MainButtonBarClass.ToAssist();
+    public void AssistClick() => ToAssist(fromParty: true);
 
     public override void BackButton()
     {
-        if (IsFriendSupportAllowed() && Game.Own<Features>().FindScreen(HomeTarget.Assist) != null)
+        if (IsFriendSupportAllowed())
         {
-            KZ_MainButtonBarClass.ToAssist();
+            ToAssist(fromParty: false);
         }
         else
         {
@@ -64,6 +64,12 @@ public sealed partial class KZ_BattleListPartyClass : QuestScreen<KZ_BattleListP
     {
         yield return SlideOut(-1000);
         yield return base.Leave();
+    }
+
+    private static void ToAssist(bool fromParty)
+    {
+        KZ_AssistsClass.FromParty = fromParty;
+        KZ_MainButtonBarClass.ToAssist();
     }
 
     private IEnumerator ComeIn()

@@ -72,19 +72,10 @@ public sealed partial class KZ_BattleListStageClass
             Refused = static _ => KZ_Log.Error("KZ_ClientGetQuestAssist Fail"),
         };
         yield return ask.Run();
-        if (!ask.IsAnswered)
+        if (ask.IsAnswered)
         {
-            yield break;
-        }
-        if (Game.Own<Features>().FindScreen(HomeTarget.Assist) != null)
-        {
+            KZ_AssistsClass.FromParty = false;
             KZ_MainButtonBarClass.ToAssist();
-        }
-        else
-        {
-            // As long as there is no screen to choose help, the first one comes along.
-            Data.curAssist = QuickEntry.FirstHelp;
-            KZ_MainButtonBarClass.ToBattleParty();
         }
     }
 }

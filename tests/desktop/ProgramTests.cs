@@ -36,7 +36,7 @@ public sealed class ProgramTests : IDisposable
     [Theory]
     [InlineData("first-start")]
     [InlineData("bad-day")]
-    [InlineData("quest", "--account", "beginner")]
+    [InlineData("quest", "--account", "beginner", "--seed", "3")]
     [InlineData("battle", "--battle", "10111", "--seed", "3")]
     [InlineData("deck", "--battle", "10221", "--account", "deck", "--seed", "3")]
     [InlineData("defeat", "--battle", "10236", "--account", "outmatched", "--seed", "3")]

@@ -16,7 +16,8 @@ internal sealed class Assists : Feature
 
     private static void Get(Call call)
     {
-        Captain[] captains = [.. Rules.Captains.Where(captain => call.Tables.Characters.ContainsKey(captain.Char))];
+        Captain[] captains = [.. Rules.Captains.Where(captain =>
+            call.Tables.Characters.ContainsKey(captain.Char) && call.Tables.Characters.ContainsKey(captain.Second))];
         int first = (int)(call.Chance() * captains.Length);
         call.Reply["serverTS"] = call.Seconds;
         call.Reply["assist"] = new JsonArray([.. captains[first..].Concat(captains[..first])
@@ -25,7 +26,7 @@ internal sealed class Assists : Feature
 
     private static JsonObject ToJson(Call call, Captain captain)
     {
-        JsonObject assist = captain.ToJson(call);
+        JsonObject assist = captain.ToHelperJson(call);
         assist["isFriend"] = call.Player.IsFriendOf(captain) ? 1 : 0;
         assist["pointAdd"] = PointsFor(call.Player, captain);
         return assist;

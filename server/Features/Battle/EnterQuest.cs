@@ -86,7 +86,7 @@ internal sealed class EnterQuest : Feature
         int character = call.Request.Int("friendCharID");
         return uid == 0 && character == 0
             ? null
-            : Rules.Captains.FirstOrDefault(captain => captain.Uid == uid && captain.Char == character)
+            : Rules.Captains.FirstOrDefault(captain => captain.Uid == uid && captain.Lends(character))
                 ?? throw new RefusedException(Texts.PartyNotAllowed);
     }
 
@@ -98,7 +98,7 @@ internal sealed class EnterQuest : Feature
             Row(call, call.Player.FindChar(uid)?.Id ?? throw new RefusedException(Texts.NotYours)))];
         if (members.Length == 0 || !Party.Allows(uids)
             || members.Sum(static row => row.Cost) > call.Tables.Rank(call.Player.Rank).Cost
-            || quest.Condition?.Admits(members, friend == null ? null : Row(call, friend.Char)) == false)
+            || quest.Condition?.Admits(members, friend == null ? null : Row(call, call.Request.Int("friendCharID"))) == false)
         {
             throw new RefusedException(Texts.PartyNotAllowed);
         }

@@ -1,0 +1,119 @@
+namespace Lanterns.App;
+
+/// <summary>Who shall help in the quest: another player's leader, the one or the other, or nobody.</summary>
+public sealed class KZ_AssistsClass : QuestScreen<KZ_AssistsClass>, IWindow
+{
+    /// <summary>So soon nobody new is there.</summary>
+    private const float SecondsBetween = 1.75f;
+
+    [Child("AssistsList/List")] private readonly ListView list = null!;
+    [Child("RefButton")] private readonly UIFadeInOut refButton = null!;
+
+    private bool waitRef;
+
+    public static string Layout => "AssistLayer";
+
+    /// <summary>The party was chosen already, and the way back leads there.</summary>
+    public static bool FromParty
+    {
+        get => Game.Own<Way>().IsFromParty;
+        set => Game.Own<Way>().IsFromParty = value;
+    }
+
+    private static float Outside => ScreenCmd.Outside(800);
+
+    public override void Show()
+    {
+        base.Show();
+        BuildeList();
+    }
+
+    public override void BackButton()
+    {
+        if (FromParty)
+        {
+            KZ_MainButtonBarClass.ToBattleParty();
+        }
+        else
+        {
+            KZ_MainButtonBarClass.ToBattleEntrance();
+        }
+    }
+
+    /// <param name="slot">0 for their first leader, 1 for the second</param>
+    public void Select(KZ_AssistData assist, KZ_CharData leader2, int slot)
+    {
+        Data.curAssist = new() { data = assist.data, @friend = assist.friend, pointAdd = assist.pointAdd, leaderChar2 = leader2 };
+        Data.assistLeaderSelect = leader2.UID != 0 ? slot : 0;
+        KZ_MainButtonBarClass.ToBattleParty();
+    }
+
+    public void NoAssistClick()
+    {
+        Data.curAssist = null;
+        KZ_MainButtonBarClass.ToBattleParty();
+    }
+
+    public void RefButton()
+    {
+        if (!waitRef)
+        {
+            StartTask(ClientGetQuestAssist());
+        }
+    }
+
+    protected override void Enter() => refButton.MoveEffect(Outside, 0, 3000, false);
+
+    protected override IEnumerator Leave()
+    {
+        refButton.MoveEffect(0, Outside, 3000, false);
+        yield return list.Leave();
+    }
+
+    private void BuildeList()
+    {
+        KZ_AssistData?[] helpers = [.. Data.assistData.Where(static assist => assist.data.UID != 0), null];
+        list.Show(helpers, Fill);
+    }
+
+    private void Fill(Cell cell, KZ_AssistData? assist)
+    {
+        KZ_FriendButtonClass row = cell.Part<KZ_FriendButtonClass>("Player");
+        Button alone = cell.Part<Button>("Alone");
+        (row.Node.Active, alone.Node.Active) = (assist != null, assist == null);
+        alone.Clicked = NoAssistClick;
+        if (assist != null)
+        {
+            row.SetInfo(assist);
+            row.Chosen = slot => Select(assist, row.Leader2, slot);
+            // The paper beside the faces stands for the first.
+            row.Get<Button>()!.Clicked = () => Select(assist, row.Leader2, 0);
+        }
+    }
+
+    private IEnumerator ClientGetQuestAssist()
+    {
+        waitRef = true;
+        var ask = new Ask<KZ_ClientGetQuestAssist>(static request => request.Execute())
+        {
+            IsStep = true,
+            Refused = static _ => KZ_Log.Error("KZ_ClientGetQuestAssist Fail"),
+        };
+        yield return ask.Run();
+        if (ask.Reply != null)
+        {
+            yield return list.Leave();
+            BuildeList();
+        }
+        if (ask.IsAnswered)
+        {
+            yield return SecondsBetween;
+        }
+        waitRef = false;
+    }
+
+    private sealed class Way
+    {
+        public bool IsFromParty { get; set; }
+    }
+}

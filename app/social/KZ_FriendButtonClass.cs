@@ -1,0 +1,146 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// Another player in a list, with the leader of their crew. Where help for a quest is chosen, there are two leaders, what taking
+/// them along brings, and their lines tell by turns how far they are and how rare.
+/// </summary>
+public sealed class KZ_FriendButtonClass : Component
+{
+    private const int Days = 3, Hours = 4, Minutes = 5, Titles = 2500000;
+
+    /// <summary>How far the words move left when there is one face, and down when there is no title above them.</summary>
+    private const float BesideOne = -200, WithoutTitle = -22;
+
+    private static readonly Color Favourite = Color.Parse("FFD9D2");
+
+    [Child("ButtonGraphic/BG")] private readonly Sprite background = null!;
+    [Child("ButtonGraphic/Fav")] private readonly Node favIcon = null!;
+    [Child("ButtonGraphic/BasicButton")] private readonly KZ_CharacterBoxButtonClass first = null!;
+    [Child("ButtonGraphic/BasicButton2")] private readonly KZ_CharacterBoxButtonClass second = null!;
+    [Child("ButtonGraphic/Words")] private readonly Node words = null!;
+    [Child("ButtonGraphic/Words/Name")] private readonly Text playerName = null!;
+    [Child("ButtonGraphic/Words/TitleName")] private readonly Text title = null!;
+    [Child("ButtonGraphic/Words/Help")] private readonly Node help = null!;
+    [Child("ButtonGraphic/Words/Help/StateF")] private readonly Node StateF = null!;
+    [Child("ButtonGraphic/Words/Help/StateT")] private readonly Node StateT = null!;
+    [Child("ButtonGraphic/Words/Help/Point")] private readonly Text point = null!;
+    [Child("ButtonGraphic/Words/Time")] private readonly Text time = null!;
+    [Child("ButtonGraphic/Rank")] private readonly Text rank = null!;
+    [Child("ButtonGraphic/Rank/Word")] private readonly Node rankWord = null!;
+
+    private float wordsX;
+    private bool isRareTold;
+
+    public KZ_FriendData FriendData { get; private set; } = new();
+
+    public KZ_CharData Leader2 { get; private set; } = new();
+
+    /// <summary>Hears which of the two leaders was chosen: 0 or 1.</summary>
+    public Action<int>? Chosen { get; set; }
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    /// <summary>Somebody among the player's friends, or who would like to be.</summary>
+    public void SetInfo(KZ_FriendData fdData)
+    {
+        Fill(fdData);
+        (second.Node.Active, help.Active) = (false, false);
+        words.X = wordsX + BesideOne;
+        ShowTime(fdData.onlineTimeDiff);
+        first.ShowLevel();
+    }
+
+    /// <summary>Somebody who offers help.</summary>
+    public void SetInfo(KZ_AssistData assist)
+    {
+        Fill(assist.data);
+        Leader2 = assist.leaderChar2.UID == 0 ? assist.data.leaderChar : assist.leaderChar2;
+        second.SetInfo(Leader2, Node, null);
+        (second.Node.Active, help.Active, time.Node.Active) = (true, true, false);
+        (StateF.Active, StateT.Active) = (assist.friend, !assist.friend);
+        point.Write($"+{assist.pointAdd}");
+        words.X = wordsX;
+        isRareTold = false;
+        first.ShowLevel();
+        second.ShowLevel();
+    }
+
+    public void SetFavouriteDisplay(bool isFavourite)
+    {
+        favIcon.Active = isFavourite;
+        background.Color = isFavourite ? Favourite : Color.White;
+    }
+
+    protected override void OnCreated()
+    {
+        wordsX = words.X;
+        Prepare(first, 0, () => FriendData.leaderChar);
+        Prepare(second, 1, () => Leader2);
+    }
+
+    /// <summary>All rows take turns together.</summary>
+    protected override void OnFrame()
+    {
+        if (!help.Active)
+        {
+            return;
+        }
+        const float Level = 4.5f, Rare = 3.5f, Fade = 0.5f, Pause = 0.5f;
+        float turn = (float)(Game.Clock.Time % (Level + Rare));
+        bool tellsRare = turn >= Level;
+        if (tellsRare != isRareTold)
+        {
+            isRareTold = tellsRare;
+            foreach (KZ_CharacterBoxButtonClass face in new[] { first, second })
+            {
+                if (tellsRare)
+                {
+                    face.ShowRare();
+                }
+                else
+                {
+                    face.ShowLevel();
+                }
+            }
+        }
+        float since = tellsRare ? turn - Level : turn, left = (tellsRare ? Rare : Level) - Pause - since;
+        float light = Math.Clamp(MathF.Min(since, left) / Fade, 0, 1);
+        first.FadeStatus(light);
+        second.FadeStatus(light);
+    }
+
+    /// <summary>A face that is held tells about somebody who isn't the player's.</summary>
+    private void Prepare(KZ_CharacterBoxButtonClass face, int slot, Func<KZ_CharData> who)
+    {
+        Button button = face.Get<Button>()!;
+        button.HoldHandler = "";
+        button.Held = () => KZ_CharStatusClass.ShowOtherPlayer(who());
+        face.onClickCallBack = (_, _) => Chosen?.Invoke(slot);
+    }
+
+    private void Fill(KZ_FriendData fdData)
+    {
+        FriendData = fdData;
+        first.SetInfo(fdData.leaderChar, Node, null);
+        playerName.Words = fdData.playerName;
+        rank.Write($"{fdData.playerRank}");
+        rankWord.X = -rank.Extent.X - 8;
+        SetFavouriteDisplay(fdData.isFavourite);
+        bool hasTitle = Data.PlayerTitleEnabled && fdData.playerTitle > 0;
+        title.Node.Active = hasTitle;
+        title.Words = hasTitle ? ST.s(Titles + fdData.playerTitle) : "";
+        playerName.Node.Y = hasTitle ? 0 : WithoutTitle;
+    }
+
+    private void ShowTime(int seconds)
+    {
+        (int count, int unit) = seconds switch
+        {
+            >= 86400 => (seconds / 86400, Days),
+            >= 3600 => (seconds / 3600, Hours),
+            _ => (seconds / 60, Minutes),
+        };
+        time.Node.Active = count > 0;
+        time.Words = count + ST.sys(unit);
+    }
+}

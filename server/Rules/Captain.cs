@@ -27,7 +27,10 @@ internal sealed record Captain(int Uid, string Name, int Rank, int Char, int Sec
     public JsonObject ToHelperJson(Call call)
     {
         JsonObject helper = ToJson(call);
-        helper["leader2"] = Lend(call, 2, Second);
+        if (call.Tables.Characters.ContainsKey(Second))
+        {
+            helper["leader2"] = Lend(call, 2, Second);
+        }
         return helper;
     }
 

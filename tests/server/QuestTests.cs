@@ -156,6 +156,7 @@ public sealed class QuestTests : IDisposable
 
     [Theory]
     [InlineData(11, 2, 5)]
+    [InlineData(13, 2, 5)]
     [InlineData(11, 501, null)]
     [InlineData(7, 2, null)]
     [InlineData(0, 2, null)]

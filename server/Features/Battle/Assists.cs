@@ -16,8 +16,7 @@ internal sealed class Assists : Feature
 
     private static void Get(Call call)
     {
-        Captain[] captains = [.. Rules.Captains.Where(captain =>
-            call.Tables.Characters.ContainsKey(captain.Char) && call.Tables.Characters.ContainsKey(captain.Second))];
+        Captain[] captains = [.. Rules.Captains.Where(captain => call.Tables.Characters.ContainsKey(captain.Char))];
         int first = (int)(call.Chance() * captains.Length);
         call.Reply["serverTS"] = call.Seconds;
         call.Reply["assist"] = new JsonArray([.. captains[first..].Concat(captains[..first])

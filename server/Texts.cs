@@ -31,6 +31,9 @@ internal static class Texts
     public static readonly Text TooLittleMoney =
         new("金幣不足。", "お金が足りません。", "金币不足。", "You don't have enough money.");
 
+    public static readonly Text TooFewPoints =
+        new("交換點數不足。", "交換ポイントが足りません。", "兑换点数不足。", "You don't have enough exchange points.");
+
     public static readonly Text NoTicket =
         new("沒有可用的票券。", "チケットがありません。", "没有可用的票券。", "You have no ticket left.");
 

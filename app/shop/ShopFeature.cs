@@ -7,7 +7,16 @@ internal sealed class ShopFeature : Feature
     [
         (HomeTarget.Shop, new HomeScreen<KZ_ShopClass> { Room = HomeRoom.Shop }),
         (HomeTarget.ShopGoogle, new HomeScreen<KZ_ShopGoogleClass> { Room = HomeRoom.Shop }),
-        (HomeTarget.GiftExchange, new HomeScreen<KZ_GiftExchangeClass>()),
-        (HomeTarget.ItemShop, new HomeScreen<KZ_GiftExchangeClass>(static screen => screen.ShowItem())),
+        (HomeTarget.GiftExchange, new EitherScreen(
+            IsMarketOpen,
+            new HomeScreen<JX_GiftExchangeMainClass>(static screen => screen.ShowExchangePoint()),
+            new HomeScreen<KZ_GiftExchangeClass>())),
+        (HomeTarget.ItemShop, new EitherScreen(
+            IsMarketOpen,
+            new HomeScreen<JX_GiftExchangeMainClass>(),
+            new HomeScreen<KZ_GiftExchangeClass>(static screen => screen.ShowItem()))),
     ];
+
+    /// <summary>It takes the older exchange's place.</summary>
+    private static bool IsMarketOpen() => KZ_GlobalData.Instance.giftExchangeEnabled2;
 }

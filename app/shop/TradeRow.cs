@@ -14,18 +14,19 @@ public sealed class TradeRow : Component
     [Child("ButtonGraphic/Face/Price")] private readonly Price cost = null!;
 
     /// <summary>A box of several things has a name of its own.</summary>
-    public static string NameOf(KZ_Gift gift)
+    /// <param name="counts">says also how many</param>
+    public static string NameOf(KZ_Gift gift, bool counts = true)
     {
         KZ_LoginGiftInfo[] things = [.. gift.Things];
-        return things is [var only] ? $"{KZ_PresentDialogClass.NameOf(only)} {KZ_PresentDialogClass.CountOf(only)}" : gift.subject;
+        return things is not [var only] ? gift.subject
+            : KZ_PresentDialogClass.NameOf(only) + (counts ? " " + KZ_PresentDialogClass.CountOf(only) : "");
     }
 
     /// <param name="end">as the table writes it; empty for what is always there</param>
     public void Show(KZ_Gift gift, Currency currency, int price, string end)
     {
-        KZ_LoginGiftInfo first = gift.Things.First();
-        reward.Show(first);
-        name.Words = gift.Things.Count() == 1 ? KZ_PresentDialogClass.NameOf(first) : gift.subject;
+        reward.Show(gift.Things.First());
+        name.Words = NameOf(gift, counts: false);
         icon.Picture = Game.Layouts.PictureOf(currency.Icon);
         cost.Show(price, currency.Have());
 

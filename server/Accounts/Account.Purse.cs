@@ -45,6 +45,16 @@ internal sealed partial class Account
         Money -= price;
     }
 
+    /// <summary>Exchange points.</summary>
+    public void PayPoints(int price)
+    {
+        if (Tickets.ExchangePoint < price)
+        {
+            throw new RefusedException(Texts.TooFewPoints);
+        }
+        Tickets.ExchangePoint -= price;
+    }
+
     /// <summary>Takes a ticket or magic stones, whichever the player chose.</summary>
     /// <returns>how many tickets are left</returns>
     public int Pay(Call call, int tickets, int stones)

@@ -8,9 +8,6 @@ internal sealed class ExchangeShop : Feature
     private static readonly Text NotForSale =
         new("此商品目前沒有販售。", "この商品は今、取り扱っていません。", "此商品目前没有出售。", "This isn't for sale now.");
 
-    private static readonly Text TooFewPoints =
-        new("交換點數不足。", "交換ポイントが足りません。", "兑换点数不足。", "You don't have enough exchange points.");
-
     public override IEnumerable<string> Switches => ["giftExchangeEnabled"];
 
     public override void AddTo(Verbs verbs) => verbs.Act("exchange_gift", Buy);
@@ -37,9 +34,7 @@ internal sealed class ExchangeShop : Feature
     {
         if (goods.ExchangePoint > 0)
         {
-            player.Tickets.ExchangePoint = player.Tickets.ExchangePoint >= goods.ExchangePoint
-                ? player.Tickets.ExchangePoint - goods.ExchangePoint
-                : throw new RefusedException(TooFewPoints);
+            player.PayPoints(goods.ExchangePoint);
         }
         else if (goods.Money > 0)
         {

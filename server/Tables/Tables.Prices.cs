@@ -5,6 +5,9 @@ namespace Lanterns.Server;
 /// <content>What things are worth.</content>
 internal sealed partial class Tables
 {
+    private static readonly string[] StallNames =
+        ["Normal", "Time", "VIP", "PVP", "Maze", "Guild", "Other", "Event1", "Event2", "Event3", "Event4", "Event5"];
+
     /// <summary>The figures in the formulas of prices.</summary>
     private Formula Formula => Whole<Formula>("KZ_FormulaParameter");
 
@@ -24,6 +27,10 @@ internal sealed partial class Tables
     /// <summary>The exchange points that selling a character brings besides.</summary>
     public int ExchangePoints(Character character) => Exchange.RecyclePoint.GetValueOrDefault($"{character.Id}");
 
+    /// <summary>The market's stalls, those whose files are there.</summary>
+    public IEnumerable<StallRow> Stalls => StallNames.Select(name => Whole<StallFile>("KZ_GiftExchange" + name).GiftExchange)
+        .Where(static stall => stall.Id > 0);
+
     /// <summary>What the stone store sells.</summary>
     public IReadOnlyList<PackRow> Packs => List<PackRow>("KZ_ShopDefine", "ShopGoods");
 
@@ -36,4 +43,9 @@ internal sealed partial class Tables
             using JsonDocument? document = Read(file);
             return document == null ? new T() : document.Deserialize<T>(Json.Tables)!;
         });
+
+    private sealed record StallFile
+    {
+        public StallRow GiftExchange { get; init; } = new();
+    }
 }

@@ -1,22 +1,23 @@
 namespace Lanterns.App;
 
 /// <summary>What things are paid with.</summary>
+/// <param name="Name">as players read it</param>
 /// <param name="Have">how much of it the player has</param>
 /// <param name="TooLittle">what the game says when that isn't enough</param>
-public sealed record Currency(string Icon, Func<int> Have, string TooLittle)
+public sealed record Currency(string Icon, string Name, Func<int> Have, string TooLittle)
 {
-    public static Currency Money => new("money", static () => Data.playerData.playerMoney, ST.sys(301));
+    public static Currency Money => new("money", ST.sys(9070), static () => Data.playerData.playerMoney, ST.sys(301));
 
-    public static Currency Stones => new("stone", static () => Data.playerData.totalMagicStone, ST.sys(602));
+    public static Currency Stones => new("stone", ST.sys(1017), static () => Data.playerData.totalMagicStone, ST.sys(602));
 
-    public static Currency FriendPoints => new("friend-point", static () => Data.playerData.friendPoint, ST.sys(601));
+    public static Currency FriendPoints => new("friend-point", ST.sys(9071), static () => Data.playerData.friendPoint, ST.sys(601));
 
-    public static Currency Points => new("token", static () => Data.systemItem.exchangePoint, ST.sys(1233));
+    public static Currency Points => new("token", ST.sys(9072), static () => Data.systemItem.exchangePoint, ST.sys(1233));
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     public static Currency Tickets(int id) => new(
-        "ticket-light", () => Data.GetExGachaTicketData(id).count, string.Format(ST.sys(1234), ST.s(ST.EXTICKET + id)));
+        "ticket-light", ST.s(ST.EXTICKET + id), () => Data.GetExGachaTicketData(id).count, string.Format(ST.sys(1234), ST.s(ST.EXTICKET + id)));
 
     /// <returns>false: the player has been told what is missing</returns>
     public bool Suffices(int price)

@@ -1,0 +1,158 @@
+namespace Lanterns.App;
+
+/// <summary>A stall of the market: what lies there now, and when it will have other goods.</summary>
+public sealed class JX_GiftExchangeClass : Component
+{
+    private const int ForThis = 1230, GoodChoice = 9052, Restocks = 9051, CantRestock = 41, Limited = 9067;
+
+    /// <summary>What restocking costs: a heading, a line for each of the first three times, for others, and for all after that.</summary>
+    private const int Costs = 9068, FirstTime = 9081, OtherTimes = 9084, AfterThat = 9085;
+
+    private const float FootRoom = 190, AfterWords = 12;
+
+    [Child] private readonly UIFadeInOut slide = null!;
+    [Child("ScrollableArea")] private readonly ListView list = null!;
+    [Child("Purse")] private readonly Purse purse = null!;
+    [Child("InfoBar")] private readonly Node RefleshBG = null!;
+    [Child("InfoBar/NewGoods")] private readonly Text newGoods = null!;
+    [Child("InfoBar/RefleshTime")] private readonly Countdown RefleshTime = null!;
+    [Child("InfoBar/RefleshButton")] private readonly Button RefleshButton = null!;
+    [Child("InfoBar/InfoButton")] private readonly Node ShopInfoButton = null!;
+
+    private JX_GiftExchangeDefine shop = null!;
+    private JX_GiftExchangeGoodsDefine[] goods = [];
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    private JX_GiftExchangeData? State => Data.giftExchangeDataList.GetValueOrDefault(shop.id);
+
+    private Currency Paid => CurrencyOf(shop);
+
+    /// <summary>What the next restocking costs; none when it can't be had.</summary>
+    private int? RestockPrice => State is { } state ? shop.ResetPrice(state.ResetCount) : null;
+
+    public static Currency CurrencyOf(JX_GiftExchangeDefine stall) =>
+        stall.money ? Currency.Money
+        : stall.magicStone ? Currency.Stones
+        : stall.friendPoint ? Currency.FriendPoints
+        : stall.exchangePoint ? Currency.Points
+        : Currency.Tickets(stall.exTicketID);
+
+    public void Show(JX_GiftExchangeDefine stall)
+    {
+        shop = stall;
+        Node.Active = true;
+        slide.MoveEffect(ScreenCmd.Outside(1000), 0, UIFadeInOut.DefSpeed, false);
+        purse.Show(Paid);
+        BuildList(stays: false);
+    }
+
+    public void RefleshButtonClick()
+    {
+        if (RestockPrice is not { } price)
+        {
+            KZ_MessageClass.ShowSys(CantRestock);
+            return;
+        }
+        Currency currency = Paid;
+        if (currency.Suffices(price))
+        {
+            TradeDialog.Ask(ST.sys(Restocks), "GiftExchange/Restock", () => StartTask(Restock()))?
+                .Shows("auto")
+                .Costs(currency, price);
+        }
+    }
+
+    public void ShopInfoButtonClick()
+    {
+        List<int> prices = shop.resetPrice;
+        if (prices.Count == 0)
+        {
+            KZ_MessageClass.ShowSys(CantRestock);
+            return;
+        }
+        string name = Paid.Name;
+        KZ_MessageDialogClass.Show(string.Join('\n',
+        [
+            ST.sys(Costs),
+            .. prices.Select((price, i) => string.Format(ST.sys(Math.Min(FirstTime + i, OtherTimes)), i + 1, name, price)),
+            string.Format(ST.sys(AfterThat), prices.Count, name, prices[^1]),
+        ]), closeOK: true);
+    }
+
+    public void InfoButtonClick() => KZ_MessageDialogClass.Show(ST.sys(Limited), closeOK: true);
+
+    protected override void OnCreated()
+    {
+        list.Tapped = i => ExchangeGift(goods[i]);
+        Node.Active = false;
+    }
+
+    private static bool IsOffered(JX_GiftExchangeGoodsDefine goods) =>
+        (goods.startTime.Length == 0 || ServerTime.Read(goods.startTime) <= ServerTime.Now) &&
+        (goods.endTime.Length == 0 || ServerTime.Now <= ServerTime.Read(goods.endTime));
+
+    private void BuildList(bool stays)
+    {
+        bool hasFoot = shop.canReset || shop.resetTime > 0;
+        (RefleshBG.Active, RefleshButton.Node.Active, ShopInfoButton.Active) = (hasFoot, shop.canReset, shop.canReset);
+        newGoods.Node.Active = shop.resetTime > 0;
+        RefleshTime.Until(DateTime.UnixEpoch.AddSeconds(State?.NextResetTime ?? 0));
+        RefleshTime.Node.X = newGoods.Node.X + newGoods.Extent.X + AfterWords;
+        if (RestockPrice is { } price)
+        {
+            Node face = RefleshButton.Graphic!;
+            face.Find<Sprite>("Currency")!.Picture = Game.Layouts.PictureOf(Paid.Icon);
+            face.Find<Price>("Price")!.Show(price, Paid.Have());
+        }
+        goods =
+        [
+            .. (State?.giftList ?? []).Select(id => shop.goodsList.Find(one => one.id == id))
+                .OfType<JX_GiftExchangeGoodsDefine>().Where(IsOffered),
+        ];
+        list.End = hasFoot ? FootRoom : 0;
+        list.Show(goods, static (cell, one) => cell.Get<JX_GiftExchangeButtonClass>()!.SetInfo(one), stays);
+    }
+
+    private void ExchangeGift(JX_GiftExchangeGoodsDefine one)
+    {
+        (Currency currency, int price) = JX_GiftExchangeButtonClass.PriceOf(one);
+        if (!JX_GiftExchangeButtonClass.IsSoldOut(one) && currency.Suffices(price))
+        {
+            TradeDialog.Ask(JX_GiftExchangeButtonClass.NameOf(one), "GiftExchange/Trade", () => StartTask(Trade(one)))?
+                .Begins(ST.sys(ForThis))
+                .Gives(one.gift!.Things.First())
+                .Costs(currency, price);
+        }
+    }
+
+    private IEnumerator Trade(JX_GiftExchangeGoodsDefine one)
+    {
+        var ask = new Ask<JX_ClientExchangeGift>(request => request.Execute(shop.id, one.id))
+        {
+            Refused = static request => KZ_MessageClass.Show(request.promptMsg),
+        };
+        yield return ask.Run();
+        if (ask.Reply == null)
+        {
+            yield break;
+        }
+        KZ_MessageClass.ShowSys(GoodChoice);
+        list.Refresh();
+        if (one.magicStone > 0 && Data.achievementEnabled)
+        {
+            yield return new KZ_AchievementState().Report(
+                static group => KZ_AchievementsCheck.getUpdateByAdd(group, KZ_AchievementType.GIFT_EXCHANGE));
+        }
+    }
+
+    private IEnumerator Restock()
+    {
+        var ask = new Ask<JX_ClientGiftExchangeResfresh>(request => request.Execute(shop.id));
+        yield return ask.Run();
+        if (ask.Reply != null)
+        {
+            BuildList(stays: false);
+        }
+    }
+}

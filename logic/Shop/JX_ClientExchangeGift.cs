@@ -1,0 +1,65 @@
+namespace Lanterns.Logic;
+
+/// <summary>Takes something from a stall of the market.</summary>
+public sealed class JX_ClientExchangeGift() : MarketClient("exchange_gift_2")
+{
+    private static readonly JsonFields<JX_ClientExchangeGift> Fields = new()
+    {
+        { "item", static (client, value) => client.item = value.Int },
+        { "itemCount", static (client, value) => client.itemCount = value.Int },
+        { "newItemCount", static (client, value) => client.itemCount = value.Int },
+        { "newCharacter", static (_, value) =>
+            {
+                foreach (Json character in value.Objects)
+                {
+                    Data.StoreNewCharacter(Data.ParseCharDataJSONObject(character, new()));
+                }
+            }
+        },
+        { "charDataTS", static (_, value) => Data.charDataTS = value.Long },
+        { "newGacha", static (_, value) => Data.systemItem.gachaTicket = value.Int },
+        { "newStamina", static (_, value) => Data.systemItem.staminaTicket = value.Int },
+        { "newContinue", static (_, value) => Data.systemItem.continueTicket = value.Int },
+        { "newEnergy", static (_, value) => Data.systemItem.energyTicket = value.Int },
+        { "newQuest", static (_, value) => Data.systemItem.questTicket = value.Int },
+        { "gift", static (client, value) => client.gift = new KZ_Gift().ParseJSONObject(value) },
+        { "newCount", static (client, value) => Data.giftExchangeCountList[client.ID] = value.Int },
+        { "updatedTicketArray", static (_, value) => ReadTickets(value) },
+    };
+
+    /// <summary>The goods.</summary>
+    public int ID;
+
+    /// <summary>What the player was given.</summary>
+    public KZ_Gift? gift;
+
+    private int item, itemCount;
+
+    public void Execute(int shopID, int giftID)
+    {
+        ID = giftID;
+        SendRequest(body => body.Add("shopID", shopID).Add("giftID", giftID).Add("shardID", 0));
+    }
+
+    protected override void ParseReply(Json reply)
+    {
+        Fields.Read(reply, this);
+        base.ParseReply(reply);
+        if (item > 0)
+        {
+            Data.UpdateItemCount(item, itemCount);
+        }
+    }
+
+    /// <summary>Either an object of counts by their tickets, or a list of both.</summary>
+    private static void ReadTickets(Json tickets)
+    {
+        IEnumerable<(int Id, int Count)> counts = tickets.IsArray
+            ? tickets.Objects.Select(static one => (one["id"].Int, one["count"].Int))
+            : tickets.Members.Select(static one => (int.TryParse(one.Name, out int id) ? id : 0, one.Value.Int));
+        foreach ((int id, int count) in counts.Where(static one => one.Id != 0))
+        {
+            Data.UpdateExGachaTicketCount(id, count);
+        }
+    }
+}

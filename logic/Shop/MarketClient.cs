@@ -1,0 +1,43 @@
+namespace Lanterns.Logic;
+
+/// <summary>Something that is paid at a stall of the market: the reply tells what the player has left.</summary>
+public abstract class MarketClient(string verb) : KZ_Client(verb)
+{
+    private static readonly JsonFields<MarketClient> Fields = new(Shared<MarketClient>())
+    {
+        { "newMoney", static (_, value) => Data.playerData.playerMoney = value.Int },
+        { "newMagicStone", static (_, value) => Data.playerData.magicStone = value.Int },
+        { "magicStone", static (_, value) => Data.playerData.magicStone = value.Int },
+        { "newFreeMagicStone", static (_, value) => Data.playerData.freeMagicStone = value.Int },
+        { "freeMagicStone", static (_, value) => Data.playerData.freeMagicStone = value.Int },
+        { "newFriendPoint", static (_, value) => Data.playerData.friendPoint = value.Int },
+        { "newExchangePoint", static (_, value) => Data.systemItem.exchangePoint = value.Int },
+        { "exGachaTicketID", static (client, value) => client.ticket = value.Int },
+        { "newExGachaTicketCount", static (client, value) => client.ticketCount = value.Int },
+        { "exchangeCount", static (_, value) => ReadCounts(value) },
+    };
+
+    private int ticket, ticketCount;
+
+    /// <summary>How often the player has taken each thing.</summary>
+    internal static void ReadCounts(Json counts)
+    {
+        Data.giftExchangeCountList.Clear();
+        foreach ((string name, Json count) in counts.Members)
+        {
+            if (int.TryParse(name, System.Globalization.CultureInfo.InvariantCulture, out int goods) && goods > 0)
+            {
+                Data.giftExchangeCountList[goods] = count.Int;
+            }
+        }
+    }
+
+    protected override void ParseReply(Json reply)
+    {
+        Fields.Read(reply, this);
+        if (ticket > 0)
+        {
+            Data.UpdateExGachaTicketCount(ticket, ticketCount);
+        }
+    }
+}

@@ -1,0 +1,169 @@
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Server;
+
+/// <summary>The market: stalls that have other goods after some hours, or at once for a price.</summary>
+internal sealed class Market : Feature
+{
+    private const int Hour = 3600;
+
+    private static readonly Text Gone =
+        new("這項商品已經沒有了。", "この品はもうありません。", "这项商品已经没有了。", "This isn't here any more.");
+
+    private static readonly Text TooFewFriendPoints =
+        new("好友點數不足。", "友情ポイントが足りません。", "好友点数不足。", "You don't have enough friend points.");
+
+    public override IEnumerable<string> Switches => ["giftExchangeEnabled2"];
+
+    public override void AddTo(Verbs verbs)
+    {
+        verbs.Ask("gift_exchange_list_get_2", List);
+        verbs.Act("gift_exchange_refresh_2", Restock);
+        verbs.Act("exchange_gift_2", Trade);
+    }
+
+    private static void List(Call call)
+    {
+        JsonObject stalls = [];
+        foreach (StallRow row in call.Tables.Stalls.Where(row => row.IsOpenAt(call.Now)))
+        {
+            stalls[$"{row.Id}"] = ToJson(StallOf(call, row));
+        }
+        call.Reply["timeStamp"] = call.Seconds;
+        call.Reply["giftData"] = stalls;
+        call.Reply["exchangeCount"] = Login.Counts(call.Player.Traded);
+    }
+
+    private static void Restock(Call call)
+    {
+        StallRow row = Find(call, call.Request.Int("id"));
+        Stall stall = StallOf(call, row);
+        if (row.CanReset == 0 || row.ResetPrice.Count == 0)
+        {
+            throw new RefusedException(Gone);
+        }
+        int price = row.ResetPrice[Math.Min(stall.ResetCount, row.ResetPrice.Count - 1)];
+        Pay(call.Player, row.Money > 0 ? price : 0, row.MagicStone > 0 ? price : 0, row.FriendPoint > 0 ? price : 0, price);
+        Fill(call, row, stall);
+        stall.ResetCount++;
+        AddBalance(call);
+        call.Reply["giftData"] = ToJson(stall);
+        call.Reply["exchangeCount"] = Login.Counts(call.Player.Traded);
+    }
+
+    private static void Trade(Call call)
+    {
+        Account player = call.Player;
+        StallRow row = Find(call, call.Request.Int("shopID"));
+        int id = call.Request.Int("giftID");
+        StallGoods? goods = StallOf(call, row).Goods.Contains(id) ? row.GiftList.Values.FirstOrDefault(one => one.Id == id) : null;
+        int had = player.Traded.GetValueOrDefault(id);
+        if (goods == null || (goods.MaxCount > 0 && had >= goods.MaxCount))
+        {
+            throw new RefusedException(Gone);
+        }
+        Pay(player, goods.Money, goods.MagicStone, goods.FriendPoint, goods.ExchangePoint);
+        JsonObject gift = [];
+        Presents.Give(call, goods.Gift);
+        Gift.AddTo(gift, goods.Gift);
+        call.Reply["gift"] = gift;
+        if (goods.Gift.SpecialTicket > 0)
+        {
+            call.Reply["exGachaTicketID"] = goods.Gift.SpecialTicket;
+            call.Reply["newExGachaTicketCount"] = player.SpecialTickets[goods.Gift.SpecialTicket];
+        }
+        AddBalance(call);
+        call.Reply["newCount"] = player.Traded[id] = had + 1;
+    }
+
+    private static StallRow Find(Call call, int id) =>
+        call.Tables.Stalls.FirstOrDefault(row => row.Id == id && row.IsOpenAt(call.Now)) ?? throw new RefusedException(Texts.NotOpen);
+
+    /// <summary>With goods of its own for each player, and new ones when it is time.</summary>
+    private static Stall StallOf(Call call, StallRow row)
+    {
+        if (!call.Player.Stalls.TryGetValue(row.Id, out Stall? stall))
+        {
+            call.Player.Stalls[row.Id] = stall = new();
+        }
+        long period = row.ResetTime * Hour;
+        long next = period == 0 ? 0 : (call.Seconds / period + 1) * period;
+        if (stall.Goods.Count == 0 || stall.NextReset != next)
+        {
+            Fill(call, row, stall);
+            (stall.NextReset, stall.ResetCount) = (next, 0);
+        }
+        return stall;
+    }
+
+    /// <summary>What is always there, and some by lot. Everything can be had anew.</summary>
+    private static void Fill(Call call, StallRow row, Stall stall)
+    {
+        ILookup<bool, int> goods = row.GiftList.Values.ToLookup(static one => one.Random != 0, static one => one.Id);
+        IEnumerable<int> drawn = goods[true].Select(id => (Id: id, Lot: call.Chance())).OrderBy(static one => one.Lot)
+            .Take(row.Random).Select(static one => one.Id);
+        stall.Goods = [.. drawn, .. goods[false]];
+        foreach (StallGoods one in row.GiftList.Values)
+        {
+            call.Player.Traded.Remove(one.Id);
+        }
+    }
+
+    private static void Pay(Account player, int money, int stones, int friendPoints, int points)
+    {
+        if (money > 0)
+        {
+            player.PayMoney(money);
+        }
+        else if (stones > 0)
+        {
+            player.PayStones(stones);
+        }
+        else if (friendPoints > 0)
+        {
+            player.FriendPoint = player.FriendPoint >= friendPoints
+                ? player.FriendPoint - friendPoints
+                : throw new RefusedException(TooFewFriendPoints);
+        }
+        else
+        {
+            player.PayPoints(points);
+        }
+    }
+
+    private static JsonObject ToJson(Stall stall) => new()
+    {
+        ["nextResetTime"] = stall.NextReset,
+        ["resetCount"] = stall.ResetCount,
+        ["gift"] = Login.Numbers(stall.Goods),
+    };
+
+    private static void AddBalance(Call call)
+    {
+        call.Reply["newMoney"] = call.Player.Money;
+        call.Reply["newMagicStone"] = call.Player.MagicStone;
+        call.Reply["newFreeMagicStone"] = call.Player.FreeMagicStone;
+        call.Reply["newFriendPoint"] = call.Player.FriendPoint;
+        call.Reply["newExchangePoint"] = call.Player.Tickets.ExchangePoint;
+    }
+}
+
+/// <summary>What a stall has for one player now.</summary>
+internal sealed class Stall
+{
+    public List<int> Goods { get; set; } = [];
+
+    public long NextReset { get; set; }
+
+    /// <summary>How often the player has asked for other goods since the last reset.</summary>
+    public int ResetCount { get; set; }
+}
+
+internal sealed partial class Account
+{
+    /// <summary>By the numbers of the stalls.</summary>
+    public SortedDictionary<int, Stall> Stalls { get; set; } = [];
+
+    /// <summary>How often each thing was taken while it lay there.</summary>
+    public SortedDictionary<int, int> Traded { get; set; } = [];
+}

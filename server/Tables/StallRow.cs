@@ -1,0 +1,59 @@
+namespace Lanterns.Server;
+
+/// <summary>A stall of the market, a file each. It takes one currency, the first that is set.</summary>
+internal sealed record StallRow
+{
+    public int Id { get; init; }
+
+    public int Money { get; init; }
+
+    public int MagicStone { get; init; }
+
+    public int FriendPoint { get; init; }
+
+    public int ExchangePoint { get; init; }
+
+    public string? StartTime { get; init; }
+
+    public string? EndTime { get; init; }
+
+    /// <summary>After so many hours it has other goods; 0: never.</summary>
+    public int ResetTime { get; init; }
+
+    /// <summary>The player may ask for other goods before that.</summary>
+    public int CanReset { get; init; }
+
+    /// <summary>What that costs the first time, the second and so on; the last price stays.</summary>
+    public IReadOnlyList<int> ResetPrice { get; init; } = [];
+
+    /// <summary>So many of the goods that come by lot are there at a time.</summary>
+    public int Random { get; init; }
+
+    public IReadOnlyDictionary<string, StallGoods> GiftList { get; init; } = new Dictionary<string, StallGoods>();
+
+    public bool IsOpenAt(DateTimeOffset now) =>
+        (string.IsNullOrEmpty(StartTime) || TableTime.Read(StartTime) <= now.UtcDateTime)
+        && (string.IsNullOrEmpty(EndTime) || now.UtcDateTime <= TableTime.Read(EndTime));
+}
+
+internal sealed record StallGoods
+{
+    public int Id { get; init; }
+
+    /// <summary>Its price: the first that is above 0.</summary>
+    public int Money { get; init; }
+
+    public int MagicStone { get; init; }
+
+    public int FriendPoint { get; init; }
+
+    public int ExchangePoint { get; init; }
+
+    /// <summary>How often a player may have it until the stall has other goods; 0: without end.</summary>
+    public int MaxCount { get; init; }
+
+    /// <summary>1: it comes by lot.</summary>
+    public int Random { get; init; }
+
+    public Reward Gift { get; init; } = new();
+}

@@ -1,0 +1,57 @@
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Tests.Server;
+
+public sealed class MarketTests : IDisposable
+{
+    private readonly Place place = new();
+
+    public MarketTests() => place.Write("content/data/KZ_GiftExchangeNormal.json", """
+        { "giftExchange": { "id": 1, "money": 1, "resetTime": 6, "canReset": 1, "resetPrice": [100, 200, 500], "random": 1, "giftList": {
+          "a": { "id": 5, "money": 40, "maxCount": 2, "gift": { "i": 1, "count": 3 } },
+          "b": { "id": 9, "money": 10, "random": 1, "gift": { "gacha": 1 } },
+          "c": { "id": 8, "money": 10, "random": 1, "gift": { "gacha": 1 } } } } }
+        """);
+
+    public void Dispose() => place.Dispose();
+
+    [Fact]
+    public async Task Restocking_gets_dearer_until_new_goods_come_by_themselves()
+    {
+        using Client client = await place.Admit(static player => player.Money = 1250);
+        Assert.Equal(0, ResetCount(await List(client)));
+        int[] left = [1150, 950, 450];
+        foreach (int money in left)
+        {
+            JsonObject reply = await client.Act("gift_exchange_refresh_2", ("id", 1), ("byAd", 0));
+            Assert.Equal(money, (int)reply["newMoney"]!);
+        }
+        Assert.Equal(0, (int)(await client.Act("gift_exchange_refresh_2", ("id", 1), ("byAd", 0)))["result"]!);
+        JsonObject stall = (await List(client))["giftData"]!["1"]!.AsObject();
+        Assert.Equal((3, 2), ((int)stall["resetCount"]!, stall["gift"]!.AsArray().Count));
+        Assert.Equal(place.Now.AddHours(6).ToUnixTimeSeconds(), (long)stall["nextResetTime"]!);
+        place.Now = place.Now.AddHours(6);
+        Assert.Equal(0, ResetCount(await List(client)));
+    }
+
+    [Fact]
+    public async Task What_lies_there_can_be_had_as_often_as_it_says()
+    {
+        using Client client = await place.Admit(static player => player.Money = 1000);
+        await List(client);
+        for (int count = 1; count <= 2; count++)
+        {
+            JsonObject reply = await Trade(5);
+            Assert.Equal((1000 - 40 * count, count, 3 * count), ((int)reply["newMoney"]!, (int)reply["newCount"]!, (int)reply["newItemCount"]!));
+        }
+        Assert.Equal(0, (int)(await Trade(5))["result"]!);
+        JsonObject[] drawn = [await Trade(8), await Trade(9)];
+        Assert.Single(drawn, static reply => (int)reply["result"]! == 1);
+
+        Task<JsonObject> Trade(int goods) => client.Act("exchange_gift_2", ("shopID", 1), ("giftID", goods), ("shardID", 0));
+    }
+
+    private static Task<JsonObject> List(Client client) => client.Ask("gift_exchange_list_get_2", ("timeStamp", 0));
+
+    private static int ResetCount(JsonObject reply) => (int)reply["giftData"]!["1"]!["resetCount"]!;
+}

@@ -186,7 +186,7 @@ public sealed partial class KZ_BattleMainClass
     protected override void ShowCutIn(KZ_BattleCharacterClass user)
     {
         cutIns.Join(user);
-        sounds.PlayVoice(user.charID, KZ_VoiceType.SKILL);
+        sounds.CallSkill(user.charID);
     }
 
     protected override void HideCutIns() => cutIns.Hide();

@@ -39,6 +39,7 @@ public sealed partial class KZ_BattleMainClass
 
     protected override void Enter(KZ_BattleState state)
     {
+        bool hasJustMet = battleState == KZ_BattleState.BATTLE_FIRST_MEET;
         base.Enter(state);
         switch (state)
         {
@@ -62,6 +63,10 @@ public sealed partial class KZ_BattleMainClass
                 view.StopScrollBG();
                 SetAllCharAnimation(KZ_Side.PLAYER_SIDE, Stand);
                 SetAllCharAnimation(KZ_Side.ENEMY_SIDE, Stand);
+                if (hasJustMet)
+                {
+                    sounds.Greet();
+                }
                 break;
             case KZ_BattleState.BATTLE_FIGHTING when curSide == KZ_Side.PLAYER_SIDE:
                 deck.RestorePlayerInput();
@@ -73,6 +78,7 @@ public sealed partial class KZ_BattleMainClass
             case KZ_BattleState.BATTLE_PLAYER_WIN:
                 banners.ShowClear();
                 effects.Show("Triumph", KZ_Element.ELE_NONE, view.GlideToParty());
+                sounds.Cheer();
                 sounds.PlayBGM("Victory");
                 SetAllCharAnimation(KZ_Side.PLAYER_SIDE, Win);
                 break;
@@ -151,6 +157,8 @@ public sealed partial class KZ_BattleMainClass
         if (IsBossSection())
         {
             banners.ShowBoss();
+            danger.Show();
+            sounds.PlaySound("BossWarning");
             sounds.PlayBossMusic();
         }
         else

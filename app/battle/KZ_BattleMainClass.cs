@@ -20,6 +20,7 @@ public sealed partial class KZ_BattleMainClass : BattleField, IMemoryHolder
     [Child("Deck")] private readonly Deck deck = null!;
     [Child("CutIns")] private readonly CutIns cutIns = null!;
     [Child("Banners")] private readonly Banners banners = null!;
+    [Child("Danger")] private readonly KZ_BossPanel danger = null!;
     [Child("SpeechBubble")] private readonly SpeechBubble speechBubble = null!;
     [Child("Sounds")] private readonly BattleSounds sounds = null!;
     [Child("Items")] private readonly ItemsPanel items = null!;
@@ -41,6 +42,8 @@ public sealed partial class KZ_BattleMainClass : BattleField, IMemoryHolder
     public LootView Loot => loot;
 
     public Deck Deck => deck;
+
+    public CutIns CutIns => cutIns;
 
     public BattleSounds Sounds => sounds;
 

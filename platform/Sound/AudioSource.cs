@@ -9,6 +9,9 @@ public sealed class AudioSource : Component
     /// <summary>Seconds in which a loop goes down before another one begins.</summary>
     private const float ChangeSeconds = 0.5f;
 
+    /// <summary>Seconds in which a short sound ends that gives way: at once it would click.</summary>
+    private const float GiveWaySeconds = 0.03f;
+
     private IPlayback? playback;
     private float rest;
     private List<(IPlayback Playback, float Volume)> shorts = [];
@@ -45,6 +48,9 @@ public sealed class AudioSource : Component
         }
     }
 
+    /// <summary>How many short sounds it plays at once; the oldest gives way.</summary>
+    public int Most { get; set; } = int.MaxValue;
+
     /// <summary>From the beginning. A loop waits until the last one has gone down.</summary>
     public void Play()
     {
@@ -69,6 +75,11 @@ public sealed class AudioSource : Component
     public void PlayOnce(SoundClip clip, float volume = 1, float pitch = 0)
     {
         shorts.RemoveAll(static one => !one.Playback.IsPlaying);
+        if (shorts.Count >= Most)
+        {
+            shorts[0].Playback.Stop(GiveWaySeconds);
+            shorts.RemoveAt(0);
+        }
         shorts.Add((Game.Speaker.Play(clip, volume * Volume, pitch, false), volume));
     }
 

@@ -81,6 +81,20 @@ public class SoundTests
         Assert.Single(ear.Heard, static one => one.IsPlaying);
     }
 
+    [Fact]
+    public void Of_too_many_sounds_the_oldest_gives_way()
+    {
+        using var test = new TestGame(ear);
+        test.Game.Folders.BuiltIn.Write(Baker.Sound, "Sound/Bell");
+        KZ_SoundPlayer player = test.Root.Add<KZ_SoundPlayer>();
+        player.Source.Most = 2;
+        for (int i = 0; i < 3; i++)
+        {
+            player.Play("Bell");
+        }
+        Assert.Equal([false, true, true], ear.Heard.Select(static one => one.IsPlaying));
+    }
+
     private sealed class Ear : ISpeaker
     {
         public List<IPlayback> Heard { get; } = [];

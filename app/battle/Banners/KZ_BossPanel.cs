@@ -3,9 +3,9 @@ namespace Lanterns.App;
 /// <summary>Announces a fight, or a boss.</summary>
 public sealed class KZ_BossPanel : Component
 {
-    private const float Seconds = 1.2f;
-
     private float curTime;
+
+    public float Seconds { get; set; } = 1.2f;
 
     public void Show()
     {

@@ -27,12 +27,17 @@ public sealed class Blows : BattlePart
             : isCritical ? Critical
             : 1;
         ShowStar(by, struck, place, power);
+        if (isCritical)
+        {
+            Battle.Sounds.PlaySound("HitStrong");
+        }
         if (isSkill && isFirst)
         {
             Battle.Effects.Show("SkillBits", by.element1, struck.Node.WorldPosition);
             if (isAimedAt)
             {
                 Battle.Effects.Show("SkillWave", by.element1, struck.Node.WorldPosition);
+                Battle.Sounds.PlaySound("Super1");
             }
         }
         if (isCritical && isAimedAt && rays?.isActive != true)

@@ -43,6 +43,7 @@ public sealed class Rehearsal : BattlePart
         Battle.Loot.Prepare(blows);
         Battle.Effects.Prepare(toPreloadParticleCount);
         shown.AddRange(toPreloadParticleCount.Keys.Select(name => Battle.Effects.Spawn(name)));
+        Battle.CutIns.Prepare(defines);
         foreach (bool isCritical in (bool[])[true, false])
         {
             shown.Add(Battle.Numbers.ShowHit(AllDigits, default, isCritical));
@@ -54,6 +55,7 @@ public sealed class Rehearsal : BattlePart
             Compile(type);
         }
         shown.ForEach(static one => one.Active = false);
+        Battle.CutIns.Hide();
     }
 
     /// <summary>Code is compiled when it first runs, which takes longer than a frame may.</summary>

@@ -77,7 +77,7 @@ public sealed class HitNumbers : BattlePart
     {
         hitNumPool = new(Game.Layouts.Make("Battle/HitNumber")!, Node);
         hitTextPool = new(Game.Layouts.Make("Battle/HitText")!, Node);
-        pictures = Game.Assets.Sprites(KZ_Define.GetLocalizationPath() + "/UI/ShoutedWordSpriteCollection");
+        pictures = ShoutedWord.Pictures;
     }
 
     private static bool IsNear(FighterLook? one, FighterLook? other) => one == other ||

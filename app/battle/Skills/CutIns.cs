@@ -3,28 +3,80 @@ namespace Lanterns.App;
 /// <summary>The strips of all whose skills join into one chain.</summary>
 public sealed class CutIns : BattlePart
 {
+    /// <summary>Seconds in which the band opens and closes.</summary>
+    private const float Opens = 0.16f, Closes = 0.12f;
+
+    /// <summary>Where its middle stands, in units over that of the window; and how near it comes to the window's upper edge.</summary>
+    private const float Place = 493, FromTop = 287;
+
     [Child("List")] private readonly Node list = null!;
 
-    private readonly List<KZ_CutIn> cutInList = [];
+    private readonly List<KZ_CutIn> made = [], cutInList = [];
 
-    public void Join(KZ_BattleCharacterClass user)
+    private float open;
+    private bool isLeaving;
+
+    /// <summary>Makes the strips of a party before they are needed, and shows them until they are hidden.</summary>
+    public void Prepare(IEnumerable<KZ_CharacterDefine> party)
     {
         Node.Active = true;
-        KZ_CutIn one = Game.Layouts.Make("Battle/CutIn", list)!.Get<KZ_CutIn>()!;
-        one.Node.Active = true;
-        cutInList.Add(one);
-        one.ShowMove(user);
-        float wide = Screen.UnitsWide / cutInList.Count;
-        for (int i = 0; i < cutInList.Count; i++)
+        foreach (KZ_CharacterDefine one in party)
         {
-            cutInList[i].Fit((wide * i) - (Screen.UnitsWide / 2), (wide * (i + 1)) - (Screen.UnitsWide / 2));
+            cutInList.Add(NewCutInObject(one.ID));
+            cutInList[^1].ShowMove(one.skill, since: 1);
         }
     }
 
-    public void Hide()
+    public void Join(KZ_BattleCharacterClass user)
     {
-        cutInList.ForEach(static one => one.Node.Destroy());
+        if (isLeaving)
+        {
+            Clear();
+        }
+        Node.Active = true;
+        KZ_CutIn one = made.Find(one => one.charID == user.charID && !cutInList.Contains(one))
+            ?? NewCutInObject(user.charID);
+        cutInList.Add(one);
+        one.ShowMove(user.action2SkillID);
+        for (int i = 0; i < cutInList.Count; i++)
+        {
+            cutInList[i].Fit(i, cutInList.Count);
+        }
+        Open(0);
+    }
+
+    public void Hide() => isLeaving = true;
+
+    protected override void OnFrame()
+    {
+        Open(Delta);
+        if (isLeaving && open == 0)
+        {
+            Clear();
+            Node.Active = false;
+        }
+    }
+
+    private KZ_CutIn NewCutInObject(int charID)
+    {
+        KZ_CutIn one = Game.Layouts.Make("Battle/CutIn", list)!.Get<KZ_CutIn>()!;
+        one.Init(charID);
+        made.Add(one);
+        return one;
+    }
+
+    private void Open(float seconds)
+    {
+        open = Math.Clamp(open + (seconds / (isLeaving ? -Closes : Opens)), 0, 1);
+        Node.Scale = new(1, Ease.SineOut.Of(open), 1);
+        Node.Y = Math.Min(Place, (Game.Screen.UnitsHigh / 2) - FromTop);
+    }
+
+    private void Clear()
+    {
+        cutInList.ForEach(static one => one.Node.Active = false);
         cutInList.Clear();
-        Node.Active = false;
+        isLeaving = false;
+        open = 0;
     }
 }

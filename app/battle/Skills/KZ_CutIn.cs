@@ -1,44 +1,78 @@
 namespace Lanterns.App;
 
-/// <summary>The strip that shows who calls on a skill, and on which.</summary>
+/// <summary>The strip that shows who calls on a skill, and on which. It moves by itself: all tweens stand still meanwhile.</summary>
 public sealed class KZ_CutIn : Component
 {
-    /// <summary>Seconds of the slide.</summary>
-    private const float moveTime = 0.3f, High = 300;
+    /// <summary>Seconds of the slide, and in which the name comes after it.</summary>
+    private const float moveTime = 0.3f, NameTime = 0.15f;
+
+    /// <summary>The picture is somewhat larger than the strip, so that it can drift a little while it is looked at.</summary>
+    private const float Alone = 1.05f, Shared = 1.12f, Drift = 16;
+
+    private const float High = 270, Start = 1100, NameAt = -262;
 
     [Child("Window")] private readonly Mask window = null!;
-    [Child("Window/Slide")] private readonly Node slide = null!;
-    [Child("Window/Slide/Face")] private readonly TextureQuad face = null!;
+    [Child("Window/Face")] private readonly TextureQuad face = null!;
+    [Child("Seam")] private readonly Node seam = null!;
+    [Child("Foot")] private readonly Sprite foot = null!;
     [Child("SkillName")] private readonly Text skillName = null!;
 
-    private float curTime;
+    private float curTime, wide = Screen.UnitsWide, faceOffsetX;
 
-    public void ShowMove(KZ_BattleCharacterClass user)
+    public int charID { get; private set; }
+
+    private bool IsAlone => wide == Screen.UnitsWide;
+
+    public void Init(int charID)
     {
+        this.charID = charID;
+        faceOffsetX = KZ_CharacterTable.Instance.GetCharDefine(charID).cutInOffsetX * Screen.UnitsWide / 512;
         var loader = Node.GetOrAdd<KZ_AssetsBundleLoaderClass>();
-        loader.CharCutInFace(user.charID);
+        loader.CharCutInFace(charID);
         face.Texture = loader.texture;
         loader.Reset();
-        skillName.Id = ST.SUPER_SKILL_NAME + user.action2SkillID;
-        curTime = 0;
-        Slide();
+    }
+
+    /// <param name="skillID">whose name is shown</param>
+    /// <param name="since">seconds that it moves already</param>
+    public void ShowMove(int skillID, float since = 0)
+    {
+        skillName.Id = ST.SUPER_SKILL_NAME + skillID;
+        curTime = since;
+        Node.Active = true;
+        Move();
+    }
+
+    /// <summary>Takes its part of the strip.</summary>
+    public void Fit(int place, int count)
+    {
+        wide = Screen.UnitsWide / count;
+        Node.Position = new((wide * (place + 0.5f)) - (Screen.UnitsWide / 2), 0, -10 * place);
+        window.Box = new(-wide / 2, -High / 2, wide / 2, High / 2);
+        face.Size = new Vector2(Screen.UnitsWide, High) * (IsAlone ? Alone : Shared);
+        seam.X = -wide / 2;
+        foot.Size = new(wide - 10, foot.Size.Y);
+        foot.Node.Active = !IsAlone;
+        skillName.Size = IsAlone ? 92 : 46;
+        skillName.Width = IsAlone ? 520 : wide - 40;
+        skillName.Node.Y = IsAlone ? -4 : -97;
+        Move();
     }
 
     protected override void OnFrame()
     {
         curTime += Delta;
-        Slide();
+        Move();
     }
 
-    /// <summary>By itself: all tweens stand still meanwhile.</summary>
-    private void Slide() => slide.X = Screen.UnitsWide * (1 - Ease.SineOut.Of(Math.Min(1, curTime / moveTime)));
-
-    /// <summary>Takes its part of the strip.</summary>
-    public void Fit(float left, float right)
+    private void Move()
     {
-        Node.X = (left + right) / 2;
-        window.Box = new((left - right) / 2, -High / 2, (right - left) / 2, High / 2);
-        skillName.Node.X = 40 + ((left - right) / 2);
-        skillName.Width = right - left - 80;
+        float left = Math.Max(0, 1 - (curTime / moveTime)), named = Math.Clamp((curTime - moveTime) / NameTime, 0, 1);
+        window.Node.X = Start * left;
+        face.Node.X = (IsAlone ? 0 : -faceOffsetX * Shared) - (Drift * (Math.Max(0, curTime - moveTime) - 0.5f));
+        seam.Active = !IsAlone && Node.Z < 0 && left == 0;
+        skillName.Node.Active = named > 0;
+        skillName.Node.X = IsAlone ? NameAt - (60 * (1 - Ease.SineOut.Of(named))) : 0;
+        skillName.Color = skillName.Color with { A = named };
     }
 }

@@ -5,6 +5,15 @@ public sealed class BattleSounds : BattlePart
 {
     private const string Usual = "WindElement";
 
+    /// <summary>Seconds in which nobody can tell two equal sounds apart: they would only be louder.</summary>
+    private const double Apart = 0.05;
+
+    /// <summary>More at once are noise: the oldest ends.</summary>
+    private const int AtOnce = 6;
+
+    /// <summary>Seconds until somebody speaks whose strip comes in.</summary>
+    private const float Breath = 0.1f;
+
     /// <summary>Each place has its music, unless the quest brings its own.</summary>
     private static readonly Dictionary<int, string> bgid2Bgm = new()
     {
@@ -28,6 +37,7 @@ public sealed class BattleSounds : BattlePart
     [Child] private readonly KZ_SoundPlayer SoundPlayer = null!;
     [Child] private readonly KZ_VoicePlayer VoicePlayer = null!;
 
+    private readonly Dictionary<string, double> heard = [];
     private string curBGMName = "";
 
     private static KZ_QuestPrediction Quest => KZ_QuestPrediction.Instance;
@@ -51,10 +61,37 @@ public sealed class BattleSounds : BattlePart
 
     public void PlaySound(string resName)
     {
-        if (!KZ_GlobalData.Instance.isDebugNoHitSound)
+        double now = Game.Clock.Time;
+        if (KZ_GlobalData.Instance.isDebugNoHitSound || now - heard.GetValueOrDefault(resName, -1) < Apart)
         {
-            SoundPlayer.Play(resName);
+            return;
         }
+        heard[resName] = now;
+        SoundPlayer.Play(resName);
+    }
+
+    /// <summary>Somebody calls on their skill.</summary>
+    public void CallSkill(int CharID)
+    {
+        PlaySound("CutIn");
+        StartTask(SpeakSoon(CharID));
+    }
+
+    /// <summary>The leader speaks as the party arrives.</summary>
+    public void Greet() => PlayVoice(Battle.leaderBattleChar ?? Battle.assistBattleChar, KZ_VoiceType.APPEAR);
+
+    /// <summary>One of those who have won: the leader, the friend, or anybody whom the player has brought.</summary>
+    public void Cheer()
+    {
+        KZ_BattleCharacterClass[] party = [.. Battle.All(KZ_Side.PLAYER_SIDE).Where(static one => !one.isAssist)];
+        PlayVoice(
+            Game.RandomForShow.Whole(0, 3) switch
+            {
+                2 => Battle.assistBattleChar,
+                1 => Battle.leaderBattleChar,
+                _ => party.Length > 0 ? party[Game.RandomForShow.Whole(0, party.Length)] : null,
+            },
+            KZ_VoiceType.WIN);
     }
 
     public void PlayVoice(int CharID, KZ_VoiceType type)
@@ -71,5 +108,21 @@ public sealed class BattleSounds : BattlePart
         {
             VoicePlayer.Play(list[Game.RandomForShow.Whole(0, list.Count)], alway: true);
         }
+    }
+
+    protected override void OnStart() => SoundPlayer.Source.Most = AtOnce;
+
+    private void PlayVoice(KZ_BattleCharacterClass? one, KZ_VoiceType type)
+    {
+        if (one != null)
+        {
+            PlayVoice(one.charID, type);
+        }
+    }
+
+    private IEnumerator SpeakSoon(int CharID)
+    {
+        yield return Breath;
+        PlayVoice(CharID, KZ_VoiceType.SKILL);
     }
 }

@@ -4,6 +4,9 @@ internal sealed class AchievementsFeature : Feature
 {
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
+    public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
+        [(HomeTarget.Achievement, new HomeScreen<KZ_AchievementsClass>())];
+
     public override IEnumerable<LoginStep> LoginSteps =>
     [
         new AchievementTableStep(),

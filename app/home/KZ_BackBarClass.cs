@@ -91,11 +91,12 @@ public sealed class KZ_BackBarClass : Single<KZ_BackBarClass>
         if (title != null)
         {
             title.SetParent(group.Find("TitleDummy")!);
-            (title.Active, title.Position) = (true, Vector3.Zero);
+            // A screen with a button of its own up there has moved its title aside.
+            (title.Active, title.Position) = (true, new(title.X, 0, 0));
         }
         if (group.Find<Sprite>("BG") is { } ribbon)
         {
-            ribbon.Node.Active = title != null;
+            (ribbon.Node.Active, ribbon.Node.X) = (title != null, title?.X ?? 0);
             ribbon.Size = ribbon.Size with { X = Math.Max(LeastRibbon, (title?.Get<Text>()?.Extent.X ?? 0) + AroundTitle) };
         }
         CallBack = callBack;

@@ -15,6 +15,8 @@ internal sealed class Achievements : Feature
     private static readonly Text NothingToTake =
         new("這份獎勵無法領取。", "この報酬は受け取れません。", "这份奖励无法领取。", "There is no reward to take here.");
 
+    public override IEnumerable<string> Switches => ["achievementEnabled"];
+
     public override void AddTo(Verbs verbs)
     {
         verbs.Ask("get_all_achievements", GetAll);

@@ -7,6 +7,8 @@ internal sealed class Missions : Feature
 {
     private const int DrawnADay = 2;
 
+    public override IEnumerable<string> Switches => ["dailyAchievementEnabled"];
+
     public override void AddTo(Verbs verbs)
     {
         verbs.Ask("get_daily_achievements_ids", GetDrawn);

@@ -9,13 +9,14 @@ public sealed class LoginTests : IDisposable
     [Fact]
     public void The_second_login_of_a_day_asks_for_less()
     {
+        string[] always = ["get_all_achievements", "get_daily_achievements_ids"];
         string[] first =
         [
-            "get_timely_info", "enter_game", "get_login_gift_table", "get_all_friend", "get_all_char", "update_char_lock_list",
-            "get_char_lock_list", "set_party",
+            "get_timely_info", "enter_game", "get_login_gift_table", "get_all_friend", "get_all_char", .. always,
+            "update_char_lock_list", "get_char_lock_list", "set_party",
         ];
         Assert.Equal(first, Login("set_party"));
-        Assert.Equal(["get_timely_info", "enter_game", "get_all_friend", "get_char_lock_list"], Login("get_char_lock_list"));
+        Assert.Equal(["get_timely_info", "enter_game", "get_all_friend", .. always, "get_char_lock_list"], Login("get_char_lock_list"));
     }
 
     /// <summary>What comes later may need a file.</summary>

@@ -13,6 +13,9 @@ public sealed class Countdown : Component
     /// <summary>On the last day it shows hours, minutes and seconds.</summary>
     public bool IsExact { get; set; }
 
+    /// <summary>What stands around the time: "Waits {0}".</summary>
+    public string Around { get; set; } = "{0}";
+
     /// <summary>The time is up.</summary>
     public Action? Ended { get; set; }
 
@@ -42,7 +45,7 @@ public sealed class Countdown : Component
         if (now != shown)
         {
             shown = now;
-            Get<Text>()!.Words = Left(shown.Seconds);
+            Get<Text>()!.Words = string.Format(Around, Left(shown.Seconds));
         }
     }
 

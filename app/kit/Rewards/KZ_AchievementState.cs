@@ -41,6 +41,31 @@ public sealed class KZ_AchievementState
         }
     }
 
+    /// <summary>Sends all that can be counted without a deed: whoever opens a list of achievements wants it to be right.</summary>
+    public IEnumerator Recount()
+    {
+        const int Normal = KZ_AchievementType.GROUP_N;
+        yield return KZ_AchievementDailyStateClass.CheckNResetDaily();
+        yield return SetAchievement(
+        [
+            .. KZ_AchievementsCheck.getUpdate(Normal, KZ_AchievementType.LOGIN, Data.playerData.achievementLoginCount),
+            .. KZ_AchievementsCheck.getUpdate(Normal, KZ_AchievementType.LEVEL, Data.playerData.playerRank),
+            .. KZ_AchievementsCheck.getUpdate(Normal, KZ_AchievementType.CHAR, Data.CharGainTotal()),
+            .. KZ_AchievementsCheck.getUpdate(Normal, KZ_AchievementType.FRIEND, Data.friendData.Count),
+        ]);
+        // What is reached here may open the next step of a chain, which may be reached too.
+        HashSet<(int, int)> told = [];
+        List<KZ_AchievementDefine> news;
+        do
+        {
+            news = [.. KZ_AchievementsCheck.getUpdateQuestComplete(), .. KZ_AchievementsCheck.getUpdateAllCharLevel()];
+            news.RemoveAll(one => !told.Add((one.id, one.curCount)));
+            yield return SetAchievement(news);
+        }
+        while (news.Count > 0);
+        yield return ReportComplete();
+    }
+
     /// <summary>Sends news as they are, without those of features that are switched off.</summary>
     public IEnumerator SetAchievement(List<KZ_AchievementDefine> list)
     {

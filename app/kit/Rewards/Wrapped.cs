@@ -8,6 +8,9 @@ public sealed class Wrapped : Component
 
     private const float Hop = 46, Grown = 0.25f;
 
+    /// <summary>What it has flown into gives a start.</summary>
+    private const float Bounce = 1.25f, BounceSeconds = 0.09f;
+
     [Child("Band")] private readonly Sprite band = null!;
     [Child("Bow")] private readonly Sprite bow = null!;
     [Child("Thing")] private readonly RewardIcon thing = null!;
@@ -47,12 +50,24 @@ public sealed class Wrapped : Component
     public void FallInto(Node counter)
     {
         Open();
+        FlyInto(counter);
+    }
+
+    /// <summary>The thing goes where it is kept from now on.</summary>
+    public void FlyInto(Node keeper)
+    {
         Vector3 from = thing.Node.WorldPosition;
         Game.Tweens.Add(thing, FallSeconds, done =>
         {
-            thing.Node.WorldPosition = Vector3.Lerp(from, counter.WorldPosition, done);
+            thing.Node.WorldPosition = Vector3.Lerp(from, keeper.WorldPosition, done);
             thing.Node.Scale = size * (1 - 0.6f * done);
-        }).With(Ease.SineIn).After(PullsAt).Then(() => thing.Node.Active = false);
+        }).With(Ease.SineIn).After(PullsAt).Then(() =>
+        {
+            thing.Node.Active = false;
+            Game.Tweens.Stop(keeper);
+            keeper.Scale = Vector3.One;
+            Game.Tweens.Scale(keeper, new(Bounce), BounceSeconds).ThereAndBack();
+        });
     }
 
     protected override void OnCreated() => (place, size) = (thing.Node.Position, thing.Node.Scale);

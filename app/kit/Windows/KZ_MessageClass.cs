@@ -6,6 +6,7 @@ public sealed class KZ_MessageClass : Single<KZ_MessageClass>
     private const float Seconds = 1.5f, FadeSeconds = 0.1f;
 
     [Child("Text")] private readonly Text TextMesshMsg = null!;
+    [Child("Sign")] private readonly Sprite sign = null!;
     [Child("BG")] private readonly Sprite background = null!;
     [Child("BG")] private readonly UIEffectColor colorEff = null!;
 
@@ -21,6 +22,20 @@ public sealed class KZ_MessageClass : Single<KZ_MessageClass>
 
     /// <summary>One of the game's own messages.</summary>
     public static void ShowSys(int msgID) => Show(ST.sys(msgID));
+
+    /// <summary>The same with a picture at its left end, into which something may fly.</summary>
+    public static Node? ShowSys(int msgID, string sign)
+    {
+        ShowSys(msgID);
+        if (instance is not { } note)
+        {
+            return null;
+        }
+        note.sign.Picture = note.Game.Layouts.PictureOf(sign);
+        note.sign.Node.Active = true;
+        note.sign.Node.X = -note.background.Size.X / 2;
+        return note.sign.Node;
+    }
 
     protected override void OnCreated()
     {
@@ -43,7 +58,7 @@ public sealed class KZ_MessageClass : Single<KZ_MessageClass>
     {
         WaitTime = 0;
         Chime.Play("Toast");
-        Node.Active = true;
+        (Node.Active, sign.Node.Active) = (true, false);
         TextMesshMsg.Words = text;
         background.Size = TextMesshMsg.Extent + new Vector2(120, 44);
         colorEff.FadeIn(FadeSeconds);

@@ -1,0 +1,33 @@
+namespace Lanterns.Tests.App;
+
+public class AchievementTests
+{
+    [Fact]
+    public void A_reward_whose_answer_is_lost_lies_in_the_present_box_once()
+    {
+        using Port port = Port.At(HomeTarget.Achievement);
+        port.Wait(1);
+        ListView list = KZ_AchievementsClass.instance!.Node.Find<ListView>("ScrollableArea")!;
+        string first = TextOf(0), second = TextOf(1);
+        port.Server.Mischief.Drop("receive_achievement_gift");
+        Take();
+        port.Until(() => KZ_ConnectingMsgClass.IsConnection() && port.Game.Input.IsOpen);
+        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.Wait(0.5);
+        Assert.Equal(first, TextOf(0));
+
+        Take();
+        port.Wait(1);
+        Assert.Equal((ST.sys(1255), second), (KZ_MessageClass.instance!.Node.Find<Text>("Text")!.Words, TextOf(0)));
+        KZ_MainButtonBarClass.ToPresent();
+        port.Until(() => KZ_PresentClass.instance != null);
+        port.Wait(1);
+        Assert.Single(port.Data.giftList, static gift => gift.subject.StartsWith("成就"));
+
+        void Take() => port.Tap(RowOf(0).Part<TouchArea>("Row/Take"));
+
+        string TextOf(int index) => RowOf(index).Part<Text>("Row/Condition").Words;
+
+        Cell RowOf(int index) => list.Cells.Single(cell => cell.Index == index);
+    }
+}

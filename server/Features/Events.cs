@@ -23,13 +23,20 @@ internal sealed class Events : Feature
     /// <summary>The record as it was written, but for times and words: those hold for this player and this moment.</summary>
     private static JsonObject? Tell(Call call, (QuestRow Row, string Written) quest)
     {
-        if (!quest.Row.IsOn(call.Now))
+        (WayRow Row, Way Way)? bought = quest.Row.IsOn(call.Now) ? null : call.Player.WayTo(quest.Row.Id, call);
+        if (bought == null && !quest.Row.IsOn(call.Now))
         {
             return null;
         }
         JsonObject json = JsonNode.Parse(quest.Written)!.AsObject();
         _ = (json.Remove("runs"), json.Remove("up"), json.Remove("hints"));
         json["Hints"] = quest.Row.Hints?.In(call.Request.Language) ?? "";
+        if (bought is { } way)
+        {
+            json["buyQuestID"] = way.Row.Id;
+            json["singleEnter"] = way.Row.Hours == 0 ? 1 : 0;
+            json["timeLeft"] = way.Row.Hours == 0 ? -1 : (int)(way.Way.End - call.Seconds);
+        }
         if (quest.Row.Runs?.At(call.Now) is { } run)
         {
             json["timeLeft"] = (int)(run.End - call.Now.UtcDateTime).TotalSeconds;

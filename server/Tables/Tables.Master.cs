@@ -20,6 +20,9 @@ internal sealed partial class Tables
     public IEnumerable<(QuestRow Row, string Written)> EventQuests => List<JsonElement>("KZ_EventQuest", "quest")
         .Select(static quest => (quest.Deserialize<QuestRow>(Json.Tables)!, quest.GetRawText()));
 
+    /// <summary>What the quest shop sells.</summary>
+    public IReadOnlyList<WayRow> Ways => List<WayRow>("KZ_ShopQuest", "quest");
+
     /// <summary>What waits in each quest.</summary>
     public IReadOnlyDictionary<int, BattlePlan> BattlePlans =>
         Map<BattlePlan>("KZ_QuestContent", "quest", static row => row.Id);

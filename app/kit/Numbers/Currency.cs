@@ -14,6 +14,9 @@ public sealed record Currency(string Icon, string Name, Func<int> Have, string T
 
     public static Currency Points => new("token", ST.sys(9072), static () => Data.systemItem.exchangePoint, ST.sys(1233));
 
+    public static Currency QuestTickets =>
+        new("ticket-quest", ST.sys(1031), static () => Data.systemItem.questTicket, string.Format(ST.sys(1234), ST.sys(1031)));
+
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     public static Currency Tickets(int id) => new(

@@ -1,0 +1,51 @@
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Tests.Server;
+
+public sealed class QuestShopTests : IDisposable
+{
+    private readonly Place place = new();
+
+    public QuestShopTests()
+    {
+        // It is on from Thursday to Friday; the tests begin on a Sunday.
+        place.Write("content/data/KZ_EventQuest.json", """
+            { "quest": [{ "id": 20111, "stamina": 1, "runs": { "every": 168, "for": 24 } }, { "id": 20121, "stamina": 1, "runs": { "every": 168, "for": 24 } }] }
+            """);
+        place.Write("content/data/KZ_QuestContent.json", """{ "quest": [{ "id": 20111, "section": [] }, { "id": 20121, "section": [] }] }""");
+        place.Write(
+            "content/data/KZ_CharacterDefine.json",
+            $$"""{ "character": [{{string.Join(',', Enumerable.Range(1, 40).Select(static id => $$"""{"id": {{id}}}"""))}}] }""");
+        place.Write("content/data/KZ_ShopQuest.json", """
+            { "quest": [{ "id": 1, "quests": [20111], "stonePrice": 3, "hours": 1, "countMax": 1 },
+                        { "id": 2, "quests": [20121], "ticketPrice": 2, "countMax": 3 }] }
+            """);
+    }
+
+    public void Dispose() => place.Dispose();
+
+    [Fact]
+    public async Task A_way_is_open_for_its_hour_or_for_one_voyage()
+    {
+        using Client client = await place.Admit(static player => (player.FreeMagicStone, player.Tickets.Quest) = (10, 3));
+        Assert.Empty(await Open());
+        Assert.Equal(0, (int)(await Buy("1", 1))["result"]!);
+        Assert.Equal(7, (int)(await Buy("1", 0))["freeMagicStone"]!);
+        Assert.Equal(0, (int)(await Buy("1", 0))["result"]!);
+        Assert.Equal(1, (int)(await Buy("2", 1))["questTicket"]!);
+        Assert.Equal(0, (int)(await Buy("2", 1))["result"]!);
+        Assert.Equal("20111 20121", string.Join(' ', await Open()));
+        Assert.Equal(1, await Enter(20121));
+        Assert.Equal("20111", string.Join(' ', await Open()));
+        Assert.Equal(0, await Enter(20121));
+        Assert.Equal((1, 1), (await Enter(20111), await Enter(20111)));
+        place.Now = place.Now.AddHours(1);
+        Assert.Empty(await Open());
+
+        Task<JsonObject> Buy(string id, int useTicket) => client.Act("buy_quest_2", ("groupID", id), ("useTicket", useTicket));
+        async Task<int[]> Open() =>
+            [.. (await client.Ask("get_event_info"))["event"]!.AsArray().Select(static quest => (int)quest!["id"]!)];
+        async Task<int> Enter(int quest) => (int)(await client.Act(
+            "enter_quest", ("questID", quest), ("charUID0", 1), ("friendPlayerUID", 0), ("friendCharID", 0)))["result"]!;
+    }
+}

@@ -176,9 +176,14 @@ public sealed partial class KZ_BattleMainClass
 
     protected override void ShowSpeech(KZ_BattleCharacterClass battleChar, KZ_BattleSpeech speech, string? page)
     {
-        if (speech.aniName.Length > 0)
+        bool isFirst = page != null && !speechBubble.Node.Active;
+        if (speech.aniName.Length > 0 && (isFirst || page == null))
         {
-            battleChar.PlayAnime(page != null ? speech.aniName : Stand);
+            battleChar.PlayAnime(isFirst ? speech.aniName : Stand);
+        }
+        if (speech.particleName.Length > 0 && isFirst)
+        {
+            battleChar.SpawnParticleEffect(speech.particleName, speech.particleOffset);
         }
         speechBubble.Say(HeightOf(battleChar, 1), speech.bubbleType == 1, page);
     }

@@ -8,6 +8,8 @@ public partial class BattleField
 
     private readonly List<(KZ_BattleCharacterClass User, int ActionID, Node Target)> chain = [];
 
+    private readonly InterruptableTimeWait waitInstruction = new();
+
     /// <summary>How many enemies speak now.</summary>
     private int speakers;
     private KZ_BattleState stateBeforeSpeech;
@@ -91,6 +93,9 @@ public partial class BattleField
         }
     }
 
+    /// <summary>The player has read what an enemy says.</summary>
+    public void SkipMessage() => waitInstruction.Interrupt();
+
     /// <summary>
     /// What an enemy says, page by page. Whoever waits for it has stopped the turn already. An enemy without a text says nothing
     /// and takes no time.
@@ -100,7 +105,7 @@ public partial class BattleField
         foreach (string page in ST.battleSpeech(battleChar.charID, speech.id).Split("/p", StringSplitOptions.RemoveEmptyEntries))
         {
             ShowSpeech(battleChar, speech, page);
-            yield return speech.timeWait;
+            yield return waitInstruction.WaitForSeconds(speech.timeWait);
         }
         ShowSpeech(battleChar, speech, null);
     }

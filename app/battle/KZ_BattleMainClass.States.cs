@@ -72,8 +72,12 @@ public sealed partial class KZ_BattleMainClass
                 deck.RestorePlayerInput();
                 break;
             case KZ_BattleState.BATTLE_WAIT_TURN_GET or KZ_BattleState.BATTLE_NEXT_SECTION_WAIT_GET
-                or KZ_BattleState.BATTLE_PLAYER_WIN_WAIT_GET or KZ_BattleState.BATTLE_PLAYER_SHOW_LOSE:
+                or KZ_BattleState.BATTLE_PLAYER_WIN_WAIT_GET:
                 EndInput();
+                break;
+            case KZ_BattleState.BATTLE_PLAYER_SHOW_LOSE:
+                EndInput();
+                lastLights.Show();
                 break;
             case KZ_BattleState.BATTLE_PLAYER_WIN:
                 banners.ShowClear();
@@ -86,6 +90,7 @@ public sealed partial class KZ_BattleMainClass
                 targetBar.SetHPBarDirectly(null);
                 banners.ShowFail();
                 sounds.StopBGM();
+                sounds.PlaySound("Fail");
                 break;
             case KZ_BattleState.BATTLE_PLAYER_SHOW_TIMEOVER:
                 EndInput();
@@ -134,6 +139,8 @@ public sealed partial class KZ_BattleMainClass
         base.ContinueBattle();
         RefershBattleButton();
         banners.HideFail();
+        lastLights.Hide();
+        sounds.PlaySound("Revive");
         sounds.ResumeBGM();
     }
 

@@ -13,6 +13,7 @@ public sealed partial class KZ_BattleMainClass : BattleField, IMemoryHolder
     [Child("Loot")] private readonly LootView loot = null!;
     [Child("Effects")] private readonly EffectPool effects = null!;
     [Child("Effects")] private readonly Blows blows = null!;
+    [Child("Effects")] private readonly LastLights lastLights = null!;
     [Child("Effects")] private readonly Rehearsal rehearsal = null!;
     [Child("Numbers")] private readonly HitNumbers numbers = null!;
     [Child("TopBar")] private readonly TopBar topBar = null!;

@@ -27,4 +27,6 @@ public sealed class SpeechBubble : BattlePart
         Node.Position = new(
             Math.Clamp(place.X - Tail, -edge, edge), Math.Min(place.Y + TailHigh + (high / 2), top - (high / 2)), Node.Z);
     }
+
+    private void Next() => Battle.SkipMessage();
 }

@@ -1,0 +1,74 @@
+namespace Lanterns.App;
+
+/// <summary>The rules, the names behind the game, help, and all files at once.</summary>
+public sealed class KZ_OtherInfoClas : FeatureScreen<KZ_OtherInfoClas>, IWindow
+{
+    private const int LoadEverything = 19;
+
+    /// <summary>The first one's place from the upper edge, the way to the next, and what the last one keeps free below.</summary>
+    private const float First = 414, Step = 140, Below = 300;
+
+    private const float Pause = 0.1f;
+
+    [Child("Button{0}")] private readonly UIFadeInOut[] buttons = null!;
+
+    private UIFadeInOut[] CommFadeInOut = [];
+
+    public static string Layout => "OtherInfoLayer";
+
+    public static string Anchor => "Anchor (UpperCenter)";
+
+    private static float Outside => ScreenCmd.Outside(1100);
+
+    public void Button1() => KZ_RegulationClass.CreateUI()?.ShowRegulation();
+
+    public void Button2() => KZ_RegulationClass.CreateUI()?.ShowRegulationShopping();
+
+    public void Button3() => KZ_RegulationClass.CreateUI()?.ShowRegulationUseMoney();
+
+    public void Button4() => KZ_AgeConfirmClass.CreateUI()?.ShowChooseAge();
+
+    public void Button5() => KZ_ReportDialogClass.CreateUI()?.Show();
+
+    public void Button6() => KZ_StaffClass.CreateUI()?.Show();
+
+    public void Button7() => KZ_MessageDialogClass.Show(ST.sys(LoadEverything), LoadPatchScene);
+
+    /// <summary>Only Japanese players are asked for their age.</summary>
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        bool isJapanese = KZ_ProjectSetting.Instance.localization == KZ_Localization.Japanese;
+        CommFadeInOut = [.. buttons.Where(button => isJapanese || button.Node.Name != "Button4")];
+        float step = Math.Min(Step, (ScreenCmd.HightUI() - First - Below) / (CommFadeInOut.Length - 1));
+        foreach (UIFadeInOut button in buttons)
+        {
+            int place = Array.IndexOf(CommFadeInOut, button);
+            button.Node.Active = place >= 0;
+            (button.Node.X, button.Node.Y) = (Outside, -First - step * place);
+        }
+    }
+
+    protected override void Enter() => StartTask(Fly(Outside, 0, true));
+
+    protected override IEnumerator Leave()
+    {
+        yield return Fly(0, -Outside, false);
+        yield return new Func<bool>(CommFadeInOut[^1].IsMoveEnd);
+    }
+
+    private static void LoadPatchScene()
+    {
+        KZ_DownLoadPatchClass.downLoadAll = true;
+        Game.Current.World.LoadScene("KZ_DownPatchScene");
+    }
+
+    private IEnumerator Fly(float from, float to, bool delay)
+    {
+        foreach (UIFadeInOut button in CommFadeInOut)
+        {
+            button.MoveEffect(from, to, UIFadeInOut.DefSpeed, delay);
+            yield return Pause;
+        }
+    }
+}

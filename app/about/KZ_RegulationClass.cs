@@ -1,0 +1,42 @@
+namespace Lanterns.App;
+
+/// <summary>One of the game's rules, to be read.</summary>
+public sealed class KZ_RegulationClass : Window<KZ_RegulationClass>, IWindow
+{
+    /// <summary>Texts whose lines with "@" are headings.</summary>
+    private const int Terms = 1303901, Payment = 1303902, Legal = 1303903;
+
+    private const float HeadingHigh = 50, Gap = 40;
+
+    [Child] private readonly UIFadeInOut fade = null!;
+    [Child("Head/Title")] private readonly Sprite title = null!;
+    [Child("ScrollableArea")] private readonly ListView list = null!;
+
+    public static string Layout => "RegulationLayer";
+
+    protected override bool KeepsBackKey => true;
+
+    public void ShowRegulation() => Show("About/Terms_of_use_title2", Terms);
+
+    public void ShowRegulationShopping() => Show("About/paymentpolicy_title2", Payment);
+
+    public void ShowRegulationUseMoney() => Show("About/Copyright_title2", Legal);
+
+    public void CloseButton() => DestroyUI();
+
+    private static void Fill(Cell cell, string chapter)
+    {
+        string[] parts = chapter.Split('\n', 2);
+        cell.Write("Heading", parts[0]);
+        cell.Write("Text", parts.ElementAtOrDefault(1)?.Trim() ?? "");
+        cell.Length = HeadingHigh + cell.Part<Text>("Text").Extent.Y + Gap;
+    }
+
+    private void Show(string name, int text)
+    {
+        Node.Active = true;
+        title.Picture = Game.Layouts.PictureOf(name);
+        fade.ScaleEffect(0.2f, false);
+        list.Show(StringCommand.Unescape(ST.s(text)).Split('@', StringSplitOptions.RemoveEmptyEntries), Fill);
+    }
+}

@@ -94,7 +94,11 @@ public sealed class KZ_BattleResultCharSell : Component
     {
         selectedList.ForEach(static cell => cell.SelectMarkEnable(false, 0));
         selectedList.Clear();
+        UpdateSelectAllButton();
     }
+
+    private void UpdateSelectAllButton() =>
+        selectAllButton.Picture = Game.Layouts.PictureOf(IsAllSelected ? "bu_norgacha_gr" : "bu_raregacha_blue");
 
     private void UpdateSellInterface()
     {
@@ -111,7 +115,7 @@ public sealed class KZ_BattleResultCharSell : Component
         sellInfoBar.SetSelect(selectedList.Count, unsold.Count);
         sellInfoBar.SetMoney(chosen.Sum(KZ_Calculations.CharToMoney));
         sellInfoBar.SetExchangePoint(chosen.Sum(KZ_Calculations.CharToExchangePoint));
-        selectAllButton.Picture = Game.Layouts.PictureOf(IsAllSelected ? "bu_norgacha_gr" : "bu_raregacha_blue");
+        UpdateSelectAllButton();
     }
 
     private void ClientSellChar() => StartTask(SendClientSellChar());

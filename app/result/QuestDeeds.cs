@@ -83,11 +83,9 @@ internal sealed class QuestDeeds
     /// <summary>Everybody who waited in the quest counts, also after a defeat.</summary>
     private IEnumerator ReportEnemies()
     {
-        int[] enemies =
-            [.. KZ_QuestPrediction.Instance.sectionList.SelectMany(static section => section.enemyList).Select(static one => one.ID)];
-        Dictionary<int, int> kinds = enemies.CountBy(static id => id).ToDictionary();
+        Dictionary<int, int> kinds = KZ_QuestPrediction.Instance.EnemyCounts;
         yield return state.Report(
-            Add(KZ_AchievementType.KILL, enemies.Length),
+            Add(KZ_AchievementType.KILL, kinds.Values.Sum()),
             group => KZ_AchievementsCheck.getUpdateByCdID(group, KZ_AchievementType.KILL_ID, kinds));
     }
 }

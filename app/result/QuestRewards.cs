@@ -15,6 +15,11 @@ internal static class QuestRewards
         {
             yield return Show(new() { magicStone = Data.firstRewardMagicStone }, ST.sys(FirstClear));
         }
+        if (Data.firstRewardItemID > 0)
+        {
+            yield return Show(
+                new() { itemID = Data.firstRewardItemID, itemCount = Data.firstRewardItemCount }, ST.sys(FirstClear));
+        }
         if (Data.firstRewardExGachaTicketID > 0)
         {
             yield return Show(

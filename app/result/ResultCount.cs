@@ -20,6 +20,11 @@ public sealed class ResultCount : Component
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
+    private static KZ_PlayerRankTable Ranks => KZ_PlayerRankTable.Instance;
+
+    /// <summary>To the next rank, from what the player has now.</summary>
+    private static int Left => Data.GetNextRankExpNeed(Data.playerData.playerExp);
+
     private KZ_RankUpLabel RankUp => field ??= Node.Parent!.Find<KZ_RankUpLabel>("RankUp")!;
 
     public IEnumerator Run()
@@ -27,14 +32,16 @@ public sealed class ResultCount : Component
         money.Tick = exp.Tick = missing.Tick = Game.Assets.Sound("Sound/se_Count_digit");
         yield return Count(money, 0, Data.addMoney);
         yield return Count(exp, 0, Data.addPlayerExp);
-        int from = Data.GetNextRankExpNeed(Data.lastPlayerExp);
-        do
+        width = Ranks.GetNextRankExp(Data.lastPlayerRank);
+        yield return Count(missing, Data.GetNextRankExpNeed(Data.lastPlayerExp), Left);
+        while (Data.RankUp())
         {
-            width = KZ_PlayerRankTable.Instance.GetNextRankExp(Data.lastPlayerRank);
-            yield return Count(missing, from, Data.GetNextRankExpNeed(Data.playerData.playerExp));
-            from = KZ_PlayerRankTable.Instance.GetNextRankExp(Data.lastPlayerRank + 1);
+            RankUp.Show(Data.lastPlayerRank);
+            // The full bar is seen.
+            yield return null;
+            width = Ranks.GetNextRankExp(Data.lastPlayerRank);
+            yield return Count(missing, width, Left);
         }
-        while (GainsRank());
     }
 
     /// <summary>For what was found. A new rank is admired first.</summary>
@@ -54,15 +61,5 @@ public sealed class ResultCount : Component
         number.Node.Parent!.Active = true;
         number.Show(Math.Max(0, from));
         return number.RunTo(Math.Max(0, to));
-    }
-
-    private bool GainsRank()
-    {
-        bool gains = Data.RankUp();
-        if (gains)
-        {
-            RankUp.Show(Data.lastPlayerRank);
-        }
-        return gains;
     }
 }

@@ -55,9 +55,11 @@ public sealed class ResultFinds : Component
         }
         Node[] shown = [.. places.Take(found.Count)];
         People = [.. shown.Select(static place => place.Find<KZ_CharacterBoxButtonClass>("Cell")!)];
-        foreach ((KZ_CharacterBoxButtonClass cell, KZ_EggDrop one) in People.Zip(found))
+        foreach ((Node place, KZ_EggDrop one) in shown.Zip(found))
         {
-            cell.SetClayDoll(Math.Clamp(KZ_CharacterTable.Instance.GetCharDefine(one.eggID).rare, 1, 5), Node);
+            int rare = Math.Clamp(KZ_CharacterTable.Instance.GetCharDefine(one.eggID).rare, 1, 5);
+            place.Find("Cell")!.Active = false;
+            place.Find<Sprite>("ClayDoll/Lantern")!.Picture = Game.Layouts.PictureOf($"lantern-{rare}");
         }
         ComeIn(shown);
         Data.CharSorting(Data.charSortType, true);
@@ -109,6 +111,8 @@ public sealed class ResultFinds : Component
         yield return new Func<bool>(lights[0].IsEnd);
         for (int i = 0; i < lights.Length; i++)
         {
+            shown[i].Find("ClayDoll")!.Active = false;
+            People[i].Node.Active = true;
             People[i].SetInfo(found[i].UID, found[i].eggID, Node);
             lights[i].FadeOut(0.6f);
             Chime.Play("se_open_box");

@@ -9,6 +9,8 @@ public sealed partial class KZ_GlobalData
     public int firstRewardExGachaTicketID;
     public int firstRewardExGachaTicketCount;
     public int firstRewardCharID;
+    public int firstRewardItemID;
+    public int firstRewardItemCount;
     public int rewardItemID;
     public int rewardItemCount;
     public int rewardExGachaTicketID;

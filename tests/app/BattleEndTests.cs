@@ -101,7 +101,9 @@ public class BattleEndTests
         }
     }
 
-    private static void Win(Port port, KZ_BattleMainClass battle)
+    /// <summary>Until the ship's log opens.</summary>
+    /// <param name="meanwhile">what the player does until then</param>
+    internal static void Win(Port port, KZ_BattleMainClass battle, Action? meanwhile = null)
     {
         while (battle.battleState != KZ_BattleState.BATTLE_PLAYER_WIN)
         {
@@ -112,6 +114,10 @@ public class BattleEndTests
             }
             port.Step();
         }
-        port.Until(static () => Game.Current.World.Scene == KZ_BattleResultMainClass.SceneName);
+        port.Until(() =>
+        {
+            meanwhile?.Invoke();
+            return port.Game.World.Scene == KZ_BattleResultMainClass.SceneName;
+        });
     }
 }

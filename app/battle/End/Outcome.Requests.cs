@@ -136,6 +136,7 @@ public sealed partial class Outcome
     private static void ForgetRewards()
     {
         Data.firstRewardMagicStone = Data.firstRewardCharID = Data.firstRewardExGachaTicketID = 0;
+        Data.firstRewardItemID = Data.firstRewardItemCount = 0;
         Data.firstRewardExGachaTicketCount = Data.rewardItemID = Data.rewardItemCount = Data.rewardCharID = 0;
         Data.rewardExGachaTicketID = Data.rewardExGachaTicketCount = Data.addMoney = Data.addSoul = Data.addPlayerExp = 0;
         Data.PointEventGet = Data.PointEventOverKill = Data.questExGachaTicketID = Data.questExGachaTicketAdded = 0;
@@ -147,6 +148,7 @@ public sealed partial class Outcome
     {
         Data.isBattleWin = !Battle.isTimeout;
         (Data.firstRewardMagicStone, Data.firstRewardCharID) = (reply.firstReward.MagicStone, reply.firstReward.CharID);
+        (Data.firstRewardItemID, Data.firstRewardItemCount) = (reply.firstReward.ItemID, reply.firstReward.ItemCount);
         (Data.firstRewardExGachaTicketID, Data.firstRewardExGachaTicketCount) =
             (reply.firstReward.ExGachaTicketID, reply.firstReward.ExGachaTicketCount);
         (Data.rewardItemID, Data.rewardItemCount, Data.rewardCharID) =

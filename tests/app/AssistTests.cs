@@ -1,0 +1,67 @@
+namespace Lanterns.Tests.App;
+
+public class AssistTests
+{
+    private const int Quest = 10111;
+
+    [Theory]
+    [InlineData("BasicButton", "friendCharUID=1 ")]
+    [InlineData("BasicButton2", "friendCharUID=2 ")]
+    [InlineData(null, "friendPlayerUID=0 ")]
+    public void Whoever_was_chosen_comes_along_or_nobody(string? face, string told)
+    {
+        using Port port = Open();
+        if (face == null)
+        {
+            KZ_AssistsClass.instance!.NoAssistClick();
+        }
+        else
+        {
+            port.Tap(Rows()[0].Node.Find<TouchArea>($"ButtonGraphic/{face}")!);
+        }
+        port.Until(static () => KZ_BattleListPartyClass.instance != null);
+        port.Wait(1.5);
+        port.Tap(KZ_BattleListPartyClass.instance!.Node.Find<TouchArea>("Item/Bag/OKButton")!);
+        port.Until(() => port.Data.LastQuest == Quest);
+        string entered = port.Requests.Last(static line => line.Contains(" enter_quest "));
+        Assert.Contains(told, entered, StringComparison.Ordinal);
+        Assert.Equal(face != null, entered.Contains("friendCharUID", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void Others_can_be_asked_for_again_after_a_failure_was_left()
+    {
+        using Port port = Open();
+        TouchArea others = KZ_AssistsClass.instance!.Node.Find<TouchArea>("RefButton/Button")!;
+        port.Server.Mischief.Drop("get_quest_assist");
+        port.Tap(others);
+        Node failed = KZ_ConnectingMsgClass.instance!.Node.Find("FailLayer")!;
+        port.Until(() => failed.IsActiveInTree);
+        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.Wait(0.5);
+
+        int before = Asked();
+        port.Tap(others);
+        port.Until(() => Asked() > before);
+        port.Tap(others);
+        port.Wait(1.5);
+        Assert.Equal(before + 1, Asked());
+        Assert.NotEmpty(Rows());
+
+        int Asked() => port.Requests.Count(static line => line.Contains(" get_quest_assist "));
+    }
+
+    private static Port Open()
+    {
+        Port port = Port.At(HomeTarget.BattleStage);
+        KZ_BattleListStageClass.instance!.SelectBattle(KZ_QuestInfoTable.Instance.questMap[Quest]);
+        port.Until(static () => KZ_AssistsClass.instance is { Node.Active: true });
+        port.Wait(1.5);
+        return port;
+    }
+
+    /// <summary>From the uppermost on.</summary>
+    private static KZ_FriendButtonClass[] Rows() =>
+        [.. KZ_AssistsClass.instance!.Node.GetAll<KZ_FriendButtonClass>().Where(static row => row.Node.IsActiveInTree)
+            .OrderByDescending(static row => row.Node.WorldPosition.Y)];
+}

@@ -1,0 +1,139 @@
+namespace Lanterns.Tests.App;
+
+public class ResultTests
+{
+    /// <summary>The next one of the story, with a scene after it.</summary>
+    private const int Quest = 10236;
+
+    private static KZ_BattleResultClass Log => Game.Current.World.FindAny<KZ_BattleResultClass>()!;
+
+    [Fact]
+    public void A_first_clear_is_paid_and_told_once_though_its_reply_was_lost()
+    {
+        using Port port = Port.InBattle(Quest);
+        port.Data.curAssist = null;
+        int money = port.Data.playerData.playerMoney;
+        port.Server.Mischief.Drop("complete_quest");
+        BattleEndTests.Win(port, port.Game.World.FindAny<KZ_BattleMainClass>()!, TryAgain);
+        string[] asked = [.. port.Requests.Where(static line => line.Contains(" complete_quest "))];
+        Assert.Equal(["ok, then lost", "repeated"], asked.Select(static line => line.Split(" -> ")[1]));
+        Assert.Equal(money + port.Data.addMoney, port.Data.playerData.playerMoney);
+
+        port.Until(static () => KZ_PresentDialogClass.instance != null);
+        Assert.Equal("x 3", KZ_PresentDialogClass.instance!.Node.Find<Text>("Single/Count")!.Words);
+        port.Tap(UntilDone(port));
+        port.Until(static () => Game.Current.World.FindAny<KZ_Drama>() != null);
+        port.Tap(port.Game.World.FindAny<KZ_Drama>()!.Node.Find<TouchArea>("SkipButton")!);
+        port.Until(static () => Game.Current.World.Scene == KZ_LoadingClass.HomeScene);
+        Assert.True(port.Data.CheckQuestClear(Quest));
+
+        port.Data.StartTask(new QuickEntry(KZ_QuestInfoTable.Instance.questMap[Quest]).Run());
+        int before = port.Requests.Count;
+        port.Until(() => port.Requests.Skip(before).Any(static line => line.Contains(" enter_quest ")));
+        QuestStart.Fight(Quest);
+        port.Until(() => port.Game.World.FindAny<KZ_BattleMainClass>() is { TakesOrders: true });
+        port.Data.curAssist = null;
+        BattleEndTests.Win(port, port.Game.World.FindAny<KZ_BattleMainClass>()!);
+        Assert.Equal(0, port.Data.firstRewardMagicStone);
+        port.Tap(UntilDone(port));
+        port.Until(static () => Game.Current.World.Scene == KZ_LoadingClass.HomeScene);
+    }
+
+    /// <summary>From 450 to 950, where ranks begin at 300, 500, 900 and 1500.</summary>
+    [Fact]
+    public void The_way_to_the_next_rank_is_counted_down_through_every_rank_that_was_gained()
+    {
+        using Port port = Port.At(HomeTarget.Volume);
+        KZ_PlayerRankDefine[] ranks = KZ_PlayerRankTable.Instance.rankTable;
+        (ranks[3].exp, ranks[4].exp, ranks[5].exp, ranks[6].exp) = (300, 500, 900, 1500);
+        (port.Data.lastPlayerRank, port.Data.lastPlayerExp, port.Data.addPlayerExp) = (3, 450, 500);
+        (port.Data.playerData.playerRank, port.Data.playerData.playerExp) = (5, 950);
+        port.Game.World.LoadScene(KZ_BattleResultMainClass.SceneName);
+        port.Step();
+
+        RunningNumber missing = Log.Node.Find<RunningNumber>("Middle/Count/Next/Number")!;
+        var runs = new List<(int From, int To)>();
+        port.Until(() =>
+        {
+            if (missing.Node.IsActiveInTree)
+            {
+                int now = missing.Value;
+                runs = runs is [.. var done, var last] && now <= last.To ? [.. done, (last.From, now)] : [.. runs, (now, now)];
+            }
+            return Log.Node.Find("CharSellLayer/Foot/HomeButton")!.Active;
+        });
+        Assert.Equal([(50, 0), (400, 0), (600, 550)], runs);
+    }
+
+    [Fact]
+    public void New_people_leave_in_any_number_and_order_unless_the_harbour_says_no()
+    {
+        using Port port = Port.At(HomeTarget.Volume);
+        (port.Data.lastPlayerRank, port.Data.lastPlayerExp) = (port.Data.playerData.playerRank, port.Data.playerData.playerExp);
+        KZ_CharData[] found = [.. port.Data.charData.TakeLast(3)];
+        port.Data.newCharList.AddRange(found.Select(static one => new KZ_EggDrop { eggID = one.ID, UID = one.UID }));
+        port.Game.World.LoadScene(KZ_BattleResultMainClass.SceneName);
+        port.Step();
+        UntilDone(port);
+        KZ_CharacterBoxButtonClass[] cells =
+            [.. Enumerable.Range(0, 3).Select(static i => Log.Node.Find<KZ_CharacterBoxButtonClass>($"Middle/Finds/Person{i}/Cell")!)];
+        int[] Marks() => [.. cells.Select(static cell => cell.IsSelectMarked ? cell.SelectMarkCount : 0)];
+        KZ_BattleResultCharSell seller = Log.Node.Find<KZ_BattleResultCharSell>("CharSellLayer")!;
+
+        foreach (KZ_CharacterBoxButtonClass cell in cells)
+        {
+            port.Tap(cell.Get<TouchArea>()!);
+        }
+        port.Tap(cells[0].Get<TouchArea>()!);
+        Assert.Equal([0, 1, 2], Marks());
+
+        port.Server.Mischief.Refuse("sell_char", "They would rather stay.");
+        Sell();
+        port.Until(static () => KZ_MessageDialogClass.instance?.IsEnable() == true);
+        KZ_MessageDialogClass.instance!.CloseButtonClick();
+        Assert.Equal([0, 1, 2], Marks());
+        Sell();
+        port.Until(() => port.Data.FindCharByUID(found[2].UID) == null);
+        port.Wait(0.5);
+        Assert.Equal((true, false, false), (cells[0].CanSelect, cells[1].CanSelect, cells[2].CanSelect));
+        Assert.NotNull(port.Data.FindCharByUID(found[0].UID));
+        seller.ToggleSelectAll();
+        Assert.Equal([1, 0, 0], Marks());
+
+        void Sell()
+        {
+            seller.OnSellButtonClick();
+            port.Step();
+            if (KZ_CharSellDialogClass.instance is { } rare)
+            {
+                rare.OkButton();
+            }
+            else
+            {
+                KZ_MessageDialogClass.instance!.OKButtonClick();
+            }
+        }
+    }
+
+    /// <summary>Closes whatever is shown until the player may go.</summary>
+    private static TouchArea UntilDone(Port port)
+    {
+        TouchArea done = Log.Node.Find<TouchArea>("CharSellLayer/Foot/HomeButton")!;
+        port.Until(() =>
+        {
+            KZ_PresentDialogClass.instance?.OKButtonClick();
+            KZ_AchievementResultClass.instance?.CloseButton();
+            return done.Node.Active;
+        });
+        port.Wait(0.5);
+        return done;
+    }
+
+    private static void TryAgain()
+    {
+        if (KZ_ConnectingMsgClass.instance?.Node.Find("FailLayer")!.IsActiveInTree == true)
+        {
+            KZ_ConnectingMsgClass.instance.TryAgainButtonClick();
+        }
+    }
+}

@@ -53,14 +53,13 @@ public class ResultTests
 
         RunningNumber missing = Log.Node.Find<RunningNumber>("Middle/Count/Next/Number")!;
         var runs = new List<(int From, int To)>();
-        port.Until(() =>
+        UntilDone(port, () =>
         {
             if (missing.Node.IsActiveInTree)
             {
                 int now = missing.Value;
                 runs = runs is [.. var done, var last] && now <= last.To ? [.. done, (last.From, now)] : [.. runs, (now, now)];
             }
-            return Log.Node.Find("CharSellLayer/Foot/HomeButton")!.Active;
         });
         Assert.Equal([(50, 0), (400, 0), (600, 550)], runs);
     }
@@ -116,11 +115,12 @@ public class ResultTests
     }
 
     /// <summary>Closes whatever is shown until the player may go.</summary>
-    private static TouchArea UntilDone(Port port)
+    private static TouchArea UntilDone(Port port, Action? look = null)
     {
         TouchArea done = Log.Node.Find<TouchArea>("CharSellLayer/Foot/HomeButton")!;
         port.Until(() =>
         {
+            look?.Invoke();
             KZ_PresentDialogClass.instance?.OKButtonClick();
             KZ_AchievementResultClass.instance?.CloseButton();
             return done.Node.Active;

@@ -16,4 +16,29 @@ public sealed class KZ_EvolveDefine
 
     /// <summary>The characters that are used up; 0 is an empty place.</summary>
     public int[] stuff = new int[MaxStuff];
+
+    /// <summary>What it costs somebody of this design.</summary>
+    public static int Price(KZ_CharacterDefine self) => (self.expTableID * 1000 + 2000) * self.rare;
+
+    /// <summary>
+    /// Empty places take the first of the crew who fit and aren't needed elsewhere: neither the one who evolves nor anybody
+    /// locked, on the way or in a party.
+    /// </summary>
+    /// <param name="places">who stands there, by UID; 0 for nobody</param>
+    /// <returns>somebody was found</returns>
+    public bool Fill(int[] places, int selfUID)
+    {
+        KZ_GlobalData data = KZ_GlobalData.Instance;
+        bool isChanged = false;
+        foreach (KZ_CharData one in data.charData)
+        {
+            int place = Enumerable.Range(0, stuff.Length).FirstOrDefault(i => stuff[i] != 0 && stuff[i] == one.ID && places[i] == 0, -1);
+            if (place >= 0 && one.UID != selfUID && !places.Contains(one.UID) && !data.IsNeeded(one.UID))
+            {
+                places[place] = one.UID;
+                isChanged = true;
+            }
+        }
+        return isChanged;
+    }
 }

@@ -40,6 +40,7 @@ internal static class Sample
         account.Stamina.Set(tables.Rank(account.Rank).Stamina, now);
         account.Energy.Set(Account.MaxEnergy, now);
         Board(account, fillsShip, now);
+        account.Characters.ForEach(character => character.Exp = tables.ExpOf(character));
         return account;
     }
 

@@ -7,10 +7,6 @@ internal sealed class CharacterSale : Feature
 {
     private const int MostAtOnce = 30;
 
-    private static readonly Text StillNeeded = new(
-        "已鎖定、外出中或在隊伍裡的角色不能離船。", "ロック中、探索中、編成中のキャラクターとは、お別れできません。",
-        "已锁定、外出中或在队伍里的角色不能离船。", "Somebody among them is locked, on the way or in a party.");
-
     public override void AddTo(Verbs verbs) => verbs.Act("sell_char", Sell);
 
     private static void Sell(Call call)
@@ -26,7 +22,7 @@ internal sealed class CharacterSale : Feature
         Character[] leaving = [.. uids.Select(uid => player.FindChar(uid) ?? throw new RefusedException(Texts.NotYours))];
         if (uids.Any(player.Needs))
         {
-            throw new RefusedException(StillNeeded);
+            throw new RefusedException(Texts.StillNeeded);
         }
         player.Money = Account.Sum(player.Money, leaving.Sum(call.Tables.SellPrice));
         player.Tickets.ExchangePoint = Account.Sum(player.Tickets.ExchangePoint, leaving.Sum(call.Tables.ExchangePoints));

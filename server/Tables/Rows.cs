@@ -2,6 +2,8 @@ namespace Lanterns.Server;
 
 internal sealed record CharacterRow
 {
+    public const int Everybody = 999999;
+
     public int Id { get; init; }
 
     public int Rare { get; init; }
@@ -23,6 +25,41 @@ internal sealed record CharacterRow
 
     /// <summary>What it sells for, whatever its level; 0: that follows from its growth.</summary>
     public int FixedPrice { get; init; }
+
+    /// <summary>The experience that it gives as food, whatever its level; 0: that follows from its growth.</summary>
+    public int FixedExp { get; init; }
+
+    /// <summary>A character and its other forms; <see cref="Everybody"/> belongs to all. 0: nobody is of its kind.</summary>
+    public int SyncGroup { get; init; }
+
+    public int SkillUpGroup { get; init; }
+
+    public int MaxSkillLevel { get; init; } = 1;
+
+    /// <summary>Which area skills it can teach.</summary>
+    public int TerrainSkillPool { get; init; }
+
+    /// <summary>1: fed to whomever, it hands on what it has gained itself.</summary>
+    public int KeepFoodAdd { get; init; }
+
+    public int FoodAddHp { get; init; }
+
+    public int FoodAddAtk { get; init; }
+
+    public int FoodAddDef { get; init; }
+
+    public int FoodAddHel { get; init; }
+
+    public int FoodAddHp2 { get; init; }
+
+    public int FoodAddAtk2 { get; init; }
+
+    public int FoodAddDef2 { get; init; }
+
+    public int FoodAddHel2 { get; init; }
+
+    /// <summary>Its experience curve, from 0 on.</summary>
+    public int Curve => ExpTable is [char letter, ..] ? char.ToUpperInvariant(letter) - 'A' : 0;
 
     /// <summary>From 1, as other tables name the elements; what can't be read is fire.</summary>
     public int ElementNumber =>

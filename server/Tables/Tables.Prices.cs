@@ -18,10 +18,9 @@ internal sealed partial class Tables
     {
         CharacterRow row = Characters.GetValueOrDefault(character.Id) ?? new();
         SellFormula figures = Formula.Selling;
-        int curve = row.ExpTable is [char letter, ..] ? char.ToUpperInvariant(letter) - 'A' : 0;
         return row.FixedPrice > 0
             ? row.FixedPrice
-            : (int)(figures.A3 * ((figures.A1 + figures.A2 * (curve + 1)) * row.Rare * character.Level));
+            : (int)(figures.A3 * ((figures.A1 + figures.A2 * (row.Curve + 1)) * row.Rare * character.Level));
     }
 
     /// <summary>The exchange points that selling a character brings besides.</summary>

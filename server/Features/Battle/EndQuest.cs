@@ -96,7 +96,7 @@ internal sealed class EndQuest : Feature
             }
             if (drop.Char > 0)
             {
-                spoils.Chars.Add(call.Player.AddChar(drop.Char, call.Now, drop.Level).Uid);
+                spoils.Chars.Add(call.Player.AddChar(call.Tables.Grown(drop.Char, drop.Level), call.Now).Uid);
             }
             else
             {

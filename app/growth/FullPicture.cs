@@ -1,0 +1,30 @@
+namespace Lanterns.App;
+
+/// <summary>Somebody's full picture, which a scene shows, colours and moves as it likes. It stands on its object's place.</summary>
+public sealed class FullPicture : Component
+{
+    [Child] private readonly TextureLoaderClass loader = null!;
+    [Child] private readonly JX_DownLoadPatchClass download = null!;
+    [Child("Picture")] private readonly TextureQuad picture = null!;
+
+    /// <summary>How much larger than the picture itself.</summary>
+    public float Zoom { get; set; } = 1;
+
+    public TextureQuad Picture => picture;
+
+    /// <summary>Fetches it. It stays hidden until <see cref="Picture"/> is switched on.</summary>
+    public IEnumerator Load(int charID)
+    {
+        picture.Enabled = false;
+        int pictureID = KZ_CharacterTable.Instance.ResolveCharFullPicAlias(charID);
+        yield return download.DownLoad([$"CharFull/Mon_{pictureID:D4}_n"]);
+        loader.CharFull(charID);
+        yield return new Func<bool>(() => loader.Loaded);
+        picture.Texture = loader.texture;
+        if (loader.texture is { } texture)
+        {
+            picture.Size = new Vector2(texture.Width, texture.Height) * Zoom;
+        }
+        loader.Reset();
+    }
+}

@@ -1,0 +1,80 @@
+namespace Lanterns.App;
+
+/// <summary>Who grows, or who will be there afterwards: the eyes on a strip in their element's colour, name, stars, level.</summary>
+public sealed class GrowthCard : Component
+{
+    private const int Royal = 6;
+
+    private static readonly Color[] Grounds =
+        [Color.Parse("B88820"), Color.Parse("B8402C"), Color.Parse("2C6AB8"), Color.Parse("3A8440"), Color.Parse("B88820"), Color.Parse("5E3A94")];
+
+    private static readonly string[] Rims = ["rim-light", "rim-fire", "rim-water", "rim-wood", "rim-light", "rim-dark"];
+
+    private static readonly Color Mystery = Color.Parse("6A4AA0");
+
+    [Child("Strip/Ground")] private readonly Sprite ground = null!;
+    [Child("Strip/Window/CutIn")] private readonly TextureQuad CutIn = null!;
+    [Child("Strip/Rim")] private readonly Sprite rim = null!;
+    [Child("Strip/Unknown")] private readonly Node unknown = null!;
+    [Child("Strip")] private readonly TextureLoaderClass loader = null!;
+    [Child("Strip")] private readonly JX_DownLoadPatchClass download = null!;
+    [Child("Element")] private readonly Sprite Element = null!;
+    [Child("Name")] private readonly Text Name = null!;
+    [Child("Star")] private readonly Node stars = null!;
+    [Child("Star/Star_{0}")] private readonly Sprite[] Star = null!;
+    [Child("Type", Optional = true)] private readonly Sprite? Type = null;
+    [Child("Level")] private readonly Text Level = null!;
+    [Child("Level/Most")] private readonly Text most = null!;
+
+    private float starsAt;
+
+    /// <summary>Those who were never aboard stay a shadow with a name.</summary>
+    /// <param name="isCentered">the stars stand in the middle</param>
+    public void Show(KZ_CharacterDefine design, int level, bool isKnown = true, bool isCentered = false)
+    {
+        int element = Math.Clamp((int)design.element1, 0, Rims.Length - 1);
+        ground.Color = isKnown ? Grounds[element] : Mystery;
+        rim.Picture = Game.Layouts.PictureOf(isKnown ? Rims[element] : "rim-dark");
+        Element.Picture = Game.Layouts.PictureOf(ElementSky.SignOf(element));
+        Name.Words = ST.s(ST.CHAR_NAME + design.ID);
+        Type?.Picture = Game.Layouts.PictureOf($"Icon_Type{(int)design.type1}");
+        ShowStars(design.rare, isCentered);
+        ShowLevel(level, design.maxLevel);
+        unknown.Active = !isKnown;
+        CutIn.Texture = null;
+        StopTask(nameof(LoadCuteIn));
+        if (isKnown)
+        {
+            StartTask(LoadCuteIn(design.ID));
+        }
+    }
+
+    public void ShowLevel(int level, int maxLevel)
+    {
+        Level.Write($"{level}");
+        most.Write($"/ {maxLevel}");
+        most.Node.X = Level.Extent.X + 16;
+    }
+
+    protected override void OnCreated() => starsAt = stars.X;
+
+    private void ShowStars(int rare, bool isCentered)
+    {
+        float step = Star.Length > 1 ? Star[1].Node.X - Star[0].Node.X : 0;
+        for (int i = 0; i < Star.Length; i++)
+        {
+            Star[i].Node.Active = i < rare;
+            Star[i].Picture = Game.Layouts.PictureOf(rare >= Royal ? "star-royal" : "star");
+        }
+        stars.X = isCentered ? starsAt - step * (rare - 1) / 2 : starsAt;
+    }
+
+    private IEnumerator LoadCuteIn(int id)
+    {
+        yield return download.DownLoad([$"CutInNew/Cut-in_Monster{KZ_CharacterTable.Instance.ResolveCutInAlias(id):D4}"]);
+        loader.CharCutInFace(id);
+        yield return new Func<bool>(() => loader.Loaded);
+        CutIn.Texture = loader.texture;
+        loader.Reset();
+    }
+}

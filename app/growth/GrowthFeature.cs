@@ -1,0 +1,17 @@
+namespace Lanterns.App;
+
+internal sealed class GrowthFeature : Feature
+{
+    public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
+    [
+        (HomeTarget.CharUpgrade, new HomeScreen<KZ_CharUpgradeMainClass> { Room = HomeRoom.Characters, KeepsIcons = true }),
+    ];
+
+    public override IEnumerable<LoginStep> LoginSteps =>
+    [
+        new LoginStep<KZ_ClientGetHeartValue>(LoginTurn.Affection, static request => request.Execute())
+        {
+            IsDue = static _ => KZ_GlobalData.Instance.charHeartEnabled,
+        },
+    ];
+}

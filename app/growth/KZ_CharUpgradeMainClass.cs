@@ -1,0 +1,137 @@
+namespace Lanterns.App;
+
+/// <summary>Training: up to ten of the crew are fed to another one. The panels tell before what comes of it.</summary>
+public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgradeMainClass>, IWindow
+{
+    private const int TooPoor = 301, NobodyChosen = 401, SomebodyRare = 205;
+
+    /// <summary>From this rarity on the game asks first.</summary>
+    private const int Rare = 3;
+
+    [Child("Panels/Info")] private readonly UIFadeInOut info = null!;
+    [Child("Panels/Slot")] private readonly UIFadeInOut slot = null!;
+    [Child("Panels/Pay")] private readonly UIFadeInOut pay = null!;
+    [Child("Panels/Slot/SlotButton/ButtonGraphic/Slot{0}")] private readonly GuestFace[] slots = null!;
+
+    /// <summary>What feeding the chosen ones costs.</summary>
+    public int TotalExpense { get; private set; }
+
+    public static string Layout => "CharUpgradeLayer";
+
+    protected override (UIFadeInOut[] Left, UIFadeInOut[] Right) Sides => ([info], [slot, pay]);
+
+    private static KZ_CharData? Self => Data.FindCharByUID(Data.CharUIDSelect);
+
+    private static IEnumerable<KZ_CharData> Food => Data.CharUIDsSelect.Select(Data.FindCharByUID).OfType<KZ_CharData>();
+
+    /// <summary>The player chooses who is eaten.</summary>
+    public void SlotButton()
+    {
+        KZ_CharacterListUpgradeClass list = KZ_CharacterListUpgradeClass.CreateUI()!;
+        HidePanels(list.ButtonBack);
+        list.Mode(true, UIDMultiSelectCallBack);
+    }
+
+    public void ExecuteCharUpgrade()
+    {
+        if (Data.playerData.playerMoney < TotalExpense)
+        {
+            KZ_MessageClass.ShowSys(TooPoor);
+        }
+        else if (!Food.Any())
+        {
+            KZ_MessageClass.ShowSys(NobodyChosen);
+        }
+        else if (Food.Any(static one => KZ_CharacterTable.Instance.GetCharDefine(one.ID).rare >= Rare))
+        {
+            KZ_MessageDialogClass.Show(ST.sys(SomebodyRare), ClientStartCharUpgrade);
+        }
+        else
+        {
+            ClientStartCharUpgrade();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Data.CharUIDsSelect = new int[2 * KZ_Define.MAX_SELECT];
+    }
+
+    protected override void AskWho() => KZ_CharacterListUpgradeClass.CreateUI()!.Mode(false, UIDSelectCallBack);
+
+    protected override IEnumerator? ListLeaves() => KZ_CharacterListUpgradeClass.instance is { Node.Active: true } list ? list.FlyOut() : null;
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        KZ_CharacterListUpgradeClass.DestroyUI();
+    }
+
+    private void UIDSelectCallBack()
+    {
+        KZ_CharacterListUpgradeClass list = KZ_CharacterListUpgradeClass.instance!;
+        if (list.CancelSelect)
+        {
+            KZ_MainButtonBarClass.ToHome();
+            return;
+        }
+        Data.CharUIDSelect = list.charUIDSelected;
+        Preview();
+        ShowPanels();
+    }
+
+    /// <summary>Who was locked meanwhile isn't eaten, whether chosen just now or before.</summary>
+    private void UIDMultiSelectCallBack()
+    {
+        KZ_CharacterListUpgradeClass list = KZ_CharacterListUpgradeClass.instance!;
+        int[] chosen = list.CancelSelect ? Data.CharUIDsSelect : list.charUIDMultiSelected;
+        int[] free = [.. chosen.Where(static uid => uid > 0 && uid != Data.CharUIDSelect && !Data.IsNeeded(uid))];
+        Array.Clear(Data.CharUIDsSelect);
+        free.CopyTo(Data.CharUIDsSelect, 0);
+        Preview();
+        ShowPanels();
+    }
+
+    private void ClientStartCharUpgrade() => StartTask(SendClientCharUpgrade());
+
+    private IEnumerator SendClientCharUpgrade()
+    {
+        if (Self is not { } self)
+        {
+            yield break;
+        }
+        var before = new KZ_CharData();
+        before.Assign(self);
+        int[] food = [.. Food.Select(static one => one.ID)];
+        var ask = new Ask<KZ_ClientCharComposite>(static request => request.Execute(Data.CharUIDSelect, Data.CharUIDsSelect)) { Refused = Refuse };
+        yield return ask.Run();
+        if (ask.Reply is not { } fed)
+        {
+            yield break;
+        }
+        Array.Clear(Data.CharUIDsSelect);
+        int[] gains = [.. Feast.Gained(self).Zip(Feast.Gained(before), static (now, then) => now - then)];
+        HidePanels();
+        KZ_CharEffectUpgradeClass.ShowUpgradeEff(
+            self.ID, food, before.skillLevel, fed.totalSkillUp, fed.bigSuccess, before.exp, self.exp,
+            self.breakMaxSync > before.breakMaxSync, gains, () => EffectCallBack(food.Length));
+    }
+
+    /// <summary>The same one can eat on.</summary>
+    private void EffectCallBack(int eaten)
+    {
+        Preview();
+        ShowPanels();
+        StartTask(SendAchievement(eaten));
+    }
+
+    private static IEnumerator SendAchievement(int eaten)
+    {
+        var state = new KZ_AchievementState();
+        yield return state.Report(
+            group => KZ_AchievementsCheck.getUpdateByAdd(group, KZ_AchievementType.UPGRADE, eaten),
+            static group => Self is { } self ? KZ_AchievementsCheck.getUpdate(group, KZ_AchievementType.CHAR_LEVEL, self.ID, self.level) : []);
+        state.Show();
+    }
+}

@@ -1,0 +1,51 @@
+namespace Lanterns.Logic;
+
+/// <summary>What feeding these characters to that one would bring, beside experience: reckoned before the server is asked.</summary>
+public sealed class Feast
+{
+    /// <param name="food">in any order</param>
+    public Feast(KZ_CharData self, IEnumerable<KZ_CharData> food)
+    {
+        KZ_CharacterDefine own = KZ_CharacterTable.Instance.GetCharDefine(self.ID);
+        foreach (KZ_CharData one in food)
+        {
+            KZ_CharacterDefine design = KZ_CharacterTable.Instance.GetCharDefine(one.ID);
+            bool isKin = (own.syncGroup != 0 && own.syncGroup == design.syncGroup) || own.ID == design.ID;
+            Breaks += isKin ? one.breakMaxSync + 1 : design.syncGroup == KZ_Define.ALL_SYNC_GROUP ? 1 : 0;
+            if (isKin || design.keepFoodAdd == 1 || design.syncGroup == KZ_Define.ALL_SYNC_GROUP)
+            {
+                Add(Gained(one));
+            }
+            Add(
+            [
+                design.foodHpAdd, design.foodAtkAdd, design.foodDefAdd, design.foodHelAdd,
+                design.foodHpAdd2, design.foodAtkAdd2, design.foodDefAdd2, design.foodHelAdd2,
+            ]);
+        }
+    }
+
+    /// <summary>How many breaks of the limit it is worth, whatever the limit's end.</summary>
+    public int Breaks { get; }
+
+    /// <summary>Boosts, in the order of <see cref="Gained"/>.</summary>
+    public int[] Boosts { get; } = new int[8];
+
+    /// <summary>What somebody has gained by feeding: HP, attack, defence, healing, and the same of the second kind.</summary>
+    public static int[] Gained(KZ_CharData one) =>
+        [one.addHp, one.addAtk, one.addDef, one.addHel, one.addHp2, one.addAtk2, one.addDef2, one.addHel2];
+
+    /// <summary>The most that can be gained, in the same order.</summary>
+    public static int[] Most(KZ_SyncRateDefine growth) =>
+    [
+        growth.maxAddHp, growth.maxAddAtk, growth.maxAddDef, growth.maxAddHel,
+        growth.maxAddHp2, growth.maxAddAtk2, growth.maxAddDef2, growth.maxAddHel2,
+    ];
+
+    private void Add(int[] more)
+    {
+        for (int i = 0; i < more.Length; i++)
+        {
+            Boosts[i] += more[i];
+        }
+    }
+}

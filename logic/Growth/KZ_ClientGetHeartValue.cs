@@ -1,0 +1,18 @@
+namespace Lanterns.Logic;
+
+/// <summary>Asks how fond everybody is of the player.</summary>
+public sealed class KZ_ClientGetHeartValue() : KZ_Client("get_heart_value")
+{
+    private static readonly JsonFields<KZ_ClientGetHeartValue> Fields = new(Shared<KZ_ClientGetHeartValue>())
+    {
+        { "heartList", static (_, value) => Data.ParseHeartList(value) },
+    };
+
+    public void Execute() => SendRequest();
+
+    protected override void ParseReply(Json reply)
+    {
+        Data.charHeartList.Clear();
+        Fields.Read(reply, this);
+    }
+}

@@ -1,0 +1,79 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Server;
+
+/// <summary>How fond characters are of the player. Presents help, and something comes back at each new level.</summary>
+internal sealed class Affection : Feature
+{
+    private static readonly Text NoPresent = new(
+        "這不是禮物。", "それは贈り物ではありません。", "这不是礼物。", "That isn't a present.");
+
+    private static readonly Text CantBeFonder = new(
+        "已經非常喜歡你了！", "もう、これ以上ないほどの仲良しです！", "已经非常喜欢你了！", "You couldn't be closer than you are!");
+
+    private static readonly Text Thanks = new("謝禮", "お礼の気持ち", "谢礼", "A thank-you");
+
+    public override IEnumerable<string> Switches => ["charHeartEnabled"];
+
+    public override void AddTo(Verbs verbs)
+    {
+        verbs.Ask("get_heart_value", static call => call.Reply["heartList"] = new JsonObject(call.Player.Hearts.Select(
+            static heart => KeyValuePair.Create(heart.Key.ToString(CultureInfo.InvariantCulture), (JsonNode?)heart.Value))));
+        verbs.Act("add_char_heart", Give, isSealed: true);
+    }
+
+    private static void Give(Call call)
+    {
+        Account player = call.Player;
+        Hearts table = call.Tables.Hearts;
+        int group = (call.Tables.Characters.GetValueOrDefault(Feeding.Self(call).Id) ?? new()).SyncGroup;
+        int item = call.Request.Int("itemID"), count = call.Request.Int("itemCount");
+        if (count < 1 || !table.HeartItem.TryGetValue($"{item}", out int points) || points < 1 || group < 1)
+        {
+            throw new RefusedException(NoPresent);
+        }
+        int have = player.Hearts.GetValueOrDefault(group), missing = table.Most - have;
+        if (missing <= 0)
+        {
+            throw new RefusedException(CantBeFonder);
+        }
+        // Nothing is eaten that would bring nothing.
+        int eaten = (int)Math.Min(count, ((long)missing + points - 1) / points);
+        player.TakeSpecialTicket(item, eaten);
+        player.Hearts[group] = (int)Math.Min(table.Most, have + (long)points * eaten);
+        foreach ((string level, int start) in table.ExpTable)
+        {
+            if (have < start && player.Hearts[group] >= start && table.BaseGift.TryGetValue(level, out Reward? gift))
+            {
+                player.AddGift(Thanks, gift, call.Now);
+            }
+        }
+        call.Reply["newHeart"] = player.Hearts[group];
+        call.Reply["exGachaTicketID"] = item;
+        call.Reply["newExGachaTicketCount"] = player.SpecialTickets.GetValueOrDefault(item);
+    }
+}
+
+internal sealed partial class Account
+{
+    /// <summary>Heart points by the sync group of those who have them.</summary>
+    public SortedDictionary<int, int> Hearts { get; set; } = [];
+
+    public void TakeSpecialTicket(int ticket, int count)
+    {
+        int left = SpecialTickets.GetValueOrDefault(ticket) - count;
+        if (left < 0)
+        {
+            throw new RefusedException(Texts.TooFewItems);
+        }
+        if (left == 0)
+        {
+            SpecialTickets.Remove(ticket);
+        }
+        else
+        {
+            SpecialTickets[ticket] = left;
+        }
+    }
+}

@@ -1,0 +1,103 @@
+namespace Lanterns.Server;
+
+/// <summary>Characters that are fed to another one: experience, boosts, breaks of the limit, and now and then a feast.</summary>
+internal sealed class Feeding : Feature
+{
+    private const int MostFood = 10;
+
+    /// <summary>How often it goes better than usual, and by how much.</summary>
+    private const double FeastChance = 0.12, FeastFactor = 1.5;
+
+    private static readonly Text NothingToGain = new(
+        "已經沒有可以成長的地方了。", "これ以上、伸びるところがありません。", "已经没有可以成长的地方了。", "There is nothing left to gain by that.");
+
+    public override void AddTo(Verbs verbs) => verbs.Act("char_composite", Feed);
+
+    /// <summary>Those whom a request uses up: the player's own, nobody twice, nobody who is needed, and not the one who grows.</summary>
+    public static Character[] Food(Call call, Character self, int places)
+    {
+        int[] uids = [.. Enumerable.Range(0, places).Select(static i => $"food{i}").TakeWhile(call.Request.Has)
+            .Select(call.Request.Int).Where(static uid => uid != 0)];
+        if (uids.Length == 0 || uids.Distinct().Count() < uids.Length || uids.Contains(self.Uid))
+        {
+            throw new UnreadableException("nobody to use up, or somebody twice");
+        }
+        Character[] food = [.. uids.Select(uid => call.Player.FindChar(uid) ?? throw new RefusedException(Texts.NotYours))];
+        return uids.Any(call.Player.Needs) ? throw new RefusedException(Texts.StillNeeded) : food;
+    }
+
+    /// <summary>The character that a request is about.</summary>
+    public static Character Self(Call call) =>
+        call.Player.FindChar(call.Request.Int("charUID")) ?? throw new RefusedException(Texts.NotYours);
+
+    /// <summary>Takes the others away, and tells what there is now.</summary>
+    public static void Tell(Call call, Character self, Character[] food)
+    {
+        int[] gone = [.. food.Select(static one => one.Uid)];
+        call.Player.RemoveChars(gone, call.Now);
+        call.Reply["UID"] = call.Player.Uid;
+        call.Reply["serverTS"] = call.Seconds;
+        call.Reply["newChar"] = self.ToJson();
+        call.Reply["deletedCharUID"] = Login.Numbers(gone);
+        call.Reply["newMoney"] = call.Player.Money;
+        call.Reply["charDataTS"] = call.Player.CharStamp;
+    }
+
+    private static void Feed(Call call)
+    {
+        Character self = Self(call);
+        Character[] food = Food(call, self, MostFood);
+        CharacterRow row = call.Tables.Characters.GetValueOrDefault(self.Id) ?? new();
+        string before = self.ToJson().ToJsonString();
+
+        call.Player.PayMoney(call.Tables.FoodPrice(self, food));
+        bool isFeast = call.Chance() < FeastChance;
+        int exp = food.Sum(one => call.Tables.FoodExp(one, self));
+        Learn(call.Tables, self, (int)(exp * (isFeast ? FeastFactor : 1)));
+        int skill = self.SkillLevel;
+        foreach (Character one in food)
+        {
+            Gain(self, row, one, call.Tables);
+        }
+        if (self.ToJson().ToJsonString() == before)
+        {
+            throw new RefusedException(NothingToGain);
+        }
+        Tell(call, self, food);
+        call.Reply["totalSkillUp"] = self.SkillLevel - skill;
+        call.Reply["bigSuccess"] = isFeast ? 1 : 0;
+    }
+
+    /// <summary>Nobody learns beyond the start of the highest level.</summary>
+    private static void Learn(Tables tables, Character self, int exp)
+    {
+        int most = tables.ExpAt(self.Id, (tables.Characters.GetValueOrDefault(self.Id) ?? new()).MaxLevel);
+        int have = tables.ExpOf(self);
+        self.Exp = Math.Max(have, Math.Min(Account.Sum(have, exp), most));
+        self.Level = tables.LevelFor(self.Id, self.Exp, self.Level);
+    }
+
+    private static void Gain(Character self, CharacterRow row, Character food, Tables tables)
+    {
+        CharacterRow other = tables.Characters.GetValueOrDefault(food.Id) ?? new();
+        SyncRow most = tables.Syncs.GetValueOrDefault(self.Id) ?? new();
+        bool isKin = self.Id == food.Id || (row.SyncGroup != 0 && row.SyncGroup == other.SyncGroup);
+        bool isForAll = other.SyncGroup == CharacterRow.Everybody;
+        bool handsOn = isKin || isForAll || other.KeepFoodAdd == 1;
+        if (self.Id == food.Id || (row.SkillUpGroup != 0 && row.SkillUpGroup == other.SkillUpGroup))
+        {
+            self.SkillLevel = Math.Max(self.SkillLevel, Math.Min(self.SkillLevel + 1, row.MaxSkillLevel));
+        }
+        int breaks = isKin ? food.BreakMaxSync + 1 : isForAll ? 1 : 0;
+        self.BreakMaxSync = Math.Max(self.BreakMaxSync, Math.Min(self.BreakMaxSync + breaks, most.BreakLimit));
+        self.Add = Boosted(self.Add, handsOn ? food.Add : new int[4],
+            [other.FoodAddHp, other.FoodAddAtk, other.FoodAddDef, other.FoodAddHel],
+            [most.MaxAddHp, most.MaxAddAtk, most.MaxAddDef, most.MaxAddHel]);
+        self.Add2 = Boosted(self.Add2, handsOn ? food.Add2 : new int[4],
+            [other.FoodAddHp2, other.FoodAddAtk2, other.FoodAddDef2, other.FoodAddHel2],
+            [most.MaxAddHp2, most.MaxAddAtk2, most.MaxAddDef2, most.MaxAddHel2]);
+    }
+
+    private static int[] Boosted(int[] have, int[] handed, int[] given, int[] most) =>
+        [.. have.Select((value, i) => Math.Max(value, Math.Min(value + handed[i] + given[i], most[i])))];
+}

@@ -2,14 +2,13 @@ namespace Lanterns.App;
 
 /// <summary>
 /// A scene over everything that celebrates what has come of somebody's growing. The player can't touch anything until it allows it;
-/// in the end there is one button, which leads back.
+/// in the end there is one button, which leads back, or a choice.
 /// </summary>
 public abstract class ResultScene<TSelf> : Window<TSelf>
     where TSelf : ResultScene<TSelf>, IWindow
 {
     [Child] protected readonly KZ_SoundPlayer sound = null!;
-    [Child("Stage")] protected readonly Node stage = null!;
-    [Child("Stage/CloseButton")] private readonly Node CloseButton = null!;
+    [Child("CloseButton", Optional = true)] private readonly Node? CloseButton = null;
 
     private Action? ReturnCallBack;
     private Hold? input;
@@ -33,7 +32,7 @@ public abstract class ResultScene<TSelf> : Window<TSelf>
     {
         ReturnCallBack = callBack;
         Node.Active = true;
-        CloseButton.Active = false;
+        CloseButton?.Active = false;
         KZ_TopBarClass.instance?.Node.Active = false;
         KZ_MainButtonBarClass.instance?.Hide();
         input?.Dispose();
@@ -51,8 +50,8 @@ public abstract class ResultScene<TSelf> : Window<TSelf>
     protected void End()
     {
         LetTouch();
-        CloseButton.Active = true;
-        CloseButton.Get<UIFadeInOut>()!.ScaleEffect(0.1f, 1.1f, 5);
+        CloseButton?.Active = true;
+        CloseButton?.Get<UIFadeInOut>()!.ScaleEffect(0.1f, 1.1f, 5);
     }
 
     protected override void OnDestroyed()

@@ -1,0 +1,200 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// Evolution: somebody at the highest level becomes somebody else, on one of up to four ways, with the help of others who are used
+/// up. Who fits and is free stands in the places already.
+/// </summary>
+public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass>, IWindow
+{
+    private const int TooPoor = 301, NoWay = 402, WrongOne = 404, Twice = 405, TooYoung = 409, SomebodyMissing = 410;
+
+    private const int Ways = 4;
+
+    [Child("Panels/Info")] private readonly UIFadeInOut InfoFadeInOut = null!;
+    [Child("Panels/Info2")] private readonly UIFadeInOut InfoFade2InOut = null!;
+    [Child("Panels/Slot")] private readonly UIFadeInOut SlotInOut = null!;
+    [Child("Panels/Pay")] private readonly UIFadeInOut PayInOut = null!;
+    [Child("Panels/Path")] private readonly Node path = null!;
+    [Child("Panels/Path/Text")] private readonly Text textPath = null!;
+
+    private KZ_EvolveDefine? formula;
+    private int[] PathList = [];
+    private int curPath, SelectSlot;
+    private bool isTurning;
+
+    public int TotalExpense { get; private set; }
+
+    public static string Layout => "CharEvolveLayer";
+
+    protected override (UIFadeInOut[] Left, UIFadeInOut[] Right) Sides => ([InfoFadeInOut, SlotInOut], [InfoFade2InOut, PayInOut]);
+
+    private static KZ_CharData? Self => Data.FindCharByUID(Data.CharUIDSelect);
+
+    public void BackPathButtonClick() => Turn(-1);
+
+    public void NextPathButtonClick() => Turn(1);
+
+    /// <summary>Somebody else shall help in this place.</summary>
+    public void StuffButtonClick(int index)
+    {
+        if (formula is { } recipe && recipe.stuff[index] != 0 && KZ_CharStatusClass.instance == null)
+        {
+            SelectSlot = index;
+            KZ_CharacterListEvolveClass list = KZ_CharacterListEvolveClass.CreateUI()!;
+            HidePanels(list.ButtonBack);
+            list.Mode(true, recipe.path, index, UIDSelectStuffCallBack);
+        }
+    }
+
+    /// <summary>Tells all about who stands there, or would have to.</summary>
+    public void StuffButtonHold(int index)
+    {
+        if (Data.CharUIDsSelect[index] is > 0 and int uid)
+        {
+            KZ_CharStatusClass.Show(uid, null);
+        }
+        else if (formula?.stuff[index] is > 0 and int id)
+        {
+            KZ_CharStatusClass.Show(new KZ_CharData { ID = id, level = 1, skillLevel = 1 });
+        }
+    }
+
+    public void EvolveStartClick()
+    {
+        if (Problem() is > 0 and int problem)
+        {
+            KZ_MessageClass.ShowSys(problem);
+        }
+        else
+        {
+            StartTask(SendClientCharEvolve());
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Data.CharUIDsSelect = new int[KZ_Define.MAX_SELECT];
+    }
+
+    protected override void AskWho() => KZ_CharacterListEvolveClass.CreateUI()!.Mode(false, 1, 0, UIDSelectCallBack);
+
+    protected override IEnumerator? ListLeaves() => KZ_CharacterListEvolveClass.instance is { Node.Active: true } list ? list.FlyOut() : null;
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        KZ_CharacterListEvolveClass.DestroyUI();
+    }
+
+    /// <summary>The text that says what is missing; 0 when nothing is.</summary>
+    private int Problem()
+    {
+        if (Self is not { } self || formula is not { } recipe)
+        {
+            return NoWay;
+        }
+        if (self.level < KZ_CharacterTable.Instance.GetCharDefine(self.ID).maxLevel)
+        {
+            return TooYoung;
+        }
+        int[] chosen = Data.CharUIDsSelect;
+        for (int i = 0; i < chosen.Length; i++)
+        {
+            if (recipe.stuff[i] > 0 && Data.FindCharByUID(chosen[i])?.ID != recipe.stuff[i])
+            {
+                return chosen[i] == 0 ? SomebodyMissing : WrongOne;
+            }
+        }
+        int[] filled = [.. chosen.Where(static uid => uid != 0)];
+        return filled.Distinct().Count() < filled.Length ? Twice
+            : TotalExpense > Data.playerData.playerMoney ? TooPoor
+            : 0;
+    }
+
+    private void UIDSelectCallBack()
+    {
+        KZ_CharacterListEvolveClass list = KZ_CharacterListEvolveClass.instance!;
+        if (list.CancelSelect || Data.FindCharByUID(list.charUIDSelected) is not { } self)
+        {
+            KZ_MainButtonBarClass.ToHome();
+            return;
+        }
+        Data.CharUIDSelect = self.UID;
+        PathList = [.. Enumerable.Range(1, Ways).Where(way => KZ_EvolveTable.Instance.dataList.ContainsKey(KZ_EvolveTable.GetKey(self.ID, way)))];
+        path.Active = PathList.Length > 1;
+        ShowWay(0);
+        ShowPanels();
+    }
+
+    private void UIDSelectStuffCallBack()
+    {
+        KZ_CharacterListEvolveClass list = KZ_CharacterListEvolveClass.instance!;
+        if (!list.CancelSelect && Data.FindCharByUID(list.charUIDSelected)?.ID == formula?.stuff[SelectSlot])
+        {
+            Data.CharUIDsSelect[SelectSlot] = list.charUIDSelected;
+        }
+        CheckLockStuff();
+        LoadStuff();
+        ShowPanels();
+    }
+
+    /// <summary>Whom the player has locked meanwhile doesn't help any more; others take their places.</summary>
+    private void CheckLockStuff()
+    {
+        int[] places = Data.CharUIDsSelect;
+        for (int i = 0; i < places.Length; i++)
+        {
+            places[i] = Data.IsNeeded(places[i]) ? 0 : places[i];
+        }
+        formula?.Fill(places, Data.CharUIDSelect);
+    }
+
+    private void Turn(int by)
+    {
+        if (!isTurning && !WaitFadeOut)
+        {
+            StartTask(coNextPath(by));
+        }
+    }
+
+    /// <summary>This way leaves to one side, the next one comes from there.</summary>
+    private IEnumerator coNextPath(int by)
+    {
+        isTurning = true;
+        SlideOut(-by);
+        yield return new Func<bool>(InfoFadeInOut.IsMoveEnd);
+        ShowWay((curPath + by + PathList.Length) % PathList.Length);
+        ShowPanels();
+        isTurning = false;
+    }
+
+    private IEnumerator SendClientCharEvolve()
+    {
+        int before = Self!.ID, way = formula!.path, output = formula.output;
+        int[] help = [.. Data.CharUIDsSelect.Select(static uid => Data.FindCharByUID(uid)?.ID ?? 0)];
+        var ask = new Ask<KZ_ClientCharEvo>(request => request.Execute(Data.CharUIDSelect, way, Data.CharUIDsSelect)) { Refused = Refuse };
+        yield return ask.Run();
+        if (ask.Reply == null)
+        {
+            yield break;
+        }
+        yield return Node.GetOrAdd<KZ_GachaDownloadClass>().DownloadPatch([output], cutIn: true, battle: true);
+        Data.AddCharGain(output);
+        HidePanels();
+        KZ_CharEffectEvolveClass.ShowEvolveEff(before, help, output, EffectCallBack);
+    }
+
+    private void EffectCallBack()
+    {
+        BackButton();
+        StartTask(SetEvolveAchievement());
+    }
+
+    private static IEnumerator SetEvolveAchievement()
+    {
+        var state = new KZ_AchievementState();
+        yield return state.Report(static group => KZ_AchievementsCheck.getUpdateByAdd(group, KZ_AchievementType.EVOLVE));
+        state.Show();
+    }
+}

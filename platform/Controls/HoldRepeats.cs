@@ -3,13 +3,15 @@ namespace Lanterns.Platform;
 /// <summary>Lets a button click again and again while it is held: for counts that go up and down.</summary>
 public sealed class HoldRepeats : Component
 {
-    private bool isHeld;
     private float left;
 
     /// <summary>Seconds until it begins, and from click to click, on the real clock.</summary>
     public float After { get; set; } = 0.5f;
 
     public float Every { get; set; } = 0.1f;
+
+    /// <summary>It goes on clicking now.</summary>
+    public bool IsHeld { get; private set; }
 
     /// <summary>The finger has left after at least one click: the time to report them all.</summary>
     public Action? Ended { get; set; }
@@ -18,13 +20,13 @@ public sealed class HoldRepeats : Component
     {
         Button button = Get<Button>()!;
         button.HoldSeconds = After;
-        button.Held = () => (isHeld, left) = (true, 0);
+        button.Held = () => (IsHeld, left) = (true, 0);
         button.Released += End;
     }
 
     protected internal override void OnFrame()
     {
-        if (!isHeld)
+        if (!IsHeld)
         {
             return;
         }
@@ -39,9 +41,9 @@ public sealed class HoldRepeats : Component
 
     private void End()
     {
-        if (isHeld)
+        if (IsHeld)
         {
-            isHeld = false;
+            IsHeld = false;
             Ended?.Invoke();
         }
     }

@@ -80,6 +80,11 @@ public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWi
         {
             return;
         }
+        if (KZ_CharHeartItemClass.instance is { Node.Active: true } presents)
+        {
+            presents.CloseButton();
+            return;
+        }
         Component[] windows = [desType, desTerrain, desAbility];
         if (Array.Find(windows, static window => window.Node.Active) is { Node: var open })
         {
@@ -123,6 +128,7 @@ public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWi
         skills.Fill(character, design, growth);
         status.Fill(character, design, growth);
         status.ShowLock(charUID);
+        ValiHeart(Data.HeartOf(design.ID));
         story.Fill(design);
         ShowSky((int)design.element1);
         picture.Show(design);

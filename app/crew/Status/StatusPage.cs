@@ -8,6 +8,7 @@ public sealed class StatusPage : Component
     [Child("Charms/LockButton")] private readonly Node LockButton = null!;
     [Child("Charms/LockButton/ButtonGraphic/Lock")] private readonly Sprite Lock = null!;
     [Child("Charms/HeartLayer")] private readonly Node HeartLayer = null!;
+    [Child("Charms/HeartLayer/ButtonGraphic/HeartText")] private readonly Text HeartText = null!;
     [Child("Charms/ShareButton")] private readonly Node shareButton = null!;
     [Child("Paper")] private readonly StrengthLines strength = null!;
     [Child("Paper/Level")] private readonly Text Level = null!;
@@ -36,11 +37,21 @@ public sealed class StatusPage : Component
     /// <param name="uid">0 for somebody whom the player doesn't own</param>
     public void ShowLock(int uid)
     {
-        LockButton.Active = HeartLayer.Active = uid > 0;
+        (LockButton.Active, HeartLayer.Active) = (uid > 0, uid > 0 && Data.charHeartEnabled);
         Lock.Picture = Game.Layouts.PictureOf(Data.GetLockChar(uid) ? "Icon_Lock" : "Icon_Unlock");
-        shareButton.Y = uid > 0 ? -2 * CharmStep : 0;
+        shareButton.Y = uid == 0 ? 0 : HeartLayer.Active ? -2 * CharmStep : -CharmStep;
         shareButton.Active = KZ_ProjectSetting.Instance.localization != KZ_Localization.Japanese;
     }
+
+    /// <returns>the level of affection that these points have led to</returns>
+    public int ShowHeart(int points)
+    {
+        KZ_CharacterExpTable.ExpInfo heart = JX_CharHeartSettingTable.Instance.GetExpInfo(points);
+        HeartText.Words = heart.StartOfNextLevel == 0 ? "MAX" : $"{(int)(heart.LevelProgress * 100)}%";
+        return heart.CurrentLevel;
+    }
+
+    public void ShowPaper(bool isShown) => strength.Node.Active = isShown;
 
     private void ShowLevel(KZ_CharData character, KZ_CharacterDefine design)
     {

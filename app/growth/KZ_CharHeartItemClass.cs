@@ -1,0 +1,153 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// Presents for one of the crew, below her picture. A tap gives one, a finger that stays gives on; what was given is seen at once,
+/// and the server hears of all of it when the finger has left.
+/// </summary>
+public sealed class KZ_CharHeartItemClass : Window<KZ_CharHeartItemClass>, IWindow
+{
+    /// <summary>From the first of this window's texts on.</summary>
+    private const int Closer = 89, NoPresent = 94, CantBeCloser = 95, NoneLeft = 96, Nobody = 97;
+
+    [Child] private readonly UITextMeshClass texts = null!;
+    [Child] private readonly UIFadeInOut fade = null!;
+    [Child] private readonly KZ_SoundPlayer sound = null!;
+    [Child("Foot/List")] private readonly ListView scrollAreaClass = null!;
+    [Child("Foot/EmptyText")] private readonly Node EmptyText = null!;
+    [Child("Foot/HeartPoint")] private readonly Text HeartPoint = null!;
+    [Child("Foot/HeartBar")] private readonly Gauge bar = null!;
+    [Child("Effects/Effect{0}")] private readonly GiftFlight[] HeartEffect = null!;
+
+    private int[] listed = [];
+    private int EffectCount, useItem, useCount, oldHeart;
+    private KZ_CharData? CharData;
+    private Action? closed;
+
+    public static string Layout => "HeartItemLayer";
+
+    /// <summary>The heart points that she will have once the server has heard of all presents.</summary>
+    public int newHeart { get; private set; }
+
+    protected override bool KeepsBackKey => true;
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    private static JX_CharHeartSettingTable Table => JX_CharHeartSettingTable.Instance;
+
+    /// <param name="closed">the player has closed it</param>
+    public void Show(int charUID, Action? closed = null)
+    {
+        this.closed = closed;
+        CharData = Data.FindCharByUID(charUID);
+        oldHeart = newHeart = CharData == null ? 0 : Data.HeartOf(CharData.ID);
+        (useItem, useCount) = (0, 0);
+        Node.Active = true;
+        fade.ScaleEffect(0.5f, 1.06f, 5);
+        ShowHeart();
+        listed = [.. Table.heartItem.Keys.Where(static item => Data.GetExGachaTicketData(item).count > 0)];
+        EmptyText.Active = listed.Length == 0;
+        scrollAreaClass.Show(listed, Fill);
+    }
+
+    public void CloseButton()
+    {
+        LetGo();
+        Node.Active = false;
+        closed?.Invoke();
+    }
+
+    /// <summary>Gives one, as far as the player can see.</summary>
+    /// <returns>false when it can't be given</returns>
+    public bool GiveItem(int itemID, int curCount, bool errorMsg)
+    {
+        int problem = curCount < 1 ? NoneLeft
+            : CharData == null || KZ_CharacterTable.Instance.GetCharDefine(CharData.ID).syncGroup == 0 ? Nobody
+            : Table.GetExpInfo(newHeart).StartOfNextLevel == 0 ? CantBeCloser
+            : !Table.heartItem.ContainsKey(itemID) ? NoPresent
+            : 0;
+        if (problem > 0)
+        {
+            if (errorMsg)
+            {
+                KZ_MessageClass.Show(texts.GetStartID() + problem);
+            }
+            return false;
+        }
+        int points = Table.heartItem[itemID], most = Table.GetExp(Table.levelLimit + Table.overLimit);
+        newHeart = most > 0 ? Math.Min(newHeart + points, most) : newHeart + points;
+        EffectCount = (EffectCount + 1) % HeartEffect.Length;
+        HeartEffect[EffectCount].Play(itemID, points);
+        sound.Play(EffectCount % 2 == 0 ? "HeartItem" : "HeartItem2");
+        ShowHeart();
+        return true;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        scrollAreaClass.Tapped = Touched;
+    }
+
+    private void Fill(Cell cell, int item)
+    {
+        bool isLoved = CharData != null &&
+            Table.GetCharHeartItem(KZ_CharacterTable.Instance.GetCharDefine(CharData.ID).syncGroup).Contains(item);
+        cell.Get<KZ_CharHeartItemButtonClass>()!.SetInfo(item, Table.heartItem[item], isLoved, CountOf(item));
+        cell.Get<HoldRepeats>()!.Ended = () => StartTask(ClientAddCharHeart());
+    }
+
+    /// <summary>What is left, as the player sees it.</summary>
+    private int CountOf(int item) => Data.GetExGachaTicketData(item).count - (item == useItem ? useCount : 0);
+
+    /// <summary>Called for a tap, and again and again while the finger stays; only the first time tells why nothing happens.</summary>
+    private void Touched(int index)
+    {
+        int item = listed[index];
+        bool isHeld = scrollAreaClass.Cells.Any(cell => cell.Index == index && cell.Get<HoldRepeats>()!.IsHeld);
+        if (GiveItem(item, CountOf(item), errorMsg: !isHeld || useCount == 0))
+        {
+            (useItem, useCount) = (item, useCount + 1);
+            scrollAreaClass.Refresh();
+            if (!isHeld)
+            {
+                StartTask(ClientAddCharHeart());
+            }
+        }
+    }
+
+    /// <summary>Tells the server. If it says no, nothing was given.</summary>
+    private IEnumerator ClientAddCharHeart()
+    {
+        if (useCount == 0 || CharData is not { } self)
+        {
+            yield break;
+        }
+        (int item, int count) = (useItem, useCount);
+        var ask = new Ask<JX_ClientAddCharHeart>(request => request.Execute(self.UID, item, count))
+        {
+            Refused = static request => KZ_MessageClass.Show(request.promptMsg),
+        };
+        yield return ask.Run();
+        (useItem, useCount) = (0, 0);
+        int heart = newHeart = Data.HeartOf(self.ID);
+        ShowHeart();
+        scrollAreaClass.Refresh();
+        int group = KZ_CharacterTable.Instance.GetCharDefine(self.ID).syncGroup;
+        KZ_CharacterListMainClass.instance?.Refresh(group);
+        KZ_CharacterListOmakeClass.instance?.Refresh(group);
+        if (Table.GetHeartLevel(oldHeart) < Table.GetHeartLevel(heart))
+        {
+            sound.Play("LevelUp");
+            KZ_MessageClass.Show(ST.s(texts.GetStartID() + Closer).Replace("{0}", ST.s(ST.CHAR_NAME + self.ID)));
+        }
+    }
+
+    private void ShowHeart()
+    {
+        KZ_CharacterExpTable.ExpInfo heart = Table.GetExpInfo(newHeart);
+        bool isTop = heart.StartOfNextLevel == 0;
+        HeartPoint.Words = isTop ? "MAX" : $"{heart.EarnedThisLevel}/{heart.RequiredToLevelUp}";
+        bar.Value = isTop ? 1 : heart.LevelProgress;
+        KZ_CharStatusClass.instance?.ValiHeart(newHeart);
+    }
+}

@@ -11,7 +11,7 @@ public class ItemTests
     [InlineData("slot 1, slot 4", new[] { A, 0, 0, 0, B })]
     [InlineData("slot 2, slot 2, item 3, item 3, slot 0", new[] { A, B, 0, 0, 0 })]
     [InlineData("item 1, item 3, slot 0", new[] { C, B, 0, 0, 0 })]
-    [InlineData("slot 3, item 21", new[] { A, B, 0, 0, 0 })]
+    [InlineData("slot 3, item 31", new[] { A, B, 0, 0, 0 })]
     public void Things_are_packed_for_a_fight(string touched, int[] packed)
     {
         using Port port = Port.At(HomeTarget.ItemEdit);

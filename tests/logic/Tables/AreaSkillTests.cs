@@ -6,6 +6,7 @@ public class AreaSkillTests
     [Theory]
     [InlineData("""{"condition":{"col":2}}""", "345", "345")]
     [InlineData("""{"condition":{"row":1}}""", "036", "036")]
+    [InlineData("""{"condition":{"row":1,"col":2}}""", "03456", "03456")]
     [InlineData("""{"source":{"pos":5},"condition":{"row":3}}""", "258", "4")]
     [InlineData("""{"condition":{"HPUnder":50}}""", "012345678", "012345678")]
     [InlineData("""{"condition":{"race":3}}""", "", "")]

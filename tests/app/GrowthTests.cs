@@ -77,6 +77,28 @@ public class GrowthTests
         Assert.True(isClosed && KZ_CharEffectUpgradeClass.instance == null);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Growing_by_other_means_ends_with_its_figures_too(bool eats)
+    {
+        using Port port = Port.At(HomeTarget.Volume, "training");
+        bool isClosed = false;
+        if (eats)
+        {
+            KZ_CharSpecialEffectClass.ShowUpgradeEff(40, [51, 0, 52], 1, 2, 0, 0, 400, true, [0, 5, 0, 2], () => isClosed = true);
+        }
+        else
+        {
+            KZ_CharSpecialEffectClass.ShowEvolveEff(2, [56], 3, () => isClosed = true);
+        }
+        KZ_CharSpecialEffectClass scene = KZ_CharSpecialEffectClass.instance!;
+        port.Until(() => scene.Node.Find("CloseButton")!.Active);
+        Assert.True(scene.Node.Find(eats ? "Stage/Success/TextAdd/Add1" : "Stage/Change/Better/Add/Add1")!.IsActiveInTree);
+        scene.CloseButtonClick();
+        Assert.True(isClosed && KZ_CharSpecialEffectClass.instance == null);
+    }
+
     [Fact]
     public void Free_helpers_stand_ready_and_who_evolves_is_somebody_else_afterwards()
     {

@@ -1,0 +1,85 @@
+namespace Lanterns.App;
+
+/// <summary>Somebody darkens, changes in the white, and is somebody else; then what she can become stands below her.</summary>
+public sealed class Metamorphosis : Component
+{
+    [Child("CharFull")] private readonly FullPicture CharFull = null!;
+    [Child("CharFullEff")] private readonly FullPicture CharFullNew = null!;
+    [Child("bg_firefly")] private readonly Node BGEffect = null!;
+    [Child("Light")] private readonly Node BGLight = null!;
+    [Child("Light/Glow")] private readonly Sprite glow = null!;
+    [Child("Light/Rays")] private readonly Sprite rays = null!;
+    [Child("Better")] private readonly UIFadeInOut better = null!;
+    [Child("Better/Name")] private readonly Text newName = null!;
+    [Child("Better/Top")] private readonly Text top = null!;
+    [Child("Better/Add")] private readonly GainChips gains = null!;
+    [Child] private readonly KZ_SoundPlayer sound = null!;
+
+    /// <summary>Fetches both pictures; the first one fades in.</summary>
+    public IEnumerator Begin(int charId, int newCharId)
+    {
+        yield return CharFull.Load(charId);
+        yield return CharFullNew.Load(newCharId);
+        Fade(CharFull, new(1, 1, 1, 0), Color.White, 0.75f);
+    }
+
+    public IEnumerator Change(int charId, int newCharId)
+    {
+        BGEffect.Active = BGLight.Active = true;
+        Fade(CharFull, Color.White, Color.Black, 0.5f);
+        FadeLight(0, 1);
+        yield return Swell(4);
+        yield return 0.5f;
+
+        Fade(CharFull, Color.Black, new(0, 0, 0, 0), 0.5f);
+        CharFullNew.Get<UIFadeInOut>()!.ScaleEffect(0.9f, 1.05f, 4);
+        Fade(CharFullNew, new(0, 0, 0, 0), Color.White, 0.5f);
+        yield return 1f;
+        FadeLight(1, 0.7f);
+        yield return Swell(1);
+        sound.Play("Evolve");
+        yield return 0.3f;
+        yield return ShowBetter(charId, newCharId);
+    }
+
+    /// <summary>Who begins anew is weaker at first, but grows farther.</summary>
+    private IEnumerator ShowBetter(int charId, int newCharId)
+    {
+        KZ_CharacterDefine old = KZ_CharacterTable.Instance.GetCharDefine(charId), now = KZ_CharacterTable.Instance.GetCharDefine(newCharId);
+        newName.Words = ST.s(ST.CHAR_NAME + newCharId);
+        top.Words = $"{old.maxLevel} → {now.maxLevel}";
+        better.Node.Active = true;
+        better.ScaleEffect(0.5f, 1.08f, 5);
+        int[] then = GrowthFigures.Of(charId, old.maxLevel);
+        yield return gains.Come([.. GrowthFigures.Of(newCharId, now.maxLevel).Zip(then, static (after, before) => after - before)]);
+    }
+
+    /// <summary>The light grows or falls back, ten times its size a second.</summary>
+    private IEnumerator Swell(float to)
+    {
+        const float ASecond = 10;
+        while (BGLight.Scale.X != to)
+        {
+            yield return null;
+            float step = ASecond * Delta, size = BGLight.Scale.X;
+            BGLight.Scale = new(size < to ? Math.Min(to, size + step) : Math.Max(to, size - step));
+        }
+    }
+
+    private void FadeLight(float from, float to)
+    {
+        foreach (Sprite part in new[] { glow, rays })
+        {
+            part.Color = part.Color with { A = from };
+            Game.Tweens.Fade(part, to, 0.5f);
+        }
+    }
+
+    private static void Fade(FullPicture who, Color from, Color to, float seconds)
+    {
+        who.Picture.Enabled = true;
+        UIEffectColor fader = who.Picture.Get<UIEffectColor>()!;
+        (fader.ColorStart, fader.ColorEnd, fader.LifeTime) = (from, to, seconds);
+        fader.ReStart();
+    }
+}

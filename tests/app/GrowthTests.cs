@@ -188,6 +188,25 @@ public class GrowthTests
         Assert.Equal(("MAX", ST.s(2305195), 1), (heart.Words, Note(port), Sent(port, "add_char_heart")));
     }
 
+    [Fact]
+    public void A_finger_that_stays_gives_on_and_the_server_hears_of_it_once()
+    {
+        using Port port = Port.At(HomeTarget.CharList, "training");
+        KZ_CharStatusClass.Show(1, null);
+        port.Wait(1);
+        KZ_CharStatusClass.instance!.ShowHeartUI();
+        port.Wait(1);
+        TouchArea cherries = KZ_CharHeartItemClass.instance!.Node.GetAll<KZ_CharHeartItemButtonClass>()
+            .Find(static one => one.ItemID == 1104)!.Get<TouchArea>()!;
+        System.Numerics.Vector2 finger = Picker.MiddleOf(cherries)!.Value;
+        port.Game.Input.Post(new(InputKind.Down, finger));
+        port.Wait(2);
+        Assert.Equal((21, 210, 0), (port.Data.GetExGachaTicketData(1104).count, KZ_CharHeartItemClass.instance!.newHeart, Sent(port, "add_char_heart")));
+        port.Game.Input.Post(new(InputKind.Up, finger));
+        port.Until(() => port.Data.GetExGachaTicketData(1104).count == 18);
+        Assert.Equal((210, 1), (port.Data.charHeartList[39], Sent(port, "add_char_heart")));
+    }
+
     /// <summary>Chooses who grows, from the list that is open.</summary>
     private static void Choose(Port port, int uid)
     {

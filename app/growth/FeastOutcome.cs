@@ -1,6 +1,8 @@
 namespace Lanterns.App;
 
-/// <summary>Tells how a feast went: two words, the level that runs up, the skill, broken limits, boosts; at last all that is better.</summary>
+/// <summary>
+/// Tells how a feast went: two words, the level that runs up, the skill, broken limits, boosts; at last all that is better.
+/// </summary>
 public sealed class FeastOutcome : Component
 {
     private const int Stats = 4;
@@ -76,7 +78,8 @@ public sealed class FeastOutcome : Component
         int[] all = [.. Enumerable.Range(0, Stats).Select(i => now[i] - then[i] + add.Where((_, kind) => kind % Stats == i).Sum())];
         return [.. all, all.All(static gain => gain <= 0) ? targetExp - exp : 0];
 
-        int LevelAt(int points) => Math.Clamp(KZ_CharacterExpTable.Instance.FindNextLevel(design.expTableID, 1, points), 1, design.maxLevel);
+        int LevelAt(int points) =>
+            Math.Clamp(KZ_CharacterExpTable.Instance.FindNextLevel(design.expTableID, 1, points), 1, design.maxLevel);
     }
 
     private void LevelUp()

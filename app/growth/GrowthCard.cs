@@ -6,7 +6,7 @@ public sealed class GrowthCard : Component
     private const int Royal = 6;
 
     private static readonly Color[] Grounds =
-        [Color.Parse("B88820"), Color.Parse("B8402C"), Color.Parse("2C6AB8"), Color.Parse("3A8440"), Color.Parse("B88820"), Color.Parse("5E3A94")];
+        [.. new[] { "B88820", "B8402C", "2C6AB8", "3A8440", "B88820", "5E3A94" }.Select(Color.Parse)];
 
     private static readonly string[] Rims = ["rim-light", "rim-fire", "rim-water", "rim-wood", "rim-light", "rim-dark"];
 

@@ -95,6 +95,9 @@ public abstract class GrowthScreen<TSelf> : FeatureScreen<TSelf>
         }
     }
 
-    private static void Slide(UIFadeInOut[] panels, int side, bool comes) =>
-        Array.ForEach(panels, panel => panel.MoveEffect(comes ? side * Outside : 0, comes ? 0 : side * Outside, UIFadeInOut.DefSpeed, comes));
+    private static void Slide(UIFadeInOut[] panels, int side, bool comes)
+    {
+        float away = side * Outside;
+        Array.ForEach(panels, panel => panel.MoveEffect(comes ? away : 0, comes ? 0 : away, UIFadeInOut.DefSpeed, comes));
+    }
 }

@@ -6,8 +6,8 @@ namespace Lanterns.App;
 /// </summary>
 public sealed class KZ_CharEffectTnSkillClass : ResultScene<KZ_CharEffectTnSkillClass>, IWindow
 {
-    private const int GrownByALevel = 412, IsNew = 413, Take = 414, OldIsForgotten = 415, Keep = 416, Taken = 417, Kept = 418, CantGrow = 419,
-        NowStronger = 420;
+    private const int GrownByALevel = 412, IsNew = 413, Take = 414, OldIsForgotten = 415, Keep = 416, Taken = 417, Kept = 418,
+        CantGrow = 419, NowStronger = 420;
 
     private const int HighestLevel = 5;
 

@@ -18,13 +18,13 @@ public sealed class KZ_CharEffectUpgradeClass : ResultScene<KZ_CharEffectUpgrade
     /// <param name="callBack">runs when the player has seen it</param>
     /// <inheritdoc cref="FeastOutcome.Celebrate"/>
     public static void ShowUpgradeEff(
-        int charId, int[] stuffId, int skillLevel, int skillUp, int bigSuccess, int exp, int targetExp, bool sync, int[] add, Action callBack)
+        int charId, int[] stuffId, int skillLevel, int skillUp, int bigSuccess, int exp, int targetExp, bool sync, int[] add,
+        Action callBack)
     {
         if (CreateUI() is { } scene)
         {
-            FeastOutcome outcome = scene.SuccessLayer;
-            scene.Begin(
-                scene.Play(charId, stuffId, outcome.Celebrate(charId, skillLevel, skillUp, bigSuccess, exp, targetExp, sync, add)), callBack);
+            IEnumerator outcome = scene.SuccessLayer.Celebrate(charId, skillLevel, skillUp, bigSuccess, exp, targetExp, sync, add);
+            scene.Begin(scene.Play(charId, stuffId, outcome), callBack);
         }
     }
 

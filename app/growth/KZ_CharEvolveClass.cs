@@ -79,7 +79,8 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
 
     protected override void AskWho() => KZ_CharacterListEvolveClass.CreateUI()!.Mode(false, 1, 0, UIDSelectCallBack);
 
-    protected override IEnumerator? ListLeaves() => KZ_CharacterListEvolveClass.instance is { Node.Active: true } list ? list.FlyOut() : null;
+    protected override IEnumerator? ListLeaves() =>
+        KZ_CharacterListEvolveClass.instance is { Node.Active: true } list ? list.FlyOut() : null;
 
     protected override void OnDestroyed()
     {
@@ -121,7 +122,8 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
             return;
         }
         Data.CharUIDSelect = self.UID;
-        PathList = [.. Enumerable.Range(1, Ways).Where(way => KZ_EvolveTable.Instance.dataList.ContainsKey(KZ_EvolveTable.GetKey(self.ID, way)))];
+        PathList = [.. Enumerable.Range(1, Ways)
+            .Where(way => KZ_EvolveTable.Instance.dataList.ContainsKey(KZ_EvolveTable.GetKey(self.ID, way)))];
         path.Active = PathList.Length > 1;
         ShowWay(0);
         ShowPanels();

@@ -21,12 +21,13 @@ public sealed class KZ_CharSpecialEffectClass : ResultScene<KZ_CharSpecialEffect
 
     /// <inheritdoc cref="KZ_CharEffectUpgradeClass.ShowUpgradeEff"/>
     public static void ShowUpgradeEff(
-        int charId, int[] stuffId, int skillLevel, int skillUp, int bigSuccess, int exp, int targetExp, bool sync, int[] add, Action callBack)
+        int charId, int[] stuffId, int skillLevel, int skillUp, int bigSuccess, int exp, int targetExp, bool sync, int[] add,
+        Action callBack)
     {
         if (CreateUI() is { } scene)
         {
-            FeastOutcome outcome = scene.SuccessLayer;
-            scene.Begin(scene.Feed(charId, stuffId, outcome.Celebrate(charId, skillLevel, skillUp, bigSuccess, exp, targetExp, sync, add)), callBack);
+            IEnumerator outcome = scene.SuccessLayer.Celebrate(charId, skillLevel, skillUp, bigSuccess, exp, targetExp, sync, add);
+            scene.Begin(scene.Feed(charId, stuffId, outcome), callBack);
         }
     }
 

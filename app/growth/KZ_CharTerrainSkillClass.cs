@@ -54,7 +54,8 @@ public sealed class KZ_CharTerrainSkillClass : GrowthScreen<KZ_CharTerrainSkillC
 
     protected override void AskWho() => KZ_CharacterListTnSkillClass.CreateUI()!.Mode(false, UIDSelectCallBack);
 
-    protected override IEnumerator? ListLeaves() => KZ_CharacterListTnSkillClass.instance is { Node.Active: true } list ? list.FlyOut() : null;
+    protected override IEnumerator? ListLeaves() =>
+        KZ_CharacterListTnSkillClass.instance is { Node.Active: true } list ? list.FlyOut() : null;
 
     protected override void OnDestroyed()
     {

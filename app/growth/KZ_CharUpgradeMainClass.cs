@@ -60,7 +60,8 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
 
     protected override void AskWho() => KZ_CharacterListUpgradeClass.CreateUI()!.Mode(false, UIDSelectCallBack);
 
-    protected override IEnumerator? ListLeaves() => KZ_CharacterListUpgradeClass.instance is { Node.Active: true } list ? list.FlyOut() : null;
+    protected override IEnumerator? ListLeaves() =>
+        KZ_CharacterListUpgradeClass.instance is { Node.Active: true } list ? list.FlyOut() : null;
 
     protected override void OnDestroyed()
     {
@@ -104,7 +105,10 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
         var before = new KZ_CharData();
         before.Assign(self);
         int[] food = [.. Food.Select(static one => one.ID)];
-        var ask = new Ask<KZ_ClientCharComposite>(static request => request.Execute(Data.CharUIDSelect, Data.CharUIDsSelect)) { Refused = Refuse };
+        var ask = new Ask<KZ_ClientCharComposite>(static request => request.Execute(Data.CharUIDSelect, Data.CharUIDsSelect))
+        {
+            Refused = Refuse,
+        };
         yield return ask.Run();
         if (ask.Reply is not { } fed)
         {
@@ -131,7 +135,9 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
         var state = new KZ_AchievementState();
         yield return state.Report(
             group => KZ_AchievementsCheck.getUpdateByAdd(group, KZ_AchievementType.UPGRADE, eaten),
-            static group => Self is { } self ? KZ_AchievementsCheck.getUpdate(group, KZ_AchievementType.CHAR_LEVEL, self.ID, self.level) : []);
+            static group => Self is { } self
+                ? KZ_AchievementsCheck.getUpdate(group, KZ_AchievementType.CHAR_LEVEL, self.ID, self.level)
+                : []);
         state.Show();
     }
 }

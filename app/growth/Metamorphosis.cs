@@ -45,7 +45,8 @@ public sealed class Metamorphosis : Component
     /// <summary>Who begins anew is weaker at first, but grows farther.</summary>
     private IEnumerator ShowBetter(int charId, int newCharId)
     {
-        KZ_CharacterDefine old = KZ_CharacterTable.Instance.GetCharDefine(charId), now = KZ_CharacterTable.Instance.GetCharDefine(newCharId);
+        KZ_CharacterTable table = KZ_CharacterTable.Instance;
+        KZ_CharacterDefine old = table.GetCharDefine(charId), now = table.GetCharDefine(newCharId);
         newName.Words = ST.s(ST.CHAR_NAME + newCharId);
         top.Words = $"{old.maxLevel} → {now.maxLevel}";
         better.Node.Active = true;

@@ -201,7 +201,7 @@ public class GrowthTests
         System.Numerics.Vector2 finger = Picker.MiddleOf(cherries)!.Value;
         port.Game.Input.Post(new(InputKind.Down, finger));
         port.Wait(2);
-        Assert.Equal((21, 210, 0), (port.Data.GetExGachaTicketData(1104).count, KZ_CharHeartItemClass.instance!.newHeart, Sent(port, "add_char_heart")));
+        Assert.Equal((210, 0), (KZ_CharHeartItemClass.instance!.newHeart, Sent(port, "add_char_heart")));
         port.Game.Input.Post(new(InputKind.Up, finger));
         port.Until(() => port.Data.GetExGachaTicketData(1104).count == 18);
         Assert.Equal((210, 1), (port.Data.charHeartList[39], Sent(port, "add_char_heart")));

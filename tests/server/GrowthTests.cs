@@ -12,7 +12,8 @@ public sealed class GrowthTests : IDisposable
     {
         place.Write("content/data/KZ_CharacterDefine.json", """
             { "character": [
-              { "id": 10, "element": "fire", "rare": 1, "expTable": "A", "maxLevel": 20, "syncGroup": 4, "skillUpGroup": 4, "maxSkillLevel": 3 },
+              { "id": 10, "element": "fire", "rare": 1, "expTable": "A", "maxLevel": 20, "syncGroup": 4, "skillUpGroup": 4,
+                "maxSkillLevel": 3 },
               { "id": 11, "element": "fire", "rare": 3, "expTable": "B", "terrainSkillPool": 2 },
               { "id": 12, "element": "water", "rare": 1, "expTable": "A", "keepFoodAdd": 1, "foodAddAtk": 30 },
               { "id": 13, "element": "fire", "fixedExp": 500, "syncGroup": 4, "skillUpGroup": 4 },
@@ -22,7 +23,8 @@ public sealed class GrowthTests : IDisposable
             { "compositeCost": { "b1": 20, "b2": 5, "b3": 100, "b4": 1 }, "compositeExp": { "c1": 1, "c2": 0.5, "c3": 10, "c4": 0.5 } }
             """);
         place.Write("content/data/KZ_ExpTableA.json", """
-            { "ExpTable": [{ "level": 10, "exp": 1000 }, { "level": 11, "exp": 2600 }, { "level": 12, "exp": 9000 }, { "level": 20, "exp": 9100 }] }
+            { "ExpTable": [
+              { "level": 10, "exp": 1000 }, { "level": 11, "exp": 2600 }, { "level": 12, "exp": 9000 }, { "level": 20, "exp": 9100 }] }
             """);
         place.Write("content/data/KZ_SyncRateDefine.json", """{ "sync": [{ "charID": 10, "maxAddAtk": 50, "breakLimit": 1 }] }""");
         place.Write("content/data/KZ_EvolveDefine.json", """
@@ -31,7 +33,8 @@ public sealed class GrowthTests : IDisposable
         place.Write("content/data/KZ_SkillTerrainExchange.json", """{ "terrainExchange": [{ "charID": 11 }] }""");
         place.Write("content/data/KZ_SkillTerrain.json", """{ "terrain": [{ "id": 3001, "pool": 1 }, { "id": 3002, "pool": 2 }] }""");
         place.Write("content/data/KZ_CharHeartSetting.json", """
-            { "levelLimit": 2, "overLimit": 0, "expTable": { "1": 100, "2": 300 }, "heartItem": { "601": 30 }, "baseGift": { "1": { "f": 100 } } }
+            { "levelLimit": 2, "overLimit": 0, "expTable": { "1": 100, "2": 300 }, "heartItem": { "601": 30 },
+              "baseGift": { "1": { "f": 100 } } }
             """);
     }
 
@@ -49,13 +52,14 @@ public sealed class GrowthTests : IDisposable
         JsonNode self = fed["newChar"]!;
         int exp = (int)fed["bigSuccess"]! == 1 ? 1000 + 2497 : 1000 + 1665;
         Assert.Equal((5000 - 260, exp, 11), ((int)fed["newMoney"]!, (int)self["exp"]!, (int)self["level"]!));
-        Assert.Equal((30, 1, 2, 1), ((int)self["addAtk"]!, (int)self["breakMaxSync"]!, (int)self["skillLevel"]!, (int)fed["totalSkillUp"]!));
+        Assert.Equal((30, 1, 2), ((int)self["addAtk"]!, (int)self["breakMaxSync"]!, (int)self["skillLevel"]!));
+        Assert.Equal(1, (int)fed["totalSkillUp"]!);
         Assert.Equal(fed.ToJsonString(), (await client.Ask("char_composite", Fields([8, 9, 0, 10]))).ToJsonString());
         Assert.Equal(50, (int)(await Feed([11]))["newChar"]!["addAtk"]!);
 
-
         Task<JsonObject> Feed(int[] food) => client.Act("char_composite", Fields(food));
-        static (string, object)[] Fields(int[] food) => [("charUID", "7"), .. food.Select(static (uid, i) => ($"food{i}", (object)$"{uid}"))];
+        static (string, object)[] Fields(int[] food) =>
+            [("charUID", "7"), .. food.Select(static (uid, i) => ($"food{i}", (object)$"{uid}"))];
     }
 
     [Fact]

@@ -34,6 +34,9 @@ internal static class Texts
     public static readonly Text TooFewPoints =
         new("交換點數不足。", "交換ポイントが足りません。", "兑换点数不足。", "You don't have enough exchange points.");
 
+    public static readonly Text TooFewFriendPoints =
+        new("好友點數不足。", "友情ポイントが足りません。", "好友点数不足。", "You don't have enough friend points.");
+
     public static readonly Text NoTicket =
         new("沒有可用的票券。", "チケットがありません。", "没有可用的票券。", "You have no ticket left.");
 

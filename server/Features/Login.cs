@@ -84,6 +84,7 @@ internal sealed class Login : Feature
         reply["item"] = Counts(player.Items);
         reply["exGachaTicket"] = Counts(player.SpecialTickets);
         reply["freeGacha"] = player.FreeGacha;
+        reply["dailyFirstGacha"] = player.HasCheapLantern(call.Now) ? 1 : 0;
         reply["monthLoginCount"] = player.MonthLogins;
         reply["weekDay"] = (int)call.Now.UtcDateTime.DayOfWeek;
         reply["weekNumber"] = ISOWeek.GetWeekOfYear(call.Now.UtcDateTime);

@@ -10,9 +10,6 @@ internal sealed class Market : Feature
     private static readonly Text Gone =
         new("這項商品已經沒有了。", "この品はもうありません。", "这项商品已经没有了。", "This isn't here any more.");
 
-    private static readonly Text TooFewFriendPoints =
-        new("好友點數不足。", "友情ポイントが足りません。", "好友点数不足。", "You don't have enough friend points.");
-
     public override IEnumerable<string> Switches => ["giftExchangeEnabled2"];
 
     public override void AddTo(Verbs verbs)
@@ -123,7 +120,7 @@ internal sealed class Market : Feature
         {
             player.FriendPoint = player.FriendPoint >= friendPoints
                 ? player.FriendPoint - friendPoints
-                : throw new RefusedException(TooFewFriendPoints);
+                : throw new RefusedException(Texts.TooFewFriendPoints);
         }
         else
         {

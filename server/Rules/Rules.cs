@@ -18,6 +18,8 @@ internal static class Rules
 
     public static IReadOnlyList<Captain> Captains { get; } = Read<List<Captain>>("Captains.json");
 
+    public static IReadOnlyList<Draw> Draws { get; } = Read<List<Draw>>("Draws.json");
+
     private static T Read<T>(string file)
     {
         using Stream stream = typeof(Rules).Assembly.GetManifestResourceStream(file)!;

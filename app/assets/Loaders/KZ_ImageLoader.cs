@@ -69,7 +69,7 @@ public sealed class KZ_ImageLoader
 
     /// <summary>Empty for a name that leads elsewhere: it would be a way to have the player's other files thrown away.</summary>
     private static string PathOf(string fileName) =>
-        fileName.Length == 0 || fileName.AsSpan().ContainsAny('/', '\\') ? "" : "/Image/" + fileName;
+        fileName.Trim('.').Length == 0 || fileName.AsSpan().ContainsAny('/', '\\') ? "" : "/Image/" + fileName;
 
     private static void Keep(string file, byte[] bytes)
     {

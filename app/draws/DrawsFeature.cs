@@ -1,0 +1,8 @@
+namespace Lanterns.App;
+
+/// <summary>Lanterns with somebody in them.</summary>
+internal sealed class DrawsFeature : Feature
+{
+    public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
+        [(HomeTarget.Gacha, new HomeScreen<KZ_GachaMainExClass> { Room = HomeRoom.Gacha })];
+}

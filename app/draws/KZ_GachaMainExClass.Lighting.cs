@@ -1,0 +1,32 @@
+namespace Lanterns.App;
+
+/// <content>From the button to those who step out.</content>
+public sealed partial class KZ_GachaMainExClass
+{
+    public void OneGachaClick() => LightDialog.Ask(Info, 1, Light);
+
+    public void NineGachaClick() => LightDialog.Ask(Info, LanternPrice.ManyOf(Info), Light);
+
+    private void Light(int count, bool useTicket)
+    {
+        if (Data.charData.Count > Data.playerData.characterListLimit)
+        {
+            KZ_MessageDialog2Class.CreateUI()?.Show();
+        }
+        else if (LanternPrice.CurrencyOf(Info, useTicket).Suffices(LanternPrice.Today(Info, count, useTicket)))
+        {
+            StartTask(Send(new(GachaType, count, useTicket)));
+        }
+    }
+
+    private IEnumerator Send(LanternOrder order)
+    {
+        // Whatever was refused may be over: the list tells.
+        yield return order.Run(Node, () => StartTask(LoadList()));
+        SelectGacha(GachaType, false);
+        if (order.People.Count > 0)
+        {
+            KZ_GachaEffectClass.CreateUI()?.Show(order);
+        }
+    }
+}

@@ -1,0 +1,79 @@
+namespace Lanterns.App;
+
+/// <summary>Lanterns that the player lights: asks the server who is in them, and fetches their pictures.</summary>
+public sealed class LanternOrder(int type, int count, bool useTicket)
+{
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    public int Count => count;
+
+    public bool UseTicket => useTicket;
+
+    public KZ_GachaInfo Info => KZ_GachaList.Instance.Find(type);
+
+    /// <summary>Who was in them; nobody as long as the server hasn't answered, or when it refuses.</summary>
+    public List<KZ_CharData> People { get; set; } = [];
+
+    /// <summary>What else the player has to hear.</summary>
+    public string Message { get; private set; } = "";
+
+    /// <summary>It cost less than usual, or nothing: there is no once more.</summary>
+    public bool WasCheap { get; private set; }
+
+    /// <summary>What is asked for once comes once: who gives up waiting and asks again gets those who were in them.</summary>
+    private string Once => $"lanterns {type} {count} {useTicket}";
+
+    /// <param name="refused">the player has read why there are none</param>
+    public IEnumerator Run(Node node, Action refused)
+    {
+        KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, count == 1 ? "gachaexecute" : "gachaexecute9");
+        WasCheap = LanternPrice.Today(Info, count, useTicket) < LanternPrice.Of(Info, count, useTicket);
+        bool isForFriends = Info.useFriendPoint, counts = Info.exTicketID == 0;
+        yield return isForFriends ? AskForFriends(refused) : Ask(refused);
+        if (People.Count == 0)
+        {
+            yield break;
+        }
+        yield return node.GetOrAdd<KZ_GachaDownloadClass>().DownloadPatch(People.Select(static one => one.ID), cutIn: true, battle: true);
+        if (counts)
+        {
+            int deed = isForFriends ? KZ_AchievementType.GACHA_FRIEND : KZ_AchievementType.GACHA_RARE;
+            yield return new KZ_AchievementState().Report(group => KZ_AchievementsCheck.getUpdateByAdd(group, deed, count));
+        }
+        Data.AddHimts(KZ_Define.UI_HIMTS_CHAR);
+    }
+
+    private static void Refuse(KZ_Client reply, Action refused)
+    {
+        Chime.Play("Error");
+        KZ_MessageDialogClass.Show(reply.promptMsg, null, reply.backTitle ? KZ_MessageDialogClass.BackTitleFunc : refused, true);
+    }
+
+    private IEnumerator Ask(Action refused)
+    {
+        var ask = new Ask<KZ_ClientRareGacha>(request => request.Execute(count, useTicket, type))
+        {
+            Once = Once,
+            Refused = reply => Refuse(reply, refused),
+        };
+        yield return ask.Run();
+        if (ask.Reply is { } reply)
+        {
+            (People, Message) = (reply.newCharList, reply.gachaGift?.subject ?? "");
+            KZ_GachaInfo info = Info;
+            info.selectableGiftGachaCount = reply.selectableGiftGachaCount;
+            (info.selectableGiftGet, info.selectableGiftReceived) = (reply.selectableGiftGet, reply.selectableGiftReceived);
+        }
+    }
+
+    private IEnumerator AskForFriends(Action refused)
+    {
+        var ask = new Ask<KZ_ClientFriendGacha>(request => request.Execute(count))
+        {
+            Once = Once,
+            Refused = reply => Refuse(reply, refused),
+        };
+        yield return ask.Run();
+        People = ask.Reply?.newCharList ?? [];
+    }
+}

@@ -1,0 +1,47 @@
+namespace Lanterns.App;
+
+/// <summary>What lighting lanterns takes.</summary>
+internal static class LanternPrice
+{
+    /// <summary>So many are lit together.</summary>
+    public const int Many = 9;
+
+    private const int Stones = 5, CheapStones = 3, FriendPoints = 200;
+
+    private const int Ticket = 1020, TooFewTickets = 912;
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    /// <param name="useTicket">with lantern tickets, where magic stones are the usual way</param>
+    public static Currency CurrencyOf(KZ_GachaInfo info, bool useTicket) =>
+        info.useFriendPoint ? Currency.FriendPoints
+        : info.exTicketID > 0 ? Currency.Tickets(info.exTicketID) with { TooLittle = ST.sys(TooFewTickets) }
+        : useTicket ? new("ticket", ST.sys(Ticket), static () => Data.systemItem.gachaTicket, ST.sys(TooFewTickets))
+        : Currency.Stones;
+
+    /// <summary>Without what makes a single one cheaper.</summary>
+    public static int Of(KZ_GachaInfo info, int count, bool useTicket) => count * (
+        info.useFriendPoint ? info.friendPointCount > 0 ? info.friendPointCount : FriendPoints
+        : info.exTicketID > 0 ? info.exTicketCount
+        : useTicket ? 1
+        : Stones);
+
+    /// <summary>As the player pays it now.</summary>
+    public static int Today(KZ_GachaInfo info, int count, bool useTicket) =>
+        !IsForStones(info) || useTicket || count != 1 ? Of(info, count, useTicket)
+        : Data.freeGacha > 0 ? 0
+        : Data.dailyFirstGacha ? CheapStones
+        : Stones;
+
+    public static bool IsForStones(KZ_GachaInfo info) => !info.useFriendPoint && info.exTicketID < 1;
+
+    /// <summary>How many are lit together: as many as the player can pay, but never a single one.</summary>
+    public static int ManyOf(KZ_GachaInfo info)
+    {
+        int each = Of(info, 1, false);
+        return IsForStones(info) ? Many : Math.Clamp(each > 0 ? CurrencyOf(info, false).Have() / each : 0, 2, Many);
+    }
+
+    /// <summary>How many come out of them.</summary>
+    public static int Written(KZ_GachaInfo info, int count) => IsForStones(info) && count == Many && info.is9Plus1 ? count + 1 : count;
+}

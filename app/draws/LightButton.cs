@@ -1,0 +1,29 @@
+namespace Lanterns.App;
+
+/// <summary>Lights one lantern or several: how many, and for how much.</summary>
+public sealed class LightButton : Component
+{
+    [Child] private readonly UIFadeInOut fade = null!;
+    [Child("Touch/ButtonGraphic/Count")] private readonly Text count = null!;
+    [Child("Touch/ButtonGraphic/Currency")] private readonly Sprite currency = null!;
+    [Child("Touch/ButtonGraphic/Expense")] private readonly Price price = null!;
+    [Child("Tag")] private readonly Node tag = null!;
+    [Child("Tag/Text")] private readonly Sprite reason = null!;
+
+    /// <param name="bargain">the label that says why it is one; null when it isn't</param>
+    internal void Show(int count, Currency currency, int price, string? bargain, bool pops)
+    {
+        this.count.Write($"{count}");
+        this.currency.Picture = Game.Layouts.PictureOf(currency.Icon);
+        this.price.Show(price, currency.Have());
+        tag.Active = bargain != null;
+        if (bargain != null)
+        {
+            reason.Picture = Game.Layouts.PictureOf(bargain);
+        }
+        if (pops)
+        {
+            fade.ScaleEffect(0.1f, 1.05f, 3, true);
+        }
+    }
+}

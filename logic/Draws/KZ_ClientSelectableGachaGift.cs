@@ -1,0 +1,20 @@
+namespace Lanterns.Logic;
+
+/// <summary>Takes somebody of the player's own choice, who then comes as a present.</summary>
+public sealed class KZ_ClientSelectableGachaGift() : KZ_Client("selectable_gacha_gift")
+{
+    private static readonly JsonFields<KZ_ClientSelectableGachaGift> Fields = new(Shared<KZ_ClientSelectableGachaGift>())
+    {
+        { "selectableGiftGet", static (client, value) => client.selectableGiftGet = value.Int },
+        { "selectableGiftReceived", static (client, value) => client.selectableGiftReceived = value.Int },
+    };
+
+    public int selectableGiftGet;
+    public int selectableGiftReceived;
+
+    /// <param name="startTime">as the list told it</param>
+    public void Execute(int type, int gachaID, string startTime, int charID) => SendRequest(
+        body => body.Add("type", type).Add("gachaID", gachaID).Add("startTime", startTime).Add("charID", charID));
+
+    protected override void ParseReply(Json reply) => Fields.Read(reply, this);
+}

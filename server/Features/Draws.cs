@@ -1,0 +1,230 @@
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Server;
+
+/// <summary>Lanterns with somebody in them. What came out of each is decided, paid for and written down here, all at once.</summary>
+internal sealed class Draws : Feature
+{
+    private const int Price = 5, CheapPrice = 3, Many = 9;
+
+    /// <summary>One of those who are lit together for stones has so many stars at least.</summary>
+    private const int Promised = 4;
+
+    private static readonly Text Chosen =
+        new("你選擇的夥伴", "あなたが選んだ仲間", "你选择的伙伴", "The one you chose");
+
+    private static readonly Text NoChoice = new(
+        "目前還不能自選角色。", "まだキャラクターを選べません。", "目前还不能自选角色。", "You can't choose a character yet.");
+
+    public override IEnumerable<string> Switches => ["newGachaEnabled", "freeGachaEnabled", "dailyFirstGachaEnabled"];
+
+    public override void AddTo(Verbs verbs)
+    {
+        verbs.Ask("get_gacha_list", List);
+        verbs.Act("rare_gacha", Light);
+        verbs.Act("rare_gacha_2", Light);
+        verbs.Act("friend_gacha", LightForFriends);
+        verbs.Act("friend_gacha_2", LightForFriends);
+        verbs.Act("selectable_gacha_gift", Choose);
+    }
+
+    private static void List(Call call)
+    {
+        JsonObject list = [];
+        foreach (Draw draw in Rules.Draws.Where(draw => IsOn(draw, call)))
+        {
+            list[$"{list.Count}"] = ToJson(draw, call);
+        }
+        call.Reply["list"] = list;
+        Login.AddStamps(call);
+    }
+
+    private static void Light(Call call)
+    {
+        Account player = call.Player;
+        Draw draw = Find(call, call.Request.Int("type"));
+        int count = call.Request.Int("count");
+        bool useTicket = call.Request.Int("useTicket") != 0;
+        if (draw.FriendPoints > 0 || count is < 1 or > Many)
+        {
+            throw new UnreadableException("no such lanterns");
+        }
+        if (draw.SpecialTicket > 0)
+        {
+            int left = Take(player.SpecialTickets.GetValueOrDefault(draw.SpecialTicket), count * draw.SpecialTickets);
+            player.SpecialTickets[draw.SpecialTicket] = left;
+            call.Reply["exGachaTicketID"] = draw.SpecialTicket;
+            call.Reply["newExGachaTicketCount"] = left;
+        }
+        else if (useTicket)
+        {
+            player.Tickets.Gacha = Take(draw.TakesTickets ? player.Tickets.Gacha : 0, count);
+        }
+        else if (count == 1)
+        {
+            PayForOne(call);
+        }
+        else
+        {
+            player.PayStones(count * Price);
+        }
+
+        bool isMany = count == Many && draw.SpecialTicket == 0 && !useTicket;
+        Board(call, draw, isMany && draw.HasTenth ? count + 1 : count, isMany);
+        Wish wish = player.WishFor(draw);
+        call.Reply["newMagicStone"] = player.MagicStone;
+        call.Reply["newFreeMagicStone"] = player.FreeMagicStone;
+        call.Reply["newGachaTicket"] = player.Tickets.Gacha;
+        call.Reply["freeGacha"] = player.FreeGacha;
+        call.Reply["dailyFirstGacha"] = player.HasCheapLantern(call.Now) ? 1 : 0;
+        call.Reply["selectableGiftGachaCount"] = wish.Lit;
+        AddChoices(call.Reply, wish);
+    }
+
+    private static void LightForFriends(Call call)
+    {
+        Draw draw = Rules.Draws.FirstOrDefault(draw => draw.FriendPoints > 0 && IsOn(draw, call)) ?? throw new RefusedException(Texts.Over);
+        int count = call.Request.Int("count");
+        if (count is < 1 or > Many)
+        {
+            throw new UnreadableException("no such lanterns");
+        }
+        int price = count * draw.FriendPoints;
+        call.Player.FriendPoint = call.Player.FriendPoint >= price
+            ? call.Player.FriendPoint - price
+            : throw new RefusedException(Texts.TooFewFriendPoints);
+        Board(call, draw, count, keepsPromise: false);
+        call.Reply["newFriendPoint"] = call.Player.FriendPoint;
+    }
+
+    /// <summary>Whom the player chose comes as a present.</summary>
+    private static void Choose(Call call)
+    {
+        Draw draw = Find(call, call.Request.Int("type"));
+        Wish wish = call.Player.WishFor(draw);
+        int chosen = call.Request.Int("charID");
+        if (wish.Received >= wish.Earned || !draw.Choice.Contains(chosen))
+        {
+            throw new RefusedException(NoChoice);
+        }
+        wish.Received++;
+        call.Player.AddGift(Chosen, new() { Char = chosen }, call.Now);
+        call.Reply["UID"] = call.Player.Uid;
+        AddChoices(call.Reply, wish);
+    }
+
+    /// <summary>A free one goes first, then the cheap one that there is each day.</summary>
+    private static void PayForOne(Call call)
+    {
+        Account player = call.Player;
+        if (player.FreeGacha > 0)
+        {
+            player.FreeGacha--;
+        }
+        else if (player.HasCheapLantern(call.Now))
+        {
+            player.PayStones(CheapPrice);
+            player.CheapLantern = DateOnly.FromDateTime(call.Now.UtcDateTime);
+        }
+        else
+        {
+            player.PayStones(Price);
+        }
+    }
+
+    private static int Take(int have, int tickets) => have >= tickets ? have - tickets : throw new RefusedException(Texts.NoTicket);
+
+    /// <summary>Whoever was in the lanterns comes on board, also if that is more than there are bunks.</summary>
+    private static void Board(Call call, Draw draw, int count, bool keepsPromise)
+    {
+        Account player = call.Player;
+        if (player.Characters.Count > player.CharLimit)
+        {
+            throw new RefusedException(Texts.BoxFull);
+        }
+        JsonArray people = [];
+        for (int i = 0; i < count; i++)
+        {
+            int id = draw.Light(call.Chance, keepsPromise && i == count - 1 ? Promised : 0);
+            people.Add((JsonNode)player.AddChar(id, call.Now).ToJson());
+        }
+        Wish wish = player.WishFor(draw);
+        wish.Lit += count;
+        wish.Earned = draw.ChoiceNeeds > 0 ? Math.Min(wish.Lit / draw.ChoiceNeeds, draw.MostChoices) : 0;
+        call.Reply["UID"] = player.Uid;
+        call.Reply["newCharacter"] = people;
+        call.Reply["charDataTS"] = player.CharStamp;
+    }
+
+    private static bool IsOn(Draw draw, Call call) => draw.Runs == null || draw.Runs.At(call.Now) != null;
+
+    private static Draw Find(Call call, int type) =>
+        Rules.Draws.FirstOrDefault(draw => draw.Type == type && IsOn(draw, call)) ?? throw new RefusedException(Texts.Over);
+
+    private static void AddChoices(JsonObject json, Wish wish)
+    {
+        json["selectableGiftGet"] = wish.Earned;
+        json["selectableGiftReceived"] = wish.Received;
+    }
+
+    private static JsonObject ToJson(Draw draw, Call call)
+    {
+        (DateTime Start, DateTime End)? run = draw.Runs?.At(call.Now);
+        string language = new[] { "", "-jp", "-sc", "-en" }.ElementAtOrDefault(call.Request.Language) ?? "";
+        Wish wish = call.Player.WishFor(draw);
+        JsonObject json = new()
+        {
+            ["type"] = draw.Type,
+            ["id"] = draw.Id,
+            ["info"] = call.Say(draw.Info),
+            ["buttonIcon"] = draw.Tab,
+            ["startTime"] = run is { } begun ? TableTime.Write(begun.Start) : "",
+            ["endTime"] = run is { } running ? TableTime.Write(running.End) : "",
+            ["banner"] = new JsonArray([.. draw.Banners.Select(name => (JsonNode)$"{name}{language}.png")]),
+            ["ticket"] = draw.TakesTickets ? 1 : 0,
+            ["friendPoint"] = draw.FriendPoints > 0 ? 1 : 0,
+            ["friendPointCount"] = draw.FriendPoints,
+            ["exTicketID"] = draw.SpecialTicket,
+            ["exTicketCount"] = draw.SpecialTickets,
+            ["exTicketCheck"] = 1,
+            ["9Plus1"] = draw.HasTenth ? 1 : 0,
+            ["ultraChar"] = Login.Numbers(draw.Featured),
+            ["selectableGiftGachaNeed"] = draw.ChoiceNeeds,
+            ["selectableGiftChar"] = Login.Numbers(draw.Choice),
+            ["selectableGiftMax"] = draw.MostChoices,
+            ["selectableGiftGachaCount"] = wish.Lit,
+        };
+        AddChoices(json, wish);
+        return json;
+    }
+}
+
+/// <summary>How near a player is to somebody of their own choice.</summary>
+internal sealed class Wish
+{
+    public int Lit { get; set; }
+
+    public int Earned { get; set; }
+
+    public int Received { get; set; }
+}
+
+internal sealed partial class Account
+{
+    /// <summary>The last day on which a single lantern was cheaper.</summary>
+    public DateOnly CheapLantern { get; set; }
+
+    /// <summary>By the ids of the draws.</summary>
+    public SortedDictionary<int, Wish> Wishes { get; set; } = [];
+
+    public bool HasCheapLantern(DateTimeOffset now) => CheapLantern != DateOnly.FromDateTime(now.UtcDateTime);
+
+    public Wish WishFor(Draw draw)
+    {
+        if (!Wishes.TryGetValue(draw.Id, out Wish? wish))
+        {
+            Wishes[draw.Id] = wish = new();
+        }
+        return wish;
+    }
+}

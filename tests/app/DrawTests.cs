@@ -1,0 +1,132 @@
+namespace Lanterns.Tests.App;
+
+public class DrawTests
+{
+    [Fact]
+    public void Ten_come_for_nine_once_also_when_the_reply_is_late()
+    {
+        using Port port = Port.At(HomeTarget.Gacha);
+        port.Until(() => Shown("Button/ManyButton"));
+        Assert.Equal(["10", "45"], new[] { "Count", "Expense" }.Select(static part => Words("Button/ManyButton/Touch/ButtonGraphic/" + part)));
+
+        KZ_PlayerData player = port.Data.playerData;
+        (player.magicStone, player.freeMagicStone) = (20, 24);
+        Light();
+        Assert.Equal((ST.sys(602), 0), (Note(), Sent(port, "rare_gacha_2").Length));
+
+        (player.magicStone, player.freeMagicStone) = (20, 25);
+        int crew = port.Data.charData.Count;
+        port.Server.Mischief.Delay("rare_gacha_2", 31);
+        Light();
+        port.Wait(20);
+        port.Wait(11);
+        KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+        port.Until(static () => Lanterns.Length > 0);
+        Assert.Single(Sent(port, "rare_gacha_2").Select(static line => line.Split('#')[1].Split(' ')[0]).Distinct());
+        Assert.Equal((crew + 10, 500 - 45), (port.Data.charData.Count, player.totalMagicStone));
+        Assert.Equal((10, new System.Numerics.Vector3(0, 220, 0)), (Lanterns.Length, Lanterns[9].Node.Position));
+    }
+
+    [Fact]
+    public void Only_who_is_new_is_shown_in_full_and_only_the_first_time()
+    {
+        using Port port = Port.At(HomeTarget.Gacha);
+        port.Until(() => Shown("Button/ManyButton"));
+        port.Data.charGain.Remove(30);
+        port.Data.AddCharGain(12);
+        KZ_GachaList.Instance.Find(1).ultraCharList.Clear();
+        KZ_GachaEffectClass.CreateUI()!.Show(new(1, 3, true)
+        {
+            People = [.. new[] { 12, 30, 30 }.Select(static (id, i) => new KZ_CharData { UID = 900 + i, ID = id, level = 1 })],
+        });
+        port.Until(static () => Reveal.Find("Hint")!.Active);
+        Assert.Equal([false, true, false], Lanterns.Select(static lantern => lantern.IsNew));
+        KZ_GachaEffectClass.instance!.GachaStartClick();
+
+        port.Until(static () => Reveal.Find("Eyes")!.Active);
+        Assert.True(Lanterns[0].Node.Find("Char")!.Active && !Lanterns[2].Node.Find("Char")!.Active);
+        KZ_GachaEffectClass.instance.GachaStartClick();
+        port.Until(static () => Reveal.Find("GachaEffectChar")!.Active);
+        Assert.InRange(Reveal.Find<TextureQuad>("GachaEffectChar/Stage/CharFull/Picture")!.Color.R, 0, 0.2f);
+        port.Until(static () => Reveal.Find("GachaEffectChar/Stage/Rare/Ribbon")!.IsActiveInTree);
+        Assert.Equal(ST.s(ST.CHAR_NAME + 30), Reveal.Find<Text>("GachaEffectChar/Stage/Rare/Ribbon/Name")!.Words);
+        port.Wait(0.5);
+        Assert.True(Reveal.Find("GachaEffectChar")!.Active);
+
+        port.Until(static () => !Reveal.Find("GachaEffectChar")!.Active);
+        port.Until(static () => Reveal.Find("Buttons/ExitButton")!.Active || Reveal.Find("GachaEffectChar")!.Active);
+        Assert.False(Reveal.Find("GachaEffectChar")!.Active);
+        KZ_GachaEffectClass.instance.GachaExitClick();
+        port.Until(static () => KZ_GachaEffectClass.instance == null);
+        Assert.True(KZ_GachaMainExClass.instance!.Node.Active);
+    }
+
+    [Fact]
+    public void One_may_be_chosen_and_then_nobody()
+    {
+        using Port port = Port.At(HomeTarget.Gacha, "wisher");
+        port.Until(() => Shown("GacheExchangeInfo"));
+        KZ_GachaInfo info = KZ_GachaList.Instance.Find(1);
+        Assert.Equal(["23/60", "2/5", "1"], Choice());
+        (info.selectableGiftGachaNeed, info.selectableGiftGachaCount) = (10, 23);
+        KZ_GachaMainExClass.instance!.RefreshGachaExchange(0);
+        Assert.Equal(["3/10", "2/5", "1"], Choice());
+
+        Choose();
+        KZ_MessageDialogClass.instance!.OKButtonClick();
+        port.Until(static () => KZ_GachaExchangeClass.instance == null);
+        Assert.Equal("0", Choice()[2]);
+        Choose();
+        Assert.Equal((ST.sys(619), 1), (Note(), Sent(port, "selectable_gacha_gift").Length));
+
+        void Choose()
+        {
+            KZ_GachaMainExClass.instance!.GachaExchangeButtonClick();
+            port.Wait(1);
+            port.Tap(KZ_GachaExchangeClass.instance!.Node.GetAll<Button>().First(static button => button.Node.Name == "SystemButton" && button.Node.IsActiveInTree));
+        }
+
+        static string[] Choice() =>
+            [.. new[] { "Count", "GetCount", "GachaExchangeButton/ButtonGraphic/Badge/Count" }.Select(static part => Words("GacheExchangeInfo/" + part))];
+    }
+
+    [Fact]
+    public void A_full_ship_and_lanterns_that_are_over_have_their_ends()
+    {
+        using Port port = Port.At(HomeTarget.Gacha);
+        port.Until(() => Shown("Button/ManyButton"));
+        int limit = port.Data.playerData.characterListLimit;
+        port.Data.playerData.characterListLimit = port.Data.charData.Count - 1;
+        Light();
+        Assert.True(KZ_MessageDialog2Class.instance!.Node.Active);
+        KZ_MessageDialog2Class.instance.CloseButtonClick();
+        port.Data.playerData.characterListLimit = limit;
+
+        KZ_GachaMainExClass.instance!.SelectGacha(3, false);
+        port.Server.Mischief.Ahead = TimeSpan.FromDays(5);
+        Light();
+        port.Until(static () => KZ_MessageDialogClass.instance is { Node.Active: true });
+        KZ_MessageDialogClass.instance!.CloseButtonClick();
+        port.Until(static () => KZ_GachaList.Instance.Find(3).type == 0);
+        port.Wait(2);
+        Assert.Equal(1, KZ_GachaMainExClass.instance.GachaType);
+    }
+
+    private static DrawnLantern[] Lanterns => [.. KZ_GachaEffectClass.instance?.Node.GetAll<DrawnLantern>() ?? []];
+
+    private static Node Reveal => KZ_GachaEffectClass.instance!.Node;
+
+    private static void Light()
+    {
+        KZ_GachaMainExClass.instance!.NineGachaClick();
+        LightDialog.instance!.ConfirmClick();
+    }
+
+    private static bool Shown(string part) => KZ_GachaMainExClass.instance?.Node.Find(part)!.IsActiveInTree == true;
+
+    private static string Words(string part) => KZ_GachaMainExClass.instance!.Node.Find<Text>(part)!.Words;
+
+    private static string Note() => KZ_MessageClass.instance!.Node.Find<Text>("Text")!.Words;
+
+    private static string[] Sent(Port port, string verb) => [.. port.Requests.Where(line => line.Contains($" {verb} "))];
+}

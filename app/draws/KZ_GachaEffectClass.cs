@@ -18,8 +18,13 @@ public sealed partial class KZ_GachaEffectClass : Window<KZ_GachaEffectClass>, I
         [new(0, 400), new(330, 150), new(200, -220), new(-200, -220), new(-330, 150)],
         [new(0, 400), new(300, 220), new(300, -120), new(0, -300), new(-300, -120), new(-300, 220)],
         [new(0, 50), new(0, 400), new(300, 220), new(300, -120), new(0, -300), new(-300, -120), new(-300, 220)],
-        [new(0, 450), new(400, 50), new(0, -350), new(-400, 50), new(180, 230), new(180, -130), new(-180, -130), new(-180, 230)],
-        [new(0, 50), new(0, 450), new(270, 350), new(400, 50), new(270, -250), new(0, -350), new(-270, -250), new(-400, 50), new(-270, 350)],
+        [
+            new(0, 450), new(400, 50), new(0, -350), new(-400, 50), new(180, 230), new(180, -130), new(-180, -130), new(-180, 230),
+        ],
+        [
+            new(0, 50), new(0, 450), new(270, 350), new(400, 50), new(270, -250), new(0, -350), new(-270, -250), new(-400, 50),
+            new(-270, 350),
+        ],
         [
             new(0, 550), new(270, 400), new(400, 50), new(270, -300), new(0, -450), new(-270, -300), new(-400, 50), new(-270, 400),
             new(0, -120), new(0, 220),
@@ -154,13 +159,15 @@ public sealed partial class KZ_GachaEffectClass : Window<KZ_GachaEffectClass>, I
             KZ_Log.Error($"{order.People.Count} lanterns are more than can be shown");
         }
         Array.ForEach(lanterns, static lantern => lantern.Node.Destroy());
+        List<int> featured = order.Info.ultraCharList;
+        string seal = order.Info.useFriendPoint ? "Heart" : "Star";
         lanterns = [.. people.Select((character, i) =>
         {
             Node node = Game.Layouts.Make("Draws/Lantern", place)!;
             node.Position = new(RunePos[people.Length][i], 0);
             node.Scale = new(people.Length == 1 ? 1.5f : 1);
             DrawnLantern lantern = node.Get<DrawnLantern>()!;
-            lantern.Fill(character, order.Info.ultraCharList.Contains(character.ID), order.Info.useFriendPoint ? "Heart" : "Star");
+            lantern.Fill(character, featured.Contains(character.ID), seal);
             return lantern;
         })];
         hint.Find("One")!.Active = people.Length == 1;

@@ -34,9 +34,13 @@ public sealed partial class KZ_GachaMainExClass : FeatureScreen<KZ_GachaMainExCl
         int count = LanternPrice.ManyOf(info);
         Currency currency = LanternPrice.CurrencyOf(info, false);
         buttons.Active = true;
-        string? cheap = !isForStones ? null : Data.freeGacha > 0 ? "Draws/Free" : Data.dailyFirstGacha ? "Draws/TodaysFirst" : null;
+        string? cheap = !isForStones ? null
+            : Data.freeGacha > 0 ? "Draws/Free"
+            : Data.dailyFirstGacha ? "Draws/TodaysFirst"
+            : null;
+        string? promise = isForStones ? "Draws/Promise" : null;
         once.Show(1, currency, LanternPrice.Today(info, 1, false), cheap, buttonEffect);
-        many.Show(LanternPrice.Written(info, count), currency, LanternPrice.Of(info, count, false), isForStones ? "Draws/Promise" : null, buttonEffect);
+        many.Show(LanternPrice.Written(info, count), currency, LanternPrice.Of(info, count, false), promise, buttonEffect);
         RefreshGachaExchange(0);
         LoadPlayerInfo(buttonEffect);
     }

@@ -27,6 +27,10 @@ public sealed class LanternOrder(int type, int count, bool useTicket)
     public IEnumerator Run(Node node, Action refused)
     {
         KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, count == 1 ? "gachaexecute" : "gachaexecute9");
+        if (LanternPrice.IsForStones(Info) && !useTicket)
+        {
+            KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, count == 1 ? "cubeuse5" : "cubeuse45");
+        }
         WasCheap = LanternPrice.Today(Info, count, useTicket) < LanternPrice.Of(Info, count, useTicket);
         bool isForFriends = Info.useFriendPoint, counts = Info.exTicketID == 0;
         yield return isForFriends ? AskForFriends(refused) : Ask(refused);
@@ -34,7 +38,8 @@ public sealed class LanternOrder(int type, int count, bool useTicket)
         {
             yield break;
         }
-        yield return node.GetOrAdd<KZ_GachaDownloadClass>().DownloadPatch(People.Select(static one => one.ID), cutIn: true, battle: true);
+        IEnumerable<int> ids = People.Select(static one => one.ID);
+        yield return node.GetOrAdd<KZ_GachaDownloadClass>().DownloadPatch(ids, cutIn: true, battle: true);
         if (counts)
         {
             int deed = isForFriends ? KZ_AchievementType.GACHA_FRIEND : KZ_AchievementType.GACHA_RARE;

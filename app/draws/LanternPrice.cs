@@ -43,5 +43,6 @@ internal static class LanternPrice
     }
 
     /// <summary>How many come out of them.</summary>
-    public static int Written(KZ_GachaInfo info, int count) => IsForStones(info) && count == Many && info.is9Plus1 ? count + 1 : count;
+    public static int Written(KZ_GachaInfo info, int count) =>
+        IsForStones(info) && count == Many && info.is9Plus1 ? count + 1 : count;
 }

@@ -1,6 +1,8 @@
 namespace Lanterns.App;
 
-/// <summary>Somebody steps out of a lantern that parts: a shadow first, if she is new, then her colours, her stars and her name.</summary>
+/// <summary>
+/// Somebody steps out of a lantern that parts: a shadow first, if she is new, then her colours, her stars and her name.
+/// </summary>
 public sealed class Newcomer : Component
 {
     private const int Great = 4, Royal = 6;
@@ -34,7 +36,8 @@ public sealed class Newcomer : Component
         stage.Play("Gacha_D_EFF01");
         full.Picture.Enabled = full.Picture.Texture != null;
         UIEffectColor colours = full.Picture.Get<UIEffectColor>()!;
-        (colours.ColorStart, colours.ColorEnd, colours.LifeTime) = (isNew ? new(0, 0, 0, 0.8f) : new(1, 1, 1, 0.8f), Color.White, ColourSeconds);
+        float shade = isNew ? 0 : 1;
+        (colours.ColorStart, colours.ColorEnd, colours.LifeTime) = (new(shade, shade, shade, 0.8f), Color.White, ColourSeconds);
         colours.ReStart();
         grow.ScaleEffect(0.01f, 1.05f, 1.5f);
         if (KZ_GlobalData.Instance.CharVoiceEnabled)
@@ -63,7 +66,7 @@ public sealed class Newcomer : Component
             yield return StarSeconds;
         }
         ribbon.Find<Sprite>("Paper")!.Picture = Game.Layouts.PictureOf(design.rare >= Great ? "ribbon-red" : "ribbon");
-        ribbon.Find<Sprite>("Element")!.Picture = Game.Layouts.PictureOf(KZ_Define.ParseElement((int)design.element1));
+        ribbon.Find<Sprite>("Element")!.Picture = Game.Layouts.PictureOf(ElementSky.SignOf((int)design.element1));
         ribbon.Find<Text>("Name")!.Words = ST.s(ST.CHAR_NAME + design.ID);
         (ribbon.Active, ribbon.Scale) = (true, new(0.1f, 1, 1));
         yield return Game.Tweens.Scale(ribbon, new(1), 0.2f);

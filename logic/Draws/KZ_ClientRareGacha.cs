@@ -13,7 +13,7 @@ public sealed class KZ_ClientRareGacha() : DrawClient(Data.newGachaEnabled ? "ra
         { "newExGachaTicketCount", static (client, value) => client.newExGachaTicketCount = value.Int },
         { "dailyFirstGacha", static (_, value) => Data.dailyFirstGacha = value.Flag },
         { "freeGacha", static (_, value) => Data.freeGacha = value.Int },
-        { "gachaGift", static (client, value) => client.gachaGift = value.IsObject ? new KZ_Gift().ParseJSONObject(value) : client.gachaGift },
+        { "gachaGift", static (client, value) => client.gachaGift = value.IsObject ? new KZ_Gift().ParseJSONObject(value) : null },
         { "selectableGiftGachaCount", static (client, value) => client.selectableGiftGachaCount = value.Int },
         { "selectableGiftGet", static (client, value) => client.selectableGiftGet = value.Int },
         { "selectableGiftReceived", static (client, value) => client.selectableGiftReceived = value.Int },

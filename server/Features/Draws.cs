@@ -83,7 +83,8 @@ internal sealed class Draws : Feature
 
     private static void LightForFriends(Call call)
     {
-        Draw draw = Rules.Draws.FirstOrDefault(draw => draw.FriendPoints > 0 && IsOn(draw, call)) ?? throw new RefusedException(Texts.Over);
+        Draw draw = Rules.Draws.FirstOrDefault(draw => draw.FriendPoints > 0 && IsOn(draw, call))
+            ?? throw new RefusedException(Texts.Over);
         int count = call.Request.Int("count");
         if (count is < 1 or > Many)
         {
@@ -132,7 +133,8 @@ internal sealed class Draws : Feature
         }
     }
 
-    private static int Take(int have, int tickets) => have >= tickets ? have - tickets : throw new RefusedException(Texts.NoTicket);
+    private static int Take(int have, int tickets) =>
+        have >= tickets ? have - tickets : throw new RefusedException(Texts.NoTicket);
 
     /// <summary>Whoever was in the lanterns comes on board, also if that is more than there are bunks.</summary>
     private static void Board(Call call, Draw draw, int count, bool keepsPromise)

@@ -7,7 +7,8 @@ public class DrawTests
     {
         using Port port = Port.At(HomeTarget.Gacha);
         port.Until(() => Shown("Button/ManyButton"));
-        Assert.Equal(["10", "45"], new[] { "Count", "Expense" }.Select(static part => Words("Button/ManyButton/Touch/ButtonGraphic/" + part)));
+        const string Face = "Button/ManyButton/Touch/ButtonGraphic/";
+        Assert.Equal(("10", "45"), (Words(Face + "Count"), Words(Face + "Expense")));
 
         KZ_PlayerData player = port.Data.playerData;
         (player.magicStone, player.freeMagicStone) = (20, 24);
@@ -83,11 +84,15 @@ public class DrawTests
         {
             KZ_GachaMainExClass.instance!.GachaExchangeButtonClick();
             port.Wait(1);
-            port.Tap(KZ_GachaExchangeClass.instance!.Node.GetAll<Button>().First(static button => button.Node.Name == "SystemButton" && button.Node.IsActiveInTree));
+            port.Tap(KZ_GachaExchangeClass.instance!.Node.GetAll<Button>()
+                .First(static button => button.Node.Name == "SystemButton" && button.Node.IsActiveInTree));
         }
 
         static string[] Choice() =>
-            [.. new[] { "Count", "GetCount", "GachaExchangeButton/ButtonGraphic/Badge/Count" }.Select(static part => Words("GacheExchangeInfo/" + part))];
+        [
+            .. new[] { "Count", "GetCount", "GachaExchangeButton/ButtonGraphic/Badge/Count" }
+                .Select(static part => Words("GacheExchangeInfo/" + part)),
+        ];
     }
 
     [Fact]
@@ -110,6 +115,23 @@ public class DrawTests
         port.Until(static () => KZ_GachaList.Instance.Find(3).type == 0);
         port.Wait(2);
         Assert.Equal(1, KZ_GachaMainExClass.instance.GachaType);
+    }
+
+    [Fact]
+    public void Lanterns_whose_pictures_dont_come_have_others()
+    {
+        using Port port = Port.At(HomeTarget.Volume);
+        foreach (string file in new[] { "tab-star.png", "draw-night.png", "draw-night-jp.png", "draw-night-sc.png", "draw-night-en.png" })
+        {
+            port.Server.Mischief.Refuse(file, "");
+            port.Server.Mischief.Refuse(file, "");
+        }
+        KZ_MainButtonBarClass.ToGacha();
+        port.Until(() => Shown("Button/ManyButton"));
+        port.Wait(2);
+        Node screen = KZ_GachaMainExClass.instance!.Node;
+        TextureQuad tab = screen.Find("TitleBar/TitleAnchor")!.Children.First(static icon => icon.Active).Find<TextureQuad>("Icon/Icon")!;
+        Assert.All([tab, screen.Find<TextureQuad>("InfoLayer/Frame/Info")!], static quad => Assert.StartsWith("Gacha/", quad.Texture!.Name));
     }
 
     private static DrawnLantern[] Lanterns => [.. KZ_GachaEffectClass.instance?.Node.GetAll<DrawnLantern>() ?? []];

@@ -26,6 +26,7 @@ public class NewsTests
     [Theory]
     [InlineData("../KZ_SaveData.dat")]
     [InlineData("..\\KZ_SaveData.dat")]
+    [InlineData("..")]
     public void A_pictures_name_leads_to_no_other_file(string name)
     {
         using var port = new Port();

@@ -37,6 +37,8 @@ public sealed class DrawTests : IDisposable
         Assert.Equal(drawn.ToJsonString(), (await again.Ask("rare_gacha_2", Nine)).ToJsonString());
         Assert.Equal((10, 0, 0, 10), (drawn["newCharacter"]!.AsArray().Count, (int)drawn["newMagicStone"]!,
             (int)drawn["newFreeMagicStone"]!, (int)drawn["selectableGiftGachaCount"]!));
+        JsonNode player = (await again.Enter())["player"]!;
+        Assert.Equal((0, 0), ((int)player["magicStone"]!, (int)player["freeMagicStone"]!));
         Assert.Equal(14, (await again.Ask("get_all_char"))["character"]!.AsObject().Count);
         Assert.Equal(0, (int)(await again.Act("rare_gacha_2", Nine))["result"]!);
     }

@@ -7,6 +7,7 @@ internal sealed class ShopFeature : Feature
     [
         (HomeTarget.Shop, new HomeScreen<KZ_ShopClass> { Room = HomeRoom.Shop }),
         (HomeTarget.ShopGoogle, new HomeScreen<KZ_ShopGoogleClass> { Room = HomeRoom.Shop }),
+        (HomeTarget.VIPStatus, new HomeScreen<KZ_VIPServiceClass> { Room = HomeRoom.Shop }),
         (HomeTarget.ShopQuest, new HomeScreen<KZ_ShopQuestListClass> { Room = HomeRoom.Shop }),
         (HomeTarget.ShopQuestFromQuest, new HomeScreen<KZ_ShopQuestListClass>(static screen => screen.ShowFromQuest()) { Room = HomeRoom.Quest }),
         (HomeTarget.GiftExchange, new EitherScreen(

@@ -37,6 +37,7 @@ internal sealed class LoginGifts : Feature
         }
         player.Logins++;
         player.AddGift(Texts.DailyGift.With(player.MonthLogins), Rules.LoginGifts[player.MonthLogins - 1], call.Now);
+        Circle.Give(call);
 
         bool wasLongAway = player.LastLogin != default && today >= player.LastLogin.AddDays(LongAway);
         int days = player.WelcomeBackDays % Rules.WelcomeBackGifts.Count;

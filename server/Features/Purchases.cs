@@ -43,6 +43,7 @@ internal sealed class Purchases : Feature
             {
                 Give(call, gift);
             }
+            Circle.Join(call, pack.CircleDays);
             int period = PeriodOf(pack, call.Now);
             Bought before = player.Bought.GetValueOrDefault(pack.Key) ?? new(0, period);
             player.Bought[pack.Key] = new(before.Period == period ? before.Count + 1 : 1, period);

@@ -9,7 +9,8 @@ public sealed class PurchaseTests : IDisposable
     public PurchaseTests() => place.Write("content/data/KZ_ShopDefine.json", """
         { "ShopGoods": [
           { "id": "x.stone60", "count": 60, "price": 300, "priceJP": 1600 },
-          { "id": "x.weekly", "count": 20, "price": 66, "resetCounterWeekly": true, "gifts": [{ "gacha": 2 }] }] }
+          { "id": "x.weekly", "count": 20, "price": 66, "resetCounterWeekly": true, "gifts": [{ "gacha": 2 }] },
+          { "id": "x.circle", "circleDays": 2 }] }
         """);
 
     public void Dispose() => place.Dispose();
@@ -44,6 +45,23 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal((0, 66, 1), (Count(reply, "weekly"), (int)reply["monthlyExpense"]!, (int)reply["welcomepack"]!));
         place.Now = place.Now.AddDays(1);
         Assert.Equal(0, (int)(await client.Enter())["monthlyExpense"]!);
+    }
+
+    [Fact]
+    public async Task In_the_circle_the_days_present_comes_twice()
+    {
+        using Client client = await place.Admit(static _ => { });
+        await client.Act("in_app_purchase", ("receipt", Receipt("A", "x.circle")));
+        Assert.Equal(1, await Gifts());
+        for (int day = 0; day < 2; day++)
+        {
+            place.Now = place.Now.AddDays(1);
+            await client.Enter();
+            Assert.Equal(2, await Gifts());
+        }
+
+        async Task<int> Gifts() => (await client.Ask("get_gift_after_id", ("giftUID", 0)))["gift"]!.AsArray()
+            .Count(static gift => (string)gift!["subject"]! == "船長俱樂部");
     }
 
     private static int Count(JsonObject reply, string key) => (int?)reply["buyCount"]![key] ?? 0;

@@ -32,18 +32,18 @@ public sealed class ProgramTests : IDisposable
         Assert.Contains("line 3: expect Workbench Nonsense", output);
     }
 
-    /// <summary>The pictures stay in "out/tours", to be looked at.</summary>
+    /// <summary>The first one is a new player's whole evening. The pictures stay in "out/tours", to be looked at.</summary>
     [Theory]
-    [InlineData("first-start")]
+    [InlineData("first-start+quest", "--seed", "3")]
     [InlineData("bad-day")]
-    [InlineData("quest", "--account", "beginner", "--seed", "3")]
     [InlineData("battle", "--battle", "10111", "--seed", "3")]
     [InlineData("deck", "--battle", "10221", "--account", "deck", "--seed", "3")]
     [InlineData("defeat", "--battle", "10236", "--account", "outmatched", "--seed", "3")]
     public void A_player_gets_through(string tour, params string[] options)
     {
         (int code, string output) = Play(
-            File.ReadAllText(Path.Combine(Root, "tests", "tours", tour + ".tour")),
+            string.Concat(tour.Split('+').Select(static one =>
+                File.ReadAllText(Path.Combine(Root, "tests", "tours", one + ".tour")))),
             ["--size", "540x960", "--language", "en", "--out", Path.Combine(Root, "out", "tours", tour), .. options]);
 
         Assert.True(code == 0, output);

@@ -4,7 +4,7 @@ using Lanterns.Content;
 
 namespace Lanterns.Tests.Content;
 
-/// <summary>A misspelt name in a script would be an empty place on the stage, and a missing language somebody else's words.</summary>
+/// <summary>A misspelt name would leave an empty place on the stage, a missing language somebody else's words.</summary>
 public sealed partial class EpisodeTests
 {
     private const string Figure = "name flip ani aniLoop offset scale moveX moveY shake emotion jump scaleTo";
@@ -23,7 +23,8 @@ public sealed partial class EpisodeTests
 
     private static readonly HashSet<string> Baked = [.. typeof(Cookbook).Assembly.GetTypes()
         .Where(static type => type.IsAssignableTo(typeof(Cookbook)) && !type.IsAbstract)
-        .SelectMany(static type => ((Cookbook)Activator.CreateInstance(type)!).Recipes(Larder)).Select(static recipe => recipe.Path)];
+        .SelectMany(static type => ((Cookbook)Activator.CreateInstance(type)!).Recipes(Larder))
+        .Select(static recipe => recipe.Path)];
 
     private static readonly Dictionary<string, JsonElement[]> Scripts = Larder.Files("drama", "*.json").ToDictionary(
         static file => Path.GetFileNameWithoutExtension(file),
@@ -46,7 +47,21 @@ public sealed partial class EpisodeTests
 
         Assert.All(owners, owner => Assert.Contains(int.Parse(owner.Name), people));
         Assert.All(episodes, static episode => Assert.Empty(Untold(episode, "name")));
-        Assert.Equal(Scripts.Keys.Order(), episodes.Select(static episode => episode.GetProperty("drama").GetString()).Distinct().Order());
+        Assert.Equal(Scripts.Keys.Order(),
+            episodes.Select(static episode => episode.GetProperty("drama").GetString()).Distinct().Order());
+    }
+
+    /// <summary>What no script does, nobody would see break.</summary>
+    [Fact]
+    public void Between_them_the_scripts_do_all_that_can_be_done()
+    {
+        JsonProperty[] acts = [.. Scripts.Values.SelectMany(static script => script)
+            .SelectMany(static section => section.EnumerateObject())];
+        IEnumerable<string> figures = acts.Where(static act => act.Value.ValueKind == JsonValueKind.Object)
+            .SelectMany(static act => act.Value.EnumerateObject()).Select(static act => act.Name);
+
+        Assert.Empty(Spoken.Concat(Silent).Except(acts.Select(static act => act.Name)));
+        Assert.Empty(Figure.Split(' ').Except(figures));
     }
 
     private static IEnumerable<string> Faults(JsonElement section)
@@ -70,14 +85,15 @@ public sealed partial class EpisodeTests
             {
                 yield return $"there is no {name}";
             }
-            foreach (string key in isFigure ? act.Value.EnumerateObject().Select(static one => one.Name).Except(Figure.Split(' ')) : [])
+            IEnumerable<string> parts = isFigure ? act.Value.EnumerateObject().Select(static part => part.Name) : [];
+            foreach (string key in parts.Except(Figure.Split(' ')))
             {
                 yield return $"a figure has no {key}";
             }
         }
     }
 
-    /// <summary>The plain key is traditional Chinese; the others replace it, so they have to follow it. A narrator has no name.</summary>
+    /// <summary>The plain key is traditional Chinese; the others replace it, so they follow it. A narrator has no name.</summary>
     private static IEnumerable<string> Untold(JsonElement texts, string key)
     {
         string[] names = [.. texts.EnumerateObject().Select(static text => text.Name)];

@@ -9,6 +9,10 @@ internal sealed class CrewFeature : Feature
         (HomeTarget.CharList, new HomeScreen<KZ_CharacterListMainClass> { Room = HomeRoom.Characters, KeepsIcons = true }),
         (HomeTarget.CharSell, new HomeScreen<KZ_CharacterListSellClass> { Room = HomeRoom.Characters, KeepsIcons = true }),
         (HomeTarget.CharOmake, new HomeScreen<KZ_CharacterListOmakeClass> { Room = HomeRoom.Characters, KeepsIcons = true }),
+        (HomeTarget.CharOmakeStory, new HomeScreen<KZ_CharacterListOmakeClass>(static album => album.Show(true))
+        {
+            Room = HomeRoom.Characters, KeepsIcons = true,
+        }),
     ];
 
     public override IEnumerable<LoginStep> LoginSteps =>

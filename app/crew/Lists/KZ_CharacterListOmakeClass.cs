@@ -1,19 +1,67 @@
 namespace Lanterns.App;
 
-/// <summary>The album: everybody whom the game knows, by their numbers. Those who were never on board stay in the dark.</summary>
+/// <summary>
+/// The album: everybody whom the game knows, by their numbers. Those who were never on board stay in the dark. On its other side
+/// are those who have a story to tell.
+/// </summary>
 public sealed class KZ_CharacterListOmakeClass : KZ_CharacterListBaseClass<KZ_CharacterListOmakeClass>, IWindow
 {
+    [Child("DramaButton")] private readonly Node dramaButton = null!;
+    [Child("DramaButton/ButtonGraphic/TextA")] private readonly Node TextA = null!;
+    [Child("DramaButton/ButtonGraphic/TextB")] private readonly Node TextB = null!;
+    [Child] private readonly Episode episode = null!;
+
+    private bool isDrama;
+
     public static string Layout => "CharListOmake";
 
-    public override void Show()
+    public override void Show() => Show(false);
+
+    /// <param name="story">opens it on its other side</param>
+    public void Show(bool story)
     {
         base.Show();
         IsSorted = CharSelectConfirm.Node.Active = false;
-        PopUp(null, KZ_CharacterTable.Instance.characterTable.Values.Where(static design => design.AlbumFlag)
-            .Select(static design => new KZ_CharData { ID = design.ID, level = 1, skillLevel = 1 }));
+        dramaButton.Active = Data.charDramaEnabled;
+        isDrama = story;
+        BuildCharList();
     }
 
-    protected override void Fill(KZ_CharacterBoxButtonClass face, CharacterEntry entry) => face.SetInfo(entry.Character.ID, Node);
+    public void DramaButton()
+    {
+        isDrama = !isDrama;
+        BuildCharList();
+    }
 
-    protected override void Selected(CharacterEntry entry) => KZ_CharStatusClass.Show(entry.Character);
+    protected override void Fill(KZ_CharacterBoxButtonClass face, CharacterEntry entry)
+    {
+        if (isDrama)
+        {
+            face.SetInfoWithDrama(entry.Design, Node);
+        }
+        else
+        {
+            face.SetInfo(entry.Character.ID, Node);
+        }
+    }
+
+    protected override void Selected(CharacterEntry entry)
+    {
+        if (isDrama)
+        {
+            episode.Play(entry.Design);
+        }
+        else
+        {
+            KZ_CharStatusClass.Show(entry.Character);
+        }
+    }
+
+    private void BuildCharList()
+    {
+        (TextA.Active, TextB.Active) = (!isDrama, isDrama);
+        PopUp(null, KZ_CharacterTable.Instance.characterTable.Values
+            .Where(design => design.AlbumFlag && (!isDrama || JX_CharDramaTable.Instance.Find(design.ID).drama.Count > 0))
+            .Select(static design => new KZ_CharData { ID = design.ID, level = 1, skillLevel = 1 }));
+    }
 }

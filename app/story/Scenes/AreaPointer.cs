@@ -1,0 +1,122 @@
+namespace Lanterns.App;
+
+/// <summary>Points at a button of the screen below, or of the scene itself, and waits until the player presses it.</summary>
+internal sealed class AreaPointer : Component
+{
+    /// <summary>Who is looked for in vain so long keeps nobody waiting any more.</summary>
+    private const float Patience = 3;
+
+    [Child("AreaButton")] private readonly Button area = null!;
+    [Child("AreaButton/Rim")] private readonly Sprite rim = null!;
+    [Child("AreaButton/Arrow{0}")] private readonly Node[] ArrowObject = null!;
+
+    private DramaActType act;
+    private Button? target;
+
+    public bool IsPending { get; private set; }
+
+    public HashSet<DramaActType> Running { private get; set; } = [];
+
+    /// <summary>The button was pressed: the scene goes on.</summary>
+    public Action? Done { get; set; }
+
+    /// <param name="button">the name of an object, or its path</param>
+    /// <param name="act">says on which side the arrow is</param>
+    public void Show(string button, DramaActType act)
+    {
+        int arrow = act switch { DramaActType.AREA_BUTTON_L => 0, DramaActType.AREA_BUTTON => 1, _ => 2 };
+        for (int i = 0; i < ArrowObject.Length; i++)
+        {
+            ArrowObject[i].Active = i == arrow;
+        }
+        Begin(act);
+        StartTask(Follow(button));
+    }
+
+    /// <summary>Presses the button itself, as soon as it is there.</summary>
+    public void ClickNow(string button)
+    {
+        Begin(DramaActType.AREA_BUTTON_CLICK);
+        StartTask(Click(button));
+    }
+
+    public void AreaButtonClick()
+    {
+        if (IsPending && target is { } button)
+        {
+            End();
+            button.Click();
+            Done?.Invoke();
+        }
+    }
+
+    protected override void OnCreated() => area.Node.Active = false;
+
+    private void Begin(DramaActType act)
+    {
+        StopTasks();
+        Running.Remove(this.act);
+        (this.act, target, IsPending) = (act, null, true);
+        Running.Add(act);
+    }
+
+    private void End()
+    {
+        IsPending = area.Node.Active = false;
+        Running.Remove(act);
+    }
+
+    private IEnumerator Follow(string name)
+    {
+        float missed = 0;
+        while (IsPending && missed < Patience)
+        {
+            target = Find(name);
+            area.Node.Active = target != null;
+            if (target != null)
+            {
+                missed = 0;
+                Vector3 place = target.Node.WorldPosition;
+                area.Node.WorldPosition = place with { Z = area.Node.WorldPosition.Z };
+                Vector3 scale = target.Node.WorldScale / area.Node.Parent!.WorldScale;
+                area.Size = target.Size * new Vector2(Math.Abs(scale.X), Math.Abs(scale.Y));
+                area.Center = target.Center * new Vector2(scale.X, scale.Y);
+                rim.Size = area.Size + new Vector2(24);
+                rim.Node.Position = new(area.Center, 0);
+            }
+            else
+            {
+                missed += Delta;
+            }
+            yield return null;
+        }
+        if (IsPending)
+        {
+            GiveUp(name);
+        }
+    }
+
+    private IEnumerator Click(string name)
+    {
+        for (float missed = 0; missed < Patience; missed += Delta)
+        {
+            if (Find(name) is { } button)
+            {
+                End();
+                button.Click();
+                yield break;
+            }
+            yield return null;
+        }
+        GiveUp(name);
+    }
+
+    private void GiveUp(string name)
+    {
+        KZ_Log.Error($"#drama area button : there is no {name}");
+        End();
+    }
+
+    private Button? Find(string name) =>
+        Game.World.Root.FindDeep(name[(name.LastIndexOf('/') + 1)..], active: true)?.Get<Button>();
+}

@@ -1,0 +1,45 @@
+namespace Lanterns.App;
+
+/// <summary>What a scene's words stand on: one for upright windows, one for wide ones. Both always say the same.</summary>
+internal sealed class DramaPaper : Component
+{
+    [Child("Frame")] private readonly Node frame = null!;
+    [Child("Frame/Paper")] private readonly Sprite paper = null!;
+    [Child("Frame2")] private readonly Node frame2 = null!;
+    [Child("Words")] private readonly Node words = null!;
+    [Child("Words/NameBar")] private readonly Sprite nameBar = null!;
+    [Child("Words/NameBar/Name")] private readonly Text talkName = null!;
+    [Child("Words/Content")] private readonly Text content = null!;
+    [Child("Words/IconNext")] private readonly Node IconNext = null!;
+    [Child("Words/IconAuto")] private readonly Node IconAuto = null!;
+    [Child("Words/IconSkip")] private readonly Node IconSkip = null!;
+
+    /// <summary>How far the two papers are open, from 0 to 1.</summary>
+    public void Open(float first, float second)
+    {
+        Unfold(frame, first);
+        Unfold(frame2, second);
+    }
+
+    public void Write(string name, DramaLine line)
+    {
+        talkName.Words = name;
+        nameBar.Node.Active = name.Length > 0;
+        nameBar.Size = new(Math.Max(240, talkName.Extent.X + 110), nameBar.Size.Y);
+        (content.Words, content.Shown) = (line.Words, line.IsWhole ? int.MaxValue : line.Shown);
+    }
+
+    /// <param name="shown">false while the player looks at the picture alone, or a small window speaks</param>
+    public void ShowWords(bool shown) => words.Active = shown;
+
+    public void Mark(bool next, bool auto, bool fast) => (IconNext.Active, IconAuto.Active, IconSkip.Active) = (next, auto, fast);
+
+    /// <summary>The picture may be seen through it.</summary>
+    public void Fade(float alpha) => paper.Color = nameBar.Color = Color.White with { A = alpha };
+
+    private static void Unfold(Node frame, float open)
+    {
+        frame.Active = open > 0;
+        frame.Scale = new(1, Math.Max(0.001f, open), 1);
+    }
+}

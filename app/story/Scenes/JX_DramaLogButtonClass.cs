@@ -1,0 +1,17 @@
+namespace Lanterns.App;
+
+/// <summary>A line of what was said. Its voice can be heard again.</summary>
+public sealed class JX_DramaLogButtonClass : Component
+{
+    public string voice { get; set; } = "";
+
+    public KZ_VoicePlayer? VoicePlayer { get; set; }
+
+    public void ButtonClick()
+    {
+        if (voice.Length > 0)
+        {
+            VoicePlayer?.Speak(voice);
+        }
+    }
+}

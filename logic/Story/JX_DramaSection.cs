@@ -1,0 +1,8 @@
+namespace Lanterns.Logic;
+
+/// <summary>What happens between two taps.</summary>
+public sealed class JX_DramaSection
+{
+    /// <summary>In the order of the script.</summary>
+    public List<JX_DramaActBase> table { get; } = [];
+}

@@ -1,0 +1,125 @@
+namespace Lanterns.Tests.App;
+
+public class SceneTests
+{
+    private const string Thirty = "123456789012345678901234567890";
+
+    /// <summary>The texts of a scene in English, and in Japanese, which has none of its own there.</summary>
+    [Theory]
+    [InlineData(KZ_Localization.English, "Hello Bob")]
+    [InlineData(KZ_Localization.Japanese, "Hi")]
+    public void A_line_is_said_in_the_players_language_and_by_name(KZ_Localization language, string said)
+    {
+        using var port = new Port();
+        port.Data.playerData.playerName = "Bob";
+        KZ_ProjectSetting.Instance.localization = language;
+        JX_DramaClass scene = Open("""{"content":"Hi","contentEN":"Hello {0}"}""");
+        Assert.Equal(said, Words(scene).Words);
+    }
+
+    [Fact]
+    public void Letters_come_in_time_and_a_tap_brings_the_rest()
+    {
+        using var port = new Port();
+        int ends = 0;
+        JX_DramaClass scene = Open($$"""{"content":"{{Thirty}}"},{"content":"{{Thirty}}"},{"content":"{{new string('a', 60)}}"}""", () => ends++);
+        Text words = Words(scene);
+        int frames = FramesUntilWhole(port, words, 0.05f);
+        Assert.InRange(frames * 0.05f, 2.95f, 3.1f);
+
+        scene.OnBGButtonClick();
+        port.Wait(1);
+        Assert.InRange(words.Shown, 8, 12);
+        scene.OnBGButtonClick();
+        Assert.Equal(int.MaxValue, words.Shown);
+
+        scene.OnBGButtonClick();
+        scene.FastButtonClick();
+        Assert.Equal(21, FramesUntilWhole(port, words, 1 / 60f));
+        port.Until(() => ends == 1);
+        scene.SkipButtonClick();
+        Assert.Equal(1, ends);
+    }
+
+    [Fact]
+    public void Figures_walk_and_windows_stand_where_the_script_says()
+    {
+        using var port = new Port();
+        JX_DramaClass scene = Open("""{"npc2":{"moveX":[0,300,2]},"miniDrama":1,"miniDramaPos":1},{"miniDramaPos":9}""");
+        Node figure = scene.Node.FindDeep("Npc2")!, window = scene.Node.FindDeep("MiniDramaLayer")!;
+        Assert.Equal((-450f, 275f), (window.X, window.Y));
+        foreach (float x in new[] { -75f, 0f })
+        {
+            for (int i = 0; i < 5; i++)
+            {
+                port.Game.Step(0.05f);
+            }
+            Assert.Equal(x, figure.X, 0.1f);
+        }
+        port.Step();
+        scene.OnBGButtonClick();
+        Assert.Equal((450f, -275f), (window.X, window.Y));
+    }
+
+    /// <summary>Whatever is tapped: choices are answered in the end, nothing waits for ever, and whoever waits hears of it once.</summary>
+    [Fact]
+    public void Every_script_ends_however_it_is_tapped()
+    {
+        using Port port = Port.Baked();
+        var chance = new Random(7);
+        string[] scripts = [.. Directory.EnumerateFiles(Path.Combine(Port.Root, "content"), "*.json", SearchOption.AllDirectories)
+            .Where(static file => Path.GetFileName(Path.GetDirectoryName(file)) == "drama").Order(StringComparer.Ordinal)];
+        foreach (string script in scripts.Select(File.ReadAllText).Append($$"""
+            {"drama":[{"wait":0.5,"content":"{{Thirty}}"},{"areaButton":"Nowhere"},{"content":"a","miniDramaContent":"b"},{"choose":"c"}]}
+            """))
+        {
+            int ends = 0;
+            JX_DramaClass scene = Play(script, () => ends++);
+            Assert.False(JX_DramaTableClass.Instance.notExist, script);
+            Button[] buttons = [.. scene.Node.GetAll<Button>()];
+            for (int tap = 0; tap < 1000 && ends == 0; tap++)
+            {
+                Button button = buttons[chance.Next(buttons.Length)];
+                // Skipping would end most of them before they have begun.
+                if (button.Node.IsActiveInTree && (button.Node.Name != "SkipButton" || tap > 900))
+                {
+                    button.Click();
+                }
+                port.Game.Step(0.05f);
+            }
+            for (int frame = 0; frame < 20_000 && ends == 0; frame++)
+            {
+                scene.OnBGButtonClick();
+                scene.ChooseButtonClick();
+                scene.Node.Find<Button>("Pointer/AreaButton")!.Click();
+                port.Game.Step(0.1f);
+            }
+            port.Wait(1);
+            Assert.True(ends == 1, $"{ends} ends: {script[..Math.Min(300, script.Length)]}");
+            JX_DramaClass.DestroyUI();
+        }
+    }
+
+    private static Text Words(JX_DramaClass scene) => scene.Node.Find<Text>("Portrait/Paper/Words/Content")!;
+
+    private static JX_DramaClass Open(string sections, Action? ended = null) => Play($$"""{"drama":[{{sections}}]}""", ended);
+
+    private static JX_DramaClass Play(string script, Action? ended)
+    {
+        JX_DramaTableClass.Instance.Reset();
+        JX_DramaTableClass.Instance.LoadFromString(script);
+        JX_DramaClass scene = JX_DramaClass.CreateUI()!;
+        scene.ShowDrama(ended ?? (static () => { }));
+        return scene;
+    }
+
+    private static int FramesUntilWhole(Port port, Text words, float seconds)
+    {
+        int frames = 0;
+        for (; words.Shown != int.MaxValue; frames++)
+        {
+            port.Game.Step(seconds);
+        }
+        return frames;
+    }
+}

@@ -7,8 +7,8 @@ internal sealed class AreaPointer : Component
     private const float Patience = 3;
 
     [Child("AreaButton")] private readonly Button area = null!;
-    [Child("AreaButton/Rim")] private readonly Sprite rim = null!;
-    [Child("AreaButton/Arrow{0}")] private readonly Node[] ArrowObject = null!;
+    [Child("AreaButton/ButtonGraphic/Rim")] private readonly Sprite rim = null!;
+    [Child("AreaButton/ButtonGraphic/Arrow{0}")] private readonly Node[] ArrowObject = null!;
 
     private DramaActType act;
     private Button? target;

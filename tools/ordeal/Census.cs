@@ -5,6 +5,19 @@ namespace Lanterns.Ordeal;
 /// <summary>What a game holds after a full collection.</summary>
 internal sealed record Census(long Memory, int Objects, int Components, int Tasks, int Assets)
 {
+    /// <summary>The share by which memory may grow. It shrinks a little: the first download's buffers go with time.</summary>
+    private const double Tolerance = 0.02;
+
+    /// <summary>Tells whether something has stayed behind in between.</summary>
+    /// <returns>whether nothing has</returns>
+    public static bool Compare(Census early, Census late)
+    {
+        bool isSame = late.Memory <= early.Memory * (1 + Tolerance) &&
+            late with { Memory = 0 } == early with { Memory = 0 };
+        Console.WriteLine(isSame ? "Nothing is left behind." : "Something stays behind.");
+        return isSame;
+    }
+
     public static Census Take(Game game)
     {
         // What has a finalizer goes with the second one.

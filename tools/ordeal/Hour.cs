@@ -11,9 +11,6 @@ internal static class Hour
 {
     private const int FirstLook = 10;
 
-    /// <summary>The share by which memory may grow. It shrinks a little: the first download's buffers go with time.</summary>
-    private const double Tolerance = 0.02;
-
     public static int Run(int minutes)
     {
         string folder = Directory.CreateTempSubdirectory("lanterns-hour").FullName;
@@ -45,10 +42,7 @@ internal static class Hour
         Census early = Play(FirstLook), late = Play(minutes);
         tour.Game.Dispose();
         Directory.Delete(folder, recursive: true);
-        bool isSame = late.Memory <= early.Memory * (1 + Tolerance) &&
-            late with { Memory = 0 } == early with { Memory = 0 };
-        Console.WriteLine(isSame ? "Nothing is left behind." : "Something stays behind.");
-        return isSame ? 0 : 1;
+        return Census.Compare(early, late) ? 0 : 1;
 
         Census Play(int until)
         {

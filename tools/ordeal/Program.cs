@@ -5,6 +5,9 @@ using Lanterns.Ordeal;
 //   ordeal mutations [COUNT]    damages good files and lets the game read them
 //   ordeal replies [COUNT]      the same with what the server answers
 //   ordeal hour [MINUTES]       plays for an hour of the game's time, and looks what stays behind
+//   ordeal fights [MINUTES]     the same with fights
+//   ordeal quests               fights every quest of the story by auto play
+//   ordeal resumes [COUNT]      ends the game in the middle of quests, and looks whether they go on
 //   ordeal monkey [COUNT [SEED]]  plays badly, each time from the start
 int count = args.Length > 1 && int.TryParse(args[1], out int number) ? number : 0;
 return args.FirstOrDefault() switch
@@ -13,7 +16,10 @@ return args.FirstOrDefault() switch
     "mutations" => Mutations.Run(count > 0 ? count : 100_000),
     "replies" => Replies.Run(count > 0 ? count : 10_000),
     "hour" => Hour.Run(count > 0 ? count : 60),
+    "fights" => Fights.Run(count > 0 ? count : 60),
+    "quests" => Quests.Run(),
+    "resumes" => Resumes.Run(count > 0 ? count : 200),
     "monkey" => Monkey.Run(count > 0 ? count : 50, args.Length > 2 ? int.Parse(args[2]) : 1),
     Kills.Victim => Kills.SaveForEver(args[1]),
-    _ => throw new ArgumentException("Say \"kills\", \"mutations\", \"replies\", \"hour\" or \"monkey\"."),
+    _ => throw new ArgumentException("Say what to do: Program.cs lists it."),
 };

@@ -55,16 +55,17 @@ public sealed class Camera : Component
 
     public bool Sees(Node node) => (Layers >> node.Layer & 1) != 0;
 
+    /// <summary>What turns a place into its distance, which a deep camera's matrix carries over in its fourth column.</summary>
+    internal Vector4 Ahead => IsDeep ? new(Matrix.M14, Matrix.M24, Matrix.M34, Matrix.M44) : Vector4.UnitZ;
+
     /// <summary>How far an object lies before the camera.</summary>
-    internal float DepthOf(Node node)
+    internal float DepthOf(Node node) => DepthOf(node, Ahead);
+
+    /// <param name="ahead">the camera's <see cref="Ahead"/>, for who asks for many</param>
+    internal static float DepthOf(Node node, Vector4 ahead)
     {
-        if (!IsDeep)
-        {
-            return node.Matrix.M43;
-        }
-        // The matrix carries the distance over in its fourth column.
-        Vector3 place = node.Matrix.Translation;
-        return place.X * Matrix.M14 + place.Y * Matrix.M24 + place.Z * Matrix.M34 + Matrix.M44;
+        ref readonly Matrix4x4 matrix = ref node.Matrix;
+        return matrix.M41 * ahead.X + matrix.M42 * ahead.Y + matrix.M43 * ahead.Z + ahead.W;
     }
 
     internal ref readonly Matrix4x4 Matrix

@@ -33,6 +33,7 @@ internal sealed class Order(Camera camera)
     public void Sort()
     {
         Span<Item> span = CollectionsMarshal.AsSpan(items);
+        Vector4 ahead = camera.Ahead;
         int count = 0;
         strays.Clear();
         for (int i = 0; i < span.Length; i++)
@@ -42,7 +43,10 @@ internal sealed class Order(Camera camera)
             {
                 continue;
             }
-            item.Look(camera);
+            if (item.Visual.IsShown)
+            {
+                item.Look(ahead);
+            }
             if (count > 0 && item.CompareTo(span[count - 1]) < 0)
             {
                 // One of the two stands wrong: the one before, if this one follows well on the last but one.
@@ -74,7 +78,9 @@ internal sealed class Order(Camera camera)
         others.Sort();
         for (int left = others.Length - 1; left >= 0; left--)
         {
-            int place = ~span[..count].BinarySearch(others[left]);
+            int place = span[..count].BinarySearch(others[left]);
+            // One that isn't shown keeps its old place, which may be somebody else's by now.
+            place = place < 0 ? ~place : place;
             span[place..count].CopyTo(span[(place + left + 1)..]);
             span[place + left] = others[left];
             count = place;
@@ -92,7 +98,11 @@ internal sealed class Order(Camera camera)
 
         public readonly bool IsGone => stay != Visual.Stay;
 
-        public void Look(Camera camera) => (Depth, rank) = (camera.DepthOf(Visual.Node), Visual.Node.Rank);
+        public void Look(Vector4 ahead)
+        {
+            Node node = Visual.Node;
+            (Depth, rank) = (Camera.DepthOf(node, ahead), node.Rank);
+        }
 
         public readonly int CompareTo(Item other)
         {

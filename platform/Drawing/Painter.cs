@@ -6,7 +6,7 @@ public sealed class Painter(DrawList list)
     private Matrix4x4 view;
     private Matrix4x4 matrix;
 
-    /// <summary>Where a step along the visual's edges leads to, and where it starts: x and y in the window, and the distance.</summary>
+    /// <summary>Where a step along the visual's edges leads to, and where it starts: x and y in the window, and last the distance.</summary>
     private Vector4 alongX, alongY, start;
     private float depth;
     private Color color;
@@ -81,7 +81,7 @@ public sealed class Painter(DrawList list)
             return;
         }
         // What is straight stays straight: only the corners are divided by their distances, all four at once.
-        Vector4 far = Vector4.One / Vector4.Max(new(a.Z, b.Z, c.Z, d.Z), new(1e-4f));
+        Vector4 far = Vector4.One / Vector4.Max(new(a.W, b.W, c.W, d.W), new(1e-4f));
         quad.A = a.AsVector2() * far.X;
         quad.B = b.AsVector2() * far.Y;
         quad.C = c.AsVector2() * far.Z;
@@ -116,9 +116,7 @@ public sealed class Painter(DrawList list)
             packed = DrawList.Pack(color);
         }
         matrix = visual.Node.Matrix * view;
-        alongX = new(matrix.M11, matrix.M12, matrix.M14, 0);
-        alongY = new(matrix.M21, matrix.M22, matrix.M24, 0);
-        start = new(matrix.M41, matrix.M42, matrix.M44, 0);
+        (alongX, alongY, start) = (matrix.X, matrix.Y, matrix.W);
         visual.Paint(this);
     }
 }

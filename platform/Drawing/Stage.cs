@@ -53,7 +53,7 @@ public sealed partial class Stage
             order.Sort();
             foreach (ref readonly Order.Item item in order.Items)
             {
-                if (item.Visual.Enabled && item.Visual.Color.A > 0 && (part == null || item.Visual.Node.IsIn(part)))
+                if (item.Visual.IsShown && (part == null || item.Visual.Node.IsIn(part)))
                 {
                     Mask? mask = item.Visual.Node.Mask;
                     int first = List.Count;

@@ -6,6 +6,9 @@ public abstract class Visual : Component
     /// <summary>Colours everything that it draws.</summary>
     public Color Color { get; set; } = Color.White;
 
+    /// <summary>It is switched on, and not wholly transparent.</summary>
+    internal bool IsShown => Enabled && Color.A > 0;
+
     /// <summary>Grows whenever it comes into sight or goes: who remembers an earlier number remembers somebody who has gone.</summary>
     internal int Stay { get; set; }
 

@@ -1,10 +1,12 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
+
 namespace Lanterns.Platform;
 
 /// <summary>Tells where the parts of a figure are. It makes no garbage: it runs for every fighter in every frame.</summary>
 public static class FigureMotion
 {
-    private const int Numbers = 7;
-
     /// <summary>Fills in what can be seen, from back to front.</summary>
     /// <param name="seconds">since the clip's start; may run on beyond its end</param>
     /// <param name="placed">has room for all parts</param>
@@ -48,20 +50,28 @@ public static class FigureMotion
     private static void Add(
         FigureSheet figure, FigureClip clip, int part, int mood, float frame, Span<PlacedPart> placed, ref int count)
     {
-        float[][] track = clip.Tracks[part];
-        Span<float> now = stackalloc float[Numbers];
-        int whole = (int)frame;
-        for (int i = 0; i < Numbers; i++)
+        (Vector256<float> now, int changing) = clip.Rests[part];
+        if (changing != 0)
         {
-            // Most numbers of most parts never change.
-            float[] values = track[i];
-            int last = values.Length - 1, from = Math.Min(whole, last);
-            now[i] = from == last ? values[from] : float.Lerp(values[from], values[from + 1], frame - whole);
+            Change(ref now, changing, clip.Tracks[part], frame);
         }
         if (now[6] > 0)
         {
             int picture = mood < figure.Parts[part].Pictures.Length ? mood : 0;
             placed[count++] = new(part, picture, now[0], now[1], now[2], now[3], now[4], now[5], now[6]);
+        }
+    }
+
+    private static void Change(ref Vector256<float> now, int changing, float[][] track, float frame)
+    {
+        Span<float> numbers = MemoryMarshal.CreateSpan(ref Unsafe.As<Vector256<float>, float>(ref now), Vector256<float>.Count);
+        int whole = (int)frame;
+        for (; changing != 0; changing &= changing - 1)
+        {
+            int i = BitOperations.TrailingZeroCount(changing);
+            float[] values = track[i];
+            int last = values.Length - 1, from = Math.Min(whole, last);
+            numbers[i] = from == last ? values[from] : float.Lerp(values[from], values[from + 1], frame - whole);
         }
     }
 }

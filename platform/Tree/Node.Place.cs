@@ -19,8 +19,11 @@ public sealed partial class Node
         get => position;
         set
         {
-            position = value;
-            Moved();
+            if (position != value)
+            {
+                position = value;
+                Moved();
+            }
         }
     }
 
@@ -47,8 +50,11 @@ public sealed partial class Node
         get => scale;
         set
         {
-            scale = value;
-            Moved();
+            if (scale != value)
+            {
+                scale = value;
+                Moved();
+            }
         }
     }
 
@@ -101,15 +107,20 @@ public sealed partial class Node
         {
             if (!isMatrixReady)
             {
-                matrix = Matrix4x4.CreateScale(scale);
-                if (!rotation.IsIdentity)
+                matrix = Parent == null ? Matrix4x4.Identity : Parent.Matrix;
+                var place = new Vector4(position, 1);
+                if (rotation.IsIdentity)
                 {
-                    matrix *= Matrix4x4.CreateFromQuaternion(rotation);
+                    // Most objects aren't turned: their axes are their parent's.
+                    place = Vector4.Transform(place, matrix);
+                    (matrix.X, matrix.Y, matrix.Z, matrix.W) =
+                        (matrix.X * scale.X, matrix.Y * scale.Y, matrix.Z * scale.Z, place);
                 }
-                matrix.Translation = position;
-                if (Parent != null)
+                else
                 {
-                    matrix *= Parent.Matrix;
+                    Matrix4x4 own = Matrix4x4.CreateFromQuaternion(rotation);
+                    (own.X, own.Y, own.Z, own.W) = (own.X * scale.X, own.Y * scale.Y, own.Z * scale.Z, place);
+                    matrix = own * matrix;
                 }
                 isMatrixReady = true;
             }

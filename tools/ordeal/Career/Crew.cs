@@ -1,0 +1,63 @@
+using Lanterns.Logic;
+
+namespace Lanterns.Ordeal.Career;
+
+/// <summary>Whom a player takes along: the strongest whom the ship can carry, with somebody who heals.</summary>
+internal static class Crew
+{
+    private const int Most = 5, Known = 14;
+
+    /// <summary>What a healer, and each element beside the first, is worth to whoever chooses.</summary>
+    private const float Healer = 0.9f, Element = 0.12f;
+
+    private static readonly float[] Rarity = [0, 0.7f, 0.85f, 1, 1.2f, 1.45f, 1.75f];
+
+    /// <summary>The first of them leads.</summary>
+    public static List<KZ_CharData> Choose(KZ_GlobalData player, KZ_QuestCondition? condition = null)
+    {
+        int most = Math.Min(player.MostPartyCost, condition is { totalCost: > 0 } wish ? wish.totalCost : int.MaxValue);
+        List<KZ_CharData> known = [.. player.charData.Where(one => IsPerson(one) && Admits(condition, Design(one)))
+            .OrderByDescending(Strength).DistinctBy(static one => Design(one).syncGroup)];
+        // Far down the list stand healers and those whom a small ship can carry.
+        List<KZ_CharData> there = [.. known.Take(Known).Union(known.Where(IsHealer).Take(2))
+            .Union(known.OrderByDescending(static one => Strength(one) / Design(one).cost).Take(Most))];
+        List<KZ_CharData> best = [];
+        float bestWorth = 0;
+        Add([], 0, 0);
+        return best;
+
+        void Add(List<KZ_CharData> crew, int next, int cost)
+        {
+            if (Worth(crew) is var worth && worth > bestWorth)
+            {
+                (best, bestWorth) = ([.. crew], worth);
+            }
+            for (int i = next; crew.Count < Most && i < there.Count; i++)
+            {
+                if (cost + Design(there[i]).cost <= most)
+                {
+                    crew.Add(there[i]);
+                    Add(crew, i + 1, cost + Design(there[i]).cost);
+                    crew.RemoveAt(crew.Count - 1);
+                }
+            }
+        }
+    }
+
+    public static float Strength(KZ_CharData one) => Rarity[Design(one).rare] * (1 + (0.045f * (one.level - 1)));
+
+    /// <summary>Not one of those who are there to be eaten.</summary>
+    public static bool IsPerson(KZ_CharData one) => Design(one) is { leaderSkill: > 0, fixedExp: < 1 };
+
+    public static KZ_CharacterDefine Design(KZ_CharData one) => KZ_CharacterTable.Instance.GetCharDefine(one.ID);
+
+    public static bool Admits(KZ_QuestCondition? condition, KZ_CharacterDefine one) => condition == null
+        || ((condition.maxRare <= 0 || one.rare <= condition.maxRare)
+            && (condition.elementOnly is not { Count: > 0 } elements || elements.Contains((int)one.element1)));
+
+    private static bool IsHealer(KZ_CharData one) => Design(one).type1 == KZ_UnitType.HEALER;
+
+    private static float Worth(List<KZ_CharData> crew) => crew.Count == 0 ? 0
+        : crew.Sum(Strength) + (crew.Exists(IsHealer) ? Healer * crew.Max(Strength) : 0)
+            + (Element * crew.Select(static one => Design(one).element1).Distinct().Count());
+}

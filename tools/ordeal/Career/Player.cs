@@ -1,0 +1,269 @@
+using Lanterns.App;
+using Lanterns.FightTool;
+using Lanterns.Logic;
+
+namespace Lanterns.Ordeal.Career;
+
+/// <summary>Plays as most people do: whatever glows first, then the story, and something easier after a defeat.</summary>
+internal sealed class Player(Berth berth)
+{
+    /// <summary>What lanterns cost: ten at once, and one of the friends'.</summary>
+    private const int Ten = 45, Friends = 200;
+
+    private const int MostLanterns = 9, MostFood = 10;
+
+    /// <summary>A crew that has lost comes back when it has grown by so much, or has tried so often to.</summary>
+    private const float Growth = 1.08f;
+    private const int Patience = 5;
+
+    private readonly Dictionary<int, (float Strength, int Quests)> defeats = [];
+    private int quests;
+
+    private static KZ_AchievementsTable Feats => KZ_AchievementsTable.Instance;
+
+    public Day Today { get; set; } = new();
+
+    private KZ_GlobalData Data => berth.Data;
+
+    /// <summary>The next quest of the story; null when it is over.</summary>
+    public KZ_QuestInfo? Next => KZ_QuestInfoTable.Instance.questMap.Values.OrderBy(static quest => quest.ID)
+        .FirstOrDefault(quest => !Data.CheckQuestClear(quest.ID) && Data.IsPlayable(quest));
+
+    public void Join() => berth.Ask<KZ_ClientNewPlayer>(static request => request.Execute("Ann", 1, ""));
+
+    /// <summary>From login until the strength is used up.</summary>
+    public void Sit()
+    {
+        HashSet<int> known = [.. Data.charData.Select(static one => one.ID)];
+        berth.Ask<KZ_ClientEnterGame>(static request => request.Execute());
+        berth.Ask<KZ_ClientGetAllChar>(static request => request.Execute());
+        berth.Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0));
+        Feats.downLoadState = berth.Ask<KZ_ClientGetAllAchievement>(static request => request.Execute()) != null;
+        TakePresents();
+        do
+        {
+            Light();
+            Grow();
+        }
+        while (Choose() is { } quest && Play(quest));
+        TakePresents();
+        Light();
+        Grow();
+        Today.News.AddRange(Data.charData.Where(one => Crew.IsPerson(one) && known.Add(one.ID))
+            .Select(static one => Name(one.ID)));
+    }
+
+    private static string Name(int person) => ST.s(ST.CHAR_NAME + person) is { Length: > 0 } name ? name : $"{person}";
+
+    private void TakePresents()
+    {
+        berth.Do(new KZ_AchievementState().Recount());
+        foreach (KZ_AchievementDefine feat in Feats.normal.Concat(Feats.achEvent).Concat(Feats.CharLimit)
+            .Where(static one => one.IsFinished && !one.gain).ToList())
+        {
+            berth.Ask<KZ_ClientGetAchievementReward>(request => request.Execute(feat.id, feat.version));
+        }
+        berth.Ask<KZ_ClientGetGiftAfterID>(static request => request.Execute(0));
+        foreach (KZ_Gift gift in Data.giftList.ToList())
+        {
+            berth.Ask<KZ_ClientReceiveGift>(request => request.Execute(gift.giftUID));
+        }
+    }
+
+    /// <summary>Lights what lanterns can be paid for; stones are saved until there are ten at once.</summary>
+    private void Light()
+    {
+        while (Data.freeGacha > 0 && Draw(1, false))
+        {
+        }
+        while (Data.systemItem.gachaTicket > 0 && Draw(1, true))
+        {
+        }
+        while (Data.playerData.totalMagicStone >= Ten && Draw(MostLanterns, false))
+        {
+        }
+        while (Data.playerData.friendPoint >= Friends && berth.Ask<KZ_ClientFriendGacha>(
+            request => request.Execute(Math.Min(MostLanterns, Data.playerData.friendPoint / Friends))) != null)
+        {
+        }
+    }
+
+    private bool Draw(int count, bool useTicket) =>
+        berth.Ask<KZ_ClientRareGacha>(request => request.Execute(count, useTicket, 1)) != null;
+
+    /// <summary>Those who come along eat and evolve.</summary>
+    private void Grow()
+    {
+        while (true)
+        {
+            List<KZ_CharData> crew = Crew.Choose(Data);
+            Stand(Formation.Of(crew, isAlone: true, isThoughtOut: true, berth.Game.Random));
+            if (!crew.Exists(Evolve) && !crew.OrderBy(Crew.Strength).Any(Feed))
+            {
+                return;
+            }
+        }
+    }
+
+    private static IEnumerable<KZ_EvolveDefine> Ways(KZ_CharData one) => Enumerable.Range(1, 4)
+        .Select(path => KZ_EvolveTable.Instance.dataList.GetValueOrDefault(KZ_EvolveTable.GetKey(one.ID, path)))
+        .OfType<KZ_EvolveDefine>();
+
+    private bool Evolve(KZ_CharData one)
+    {
+        KZ_CharacterDefine design = Crew.Design(one);
+        if (one.level < design.maxLevel || KZ_EvolveDefine.Price(design) > Data.playerData.playerMoney)
+        {
+            return false;
+        }
+        foreach (KZ_EvolveDefine way in Ways(one))
+        {
+            int[] places = new int[KZ_EvolveDefine.MaxStuff];
+            way.Fill(places, one.UID);
+            if (way.stuff.Zip(places).All(static pair => pair.First == 0 || pair.Second != 0))
+            {
+                return berth.Ask<KZ_ClientCharEvo>(request => request.Execute(one.UID, way.path, places)) != null;
+            }
+        }
+        return false;
+    }
+
+    private bool Feed(KZ_CharData one)
+    {
+        KZ_CharacterDefine design = Crew.Design(one);
+        if (one.level >= design.maxLevel)
+        {
+            return false;
+        }
+        // A starter needs little; a whole table would be wasted on one.
+        int most = design.maxLevel <= 10 ? 1 : MostFood;
+        int[] food = [.. Food().OrderByDescending(other => Crew.Design(other).element1 == design.element1).Take(most)
+            .Select(static other => other.UID)];
+        return food.Length > 0 && KZ_CharacterUpgrade.Expense(one.UID, food) <= Data.playerData.playerMoney
+            && berth.Ask<KZ_ClientCharComposite>(request => request.Execute(one.UID, food)) != null;
+    }
+
+    /// <summary>Who isn't needed: what no evolution of the crew asks for, and people who are there twice.</summary>
+    private IEnumerable<KZ_CharData> Food()
+    {
+        List<int> kept = [.. Crew.Choose(Data).SelectMany(static one => Ways(one).Take(1)).SelectMany(static way => way.stuff)];
+        HashSet<int> known = [];
+        return [.. Data.charData.OrderByDescending(one => Data.IsNeeded(one.UID)).ThenByDescending(Crew.Strength)
+            .Where(one => Crew.IsPerson(one) ? !known.Add(Crew.Design(one).syncGroup) : !kept.Remove(one.ID))
+            .Where(one => !Data.IsNeeded(one.UID))];
+    }
+
+    private void Stand(Formation formation)
+    {
+        KZ_PartyData party = Data.partyData[Data.curParty = 0];
+        int[] before = [.. party.charUID];
+        for (int place = 0; place < party.charUID.Length; place++)
+        {
+            party.charUID[place] = place == formation.Assist ? 0 : formation.Places[place]?.UID ?? 0;
+        }
+        party.charLeader = formation.Leader;
+        party.friendSlot = formation.Assist >= 0 ? formation.Assist : Array.IndexOf(party.charUID, 0);
+        if (!before.SequenceEqual(party.charUID))
+        {
+            berth.Ask<KZ_ClientSetParty>(static request => request.Execute());
+        }
+    }
+
+    /// <summary>The story, as long as it can be won; else a feast, or what has been won before.</summary>
+    private KZ_QuestInfo? Choose()
+    {
+        float strength = Crew.Choose(Data).Sum(Crew.Strength);
+        IEnumerable<KZ_QuestInfo> story = KZ_QuestInfoTable.Instance.questMap.Values;
+        IEnumerable<KZ_QuestInfo> wishes = Data.eventList.Where(Data.IsPlayable).OrderBy(quest => Data.CheckQuestClear(quest.ID))
+            .ThenByDescending(static quest => quest.dropChar?.Count).ThenByDescending(static quest => quest.ID)
+            .Where(quest => !Data.CheckQuestClear(quest.ID) || quest.dropChar is { Count: > 0 })
+            .Concat(story.Where(quest => Data.CheckQuestClear(quest.ID)).OrderByDescending(static quest => quest.ID));
+        return wishes.Prepend(Next).OfType<KZ_QuestInfo>().FirstOrDefault(IsWorthATry) is { } wish
+            && wish.StaminaNow <= Data.playerData.stamina ? wish : null;
+
+        bool IsWorthATry(KZ_QuestInfo quest) => !defeats.TryGetValue(quest.ID, out (float Strength, int Quests) last)
+            || strength >= last.Strength * Growth || quests >= last.Quests + Patience;
+    }
+
+    /// <returns>false when the server didn't let the crew in</returns>
+    private bool Play(KZ_QuestInfo quest)
+    {
+        berth.Ask<KZ_ClientGetQuestAssist>(static request => request.Execute());
+        Data.curAssist = !quest.IsFriendSupportAllowed() ? null : Data.assistData.FirstOrDefault(
+            help => help.data.UID != 0 && Crew.Admits(quest.condition, Crew.Design(help.data.leaderChar)));
+        List<KZ_CharData> crew = Crew.Choose(Data, quest.condition);
+        float strength = Crew.Choose(Data).Sum(Crew.Strength);
+        if (crew.Count == 0)
+        {
+            defeats[quest.ID] = (strength, quests);
+            return true;
+        }
+        bool isAlone = Data.AssistCharacter is null;
+        Formation formation = Formation.Of(
+            isAlone ? crew : [.. crew, Data.AssistCharacter!], isAlone, isThoughtOut: true, berth.Game.Random);
+        Stand(formation);
+        if (berth.Ask<KZ_ClientEnterQuest>(request => request.Execute(quest.ID, 0, quest.buyQuestID, 0, 0, 0)) == null)
+        {
+            Today.News.Add($"{quest.name}: {berth.Refusal}");
+            return false;
+        }
+        Pack();
+        quests++;
+        Fight fight = FightHall.Run(
+            berth.Game, formation.Places, captain: new Captain(Minds.All).Command, roles: (formation.Leader, formation.Assist));
+        if (fight.Outcome == FightOutcome.Won)
+        {
+            Win(quest, fight);
+        }
+        else
+        {
+            Today.Lost++;
+            defeats[quest.ID] = (strength, quests);
+            berth.Ask<KZ_ClientQuestFail>(request => request.Execute(
+                quest.ID, KZ_QuestPrediction.Instance.timestamp, 0, 0, 0, Data.timePass, fight.Outcome == FightOutcome.TimeOver));
+        }
+        return true;
+    }
+
+    /// <summary>Things for fights, as many as one may carry.</summary>
+    private void Pack()
+    {
+        Array.Clear(Data.itemCarryID);
+        foreach ((int place, KZ_ItemData item) in Data.itemData
+            .Where(static item => item.count > 0 && KZ_ItemDataDefine.Instance.Find(item.itemID) is { maxCarry: > 0 })
+            .OrderBy(static item => item.itemID).Take(Data.itemCarryID.Length).Index())
+        {
+            Data.itemCarryID[place] = item.itemID;
+        }
+    }
+
+    private void Win(KZ_QuestInfo quest, Fight fight)
+    {
+        Today.Won++;
+        defeats.Remove(quest.ID);
+        var report = new QuestReport(quest.ID, KZ_QuestPrediction.Instance.timestamp)
+        {
+            AssistPlayerUID = Data.curAssist?.data.UID ?? 0,
+            MoneyDrop = fight.battleReward[0],
+            SoulDrop = fight.battleReward[1],
+            ItemUsed = fight.itemUsed,
+            OverkillDrops = fight.overkillSuccessList,
+            DeadDrops = fight.deadDropSuccessList,
+            BattleTime = Data.timePass,
+        };
+        if (berth.Ask<KZ_ClientCompleteQuest>(request => request.Execute(report)) == null)
+        {
+            Today.News.Add($"{quest.name}: {berth.Refusal}");
+            return;
+        }
+        if (!Data.CheckQuestClear(quest.ID) && (quest.stage == 1 || Data.eventList.Contains(quest)))
+        {
+            Today.News.Add($"\"{quest.name}\"");
+        }
+        Data.AddClearQuest(quest.ID);
+        berth.Do(new KZ_AchievementState().Report(
+            static group => KZ_AchievementsCheck.getUpdateByAdd(group, KZ_AchievementType.QUEST, 1),
+            static group => KZ_AchievementsCheck.getUpdateByAdd(
+                group, KZ_AchievementType.KILL, KZ_QuestPrediction.Instance.EnemyCounts.Values.Sum())));
+    }
+}

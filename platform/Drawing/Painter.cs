@@ -6,7 +6,7 @@ public sealed class Painter(DrawList list)
     private Matrix4x4 view;
     private Matrix4x4 matrix;
 
-    /// <summary>Where a step along the visual's edges leads to, and where it starts: x and y in the window, and last the distance.</summary>
+    /// <summary>Where a step along the visual's edges leads, and where it starts: x and y in the window, the distance last.</summary>
     private Vector4 alongX, alongY, start;
     private float depth;
     private Color color;
@@ -52,12 +52,31 @@ public sealed class Painter(DrawList list)
     internal ref Quad Add(Texture? texture, Vector4 piece, uint color)
     {
         ref Quad quad = ref list.Add();
-        quad.Texture = texture;
+        // Mostly it is the last frame's; writing it anew would cost more than the look.
+        if (quad.Texture != texture)
+        {
+            quad.Texture = texture;
+        }
         quad.Piece = piece;
         quad.Top = quad.Bottom = color;
         quad.Glows = false;
         quad.Clip = clip;
         return ref quad;
+    }
+
+    /// <summary>Lays light over the last quads, in their own shapes.</summary>
+    /// <param name="count">how many of them</param>
+    /// <param name="strength">from 0 to 1</param>
+    internal void Light(int count, float strength)
+    {
+        uint light = DrawList.Pack(new(strength, strength, strength, 0));
+        for (int i = list.Count - count, end = list.Count; i < end; i++)
+        {
+            Quad quad = list[i];
+            quad.Top = quad.Bottom = quad.Top & 0xFF000000 | light;
+            quad.Glows = true;
+            list.Add() = quad;
+        }
     }
 
     /// <summary>One more part of the window that quads can be kept inside.</summary>

@@ -77,30 +77,24 @@ public sealed class FigureView : Visual, IClips
             return;
         }
         ReadOnlySpan<PlacedPart> parts = placed.AsSpan(0, figure.Sheet.Place(clip, head.Time, placed));
-        Paint(painter, figure, parts, Color, glows: false);
-        if (Flash > 0)
-        {
-            Paint(painter, figure, parts, new(Flash, Flash, Flash, Color.A), glows: true);
-        }
-    }
-
-    private static void Paint(Painter painter, Figure figure, ReadOnlySpan<PlacedPart> parts, Color color, bool glows)
-    {
+        uint packed = DrawList.Pack(Color);
         Vector4 whole = Vector4.One / new Vector4(
             figure.Texture.PixelWidth, figure.Texture.PixelHeight, figure.Texture.PixelWidth, figure.Texture.PixelHeight);
-        uint packed = DrawList.Pack(color);
         foreach (ref readonly PlacedPart part in parts)
         {
             FigurePicture cut = figure.Sheet.Parts[part.Part].Pictures[part.Picture];
             Matrix3x2 place = figure.Sheet.ToFigure(part);
             ref Quad quad = ref painter.Add(
                 figure.Texture, new Vector4(cut.X, cut.Y, cut.X + cut.W, cut.Y + cut.H) * whole,
-                part.Alpha == 1 ? packed : DrawList.Pack(color.Fade(part.Alpha)));
-            quad.Glows = glows;
+                part.Alpha == 1 ? packed : DrawList.Pack(Color.Fade(part.Alpha)));
             // The figure's own y runs down.
             painter.Lay(
                 ref quad, new(place.M31, -place.M32),
                 new Vector2(place.M11, -place.M12) * cut.W, new Vector2(place.M21, -place.M22) * cut.H);
+        }
+        if (Flash > 0)
+        {
+            painter.Light(parts.Length, Flash);
         }
     }
 }

@@ -109,6 +109,11 @@ public sealed class KZ_ClientCompleteQuest() : KZ_QuestEndClient("complete_quest
         if (result)
         {
             charList.ForEach(static character => Data.StoreNewCharacter(character));
+            // Whoever came for the first clear is told of as its reward, and not among the finds too.
+            if (charList.FindLastIndex(character => character.ID == firstReward.CharID) is >= 0 and int guest)
+            {
+                charList.RemoveAt(guest);
+            }
             Data.isFirstClear = !isAlreadyClear && !isTimeout;
         }
     }

@@ -65,4 +65,9 @@ internal sealed record QuestPay
     public int ItemCount { get; init; }
 
     public int Stone { get; init; }
+
+    /// <summary>Somebody who comes aboard; only for the first time.</summary>
+    public int CharId { get; init; }
+
+    public int CharLevel { get; init; } = 1;
 }

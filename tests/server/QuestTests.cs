@@ -20,7 +20,7 @@ public sealed class QuestTests : IDisposable
         place.Write("content/data/KZ_QuestInfo.json", """
             { "quest": [
               { "id": 10101, "stamina": 6, "reward": { "money": 100, "rexp": 60, "itemID": 1, "itemCount": 2 },
-                "firstReward": { "money": 7, "stone": 3 } },
+                "firstReward": { "money": 7, "stone": 3, "charID": 5, "charLevel": 2 } },
               { "id": 10102, "stamina": 6, "depend": 10101, "once": 1, "reward": { "money": 100, "rexp": 60 } },
               { "id": 10103, "stamina": 1, "condition": { "elementOnly": [1] } }
             ] }
@@ -81,7 +81,8 @@ public sealed class QuestTests : IDisposable
             Assert.Equal((157, 5157, 60), ((int)reply["addMoney"]!, (int)reply["newMoney"]!, (int)reply["addExp"]!));
             Assert.Equal(3, (int)reply["firstReward"]!["magicStone"]!);
             Assert.Equal("""{"1":2,"2":1}""", reply["item"]!.ToJsonString());
-            Assert.Equal((501, 4), ((int)reply["newCharacter"]![0]!["ID"]!, (int)reply["newCharacter"]![0]!["level"]!));
+            Assert.Equal(5, (int)reply["firstReward"]!["charID"]!);
+            Assert.Equal([(501, 4), (5, 2)], reply["newCharacter"]!.AsArray().Select(static one => ((int)one!["ID"]!, (int)one["level"]!)));
         }
     }
 

@@ -69,6 +69,10 @@ internal sealed class EndQuest : Feature
         AddItem(player, pay);
         AddItem(player, first ?? new());
         PickUp(call, sortie, spoils);
+        if (first is { CharId: > 0 })
+        {
+            spoils.Chars.Add(player.AddChar(call.Tables.Grown(first.CharId, first.CharLevel), call.Now).Uid);
+        }
         Learn(call, spoils.Exp);
         return spoils;
     }
@@ -162,6 +166,7 @@ internal sealed class EndQuest : Feature
             ["magicStone"] = spoils.First?.Stone ?? 0,
             ["itemID"] = spoils.First?.ItemId ?? 0,
             ["itemCount"] = spoils.First?.ItemCount ?? 0,
+            ["charID"] = spoils.First?.CharId ?? 0,
         };
         reply["newCharacter"] = new JsonArray(
             [.. spoils.Chars.Select(player.FindChar).OfType<Character>().Select(static found => found.ToJson())]);

@@ -40,6 +40,7 @@ internal sealed class Player(Berth berth)
         berth.Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0));
         Feats.downLoadState = berth.Ask<KZ_ClientGetAllAchievement>(static request => request.Execute()) != null;
         TakePresents();
+        SellFinds();
         do
         {
             Light();
@@ -67,6 +68,19 @@ internal sealed class Player(Berth berth)
         foreach (KZ_Gift gift in Data.giftList.ToList())
         {
             berth.Ask<KZ_ClientReceiveGift>(request => request.Execute(gift.giftUID));
+        }
+    }
+
+    /// <summary>Nobody gets into a quest with a full bag.</summary>
+    private void SellFinds()
+    {
+        foreach (KZ_ItemData find in Data.itemData.Where(static item => item.count > 0
+            && KZ_ItemDataDefine.Instance.Find(item.itemID) is { maxCarry: 0 }).ToList())
+        {
+            if (Data.GetTotalItemCount() > Data.playerData.itemListLimit / 2)
+            {
+                berth.Ask<KZ_ClientSellItem>(request => request.Execute(find.itemID, find.count));
+            }
         }
     }
 
@@ -182,7 +196,7 @@ internal sealed class Player(Berth berth)
             && wish.StaminaNow <= Data.playerData.stamina ? wish : null;
 
         bool IsWorthATry(KZ_QuestInfo quest) => !defeats.TryGetValue(quest.ID, out (float Strength, int Quests) last)
-            || strength >= last.Strength * Growth || quests >= last.Quests + Patience;
+            || strength >= last.Strength * Growth || (quest == Next && quests >= last.Quests + Patience);
     }
 
     /// <returns>false when the server didn't let the crew in</returns>

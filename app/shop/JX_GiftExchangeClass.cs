@@ -10,12 +10,16 @@ public sealed class JX_GiftExchangeClass : Component
 
     private const float FootRoom = 190, AfterWords = 12;
 
+    /// <summary>Above what restocking costs; alone, it stands in the middle.</summary>
+    private const float UpperLine = 29;
+
     [Child] private readonly UIFadeInOut slide = null!;
     [Child("ScrollableArea")] private readonly ListView list = null!;
     [Child("Purse")] private readonly Purse purse = null!;
     [Child("InfoBar")] private readonly Node RefleshBG = null!;
-    [Child("InfoBar/NewGoods")] private readonly Text newGoods = null!;
-    [Child("InfoBar/RefleshTime")] private readonly Countdown RefleshTime = null!;
+    [Child("InfoBar/Next")] private readonly Node next = null!;
+    [Child("InfoBar/Next/NewGoods")] private readonly Text newGoods = null!;
+    [Child("InfoBar/Next/RefleshTime")] private readonly Countdown RefleshTime = null!;
     [Child("InfoBar/RefleshButton")] private readonly Button RefleshButton = null!;
     [Child("InfoBar/InfoButton")] private readonly Node ShopInfoButton = null!;
 
@@ -96,7 +100,7 @@ public sealed class JX_GiftExchangeClass : Component
     {
         bool hasFoot = shop.canReset || shop.resetTime > 0;
         (RefleshBG.Active, RefleshButton.Node.Active, ShopInfoButton.Active) = (hasFoot, shop.canReset, shop.canReset);
-        newGoods.Node.Active = shop.resetTime > 0;
+        (next.Active, next.Y) = (shop.resetTime > 0, shop.canReset ? UpperLine : 0);
         RefleshTime.Until(DateTime.UnixEpoch.AddSeconds(State?.NextResetTime ?? 0));
         RefleshTime.Node.X = newGoods.Node.X + newGoods.Extent.X + AfterWords;
         if (RestockPrice is { } price)

@@ -6,6 +6,9 @@ public sealed class JX_GiftExchangeMainClass : FeatureScreen<JX_GiftExchangeMain
     /// <summary>Whoever is open for so long has no end that players have to know.</summary>
     private const int Always = 360;
 
+    /// <summary>Where a stall's name leaves room for what the player can pay with.</summary>
+    private const float BesidePurse = -70;
+
     private static readonly IReadOnlyList<string> Cloths = ["awning-red", "awning-teal", "awning-indigo"];
 
     [Child("Street")] private readonly Node street = null!;
@@ -126,6 +129,7 @@ public sealed class JX_GiftExchangeMainClass : FeatureScreen<JX_GiftExchangeMain
         {
             TitleLayer.Get<Text>()!.Words = stall;
         }
+        TitleLayer.X = stall == null ? 0 : BesidePurse;
         KZ_BackBarClass.Show(OnBackButtonClick, TitleLayer);
     }
 }

@@ -6,6 +6,9 @@ internal sealed class AreaPointer : Component
     /// <summary>Who is looked for in vain so long keeps nobody waiting any more.</summary>
     private const float Patience = 3;
 
+    /// <summary>Beyond this there is no room for an arrow.</summary>
+    private const float Edge = 300;
+
     [Child("AreaButton")] private readonly Button area = null!;
     [Child("AreaButton/ButtonGraphic/Rim")] private readonly Sprite rim = null!;
     [Child("AreaButton/ButtonGraphic/Arrow{0}")] private readonly Node[] ArrowObject = null!;
@@ -24,11 +27,6 @@ internal sealed class AreaPointer : Component
     /// <param name="act">says on which side the arrow is</param>
     public void Show(string button, DramaActType act)
     {
-        int arrow = act switch { DramaActType.AREA_BUTTON_L => 0, DramaActType.AREA_BUTTON => 1, _ => 2 };
-        for (int i = 0; i < ArrowObject.Length; i++)
-        {
-            ArrowObject[i].Active = i == arrow;
-        }
         Begin(act);
         StartTask(Follow(button));
     }
@@ -66,6 +64,22 @@ internal sealed class AreaPointer : Component
         Running.Remove(act);
     }
 
+    /// <summary>From the other side, where there is no room for it beside the window's edge.</summary>
+    private void Point()
+    {
+        float x = area.Node.X;
+        int arrow = act switch
+        {
+            DramaActType.AREA_BUTTON => 1,
+            DramaActType.AREA_BUTTON_L => x < -Edge ? 2 : 0,
+            _ => x > Edge ? 0 : 2,
+        };
+        for (int i = 0; i < ArrowObject.Length; i++)
+        {
+            ArrowObject[i].Active = i == arrow;
+        }
+    }
+
     private IEnumerator Follow(string name)
     {
         float missed = 0;
@@ -83,6 +97,7 @@ internal sealed class AreaPointer : Component
                 area.Center = target.Center * new Vector2(scale.X, scale.Y);
                 rim.Size = area.Size + new Vector2(24);
                 rim.Node.Position = new(area.Center, 0);
+                Point();
             }
             else
             {

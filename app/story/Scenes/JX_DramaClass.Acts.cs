@@ -44,7 +44,7 @@ public sealed partial class JX_DramaClass
         figures.Act();
         if (said.Count > lines)
         {
-            said[^1] = said[^1] with { Name = talker, Voice = voice };
+            said[^1] = said[^1] with { Name = MiniDramaLayer.Active ? MiniTalkName.Words : talker, Voice = voice };
         }
         Refresh();
     }

@@ -49,7 +49,7 @@ public sealed partial class JX_DramaClass
             cell.Part<Text>("Name").Color = entry.Name == Data.playerData.playerName ? new(0.66f, 0.4f, 0.1f) : new(0.16f, 0.52f, 0.47f);
             Text words = cell.Part<Text>("Content");
             words.Words = entry.Words;
-            float high = 80 + Math.Max(60, words.Extent.Y);
+            float high = 92 + Math.Max(60, words.Extent.Y);
             cell.Part<Sprite>("Paper").Size = new(880, high);
             cell.Length = high + 20;
             JX_DramaLogButtonClass button = cell.Get<JX_DramaLogButtonClass>()!;

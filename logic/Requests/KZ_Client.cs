@@ -160,6 +160,26 @@ public abstract class KZ_Client(string verb)
     protected static IEnumerable<(string Name, Action<T, Json> Set)> Shared<T>()
         where T : KZ_Client => Common.Select(static field => (field.Name, (Action<T, Json>)field.Set));
 
+    /// <summary>The fields by which replies hand over characters and tickets.</summary>
+    protected static IEnumerable<(string Name, Action<T, Json> Set)> Gains<T>()
+        where T : KZ_Client =>
+    [
+        ("newCharacter", static (_, value) =>
+            {
+                foreach (Json character in value.Objects)
+                {
+                    Data.StoreNewCharacter(Data.ParseCharDataJSONObject(character, new()));
+                }
+            }
+        ),
+        ("charDataTS", static (_, value) => Data.charDataTS = value.Long),
+        ("newGacha", static (_, value) => Data.systemItem.gachaTicket = value.Int),
+        ("newStamina", static (_, value) => Data.systemItem.staminaTicket = value.Int),
+        ("newContinue", static (_, value) => Data.systemItem.continueTicket = value.Int),
+        ("newEnergy", static (_, value) => Data.systemItem.energyTicket = value.Int),
+        ("newQuest", static (_, value) => Data.systemItem.questTicket = value.Int),
+    ];
+
     /// <summary>A number that makes no two requests alike.</summary>
     protected static int Pad() => Game.Current.Random.Whole(100000, 999999);
 

@@ -3,25 +3,11 @@ namespace Lanterns.Logic;
 /// <summary>Takes something from a stall of the market.</summary>
 public sealed class JX_ClientExchangeGift() : MarketClient("exchange_gift_2")
 {
-    private static readonly JsonFields<JX_ClientExchangeGift> Fields = new()
+    private static readonly JsonFields<JX_ClientExchangeGift> Fields = new(Gains<JX_ClientExchangeGift>())
     {
         { "item", static (client, value) => client.item = value.Int },
         { "itemCount", static (client, value) => client.itemCount = value.Int },
         { "newItemCount", static (client, value) => client.itemCount = value.Int },
-        { "newCharacter", static (_, value) =>
-            {
-                foreach (Json character in value.Objects)
-                {
-                    Data.StoreNewCharacter(Data.ParseCharDataJSONObject(character, new()));
-                }
-            }
-        },
-        { "charDataTS", static (_, value) => Data.charDataTS = value.Long },
-        { "newGacha", static (_, value) => Data.systemItem.gachaTicket = value.Int },
-        { "newStamina", static (_, value) => Data.systemItem.staminaTicket = value.Int },
-        { "newContinue", static (_, value) => Data.systemItem.continueTicket = value.Int },
-        { "newEnergy", static (_, value) => Data.systemItem.energyTicket = value.Int },
-        { "newQuest", static (_, value) => Data.systemItem.questTicket = value.Int },
         { "gift", static (client, value) => client.gift = new KZ_Gift().ParseJSONObject(value) },
         { "newCount", static (client, value) => Data.giftExchangeCountList[client.ID] = value.Int },
         { "updatedTicketArray", static (_, value) => ReadTickets(value) },

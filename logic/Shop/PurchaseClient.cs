@@ -3,7 +3,7 @@ namespace Lanterns.Logic;
 /// <summary>Hands a receipt of the store to the server, which gives what was paid for.</summary>
 public abstract class PurchaseClient(string verb) : KZ_Client(verb)
 {
-    private static readonly JsonFields<PurchaseClient> Fields = new(Shared<PurchaseClient>())
+    private static readonly JsonFields<PurchaseClient> Fields = new([.. Shared<PurchaseClient>(), .. Gains<PurchaseClient>()])
     {
         { "magicStone", static (_, value) =>
             {
@@ -20,18 +20,6 @@ public abstract class PurchaseClient(string verb) : KZ_Client(verb)
         { "item", static (client, value) => client.item = value.Int },
         { "itemCount", static (client, value) => client.itemCount = value.Int },
         { "newItemCount", static (client, value) => client.newItemCount = value.Int },
-        { "newCharacter", static (_, value) =>
-            {
-                foreach (Json character in value.Objects)
-                {
-                    Data.StoreNewCharacter(Data.ParseCharDataJSONObject(character, new()));
-                }
-            }
-        },
-        { "charDataTS", static (_, value) => Data.charDataTS = value.Long },
-        { "newGacha", static (_, value) => Data.systemItem.gachaTicket = value.Int },
-        { "newStamina", static (_, value) => Data.systemItem.staminaTicket = value.Int },
-        { "newContinue", static (_, value) => Data.systemItem.continueTicket = value.Int },
         { "welcomepack", static (_, value) => Data.FirstBuyGoods = value.Flag },
         { "monthlyExpense", static (_, value) => Data.TotalExpense = value.Int },
         { "buyCount", static (_, value) => Data.ParseShopBuyCountJSONKV("buyCount", value) },

@@ -3,7 +3,7 @@ namespace Lanterns.Logic;
 /// <summary>A request whose reply hands something over: it names what it gave, and what the player has now.</summary>
 public abstract class KZ_GivingClient(string verb) : KZ_Client(verb)
 {
-    private static readonly JsonFields<KZ_GivingClient> Fields = new(Shared<KZ_GivingClient>())
+    private static readonly JsonFields<KZ_GivingClient> Fields = new([.. Shared<KZ_GivingClient>(), .. Gains<KZ_GivingClient>()])
     {
         { "giftUID", static (client, value) =>
             {
@@ -17,20 +17,6 @@ public abstract class KZ_GivingClient(string verb) : KZ_Client(verb)
         { "newMagicStone", static (_, value) => Data.playerData.magicStone = value.Int },
         { "newFreeMagicStone", static (_, value) => Data.playerData.freeMagicStone = value.Int },
         { "newFriendPoint", static (_, value) => Data.playerData.friendPoint = value.Int },
-        { "newCharacter", static (_, value) =>
-            {
-                foreach (Json character in value.Objects)
-                {
-                    Data.StoreNewCharacter(Data.ParseCharDataJSONObject(character, new()));
-                }
-            }
-        },
-        { "charDataTS", static (_, value) => Data.charDataTS = value.Long },
-        { "newGacha", static (_, value) => Data.systemItem.gachaTicket = value.Int },
-        { "newStamina", static (_, value) => Data.systemItem.staminaTicket = value.Int },
-        { "newContinue", static (_, value) => Data.systemItem.continueTicket = value.Int },
-        { "newEnergy", static (_, value) => Data.systemItem.energyTicket = value.Int },
-        { "newQuest", static (_, value) => Data.systemItem.questTicket = value.Int },
     };
 
     /// <summary>What the player was given.</summary>

@@ -36,7 +36,7 @@ internal sealed class Captain(Minds minds)
             return;
         }
         // Whoever is strong against somebody strikes first, before others fell that one.
-        KZ_BattleCharacterClass next = ready.MaxBy(one => Worth(fight, one, ChooseFor(fight, one)))!;
+        KZ_BattleCharacterClass next = ready.MaxBy(one => Worth(one, ChooseFor(fight, one)))!;
         KZ_BattleCharacterClass target = ChooseFor(fight, next);
         fight.Aim(target);
         fight.CharAttack(next.selfSlotID, 1, target.Node);
@@ -49,10 +49,12 @@ internal sealed class Captain(Minds minds)
             fight.ClearTargetSelected();
             return fight.GetValidEnemyObject()!.Get<KZ_BattleCharacterClass>()!;
         }
-        return fight.Living(KZ_Side.ENEMY_SIDE).MaxBy(enemy => Worth(fight, one, enemy))!;
+        // Of equals, the one whom the party would strike by itself.
+        return BattleField.enemySpawnSlot.Select(slot => fight.At(KZ_Side.ENEMY_SIDE, slot)).OfType<KZ_BattleCharacterClass>()
+            .Where(static enemy => enemy.NotDead()).MaxBy(enemy => Worth(one, enemy))!;
     }
 
-    private float Worth(Fight fight, KZ_BattleCharacterClass one, KZ_BattleCharacterClass enemy)
+    private float Worth(KZ_BattleCharacterClass one, KZ_BattleCharacterClass enemy)
     {
         float worth = 1;
         if (minds.HasFlag(Minds.Elements))
@@ -66,7 +68,7 @@ internal sealed class Captain(Minds minds)
             worth *= enemy.charDefine.type1 == KZ_UnitType.HEALER || enemy.isCharge ? 1.6f : 1;
             worth *= enemy.newHP < 1 ? 0.1f : 1;
         }
-        return worth * (1 - (Array.IndexOf([.. BattleField.enemySpawnSlot], enemy.selfSlotID) * 0.001f));
+        return worth;
     }
 
     private bool IsWorthASkill(Fight fight, KZ_BattleCharacterClass one)

@@ -57,7 +57,7 @@ public sealed partial class Outcome
             KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, "tutorialphase18");
         }
         ForgetRewards();
-        var ask = new Ask<KZ_ClientCompleteQuest>(request => request.Execute(Report()))
+        var ask = new Ask<KZ_ClientCompleteQuest>(request => request.Execute(Battle.Report()))
         {
             At = BeforeAll,
             IsStep = again,
@@ -116,21 +116,6 @@ public sealed partial class Outcome
     }
 
     private void CancelReconnectBackHome() => BackHome(ShowReconnectCompleteQuest);
-
-    private QuestReport Report() => new(Quest.ID, Quest.timestamp)
-    {
-        TotalContinue = Data.continueCount,
-        AssistPlayerUID = Data.curAssist?.data.UID ?? 0,
-        MoneyDrop = Battle.battleReward[0],
-        SoulDrop = Battle.battleReward[1],
-        ItemUsed = Battle.itemUsed,
-        OverkillDrops = Battle.overkillSuccessList,
-        DeadDrops = Battle.deadDropSuccessList,
-        OwnerUID = Quest.ownerUID,
-        RaidUID = Quest.raidUID,
-        BattleTime = Data.timePass,
-        Timeout = Battle.isTimeout,
-    };
 
     /// <summary>The screen after this one counts from here.</summary>
     private static void ForgetRewards()

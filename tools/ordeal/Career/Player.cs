@@ -255,17 +255,7 @@ internal sealed class Player(Berth berth)
     {
         Today.Won++;
         defeats.Remove(quest.ID);
-        var report = new QuestReport(quest.ID, KZ_QuestPrediction.Instance.timestamp)
-        {
-            AssistPlayerUID = Data.curAssist?.data.UID ?? 0,
-            MoneyDrop = fight.battleReward[0],
-            SoulDrop = fight.battleReward[1],
-            ItemUsed = fight.itemUsed,
-            OverkillDrops = fight.overkillSuccessList,
-            DeadDrops = fight.deadDropSuccessList,
-            BattleTime = Data.timePass,
-        };
-        if (berth.Ask<KZ_ClientCompleteQuest>(request => request.Execute(report)) == null)
+        if (berth.Ask<KZ_ClientCompleteQuest>(request => request.Execute(fight.Report())) == null)
         {
             Today.News.Add($"{quest.name}: {berth.Refusal}");
             return;

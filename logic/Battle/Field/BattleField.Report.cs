@@ -1,0 +1,21 @@
+namespace Lanterns.Logic;
+
+/// <content>What the server is told of a fight.</content>
+public partial class BattleField
+{
+    /// <summary>All that counts for its rewards.</summary>
+    public QuestReport Report() => new(Quest.ID, Quest.timestamp)
+    {
+        TotalContinue = Player.continueCount,
+        AssistPlayerUID = Player.curAssist?.data.UID ?? 0,
+        MoneyDrop = battleReward[0],
+        SoulDrop = battleReward[1],
+        ItemUsed = itemUsed,
+        OverkillDrops = overkillSuccessList,
+        DeadDrops = deadDropSuccessList,
+        OwnerUID = Quest.ownerUID,
+        RaidUID = Quest.raidUID,
+        BattleTime = Player.timePass,
+        Timeout = isTimeout,
+    };
+}

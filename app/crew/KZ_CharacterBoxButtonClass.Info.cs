@@ -22,12 +22,13 @@ public sealed partial class KZ_CharacterBoxButtonClass
         RACE,
         HEART,
         MAX,
+        UNREAD,
     }
 
     private static readonly IReadOnlyList<string> Pieces =
     [
         "Select", "PartyMark", "UseMark", "Non", "Lock", "Number", "Level", "Cost", "Rare", "Atk", "Def", "HP", "Hel", "TYPE",
-        "Race", "Heart", "Buf",
+        "Race", "Heart", "Buf", "Unread",
     ];
 
     private static readonly Color Full = new(1, 0.25f, 0.25f);

@@ -99,6 +99,7 @@ public sealed partial class KZ_CharacterBoxButtonClass : Component
             ValiHeart(def.syncGroup);
             ShowHeart();
         }
+        Show(INFO.UNREAD, Episode.IsNew(def));
         IconObject.SetColor(Data.FindCharAllBySynGroup(def.syncGroup).Count > 0 ? Color.White : new(0.5f, 0.5f, 0.5f));
     }
 
@@ -124,6 +125,7 @@ public sealed partial class KZ_CharacterBoxButtonClass : Component
         LockIcon(false);
         Show(INFO.NON, false);
         Show(INFO.HEART, false);
+        Show(INFO.UNREAD, false);
         CanSelectEnable(true);
     }
 

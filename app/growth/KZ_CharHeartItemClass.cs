@@ -11,11 +11,14 @@ public sealed class KZ_CharHeartItemClass : Window<KZ_CharHeartItemClass>, IWind
 
     [Child] private readonly UITextMeshClass texts = null!;
     [Child] private readonly UIFadeInOut fade = null!;
+    [Child] private readonly Episode episode = null!;
     [Child] private readonly KZ_SoundPlayer sound = null!;
     [Child("Foot/List")] private readonly ListView scrollAreaClass = null!;
     [Child("Foot/EmptyText")] private readonly Node EmptyText = null!;
     [Child("Foot/HeartPoint")] private readonly Text HeartPoint = null!;
     [Child("Foot/HeartBar")] private readonly Gauge bar = null!;
+    [Child("Foot/DramaButton")] private readonly Node DramaButton = null!;
+    [Child("Foot/DramaButton/ButtonGraphic/New")] private readonly Node unread = null!;
     [Child("Effects/Effect{0}")] private readonly GiftFlight[] HeartEffect = null!;
 
     private int[] listed = [];
@@ -54,6 +57,15 @@ public sealed class KZ_CharHeartItemClass : Window<KZ_CharHeartItemClass>, IWind
         LetGo();
         Node.Active = false;
         closed?.Invoke();
+    }
+
+    /// <summary>Lets her tell her own story. All that was open about her makes way for it.</summary>
+    public void ShowDrama()
+    {
+        if (CharData is { } self)
+        {
+            episode.Play(KZ_CharacterTable.Instance.GetCharDefine(self.ID), begins: KZ_CharStatusClass.DestroyUI);
+        }
     }
 
     /// <summary>Gives one, as far as the player can see.</summary>
@@ -149,5 +161,7 @@ public sealed class KZ_CharHeartItemClass : Window<KZ_CharHeartItemClass>, IWind
         HeartPoint.Words = isTop ? "MAX" : $"{heart.EarnedThisLevel}/{heart.RequiredToLevelUp}";
         bar.Value = isTop ? 1 : heart.LevelProgress;
         KZ_CharStatusClass.instance?.ValiHeart(newHeart);
+        KZ_CharacterDefine? design = CharData is { } self ? KZ_CharacterTable.Instance.GetCharDefine(self.ID) : null;
+        (DramaButton.Active, unread.Active) = (design != null && Episode.Has(design), design != null && Episode.IsNew(design));
     }
 }

@@ -62,6 +62,7 @@ public sealed partial class KZ_GlobalData
         { "dramaTextSpeed", static (data, value) => data.dramaTextSpeed = value.Float },
         { "dramaAutoTime", static (data, value) => data.dramaAutoTime = value.Float },
         { "dramaAlpha", static (data, value) => data.dramaAlpha = value.Float },
+        { "dramaRead", static (data, value) => data.dramaRead = [.. value.Ints()] },
         { "charGain", static (data, value) => data.ReadGained(value) },
         { "charGainUploaded", static (data, value) => data.charGainUploaded = value.Int },
         { "charLock", static (data, value) => data.charLockData = value.Ints() },

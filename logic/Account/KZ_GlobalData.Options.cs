@@ -15,6 +15,9 @@ public sealed partial class KZ_GlobalData
     /// <summary>How solid the text box of a story is.</summary>
     public float dramaAlpha = 1;
 
+    /// <summary>Episodes of characters, by their numbers, that the player has seen to the end.</summary>
+    public HashSet<int> dramaRead = [];
+
     /// <summary>How long a character takes from cell to cell.</summary>
     public float CharMoveSlotTime = 1;
     public bool LoadFromCache = true;
@@ -33,5 +36,6 @@ public sealed partial class KZ_GlobalData
         mainVolume = bgmVolume = sfxVolume = voiceVolume = dramaAlpha = CharMoveSlotTime = 1;
         pushNotificationEnabled = true;
         dramaTextSpeed = dramaAutoTime = 0.5f;
+        dramaRead = [];
     }
 }

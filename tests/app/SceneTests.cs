@@ -61,6 +61,42 @@ public class SceneTests
         Assert.Equal((450f, -275f), (window.X, window.Y));
     }
 
+    [Fact]
+    public void A_present_opens_an_episode_and_what_was_read_and_set_is_known_after_a_restart()
+    {
+        using Port port = Port.At(HomeTarget.CharList, "training");
+        KZ_CharStatusClass.Show(1, null);
+        port.Wait(1);
+        KZ_CharStatusClass.instance!.ShowHeartUI();
+        port.Wait(1);
+        KZ_CharHeartItemClass presents = KZ_CharHeartItemClass.instance!;
+        TouchArea episode = presents.Node.Find<TouchArea>("Foot/DramaButton")!;
+        Node unread = episode.Node.FindDeep("New")!;
+        port.Tap(episode);
+        port.Wait(1);
+        Assert.Equal((false, null), (unread.Active, JX_DramaClass.instance));
+
+        port.Tap(presents.Node.GetAll<KZ_CharHeartItemButtonClass>().Find(static one => one.ItemID == 1102)!.Get<TouchArea>()!);
+        port.Until(() => unread.Active);
+        port.Tap(episode);
+        port.Until(static () => JX_DramaClass.instance != null);
+        Assert.Null(KZ_CharStatusClass.instance);
+
+        JX_DramaClass scene = JX_DramaClass.instance!;
+        scene.OptionButtonClick();
+        scene.Node.Find<Slider>("OptionLayout/Panel/SpeedSlider")!.Value = 0.2f;
+        scene.Node.Find<JX_OptionDramaClass>("OptionLayout")!.changeSpeed();
+        port.Game.Input.Post(new(InputKind.KeyDown, Text: "Escape"));
+        port.Step();
+        scene.SkipButtonClick();
+        Assert.Null(JX_DramaClass.instance);
+
+        (port.Data.dramaTextSpeed, port.Data.dramaRead) = (0.5f, []);
+        Assert.True(port.Data.Load());
+        KZ_CharacterDefine clara = KZ_CharacterTable.Instance.GetCharDefine(40);
+        Assert.Equal((0.2f, true, false), (port.Data.dramaTextSpeed, Episode.Has(clara), Episode.IsNew(clara)));
+    }
+
     /// <summary>Whatever is tapped: choices are answered in the end, nothing waits for ever, and whoever waits hears of it once.</summary>
     [Fact]
     public void Every_script_ends_however_it_is_tapped()

@@ -49,7 +49,7 @@ public sealed class KZ_CharacterListOmakeClass : KZ_CharacterListBaseClass<KZ_Ch
     {
         if (isDrama)
         {
-            episode.Play(entry.Design);
+            episode.Play(entry.Design, ended: UpdateCharListPos);
         }
         else
         {
@@ -60,6 +60,7 @@ public sealed class KZ_CharacterListOmakeClass : KZ_CharacterListBaseClass<KZ_Ch
     private void BuildCharList()
     {
         (TextA.Active, TextB.Active) = (!isDrama, isDrama);
+        TitleLayer!.Get<Sprite>()!.Picture = Game.Layouts.PictureOf(isDrama ? "CharOmake/Episodes" : "CharOmake/illustrations_title");
         PopUp(null, KZ_CharacterTable.Instance.characterTable.Values
             .Where(design => design.AlbumFlag && (!isDrama || JX_CharDramaTable.Instance.Find(design.ID).drama.Count > 0))
             .Select(static design => new KZ_CharData { ID = design.ID, level = 1, skillLevel = 1 }));

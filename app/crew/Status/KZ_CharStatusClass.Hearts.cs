@@ -24,7 +24,11 @@ public sealed partial class KZ_CharStatusClass
                 presents.Node.SetParent(Node);
             }
             ShowPapers(false);
-            presents.Show(charUID, () => ShowPapers(true));
+            presents.Show(charUID, () =>
+            {
+                ShowPapers(true);
+                story.Fill(KZ_CharacterTable.Instance.GetCharDefine(charID));
+            });
         }
     }
 

@@ -7,6 +7,7 @@ namespace Lanterns.App;
 public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWindow
 {
     [Child] private readonly UIFadeInOut fade = null!;
+    [Child] private readonly Episode episode = null!;
     [Child("CharBG/Sky")] private readonly PlaceView sky = null!;
     [Child("CharPos")] private readonly CharacterPicture picture = null!;
     [Child("Header")] private readonly StatusHeader header = null!;
@@ -72,6 +73,9 @@ public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWi
         status.ShowLock(charUID);
         LockCharCallBack?.Invoke(charUID);
     }
+
+    /// <summary>Lets them tell their own story. The screen makes way for it.</summary>
+    public void ShowDrama() => episode.Play(KZ_CharacterTable.Instance.GetCharDefine(charID), begins: DestroyUI);
 
     /// <summary>Closes what is explained just now, or else the screen.</summary>
     public void BackButton()

@@ -9,8 +9,12 @@ public sealed class StoryPage : Component
     [Child("Paper/ScrollableArea")] private readonly ScrollArea area = null!;
     [Child("Paper/ScrollableArea/Content/Msg")] private readonly Text Msg = null!;
 
+    [Child("Paper/DramaButton")] private readonly Node DramaButton = null!;
+    [Child("Paper/DramaButton/ButtonGraphic/New")] private readonly Node unread = null!;
+
     public void Fill(KZ_CharacterDefine design)
     {
+        (DramaButton.Active, unread.Active) = (Episode.Has(design), Episode.IsNew(design));
         Title.Picture = Game.Layouts.PictureOf($"CharStatus/statusstory_title{design.sex}");
         Msg.Words = StringCommand.Unescape(ST.s(ST.CHAR_DESC + design.ID));
         area.ContentLength = (Msg.Extent.Y + Margin) * Thousandth;

@@ -7,37 +7,64 @@ public sealed class Episode : Component
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
+    /// <summary>There is one, be it open or not.</summary>
+    public static bool Has(KZ_CharacterDefine who) => Data.charDramaEnabled && Of(who).Count > 0;
+
+    /// <summary>One is open that the player hasn't read.</summary>
+    public static bool IsNew(KZ_CharacterDefine who) =>
+        Has(who) && Find(who, Data.FindCharAllBySynGroup(who.syncGroup)) is { } episode && !Data.dramaRead.Contains(episode.id);
+
     /// <summary>The dearest friends tell most: the last one that their affection has opened. Without one a note says why.</summary>
-    public void Play(KZ_CharacterDefine who)
+    /// <param name="begins">it is there, and about to begin</param>
+    /// <param name="ended">the player has read it, or skipped the rest</param>
+    public void Play(KZ_CharacterDefine who, Action? begins = null, Action? ended = null)
     {
         List<KZ_CharData> aboard = Data.FindCharAllBySynGroup(who.syncGroup);
         if (aboard.Count == 0)
         {
             KZ_MessageClass.Show(NobodyAboard);
-            return;
         }
+        else if (Find(who, aboard) is { } episode)
+        {
+            StopTasks();
+            StartTask(Play(episode, begins, ended));
+        }
+        else
+        {
+            KZ_MessageClass.Show(ST.s(TooStrange).Replace("{0}", ST.s(ST.CHAR_NAME + who.ID)));
+        }
+    }
+
+    /// <summary>Those who have grown tell what they told before, unless they have stories of their own.</summary>
+    private static List<JX_CharDramaCondition> Of(KZ_CharacterDefine who) =>
+        JX_CharDramaTable.Instance.Find(who.ID).drama is { Count: > 0 } own ? own : JX_CharDramaTable.Instance.Find(who.syncGroup).drama;
+
+    private static JX_CharDramaCondition? Find(KZ_CharacterDefine who, List<KZ_CharData> aboard)
+    {
         int heart = Data.charHeartEnabled
             ? JX_CharHeartSettingTable.Instance.GetHeartLevel(Data.charHeartList.GetValueOrDefault(who.syncGroup))
             : int.MaxValue;
-        JX_CharDramaCondition? episode = JX_CharDramaTable.Instance.Find(who.ID).drama
-            .FindLast(episode => episode.heartLevel <= heart && aboard.Exists(episode.Check));
-        if (episode == null)
-        {
-            KZ_MessageClass.Show(ST.s(TooStrange).Replace("{0}", ST.s(ST.CHAR_NAME + who.ID)));
-            return;
-        }
-        StopTasks();
-        StartTask(Play(episode.drama));
+        return Of(who).FindLast(episode => episode.heartLevel <= heart && aboard.Exists(episode.Check));
     }
 
-    private IEnumerator Play(string script)
+    private IEnumerator Play(JX_CharDramaCondition episode, Action? begins, Action? ended)
     {
         JX_DramaLoaderClass loader = Node.GetOrAdd<JX_DramaLoaderClass>();
-        loader.LoadDrama(script);
+        loader.LoadDrama(episode.drama);
         yield return new Func<bool>(() => loader.Loaded);
-        if (!JX_DramaTableClass.Instance.notExist)
+        if (JX_DramaTableClass.Instance.notExist)
         {
-            JX_DramaClass.CreateUI()?.ShowDrama(JX_DramaClass.DestroyUI);
+            yield break;
         }
+        begins?.Invoke();
+        JX_DramaClass.CreateUI()?.ShowDrama(() =>
+        {
+            if (Data.dramaRead.Add(episode.id))
+            {
+                Data.Save();
+            }
+            JX_DramaClass.DestroyUI();
+            ended?.Invoke();
+        });
     }
 }

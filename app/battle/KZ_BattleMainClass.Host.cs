@@ -35,7 +35,7 @@ public sealed partial class KZ_BattleMainClass
             battleChar, targetSlot, lastHP, HP, maxHP, barrier, element, lastOverkill, curOverkill, maxOverkill);
         if (isInit && (targetSelected < 0 || targetSelected == targetSlot))
         {
-            targetBar.SetTargetHPBar(battleChar, lastHP, maxHP);
+            targetBar.SetTargetHPBar(battleChar, lastHP, maxHP, lastOverkill, maxOverkill);
         }
     }
 
@@ -160,6 +160,7 @@ public sealed partial class KZ_BattleMainClass
             case KZ_DropType.MONEY:
                 topBar.Money.Raise(battleReward[0]);
                 sounds.PlaySound("coindrop");
+                sounds.PlaySound("se_cashier");
                 break;
             case KZ_DropType.SOUL:
                 deck.Soul.Raise(battleReward[1]);

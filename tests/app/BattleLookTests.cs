@@ -69,4 +69,20 @@ public class BattleLookTests
         KZ_BattleEffect Start(bool isLoop) => battle
             .SpawnEffect(isLoop ? KZ_Side.ENEMY_SIDE : KZ_Side.PLAYER_SIDE, "", -1, isLoop)!.Get<KZ_BattleEffect>()!;
     }
+
+    /// <summary>So the player sees how near they were to what its chest holds.</summary>
+    [Fact]
+    public void The_bar_of_the_defeated_shows_what_they_took_beyond_death()
+    {
+        using var hall = new BattleHall();
+        KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
+        hall.Until(() => battle.TakesOrders);
+        KZ_BattleCharacterClass enemy = battle.Living(KZ_Side.ENEMY_SIDE).First();
+        enemy.enemyDefine!.overKill = 100;
+        enemy.Damage(battle.leaderBattleChar!, enemy.HP + 50, false, false, isDestroyBarrier: true, default);
+        hall.Wait(1);
+        Assert.Equal(TargetBar.HP_BAR_SIZE / 2, battle.Node.Find<Sprite>("TargetBar/Overkill")!.Size.X, 1f);
+        hall.Wait(0.7f);
+        Assert.False(battle.Node.Find("TargetBar")!.Active);
+    }
 }

@@ -8,17 +8,24 @@ public sealed class TargetBar : BattlePart
     /// <summary>Seconds until the bar has followed a blow, until the part that was lost follows it, and in which that goes.</summary>
     private const float HP_UPDATE_TOTAL_TIME = 0.5f, HP_WAIT_TOTAL_TIME_2 = 1.5f, LostSeconds = 0.3f;
 
+    /// <summary>Seconds in which the bar of somebody defeated empties, and how long it shows then how much more they took.</summary>
+    private const float HP_UPDATE_SPEED_UP_TIME = 0.3f, OverkillSeconds = 1.5f;
+
     [Child("HP color")] private readonly Sprite bar = null!;
     [Child("HP color2")] private readonly Sprite lost = null!;
     [Child("HP barrier")] private readonly Sprite barrierBar = null!;
+    [Child("Overkill")] private readonly Sprite overkillBar = null!;
     [Child("Name")] private readonly Text enemyName = null!;
     [Child("Element")] private readonly Sprite element = null!;
     [Child("Treasure")] private readonly Node treasure = null!;
 
     private float from, to, time = HP_UPDATE_TOTAL_TIME, lostRatio, waited, barrierRatio;
+    private float overkillFrom, overkillTo, overkillTime = OverkillSeconds;
 
     /// <summary>An enemy's life has changed.</summary>
-    public void SetTargetHPBar(KZ_BattleCharacterClass enemy, int lastHP, int maxHP)
+    /// <param name="lastOverkill">what it had taken beyond its death before</param>
+    /// <param name="maxOverkill">what opens its chest</param>
+    public void SetTargetHPBar(KZ_BattleCharacterClass enemy, int lastHP, int maxHP, int lastOverkill, int maxOverkill)
     {
         (float ratio, float barrier) = RatiosOf(enemy);
         if (ratio != to)
@@ -29,6 +36,12 @@ public sealed class TargetBar : BattlePart
         }
         barrierRatio = barrier;
         UpdateHPBarTarget(enemy);
+        overkillTime = OverkillSeconds;
+        if (ratio <= 0)
+        {
+            (overkillFrom, overkillTo) = (ShareOf(lastOverkill, maxOverkill), ShareOf(enemy.curOverkill, maxOverkill));
+            (overkillTime, waited) = (0, HP_WAIT_TOTAL_TIME_2);
+        }
     }
 
     /// <summary>Turns to an enemy at once; null for none.</summary>
@@ -36,6 +49,7 @@ public sealed class TargetBar : BattlePart
     {
         (float ratio, barrierRatio) = enemy == null ? default : RatiosOf(enemy);
         (from, to, lostRatio, time, waited) = (ratio, ratio, ratio, HP_UPDATE_TOTAL_TIME, 0);
+        overkillTime = OverkillSeconds;
         UpdateHPBarTarget(enemy);
     }
 
@@ -43,13 +57,16 @@ public sealed class TargetBar : BattlePart
     {
         time = Math.Min(time + Delta, HP_UPDATE_TOTAL_TIME);
         waited += Delta;
+        overkillTime += Delta;
         if (waited >= HP_WAIT_TOTAL_TIME_2)
         {
             lostRatio = Math.Max(to, lostRatio - (Delta / LostSeconds));
             // Nothing is left to tell about who has fallen.
-            Node.Active = lostRatio > 0;
+            Node.Active = lostRatio > 0 || overkillTime < OverkillSeconds;
         }
-        float ratio = float.Lerp(from, to, time / HP_UPDATE_TOTAL_TIME);
+        float ratio = float.Lerp(from, to, Math.Min(1, time / (to > 0 ? HP_UPDATE_TOTAL_TIME : HP_UPDATE_SPEED_UP_TIME)));
+        Show(overkillBar, ratio > 0 || overkillTime >= OverkillSeconds ? 0
+            : float.Lerp(overkillFrom, overkillTo, Math.Min(1, overkillTime / HP_UPDATE_TOTAL_TIME)));
         Show(bar, ratio);
         Show(lost, lostRatio);
         Show(barrierBar, barrierRatio);
@@ -61,6 +78,8 @@ public sealed class TargetBar : BattlePart
         float total = Math.Max(one.HP + Math.Max(0, one.barrier), one.MaxHP);
         return total < 1 ? default : (one.HP / total, Math.Max(0, one.barrier) / total);
     }
+
+    private static float ShareOf(int overkill, int max) => max < 1 ? 1 : Math.Min(1, (float)overkill / max);
 
     private static void Show(Sprite bar, float ratio)
     {

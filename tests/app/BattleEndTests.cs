@@ -19,6 +19,13 @@ public class BattleEndTests
         Fall(battle);
         port.Server.Mischief.Drop("continue_quest");
         port.Until(static () => KZ_ReviveDialogClass.instance != null);
+        // The fight waits while stones are bought.
+        float time = port.Data.timePass;
+        KZ_ReviveDialogClass.instance!.BuyButtonClick();
+        port.Wait(2);
+        Assert.Equal(time, port.Data.timePass);
+        KZ_ShopGoogleClass.instance!.Hide();
+        port.Until(static () => KZ_ReviveDialogClass.instance != null);
         KZ_ReviveDialogClass.instance!.UseReviveItemButtonClick();
         port.Until(static () => KZ_ConnectingMsgClass.instance?.Node.Find("FailLayer2")!.Active == true);
         KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
@@ -70,7 +77,8 @@ public class BattleEndTests
             Fall(battle);
             port.Until(static () => KZ_ReviveDialogClass.instance != null);
         }
-        KZ_QuestPrediction.Instance.battleTimeLimit = (int)port.Data.timePass + 1;
+        int limit = KZ_QuestPrediction.Instance.battleTimeLimit = (int)port.Data.timePass + 1;
+        port.Server.Mischief.Delay("complete_quest", 5);
         port.Until(() => battle.isTimeout);
         Assert.Null(KZ_ReviveDialogClass.instance);
         double over = port.Game.Clock.Time;
@@ -80,6 +88,8 @@ public class BattleEndTests
         Assert.Contains("timeout=1", Last(port, "complete_quest"), StringComparison.Ordinal);
 
         port.Until(static () => Game.Current.World.Scene == KZ_BattleResultMainClass.SceneName);
+        Assert.Single(port.Requests, static line => line.Contains(" complete_quest ", StringComparison.Ordinal));
+        Assert.Equal(limit, port.Data.timePass);
         Assert.Equal((false, false, false), (port.Data.isBattleWin, port.Data.isFirstClear, port.Data.CheckQuestClear(NewQuest)));
         var login = new Ask<KZ_ClientEnterGame>(static request => request.Execute());
         port.Data.StartTask(login.Run());

@@ -12,7 +12,7 @@ public sealed class KZ_ReviveDialogClass : Window<KZ_ReviveDialogClass>, IWindow
     [Child] private readonly UIFadeInOut fade = null!;
 
     private Action<bool>? paid;
-    private Action? cancelled;
+    private Action? shop, cancelled;
 
     public static string Layout => "ReviveDialog";
 
@@ -21,9 +21,10 @@ public sealed class KZ_ReviveDialogClass : Window<KZ_ReviveDialogClass>, IWindow
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     /// <param name="paid">true for an item, false for a stone</param>
-    public void Show(Action<bool> paid, Action cancelled)
+    /// <param name="shop">the player wants more stones</param>
+    public void Show(Action<bool> paid, Action shop, Action cancelled)
     {
-        (this.paid, this.cancelled) = (paid, cancelled);
+        (this.paid, this.shop, this.cancelled) = (paid, shop, cancelled);
         itemCount.Words = CountOf(Data.systemItem.continueTicket);
         stoneCount.Words = CountOf(Data.playerData.totalMagicStone);
         Node.Active = true;
@@ -34,13 +35,12 @@ public sealed class KZ_ReviveDialogClass : Window<KZ_ReviveDialogClass>, IWindow
 
     public void UseMagicStoneButtonClick() => Pay(useItem: false, Data.playerData.totalMagicStone, NoStone);
 
-    /// <summary>The fight waits until the player comes back from the store.</summary>
     public void BuyButtonClick()
     {
         if (SpendingRule.LetsIn())
         {
-            Node.Active = false;
-            KZ_ShopGoogleClass.ShowOnBattle(() => Show(paid!, cancelled!));
+            DestroyUI();
+            shop?.Invoke();
         }
     }
 

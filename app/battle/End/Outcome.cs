@@ -37,7 +37,7 @@ public sealed partial class Outcome : BattlePart
     /// <summary>Leaves without a word to the server.</summary>
     public void DoBackHome()
     {
-        Battle.DeleteSnapshot();
+        BattleField.DeleteSnapshot();
         Leave(NextScene);
     }
 
@@ -58,7 +58,18 @@ public sealed partial class Outcome : BattlePart
         // The time may have run out while something else was open.
         if (Battle.battleState == KZ_BattleState.BATTLE_WAIT_REVIVE)
         {
-            KZ_ReviveDialogClass.CreateUI()?.Show(ClientContinueQuest, () => BackHome(ShowRevive));
+            KZ_ReviveDialogClass.CreateUI()?.Show(ClientContinueQuest, Shop, () => BackHome(ShowRevive));
         }
+    }
+
+    /// <summary>Nobody runs out of time while they buy what calls the party back.</summary>
+    private void Shop()
+    {
+        Battle.isTimeStop = true;
+        KZ_ShopGoogleClass.ShowOnBattle(() =>
+        {
+            Battle.isTimeStop = false;
+            ShowRevive();
+        });
     }
 }

@@ -166,7 +166,7 @@ public partial class BattleField
         if (Quest.battleTimeLimit is > 0 and int limit && Player.timePass >= limit)
         {
             Player.timePass = limit;
-            if (battleState is not (KZ_BattleState.BATTLE_PLAYER_SHOW_TIMEOVER or KZ_BattleState.BATTLE_PLAYER_TIMEOVER))
+            if (!isTimeout)
             {
                 isTimeout = true;
                 Enter(KZ_BattleState.BATTLE_PLAYER_SHOW_TIMEOVER);

@@ -14,7 +14,9 @@ public sealed partial class KZ_BattleMainClass
     protected override void OnStart()
     {
         Player.turnCount = Player.continueCount = Player.sectionTurnCount = Player.bossDamage = 0;
-        Player.timePass = 0;
+        Player.timePass = Player.PointEventOverKill = 0;
+        // What a fight had found that was given up belongs to nobody.
+        Player.newItemList.Clear();
         StartTask(WaitDataAndStart());
     }
 

@@ -91,7 +91,7 @@ public sealed class KZ_RescueCodeClass : Component
         if (reply.isBackendInheritance || reply is KZ_ClientUseRescueCode { refreshPlayerUID: true })
         {
             // A battle of the game that was here before is nobody's any more.
-            KZ_TitleClass.DeleteSnapshot();
+            BattleField.DeleteSnapshot();
         }
         Title?.RefreshPlayerUID();
         KZ_MessageDialogClass.Show(

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <content>A battle that was broken off can be taken up again.</content>
 public sealed partial class KZ_TitleClass
 {
-    private const string QuestFile = KZ_QuestPrediction.PREDICTION_SAVE, SnapshotFile = "/KZ_TempData2.dat";
+    private const string QuestFile = KZ_QuestPrediction.PREDICTION_SAVE;
     private const int ReturnToBattle = 938, LeaveBattle = 939;
 
     public void ShowRestoreQuestion() =>
@@ -18,18 +18,16 @@ public sealed partial class KZ_TitleClass
             quest.isSnapshot = true;
             GoOn(KZ_NextScene.BATTLE, KZ_LoadingClass.SceneName);
         }
+        else
+        {
+            // Or each start would ask about a battle that nobody can take up.
+            BattleField.DeleteSnapshot();
+        }
     }
 
     public void CancelQuest() => KZ_MessageDialogClass.Show(ST.sys(LeaveBattle), ConfirmCancelQuest, ShowRestoreQuestion, true);
 
-    public void ConfirmCancelQuest() => DeleteSnapshot();
-
-    public static void DeleteSnapshot()
-    {
-        Folder saved = Game.Current.Folders.Saved;
-        saved.Delete(QuestFile);
-        saved.Delete(SnapshotFile);
-    }
+    public void ConfirmCancelQuest() => BattleField.DeleteSnapshot();
 
     /// <summary>The way into the game stays open behind the question.</summary>
     private void AskToResume()

@@ -67,7 +67,7 @@ public sealed partial class KZ_TitleClass
     /// <summary>The next start is that of a new player.</summary>
     internal static void ForgetGame()
     {
-        DeleteSnapshot();
+        BattleField.DeleteSnapshot();
         Data.Reset();
         Data.Save();
     }

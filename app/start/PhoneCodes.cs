@@ -18,7 +18,7 @@ internal static class PhoneCodes
         if (ask.Reply != null)
         {
             // A battle of the game that was here before is nobody's any more.
-            KZ_TitleClass.DeleteSnapshot();
+            BattleField.DeleteSnapshot();
             KZ_MessageDialogClass.Show(ST.s(HasMoved), null, KZ_MessageDialogClass.BackTitleFunc, true);
         }
     }

@@ -10,7 +10,7 @@ public sealed partial class Outcome
     {
         if (Battle.isTimeout)
         {
-            Battle.DeleteSnapshot();
+            BattleField.DeleteSnapshot();
         }
         StartTask(SendClientCompleteQuest(again: false));
     }
@@ -19,7 +19,7 @@ public sealed partial class Outcome
     public void HandleBattleFail()
     {
         Battle.Rest();
-        Battle.DeleteSnapshot();
+        BattleField.DeleteSnapshot();
         StartTask(SendClientQuestFail());
     }
 
@@ -67,7 +67,7 @@ public sealed partial class Outcome
         yield return ask.Run();
         if (ask.Reply is { } reply)
         {
-            Battle.DeleteSnapshot();
+            BattleField.DeleteSnapshot();
             KeepRewards(reply);
             ShowResult();
         }

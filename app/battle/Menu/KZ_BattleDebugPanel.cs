@@ -14,6 +14,9 @@ public sealed class KZ_BattleDebugPanel : BattlePart
         speed.Value = (Game.Clock.Scale - 1) / (Fastest - 1);
     }
 
+    /// <summary>Only a fight goes faster.</summary>
+    protected override void OnDestroyed() => Game.Clock.Scale = 1;
+
     private void ChangeSpeed() => Game.Clock.Scale = 1 + (speed.Value * (Fastest - 1));
 
     private void PlayerHPFull() => Battle.DebugSetHPFull();

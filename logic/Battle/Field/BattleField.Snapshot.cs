@@ -32,11 +32,11 @@ public partial class BattleField
         return snapshotLoaded;
     }
 
-    /// <summary>The battle is over, and its quest with it.</summary>
-    public void DeleteSnapshot()
+    /// <summary>The battle is over, and its quest with it: a file that can't be deleted is no reason to lose what was won.</summary>
+    public static void DeleteSnapshot()
     {
-        Game.Folders.Saved.Delete(KZ_QuestPrediction.PREDICTION_SAVE);
-        Game.Folders.Saved.Delete(SNAPSHOT_FILENAME);
+        Game.Current.Folders.Saved.Discard(KZ_QuestPrediction.PREDICTION_SAVE);
+        Game.Current.Folders.Saved.Discard(SNAPSHOT_FILENAME);
     }
 
     /// <summary>All that the battle has changed so far.</summary>

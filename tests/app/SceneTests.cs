@@ -17,6 +17,28 @@ public class SceneTests
         Assert.Equal(said, Words(scene).Words);
     }
 
+    /// <summary>One script for everybody who comes aboard.</summary>
+    [Theory]
+    [InlineData(false, 12, "Aboard!")]
+    [InlineData(true, 12, "Won!")]
+    [InlineData(true, 13, "ID : 13")]
+    public void A_scene_can_be_about_anybody(bool won, int skin, string said)
+    {
+        using Port port = Port.Baked();
+        KZ_CharacterFullPosTable.Instance.PosMTable[12] = new() { Pos = new(10, -300, 0), Scale = new(1) };
+        Dictionary<int, string> lines = JX_CharDramaStringTable.Instance.stringMap;
+        (lines[100012], lines[200012]) = ("Aboard!", "Won!");
+        JX_DramaClass scene = Begin("""
+            {"drama":[{"name":"GainChar","content":"GainChar","npc3":{"name":"BattleChar/BattleChar00{0}Prefab"}}]}
+            """);
+        scene.ShowDrama(null, 99999, skin, won);
+        port.Step();
+        Assert.Equal((said, "ID : 99999"), (Words(scene).Words, scene.Node.Find<Text>("Portrait/Paper/Words/NameBar/Name")!.Words));
+        Node figure = scene.Node.FindDeep("Npc3")!;
+        Assert.Equal($"BattleChar/BattleChar00{skin}Prefab", Assert.Single(figure.Children).Name);
+        Assert.Equal(skin == 12 ? new(10, -300 + 70 - 620) : new(0, -500 - 620), new System.Numerics.Vector2(figure.X, figure.Y));
+    }
+
     [Fact]
     public void Letters_come_in_time_and_a_tap_brings_the_rest()
     {
@@ -140,11 +162,16 @@ public class SceneTests
 
     private static JX_DramaClass Open(string sections, Action? ended = null) => Play($$"""{"drama":[{{sections}}]}""", ended);
 
-    private static JX_DramaClass Play(string script, Action? ended)
+    private static JX_DramaClass Begin(string script)
     {
         JX_DramaTableClass.Instance.Reset();
         JX_DramaTableClass.Instance.LoadFromString(script);
-        JX_DramaClass scene = JX_DramaClass.CreateUI()!;
+        return JX_DramaClass.CreateUI()!;
+    }
+
+    private static JX_DramaClass Play(string script, Action? ended)
+    {
+        JX_DramaClass scene = Begin(script);
         scene.ShowDrama(ended ?? (static () => { }));
         return scene;
     }

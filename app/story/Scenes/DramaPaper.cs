@@ -14,6 +14,11 @@ internal sealed class DramaPaper : Component
     [Child("Words/IconAuto")] private readonly Node IconAuto = null!;
     [Child("Words/IconSkip")] private readonly Node IconSkip = null!;
 
+    private float size;
+
+    /// <summary>How high the words may stand. Longer ones are smaller.</summary>
+    public float Room { get; set; }
+
     /// <summary>How far the two papers are open, from 0 to 1.</summary>
     public void Open(float first, float second)
     {
@@ -26,7 +31,15 @@ internal sealed class DramaPaper : Component
         talkName.Words = name;
         nameBar.Node.Active = name.Length > 0;
         nameBar.Size = new(Math.Max(240, talkName.Extent.X + 110), nameBar.Size.Y);
-        (content.Words, content.Shown) = (line.Words, line.IsWhole ? int.MaxValue : line.Shown);
+        if (content.Words != line.Words)
+        {
+            (content.Words, content.Size) = (line.Words, size);
+            while (content.Extent.Y > Room && content.Size > size / 2)
+            {
+                content.Size -= 2;
+            }
+        }
+        content.Shown = line.IsWhole ? int.MaxValue : line.Shown;
     }
 
     /// <param name="shown">false while the player looks at the picture alone, or a small window speaks</param>
@@ -36,6 +49,8 @@ internal sealed class DramaPaper : Component
 
     /// <summary>The picture may be seen through it.</summary>
     public void Fade(float alpha) => paper.Color = nameBar.Color = Color.White with { A = alpha };
+
+    protected override void OnCreated() => size = content.Size;
 
     private static void Unfold(Node frame, float open)
     {

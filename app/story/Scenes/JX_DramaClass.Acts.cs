@@ -26,7 +26,7 @@ public sealed partial class JX_DramaClass
         }
     }
 
-    private static bool IsClear(string name) => name.Equals("clear", StringComparison.OrdinalIgnoreCase);
+    private static bool IsClear(string name) => Is(name, "clear");
 
     /// <summary>Of a grid of nine, numbered like a page is read.</summary>
     private static Vector3 Place(int number, Vector2 step) =>
@@ -86,12 +86,12 @@ public sealed partial class JX_DramaClass
     }
 
     /// <param name="kind">as if it were about the first figure</param>
-    private static void Move(SceneFigure figure, DramaActType kind, JX_DramaActBase act)
+    private void Move(SceneFigure figure, DramaActType kind, JX_DramaActBase act)
     {
         switch (kind, act)
         {
             case (DramaActType.NPC1, JX_DramaActStr { str: var name }):
-                figure.Show(name);
+                figure.Show(name, SkinID, CharGrade);
                 break;
             case (DramaActType.NPC1_ANI, JX_DramaActStr { str: var clip }):
                 figure.Animate(clip);
@@ -134,8 +134,7 @@ public sealed partial class JX_DramaClass
                 title.Show(words);
                 break;
             case DramaActType.NAME:
-                talker = words.Equals("player", StringComparison.OrdinalIgnoreCase)
-                    || words.Equals("playerName", StringComparison.OrdinalIgnoreCase) ? Data.playerData.playerName : words;
+                talker = NameOf(words);
                 break;
             case DramaActType.CONTENT or DramaActType.MINI_DRAMA_CONTENT:
                 Say(words);
@@ -250,7 +249,7 @@ public sealed partial class JX_DramaClass
 
     private void Say(string words)
     {
-        words = StringCommand.Unescape(words).Replace("{0}", Data.playerData.playerName);
+        words = LineOf(words);
         line.Begin(words);
         if (line.IsWhole)
         {

@@ -11,7 +11,8 @@ public sealed partial class JX_DramaClass
     [Child("Stage")] private readonly Node dramaAnchor = null!;
     [Child("Stage/BGLoader")] private readonly JX_DramaBGClass BGLoader = null!;
     [Child("Stage/Figures")] private readonly Node figureLayer = null!;
-    [Child("Stage/Scroll")] private readonly Text contentSRW = null!;
+    [Child("Stage/ScrollLayer")] private readonly Node contentSRW = null!;
+    [Child("Stage/ShakeCamFrame")] private readonly Node ShakeCamFrame = null!;
     [Child("Stage/TitleLayer")] private readonly Node TitleLayer = null!;
     [Child("Portrait")] private readonly Node Portrait = null!;
     [Child("Portrait/Cloth")] private readonly Node cloth = null!;
@@ -71,6 +72,8 @@ public sealed partial class JX_DramaClass
         windows.Scale = new(isWide ? scale : 1, isWide ? scale : 1, 1);
         MenuLayout.Position = new(isWide ? 830 * scale : 400, isWide ? 0 : high / 2 - 1330, MenuLayout.Z);
         MenuLayout.Scale = new(isWide ? scale : 1, isWide ? scale : 1, 1);
+        // Over the stage's foot, unless the words stand there.
+        ChooseLayer.Y = isWide ? 0 : high / 2 - 695;
         KeepInside(MiniDramaLayer, isWide ? 480 : 100);
         KeepInside(SystemDramaLayer, isWide ? 480 : 150);
     }
@@ -82,6 +85,7 @@ public sealed partial class JX_DramaClass
     private void Shake()
     {
         untilShake -= Delta;
+        ShakeCamFrame.Active = shakesStage;
         if (!shakesStage)
         {
             shaken = default;

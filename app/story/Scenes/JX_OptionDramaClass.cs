@@ -10,6 +10,7 @@ public sealed class JX_OptionDramaClass : Component
     [Child("Panel/TextAutoTime")] private readonly Text TextAutoTime = null!;
     [Child("Panel/TextAlpha")] private readonly Text TextAlpha = null!;
     [Child("Panel/DramaFrame")] private readonly Sprite DramaFrame = null!;
+    [Child("Panel/NameBar")] private readonly Sprite NameBar = null!;
     [Child("Panel/TextDummy")] private readonly Text TextDummy = null!;
 
     private readonly DramaLine line = new();
@@ -62,6 +63,6 @@ public sealed class JX_OptionDramaClass : Component
         TextSpeed.Write($"{KZ_Define.DRAMA_TEXT_SPEED * SpeedSlider.Value * 10:0.0}");
         TextAutoTime.Write($"{KZ_Define.DRAMA_AUTO_TIME * AutoTimeSlider.Value:0.0}");
         TextAlpha.Write($"{AlphaSlider.Value:0.0}");
-        DramaFrame.Color = Color.White with { A = AlphaSlider.Value };
+        DramaFrame.Color = NameBar.Color = Color.White with { A = AlphaSlider.Value };
     }
 }

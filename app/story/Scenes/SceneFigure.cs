@@ -6,7 +6,7 @@ namespace Lanterns.App;
 internal sealed class SceneFigure(Node anchor, int place, HashSet<DramaActType> running)
 {
     private const string DefaultAni = "Stand";
-    private const float NPC_JUMP_HIGH = 80, PictureHigh = 1024, FadeSeconds = 0.25f, ShakeSeconds = 0.075f;
+    private const float NPC_JUMP_HIGH = 80, PictureHigh = 1024, FadeSeconds = 0.25f, ShakeSeconds = 0.075f, Unit = 27;
 
     private readonly Vector3 rest = new((place - 2) * 300, -540 - NPC_JUMP_HIGH, 0);
     private readonly Glide
@@ -26,8 +26,11 @@ internal sealed class SceneFigure(Node anchor, int place, HashSet<DramaActType> 
     private static Game Game => Game.Current;
 
     /// <param name="name">"CharFull/Mon_0001_n", "BattleChar/BattleChar0001Prefab", or "clear"</param>
-    public void Show(string name)
+    /// <param name="skin">stands in for "{0}" in the name; 0 for none</param>
+    /// <param name="grade">for figures that look different by grade</param>
+    public void Show(string name, int skin, int grade)
     {
+        name = skin == 0 ? name : name.Replace("{0}", $"{skin}");
         if (name.Length == 0 || name.Equals("clear", StringComparison.OrdinalIgnoreCase))
         {
             Clear();
@@ -45,7 +48,11 @@ internal sealed class SceneFigure(Node anchor, int place, HashSet<DramaActType> 
             actor.Add(visual);
             Game.Tweens.Color(visual, Color.White, FadeSeconds);
         }
-        (offset, scale) = (default, 1);
+        (offset, scale) = skin > 0 && name.StartsWith("BattleChar", StringComparison.Ordinal) ? PlaceOf(skin) : (default, 1);
+        if (name.Contains("GainCharGrade", StringComparison.Ordinal))
+        {
+            waiting = $"Grade{grade}";
+        }
     }
 
     public void Clear()
@@ -117,6 +124,12 @@ internal sealed class SceneFigure(Node anchor, int place, HashSet<DramaActType> 
         float large = scale * (size.Value > 0 ? size.Value : 1) * (light > 0 ? light : 1);
         anchor.Scale = new(large, large, 1);
     }
+
+    /// <summary>Somebody whom a whole scene is about comes close. Where and how large is told for figures that are so much smaller.</summary>
+    private static (Vector3 Offset, float Scale) PlaceOf(int skin) =>
+        KZ_CharacterFullPosTable.Instance.PosMTable.TryGetValue(skin, out KZ_CharPosDefine? place)
+            ? (place.Pos + new Vector3(0, 70, 1), place.Scale.X * 110 / Unit)
+            : (new(0, -500, 1), 160 / Unit);
 
     private static Visual? Make(string name) =>
         Game.Assets.Texture(name) is { } picture

@@ -1,17 +1,19 @@
 namespace Lanterns.App;
 
 /// <summary>A long text that rises over the stage, as at the end of a film.</summary>
-internal sealed class SceneScroll(Text words)
+internal sealed class SceneScroll(Node layer)
 {
     private const float Edge = 540, Speed = 150;
 
-    public bool IsRunning => words.Node.Active;
+    private readonly Text words = layer.Find<Text>("Text")!;
+
+    public bool IsRunning => layer.Active;
 
     public void Show(string text)
     {
         words.Words = text;
         words.Node.Y = -Edge;
-        words.Node.Active = true;
+        layer.Active = true;
     }
 
     /// <returns>whether it has just left the stage</returns>
@@ -22,6 +24,6 @@ internal sealed class SceneScroll(Text words)
             return false;
         }
         words.Node.Y += seconds * Speed;
-        return !(words.Node.Active = words.Node.Y <= Edge + words.Extent.Y);
+        return !(layer.Active = words.Node.Y <= Edge + words.Extent.Y);
     }
 }

@@ -1,0 +1,37 @@
+namespace Lanterns.App;
+
+/// <content>Who it is about, where one script serves many: it says "GainChar" for their name and for their line.</content>
+public sealed partial class JX_DramaClass
+{
+    private const string GainChar = "GainChar";
+
+    public int CharID { get; private set; }
+
+    public int SkinID { get; private set; }
+
+    public int CharGrade { get; private set; }
+
+    /// <summary>They say what they say after a victory, not what they say when they come aboard.</summary>
+    public bool isBattleWin { get; private set; }
+
+    public void ShowDrama(Action? callback, int charID, int skinID, bool battleWin) => ShowDrama(callback, charID, skinID, 0, battleWin);
+
+    public void ShowDrama(Action? callback, int charID, int skinID, int grade, bool battleWin)
+    {
+        (CharID, SkinID, CharGrade, isBattleWin) = (charID, skinID, grade, battleWin);
+        ShowDrama(callback);
+    }
+
+    private string NameOf(string name) =>
+        Is(name, "player") || Is(name, "playerName") ? Data.playerData.playerName
+        : CharID != 0 && Is(name, GainChar) ? Or(ST.s(ST.CHAR_NAME + CharID), CharID)
+        : name;
+
+    private string LineOf(string words) =>
+        SkinID != 0 && Is(words, GainChar) ? Or(isBattleWin ? CDST.w(SkinID) : CDST.g(SkinID), SkinID)
+        : StringCommand.Unescape(words).Replace("{0}", Data.playerData.playerName);
+
+    private static bool Is(string words, string word) => words.Equals(word, StringComparison.OrdinalIgnoreCase);
+
+    private static string Or(string words, int id) => words.Length > 0 ? words : $"ID : {id}";
+}

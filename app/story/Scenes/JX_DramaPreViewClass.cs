@@ -1,0 +1,43 @@
+namespace Lanterns.App;
+
+/// <summary>Plays a script outside the game, for who writes it: see "Story/Preview" among the layouts.</summary>
+public sealed class JX_DramaPreViewClass : Component
+{
+    public string dramaName { get; set; } = "";
+
+    public void ShowDrama()
+    {
+        if (dramaName.Length > 0)
+        {
+            Begin(Load());
+        }
+    }
+
+    /// <summary>Plays what the table holds.</summary>
+    public void ShowDramaFromData() => Begin(null);
+
+    protected override void OnStart() => ShowDrama();
+
+    private void Begin(IEnumerator? loading)
+    {
+        StopTasks();
+        JX_DramaClass.DestroyUI();
+        StartTask(Play(loading));
+    }
+
+    private IEnumerator Load()
+    {
+        JX_DramaLoaderClass loader = Node.GetOrAdd<JX_DramaLoaderClass>();
+        loader.LoadDrama(dramaName);
+        yield return new Func<bool>(() => loader.Loaded);
+    }
+
+    private static IEnumerator Play(IEnumerator? loading)
+    {
+        yield return loading;
+        if (!JX_DramaTableClass.Instance.notExist)
+        {
+            JX_DramaClass.CreateUI()?.ShowDrama(JX_DramaClass.DestroyUI);
+        }
+    }
+}

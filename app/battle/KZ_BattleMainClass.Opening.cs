@@ -3,11 +3,15 @@ namespace Lanterns.App;
 /// <content>From the open scene to the first wave.</content>
 public sealed partial class KZ_BattleMainClass
 {
+    /// <summary>In a narrow window the field and the cards are higher, up to this height of both.</summary>
+    private const float HighestField = 2520;
+
     protected override void OnCreated()
     {
         base.OnCreated();
         Game.FramesPerSecond = 60;
         Game.StaysAwake.Set(this, true);
+        Game.Screen.Highest.Set(this, HighestField);
         loadingUI.Active = true;
     }
 

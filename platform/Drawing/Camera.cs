@@ -24,6 +24,9 @@ public sealed class Camera : Component
     /// <summary>The part of the window that it fills: left, bottom, width, height, from 0 to 1.</summary>
     public Vector4 Viewport { get; set; } = new(0, 0, 1, 1);
 
+    /// <summary>What stands out of that part at its upper edge is seen too.</summary>
+    public bool IsOpenAbove { get; set; }
+
     public bool IsDeep => Angle > 0;
 
     /// <summary>What it sees, once it was asked.</summary>

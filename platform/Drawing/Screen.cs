@@ -12,8 +12,11 @@ public sealed class Screen(int width, int height)
 
     public int Height { get; private set; } = height;
 
+    /// <summary>How high the interface becomes at most: a scene that has use for all of a narrow window takes more.</summary>
+    public Switch<float> Highest { get; } = new(HighestHeight);
+
     /// <summary>How many units the interface is high.</summary>
-    public float UnitsHigh => Math.Clamp(UnitsWide * Height / Width, LowestHeight, HighestHeight);
+    public float UnitsHigh => Math.Clamp(UnitsWide * Height / Width, LowestHeight, Highest.Value);
 
     /// <summary>Pixels a unit.</summary>
     public float Scale => Math.Min(Width / UnitsWide, Height / UnitsHigh);

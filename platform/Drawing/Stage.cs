@@ -171,7 +171,8 @@ public sealed partial class Stage
         }
         Vector4 view = camera.Viewport;
         var size = new Vector4(game.Screen.Width, game.Screen.Height, game.Screen.Width, game.Screen.Height);
-        List.Clips.Add(size * new Vector4(view.X, 1 - view.Y - view.W, view.X + view.Z, 1 - view.Y));
+        float top = camera.IsOpenAbove ? 0 : 1 - view.Y - view.W;
+        List.Clips.Add(size * new Vector4(view.X, top, view.X + view.Z, 1 - view.Y));
         return List.Clips.Count - 1;
     }
 

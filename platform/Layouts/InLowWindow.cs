@@ -25,7 +25,7 @@ public sealed class InLowWindow : Component
 
     private void Follow()
     {
-        float high = Game.Screen.UnitsHigh;
+        float high = Math.Min(Game.Screen.UnitsHigh, Screen.HighestHeight);
         float low = Below > 0 ? high < Below ? 1 : 0 : (Screen.HighestHeight - high) / (Screen.HighestHeight - Screen.LowestHeight);
         if (low == applied)
         {

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Lanterns.Tests.App;
 
 public class BattleLookTests
@@ -84,5 +86,38 @@ public class BattleLookTests
         Assert.Equal(TargetBar.HP_BAR_SIZE / 2, battle.Node.Find<Sprite>("TargetBar/Overkill")!.Size.X, 1f);
         hall.Wait(0.7f);
         Assert.False(battle.Node.Find("TargetBar")!.Active);
+    }
+
+    /// <summary>Other screens leave room above and below; once the fight is over, so does this one.</summary>
+    [Fact]
+    public void In_a_narrow_window_field_and_cards_reach_its_edges()
+    {
+        using var hall = new BattleHall();
+        KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
+        hall.Game.Screen.Resize(900, 2000);
+        hall.Wait(0.1f);
+        Assert.Equal(1200, battle.Node.Find("TopBar")!.Y);
+        Assert.Equal(-1200 + 4, battle.Deck.PlaceOf(2).Y - ((battle.Deck.PlaceOf(1).Y - battle.Deck.PlaceOf(2).Y) / 2), 1f);
+
+        hall.Game.World.LoadScene("KZ_HomeScene");
+        hall.Game.Step(0.1f);
+        Assert.Equal(Screen.HighestHeight, hall.Game.Screen.UnitsHigh);
+    }
+
+    /// <summary>Three hearts that somebody gathers would lie over each other.</summary>
+    [Fact]
+    public void What_heals_at_one_moment_is_one_number()
+    {
+        using var hall = new BattleHall();
+        KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
+        hall.Until(() => battle.TakesOrders);
+        Vector3[] feet = [.. battle.Living(KZ_Side.PLAYER_SIDE).Select(static one => one.Node.WorldPosition)];
+        Node first = battle.Numbers.ShowHeal(120, feet[0]);
+        hall.Wait(0.1f);
+        Assert.Same(first, battle.Numbers.ShowHeal(30, feet[0]));
+        Assert.Equal("150", first.Find<Text>("Text")!.Words);
+        Assert.NotSame(first, battle.Numbers.ShowHeal(30, feet[1]));
+        hall.Wait(0.4f);
+        Assert.NotSame(first, battle.Numbers.ShowHeal(30, feet[0]));
     }
 }

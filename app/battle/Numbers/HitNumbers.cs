@@ -4,15 +4,15 @@ namespace Lanterns.App;
 public sealed class HitNumbers : BattlePart
 {
     /// <summary>
-    /// Where numbers stand when they have risen: in turn, round somebody four metres high, so that the face stays free; and one
-    /// under another where others stand beside.
+    /// Where numbers stand when they have risen: in turn, round somebody four metres high, so that the face stays free.
     /// </summary>
-    private static readonly IReadOnlyList<Vector2>
-        Corners = [new(-1.7f, 3.7f), new(1.6f, 4.1f), new(1.9f, 2), new(-1.9f, 1.7f)],
-        Column = [new(-0.1f, 3.1f), new(0.1f, 2.2f), new(-0.1f, 1.3f), new(0.1f, 0.5f)];
+    private static readonly IReadOnlyList<Vector2> Corners = [new(-1.7f, 3.7f), new(1.6f, 4.1f), new(1.9f, 2), new(-1.9f, 1.7f)];
 
     /// <summary>When more are seen than this, nobody gets more than two.</summary>
     private const int Many = 18;
+
+    /// <summary>Metres between two that stand side by side: without it they read as one.</summary>
+    private const float Gap = 0.2f;
 
     private readonly List<KZ_HitNumber> numbers = [];
     private readonly List<KZ_HitText> words = [];
@@ -25,7 +25,19 @@ public sealed class HitNumbers : BattlePart
 
     public Node ShowReflectHit(int number, Vector3 place) => ShowBeside(number, place, NumberStyle.Reflected);
 
-    public Node ShowHeal(int number, Vector3 place) => ShowBefore(number, place, NumberStyle.Heal);
+    /// <summary>What heals at the same moment, such as three hearts from the grass, is one number.</summary>
+    public Node ShowHeal(int number, Vector3 place)
+    {
+        foreach (KZ_HitNumber other in numbers)
+        {
+            if (other.TakesMore(NumberStyle.Heal, place))
+            {
+                other.Add(number);
+                return other.Node;
+            }
+        }
+        return ShowBefore(number, place, NumberStyle.Heal);
+    }
 
     public Node ShowPoison(int number, Vector3 place, float size) => ShowBefore(number, place, NumberStyle.Poison(size));
 
@@ -35,7 +47,6 @@ public sealed class HitNumbers : BattlePart
     /// <returns>the word that is seen over this head now</returns>
     public Node ShowWord(KZ_HitTextType type, Vector3 place)
     {
-        words.RemoveAll(static one => !one.isActive);
         FighterLook? look = LookAt(place);
         foreach (KZ_HitText other in words)
         {
@@ -51,11 +62,11 @@ public sealed class HitNumbers : BattlePart
             }
         }
         KZ_HitText word = hitTextPool.Take().Get<KZ_HitText>()!;
-        words.Add(word);
         float high = look == null ? 0 : Math.Max(look.Height, 4.1f * SizeOf(look)) + 1;
         Vector3 head = (look?.Node.WorldPosition ?? place) + new Vector3(0, high, 0);
         word.Show(type, pictures?[KZ_HitText.spriteName[(int)type]], look);
-        word.Node.WorldPosition = Inside(head, word.HalfWidth);
+        word.Node.WorldPosition = OverOthers(Inside(head, word.HalfWidth), word.HalfWidth);
+        words.Add(word);
         return word.Node;
     }
 
@@ -80,6 +91,12 @@ public sealed class HitNumbers : BattlePart
         pictures = ShoutedWord.Pictures;
     }
 
+    protected override void OnFrame()
+    {
+        numbers.RemoveAll(static one => !one.isActive);
+        words.RemoveAll(static one => !one.isActive);
+    }
+
     private static bool IsNear(FighterLook? one, FighterLook? other) => one == other ||
         (one != null && other != null && Vector3.DistanceSquared(one.Node.WorldPosition, other.Node.WorldPosition) < 30);
 
@@ -94,24 +111,42 @@ public sealed class HitNumbers : BattlePart
         _ => 0,
     };
 
-    /// <summary>Several blows stand round whom they struck.</summary>
+    /// <summary>Two words side by side would run into each other.</summary>
+    private Vector3 OverOthers(Vector3 place, float half)
+    {
+        const float High = 1.3f;
+        foreach (KZ_HitText other in words)
+        {
+            Vector3 way = place - other.Node.WorldPosition;
+            // What is further away is seen higher.
+            float higher = way.Y + (way.Z * 0.65f);
+            if (Math.Abs(way.X) < half + other.HalfWidth && Math.Abs(higher) < High)
+            {
+                place.Y += High - higher;
+            }
+        }
+        return place;
+    }
+
+    /// <summary>Several blows stand round whom they struck; one under another where others stand beside, or the field ends.</summary>
     private Node ShowBeside(int number, Vector3 place, in NumberStyle style)
     {
         FighterLook? look = LookAt(place);
-        int corner = FreeCorner(look);
+        int corner = FreeCorner(look, numbers.Count > Many ? 2 : style.EndScale > 1 ? 3 : Corners.Count);
         Vector2 risen = Corners[corner] * new Vector2(Math.Max(1, SizeOf(look)), SizeOf(look));
         // Large ones stand further out, or they would meet before the face.
-        risen.X = MathF.CopySign(Math.Max(Math.Abs(risen.X), HalfWidth(number, style)), risen.X);
-        if (look?.HasNeighbour == true)
+        float half = HalfWidth(number, style);
+        risen.X = MathF.CopySign(Math.Max(Math.Abs(risen.X), half + Gap), risen.X);
+        if (look?.HasNeighbour == true || Math.Abs(place.X) + Math.Abs(risen.X) > Edge(place, half))
         {
-            risen = Column[corner];
+            risen = style.EndScale > 1 ? new(0, 4.6f - (1.9f * corner)) : new(0, 3.8f - (1.1f * corner));
         }
         return Show(number, place + new Vector3(risen.X, risen.Y - KZ_HitNumber.Y_MOVE, 0), style, (look, corner));
     }
 
     /// <summary>What isn't a blow stands at the waist.</summary>
     private Node ShowBefore(int number, Vector3 place, in NumberStyle style) =>
-        Show(number, place + new Vector3(Game.RandomForShow.Between(-0.2f, 0.2f), -0.5f, 0), style, default);
+        Show(number, place - new Vector3(0, 0.5f, 0), style, default);
 
     private Node Show(int number, Vector3 from, in NumberStyle style, (FighterLook? Look, int Corner) seat)
     {
@@ -126,9 +161,8 @@ public sealed class HitNumbers : BattlePart
         0.32f * style.EndScale * (number > 999 ? number > 9999 ? 4.5f : 4 : 3);
 
     /// <summary>When all are taken, the oldest number gives way.</summary>
-    private int FreeCorner(FighterLook? look)
+    private int FreeCorner(FighterLook? look, int count)
     {
-        numbers.RemoveAll(static one => !one.isActive);
         int taken = 0;
         KZ_HitNumber? oldest = null;
         foreach (KZ_HitNumber other in numbers)
@@ -139,7 +173,7 @@ public sealed class HitNumbers : BattlePart
                 taken |= 1 << other.Seat.Corner;
             }
         }
-        for (int i = 0; i < (numbers.Count > Many ? 2 : Corners.Count); i++)
+        for (int i = 0; i < count; i++)
         {
             if ((taken >> i & 1) == 0)
             {
@@ -154,10 +188,12 @@ public sealed class HitNumbers : BattlePart
     /// <summary>At the edge of the field half of it would be missing.</summary>
     private static Vector3 Inside(Vector3 place, float half)
     {
-        // The field is wider where it is further away.
-        float edge = 8.8f + (place.Z / 4) - half;
+        float edge = Edge(place, half);
         return place with { X = Math.Clamp(place.X, -edge, edge) };
     }
+
+    /// <summary>How far from the middle something so wide can stand: the field is wider where it is further away.</summary>
+    private static float Edge(Vector3 place, float half) => 8.8f + (place.Z / 4) - half;
 
     /// <summary>Who stands nearest.</summary>
     private FighterLook? LookAt(Vector3 place)

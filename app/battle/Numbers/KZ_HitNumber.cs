@@ -12,9 +12,13 @@ public sealed class KZ_HitNumber : Component
 
     [Child("Text")] private readonly Text text = null!;
 
+    /// <summary>Seconds in which it can still become another number.</summary>
+    private const float Young = 0.3f;
+
     private NumberStyle style;
     private Vector3 originalPos;
     private float curTime, width;
+    private int number;
 
     /// <summary>On its way; a free one can be shown again.</summary>
     public bool isActive => Node.Active;
@@ -24,12 +28,22 @@ public sealed class KZ_HitNumber : Component
 
     public void Show(int number, Vector3 place, in NumberStyle style, (FighterLook? Look, int Corner) seat)
     {
-        (originalPos, this.style, curTime, Seat) = (place, style, 0, seat);
-        width = number > 9999 ? Narrow : 1;
-        text.Write($"{number}");
+        (originalPos, this.style, curTime, Seat, this.number) = (place, style, 0, seat, 0);
+        Add(number);
         (text.Outline, text.OutlineColor) = (style.RimWidth, style.Rim);
         (text.Shadow, text.ShadowColor) = (style.Shadow.A > 0 ? new(0, -6) : default, style.Shadow);
         Fit();
+    }
+
+    /// <summary>It has just begun, of the same kind and from the same place.</summary>
+    public bool TakesMore(in NumberStyle style, Vector3 place) => isActive && curTime < Young && style == this.style &&
+        Vector3.DistanceSquared(place, originalPos) < 1;
+
+    public void Add(int more)
+    {
+        number += more;
+        width = number > 9999 ? Narrow : 1;
+        text.Write($"{number}");
     }
 
     /// <summary>Another one needs its place.</summary>

@@ -43,8 +43,17 @@ internal static class FightParts
         p.Fill(cloud.Minus(cloud.Moved(-5, -8)), Rgb(0xC9B8C8));
     }
 
-    public static void Beam(this Painter p, Box box) => p.Fill(box.Rounded(), Gradient.Along(box.X, 0, box.Right, 0,
-        (0, White.Fade(0)), (.3f, White.Fade(.28f)), (.5f, White.Fade(.95f)), (.7f, White.Fade(.28f)), (1, White.Fade(0))));
+    /// <summary>Stands on the ground, and is lost in the air above.</summary>
+    public static void Beam(this Painter p, Box box)
+    {
+        const int Step = 4;
+        for (float y = box.Y; y < box.Bottom; y += Step)
+        {
+            float up = (box.Bottom - y) / box.Height, full = Math.Min(1, Math.Min((1 - up) * 1.7f, up * 12));
+            p.Fill(Block(box.X, y, box.Width, Step), Gradient.Along(box.X, 0, box.Right, 0, (0, White.Fade(0)),
+                (.3f, White.Fade(.28f * full)), (.5f, White.Fade(.95f * full)), (.7f, White.Fade(.28f * full)), (1, White.Fade(0))));
+        }
+    }
 
     /// <summary>A bit of an element, which glows from inside.</summary>
     public static void Spray(this Painter p, Box box, SKPath shape, uint deep, uint middle, uint light)

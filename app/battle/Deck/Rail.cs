@@ -28,7 +28,8 @@ public sealed class Rail : BattlePart
 
     public Counter Exp => exp;
 
-    private bool IsAwake => !Battle.isAuto && !Idle.Contains(Battle.battleState);
+    /// <summary>In the very first fight there is nothing to open.</summary>
+    private bool IsAwake => !Battle.isAuto && !Idle.Contains(Battle.battleState) && KZ_GlobalData.Instance.tutorialState != 1;
 
     protected override void OnLateFrame()
     {

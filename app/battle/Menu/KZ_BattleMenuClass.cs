@@ -89,9 +89,21 @@ public sealed class KZ_BattleMenuClass : Window<KZ_BattleMenuClass>, IWindow
         }
     }
 
-    public void BackHomeButton() => BattleMain.Outcome.BackHome();
+    public void BackHomeButton()
+    {
+        if (!WaitUI)
+        {
+            BattleMain.Outcome.BackHome();
+        }
+    }
 
-    public void HelpButton() => KZ_BattlePopup.ShowHelp();
+    public void HelpButton()
+    {
+        if (!WaitUI)
+        {
+            KZ_BattlePopup.ShowHelp();
+        }
+    }
 
     /// <summary>The volumes, and what only a fight has.</summary>
     public void SystemButton()

@@ -16,6 +16,20 @@ public sealed partial class KZ_BattleMainClass
         {
             return;
         }
+        // Who is on the way when the time runs out stays there.
+        if (!isTimeout)
+        {
+            PlaceSides();
+        }
+        if (targetSelected >= 0 && At(KZ_Side.ENEMY_SIDE, targetSelected) is { } target && !target.IsDisappear())
+        {
+            targetMark.Move(HeightOf(target, 0.5f));
+        }
+        topBar.ShowTime(Quest.battleTimeLimit > 0 ? Quest.battleTimeLimit - Player.timePass : null);
+    }
+
+    private void PlaceSides()
+    {
         view.GroupOf(KZ_Side.PLAYER_SIDE).X = -Outside * (battleState switch
         {
             KZ_BattleState.BATTLE_FIRST_FIGHTING_INIT => 1,
@@ -24,22 +38,19 @@ public sealed partial class KZ_BattleMainClass
         });
         view.GroupOf(KZ_Side.ENEMY_SIDE).X = Outside * (battleState switch
         {
-            KZ_BattleState.BATTLE_FIRST_FIGHTING_INIT or KZ_BattleState.BATTLE_NEXT_SECTION_MOVE => 1,
+            KZ_BattleState.BATTLE_FIRST_FIGHTING_INIT or KZ_BattleState.BATTLE_NEXT_SECTION_WAIT_INIT_EMENY
+                or KZ_BattleState.BATTLE_NEXT_SECTION_MOVE => 1,
             KZ_BattleState.BATTLE_FIRST_MEET or KZ_BattleState.BATTLE_MEET => StillToRun,
             _ => 0,
         });
-        if (targetSelected >= 0 && At(KZ_Side.ENEMY_SIDE, targetSelected) is { } target && !target.IsDisappear())
-        {
-            targetMark.Move(HeightOf(target, 0.5f));
-        }
-        topBar.ShowTime(Quest.battleTimeLimit > 0 ? Quest.battleTimeLimit - Player.timePass : null);
     }
 
     private float StillToRun => Math.Max(0, 1 - (stateTime / MEET_TIME));
 
     protected override void Enter(KZ_BattleState state)
     {
-        bool hasJustMet = battleState == KZ_BattleState.BATTLE_FIRST_MEET;
+        bool hasJustMet = battleState == KZ_BattleState.BATTLE_FIRST_MEET, isRunning = hasJustMet ||
+            battleState is KZ_BattleState.BATTLE_NEXT_SECTION_MOVE or KZ_BattleState.BATTLE_MEET;
         base.Enter(state);
         switch (state)
         {
@@ -60,9 +71,7 @@ public sealed partial class KZ_BattleMainClass
                 SetAllCharAnimation(KZ_Side.ENEMY_SIDE, Run);
                 break;
             case KZ_BattleState.BATTLE_NEW_SECTION:
-                view.StopScrollBG();
-                SetAllCharAnimation(KZ_Side.PLAYER_SIDE, Stand);
-                SetAllCharAnimation(KZ_Side.ENEMY_SIDE, Stand);
+                Stop();
                 if (hasJustMet)
                 {
                     sounds.Greet();
@@ -94,6 +103,10 @@ public sealed partial class KZ_BattleMainClass
                 break;
             case KZ_BattleState.BATTLE_PLAYER_SHOW_TIMEOVER:
                 EndInput();
+                if (isRunning)
+                {
+                    Stop();
+                }
                 targetBar.SetHPBarDirectly(null);
                 outcome.EndRevive();
                 banners.ShowTimeOver();
@@ -172,6 +185,13 @@ public sealed partial class KZ_BattleMainClass
         {
             banners.ShowSection(curBattleSectionIndex + 1, Quest.maxSection);
         }
+    }
+
+    private void Stop()
+    {
+        view.StopScrollBG();
+        SetAllCharAnimation(KZ_Side.PLAYER_SIDE, Stand);
+        SetAllCharAnimation(KZ_Side.ENEMY_SIDE, Stand);
     }
 
     private void SetAllCharAnimation(KZ_Side side, string ani)

@@ -59,7 +59,7 @@ public sealed class KZ_QuestPrediction : Lasting<KZ_QuestPrediction>
     /// <summary>In seconds; 0: none.</summary>
     public int battleTimeLimit;
 
-    /// <summary>Each wave starts with all skills ready.</summary>
+    /// <summary>The fight begins with all skills ready.</summary>
     public bool isSpFull;
     public int boss;
     public int ownerUID;

@@ -88,6 +88,27 @@ public class BattleLookTests
         Assert.False(battle.Node.Find("TargetBar")!.Active);
     }
 
+    /// <summary>They come running when it is their turn to, and not at all once the time is over.</summary>
+    [Fact]
+    public void The_next_enemies_stay_out_of_sight()
+    {
+        using var hall = new BattleHall();
+        KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
+        hall.Until(() => battle.TakesOrders);
+        foreach (KZ_BattleCharacterClass one in battle.All(KZ_Side.ENEMY_SIDE))
+        {
+            one.SetHPPercentage(0);
+        }
+        Node enemies = battle.View.GroupOf(KZ_Side.ENEMY_SIDE);
+        hall.Until(() => battle.battleState == KZ_BattleState.BATTLE_NEXT_SECTION_WAIT_INIT_EMENY);
+        Assert.Equal(BattleField.Outside, enemies.X);
+        hall.Until(() => battle.battleState == KZ_BattleState.BATTLE_NEXT_SECTION_MOVE);
+        KZ_QuestPrediction.Instance.battleTimeLimit = 1;
+        hall.Until(() => battle.battleState == KZ_BattleState.BATTLE_PLAYER_TIMEOVER);
+        Assert.Equal(BattleField.Outside, enemies.X);
+        Assert.All(battle.All(KZ_Side.PLAYER_SIDE), static one => Assert.Equal("stand", one.Node.Find<FigureView>("Figure")!.Playing));
+    }
+
     /// <summary>Other screens leave room above and below; once the fight is over, so does this one.</summary>
     [Fact]
     public void In_a_narrow_window_field_and_cards_reach_its_edges()

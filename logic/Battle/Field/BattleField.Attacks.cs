@@ -102,7 +102,8 @@ public partial class BattleField
     /// </summary>
     protected virtual IEnumerator EnemySpeech(KZ_BattleCharacterClass battleChar, KZ_BattleSpeech speech)
     {
-        foreach (string page in ST.battleSpeech(battleChar.charID, speech.id).Split("/p", StringSplitOptions.RemoveEmptyEntries))
+        foreach (string page in ST.battleSpeech(battleChar.charID, speech.id).Split("/p", StringSplitOptions.RemoveEmptyEntries)
+            .TakeWhile(_ => !isTimeout))
         {
             ShowSpeech(battleChar, speech, page);
             yield return waitInstruction.WaitForSeconds(speech.timeWait);
@@ -176,6 +177,10 @@ public partial class BattleField
         if (action.speechBefore != null)
         {
             yield return Speak(enemy, action.speechBefore);
+            if (isTimeout)
+            {
+                yield break;
+            }
         }
         int skillID = action is { actionID: 1, skillID: 0 } ? enemy.normalSkill : action.skillID;
         StartAction(enemy, action.actionID, skillID, action.terrainStateID, action.spawn, target);

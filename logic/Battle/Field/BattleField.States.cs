@@ -169,6 +169,7 @@ public partial class BattleField
             if (!isTimeout)
             {
                 isTimeout = true;
+                SkipMessage();
                 Enter(KZ_BattleState.BATTLE_PLAYER_SHOW_TIMEOVER);
             }
         }

@@ -3,74 +3,77 @@ using Lanterns.Platform;
 
 namespace Lanterns.FightTool;
 
-/// <summary>Crews as players have them when they come to a quest, and the friend who helps.</summary>
+/// <summary>Crews as players had them when they came to a quest, and the friend who helps.</summary>
 internal static class Crews
 {
-    /// <summary>Who comes with a new account. The first one leads.</summary>
-    private static readonly int[][] Starters = [[3, 5, 9, 22], [7, 1, 9, 22], [11, 1, 5, 22]];
+    /// <summary>Whoever has the right element may be so much weaker.</summary>
+    private const float Fitting = 0.8f;
 
-    /// <summary>Up to this level nobody has found others.</summary>
-    private const int Settled = 8;
+    private static readonly float[] Rarity = [0, 0.7f, 0.85f, 1, 1.2f, 1.45f, 1.75f];
 
-    /// <summary>Without whoever helps.</summary>
-    private const int Crew = 5;
-
-    /// <summary>Somebody with the right element is worth as much as one who costs so much more.</summary>
-    private const int Fitting = 5;
-
-    public static Formation For(QuestPlan quest, Minds minds)
+    /// <summary>Also packs the bag.</summary>
+    /// <param name="hasGuest">somebody steps aside for anybody who could have come</param>
+    public static Formation For(QuestPlan quest, Minds minds, bool hasGuest = false)
     {
         RandomSource random = Game.Current.Random;
-        int level = quest.Level;
-        int[] starters = Starters[random.Whole(0, Starters.Length)];
-        var party = new List<KZ_CharData>();
-        if (level <= Settled && !quest.IsChoosy)
+        KnownCrew known = quest.Crews[random.Whole(0, quest.Crews.Length)];
+        Pack(known.Bag);
+        List<KZ_CharData> party = [.. known.Crew.Select(Come)];
+        if (minds.HasFlag(Minds.Elements))
         {
-            party.AddRange(starters.Select(id => NewMember(id, level)));
+            known.Bench.Select(Come).Where(IsStrongThere).ToList().ForEach(one => TakeAlong(one, party));
         }
-        else
+        if (hasGuest)
         {
-            KZ_CharacterDefine[] there = [.. People().Where(one => one.maxLevel >= level * 0.85 && quest.Admits(one))];
-            KZ_Element[] strong = minds.HasFlag(Minds.Elements) ? quest.WeakTo : [];
-            party.AddRange(DrawCrew(random, there, quest.IsChoosy ? 0 : starters[0], quest.Cost, strong)
-                .Select(one => NewMember(one.ID, level)));
+            int place = random.Whole(0, party.Count);
+            int level = party[place].level;
+            party[place] = Anybody(one => one.maxLevel >= level * 0.85 && !party.Exists(member => member.ID == one.ID), level);
         }
         if (!quest.IsAlone)
         {
-            KZ_CharacterDefine[] friends = [.. People().Where(one => one.rare is 4 or 5 && quest.Admits(one))];
-            party.Add(NewMember(friends[random.Whole(0, friends.Length)].ID, level + 3));
+            party.Add(Anybody(static one => one.rare is 4 or 5, quest.Level + 3));
         }
         return Formation.Of(party, quest.IsAlone, minds.HasFlag(Minds.Places), random);
+
+        KZ_CharData Come(int[] one) => NewMember(one[0], one[1] + quest.Ahead);
+
+        bool IsStrongThere(KZ_CharData one) => quest.Admits(Design(one)) && quest.WeakTo.Contains(Design(one).element1);
+
+        // For somebody who isn't, and whom the ship misses least.
+        void TakeAlong(KZ_CharData one, List<KZ_CharData> party)
+        {
+            int place = party.FindLastIndex(other => other != party[0] && !IsStrongThere(other)
+                && Design(other).type1 != KZ_UnitType.HEALER && Design(other).cost >= Design(one).cost
+                && Strength(other) * Fitting < Strength(one));
+            party[Math.Max(0, place)] = place < 0 ? party[0] : one;
+        }
+
+        KZ_CharData Anybody(Func<KZ_CharacterDefine, bool> isFit, int level)
+        {
+            KZ_CharacterDefine[] there = [.. KZ_CharacterTable.Instance.characterTable.Values
+                .Where(one => one.leaderSkill > 0 && quest.Admits(one) && isFit(one))];
+            return NewMember(there[random.Whole(0, there.Length)].ID, level);
+        }
     }
 
-    /// <summary>
-    /// A leader, a healer and whoever else the ship can carry: the dearest of some random crews, and those who are strong there.
-    /// </summary>
-    private static KZ_CharacterDefine[] DrawCrew(
-        RandomSource random, KZ_CharacterDefine[] there, int leader, int cost, KZ_Element[] strong)
-    {
-        return Enumerable.Range(0, 20).Select(_ => Draw())
-            .MaxBy(crew => crew.Sum(one => one.cost + (strong.Contains(one.element1) ? Fitting : 0)))!;
+    public static float Strength(KZ_CharData one) => Rarity[Design(one).rare] * (1 + (0.045f * (one.level - 1)));
 
-        KZ_CharacterDefine[] Draw()
+    private static KZ_CharacterDefine Design(KZ_CharData one) => KZ_CharacterTable.Instance.characterTable[one.ID];
+
+    private static void Pack(int[][] bag)
+    {
+        KZ_GlobalData player = KZ_GlobalData.Instance;
+        Array.Clear(player.itemCarryID);
+        foreach ((int place, int[] item) in bag.Index())
         {
-            int left = cost;
-            KZ_CharacterDefine[] healers = [.. there.Where(static one => one.type1 == KZ_UnitType.HEALER)];
-            KZ_CharacterDefine healer = healers[random.Whole(0, healers.Length)];
-            return [.. there
-                .OrderBy(one => one.ID == leader ? -2 : one == healer ? -1 : random.Between(0, 1))
-                .DistinctBy(static one => one.syncGroup)
-                .Where(one => one.cost <= left && (left -= one.cost) >= 0)
-                .Take(Crew)];
+            player.itemCarryID[place] = item[0];
+            player.UpdateItemCount(item[0], item[1]);
         }
     }
 
     private static KZ_CharData NewMember(int id, int level)
     {
         KZ_CharacterDefine define = KZ_CharacterTable.Instance.characterTable[id];
-        return FightHall.NewMember(define, Math.Min(level, define.maxLevel));
+        return FightHall.NewMember(define, Math.Clamp(level, 1, define.maxLevel));
     }
-
-    private static IEnumerable<KZ_CharacterDefine> People() =>
-        KZ_CharacterTable.Instance.characterTable.Values.Where(static one => one.ID <= 50 && one.leaderSkill > 0);
 }

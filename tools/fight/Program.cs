@@ -6,7 +6,7 @@ using Lanterns.Platform;
 // Fights without pictures, to balance the data by. Run it in the project's folder; it reads content/data as it stands.
 const string Usage = """
     fight story [COUNT]              how all quests end for crews as players have them by then
-    fight quest ID [COUNT [LEVEL]]   one quest, also for crews of another level; with COUNT 1, blow by blow
+    fight quest ID [COUNT [AHEAD]]   one quest, also for crews so many levels ahead; with COUNT 1, blow by blow
     fight people [COUNT]             whom crews are better off with, in all quests
     fight minds [COUNT]              what the masters take from players who never think of one thing
     fight enemies [COUNT]            how much three of a kind cost a crew
@@ -25,10 +25,10 @@ switch (args)
         FightAll(QuestPlan.ThreeOfEachKind(larder), Number(rest, 0, 60));
         return 0;
     case ["people", .. var rest]:
-        Worth.Print(larder, Rounds(QuestPlan.All(larder), Number(rest, 0, 100)));
+        Worth.Print(larder, Rounds(QuestPlan.All(larder), Number(rest, 0, 100), hasGuest: true));
         return 0;
     case ["quest", var id, .. var rest] when QuestPlan.All(larder).Find(quest => $"{quest.Id}" == id) is { } quest:
-        quest.Level = Number(rest, 1, quest.Level);
+        quest.Ahead = Number(rest, 1, 0);
         if (Number(rest, 0, 100) is > 1 and var count)
         {
             FightAll([quest], count);
@@ -46,8 +46,8 @@ switch (args)
 
 static int Number(string[] args, int place, int otherwise) => place < args.Length ? int.Parse(args[place]) : otherwise;
 
-List<Tally[]> Rounds(List<QuestPlan> quests, int count) =>
-    Ring.Many(larder, count, game => quests.ConvertAll(quest => new Tally(quest, Run(game, quest))).ToArray());
+List<Tally[]> Rounds(List<QuestPlan> quests, int count, bool hasGuest = false) => Ring.Many(
+    larder, count, game => quests.ConvertAll(quest => new Tally(quest, Run(game, quest, hasGuest: hasGuest))).ToArray());
 
 void FightAll(List<QuestPlan> quests, int count)
 {
@@ -71,21 +71,10 @@ void CompareMinds(List<QuestPlan> quests, int count)
     }
 }
 
-// What a player of the first weeks has in the bag.
-static void Pack(KZ_GlobalData player)
-{
-    foreach ((int place, KZ_ItemData item) in new KZ_ItemData[] { new(1, 4), new(4, 2) }.Index())
-    {
-        player.itemCarryID[place] = item.itemID;
-        player.UpdateItemCount(item.itemID, item.count);
-    }
-}
-
-static Fight Run(Game game, QuestPlan quest, Minds minds = Minds.All)
+static Fight Run(Game game, QuestPlan quest, Minds minds = Minds.All, bool hasGuest = false)
 {
     quest.Draw();
-    (KZ_CharData?[] places, int leader, int assist) = Crews.For(quest, minds);
-    Pack(KZ_GlobalData.Instance);
+    (KZ_CharData?[] places, int leader, int assist) = Crews.For(quest, minds, hasGuest);
     return FightHall.Run(game, places, captain: new Captain(minds).Command, roles: (leader, assist));
 }
 

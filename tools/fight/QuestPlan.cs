@@ -16,7 +16,7 @@ internal sealed class QuestPlan
     private readonly bool isRested;
     private readonly int[] last;
 
-    private QuestPlan(JsonElement info, JsonElement content)
+    private QuestPlan(JsonElement info, JsonElement content, KnownCrew[] book)
     {
         Id = info.GetProperty("id").GetInt32();
         Name = info.GetProperty("name").GetString()!;
@@ -24,6 +24,7 @@ internal sealed class QuestPlan
         timeLimit = content.TryGetProperty("battleTimeLimit", out JsonElement limit) ? limit.GetInt32() : 0;
         isRested = content.TryGetProperty("spFull", out _);
         Level = content.GetProperty("section")[0].GetProperty("enemy")[0].GetProperty("level").GetInt32();
+        Crews = CrewBook.For(book, Id, Level);
         JsonObject plan = JsonObject.Create(content)!;
         JsonArray sections = plan["section"]!.AsArray();
         foreach (JsonNode? section in sections)
@@ -47,13 +48,16 @@ internal sealed class QuestPlan
 
     public string Name { get; }
 
-    /// <summary>That of its enemies, which is the one it is meant for; crews may come with another.</summary>
-    public int Level { get; set; }
+    /// <summary>That of its enemies.</summary>
+    public int Level { get; }
+
+    /// <summary>By so many levels crews are further than those who first came there.</summary>
+    public int Ahead { get; set; }
 
     public int Waves { get; }
 
-    /// <summary>What a party may cost by then.</summary>
-    public int Cost => Math.Min(45 + (Level / 3), Wish("totalCost", 999));
+    /// <summary>Those who come there.</summary>
+    public KnownCrew[] Crews { get; }
 
     /// <summary>The elements that are strong against its masters.</summary>
     public KZ_Element[] WeakTo => [.. Enum.GetValues<KZ_Element>()
@@ -64,17 +68,14 @@ internal sealed class QuestPlan
 
     public bool IsAlone => Wish("noFrdSupport", 0) > 0;
 
-    /// <summary>Not everybody may come.</summary>
-    public bool IsChoosy => condition.ValueKind == JsonValueKind.Object &&
-        condition.EnumerateObject().Any(static wish => wish.Name is "elementOnly" or "maxRare" or "totalCost");
-
     public static List<QuestPlan> All(Larder larder)
     {
         Dictionary<int, JsonElement> contents = larder.Json("data/KZ_QuestContent.json").GetProperty("quest")
             .EnumerateArray().ToDictionary(static quest => quest.GetProperty("id").GetInt32());
+        KnownCrew[] book = CrewBook.Read(larder.Root);
         return [.. new[] { "KZ_QuestInfo", "KZ_EventQuest" }
             .SelectMany(file => larder.Json($"data/{file}.json").GetProperty("quest").EnumerateArray())
-            .Select(info => new QuestPlan(info, contents[info.GetProperty("id").GetInt32()]))];
+            .Select(info => new QuestPlan(info, contents[info.GetProperty("id").GetInt32()], book))];
     }
 
     /// <summary>The last quest of each island in the story.</summary>
@@ -86,6 +87,7 @@ internal sealed class QuestPlan
     public static List<QuestPlan> ThreeOfEachKind(Larder larder)
     {
         JsonNode enemies = JsonNode.Parse(new Enemies().Documents(larder).Single().Text)!;
+        KnownCrew[] book = CrewBook.Read(larder.Root);
         return [.. larder.Json("data/KZ_CharacterDefine.json").GetProperty("character").EnumerateArray()
             .Where(static one => one.GetProperty("id").GetInt32() > 500)
             .Select(info =>
@@ -95,12 +97,12 @@ internal sealed class QuestPlan
                 int level = (int)levels[levels.Count / 2]!["level"]!;
                 int[] places = info.GetProperty("size").GetInt32() > 1 ? [5] : [7, 5, 9];
                 var wave = new { enemy = places.Select(pos => new { id, level, pos }) };
-                return new QuestPlan(info, JsonSerializer.SerializeToElement(new { section = new[] { wave } }));
+                return new QuestPlan(info, JsonSerializer.SerializeToElement(new { section = new[] { wave } }), book);
             })];
     }
 
     public bool Admits(KZ_CharacterDefine one) => one.rare <= Wish("maxRare", 9)
-        && (!IsChoosy || !condition.TryGetProperty("elementOnly", out JsonElement elements)
+        && (condition.ValueKind != JsonValueKind.Object || !condition.TryGetProperty("elementOnly", out JsonElement elements)
             || elements.EnumerateArray().Any(element => element.GetInt32() == (int)one.element1));
 
     /// <summary>Draws who waits this time.</summary>

@@ -10,6 +10,7 @@ using Lanterns.Ordeal;
 //   ordeal resumes [COUNT]      ends the game in the middle of quests, and looks whether they go on
 //   ordeal monkey [COUNT [SEED]]  plays badly, each time from the start
 //   ordeal career [DAYS]        plays as people do, two sittings a day, and tells how far that leads (in the project's folder)
+//   ordeal career crews         writes down with whom they come to each quest, into tools/fight/crews.json
 int count = args.Length > 1 && int.TryParse(args[1], out int number) ? number : 0;
 return args.FirstOrDefault() switch
 {
@@ -21,6 +22,7 @@ return args.FirstOrDefault() switch
     "quests" => Quests.Run(),
     "resumes" => Resumes.Run(count > 0 ? count : 200),
     "monkey" => Monkey.Run(count > 0 ? count : 50, args.Length > 2 ? int.Parse(args[2]) : 1),
+    "career" when args is [_, "crews"] => Lanterns.Ordeal.Career.Log.WriteCrews(),
     "career" => Lanterns.Ordeal.Career.Log.Run(count > 0 ? count : 14),
     Kills.Victim => Kills.SaveForEver(args[1]),
     _ => throw new ArgumentException("Say what to do: Program.cs lists it."),

@@ -1,3 +1,4 @@
+using Lanterns.FightTool;
 using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career;
@@ -10,17 +11,15 @@ internal static class Crew
     /// <summary>What a healer, and each element beside the first, is worth to whoever chooses.</summary>
     private const float Healer = 0.9f, Element = 0.12f;
 
-    private static readonly float[] Rarity = [0, 0.7f, 0.85f, 1, 1.2f, 1.45f, 1.75f];
-
     /// <summary>The first of them leads.</summary>
     public static List<KZ_CharData> Choose(KZ_GlobalData player, KZ_QuestCondition? condition = null)
     {
         int most = Math.Min(player.MostPartyCost, condition is { totalCost: > 0 } wish ? wish.totalCost : int.MaxValue);
         List<KZ_CharData> known = [.. player.charData.Where(one => IsPerson(one) && Admits(condition, Design(one)))
-            .OrderByDescending(Strength).DistinctBy(static one => Design(one).syncGroup)];
+            .OrderByDescending(Crews.Strength).DistinctBy(static one => Design(one).syncGroup)];
         // Far down the list stand healers and those whom a small ship can carry.
         List<KZ_CharData> there = [.. known.Take(Known).Union(known.Where(IsHealer).Take(2))
-            .Union(known.OrderByDescending(static one => Strength(one) / Design(one).cost).Take(Most))];
+            .Union(known.OrderByDescending(static one => Crews.Strength(one) / Design(one).cost).Take(Most))];
         List<KZ_CharData> best = [];
         float bestWorth = 0;
         Add([], 0, 0);
@@ -44,8 +43,6 @@ internal static class Crew
         }
     }
 
-    public static float Strength(KZ_CharData one) => Rarity[Design(one).rare] * (1 + (0.045f * (one.level - 1)));
-
     /// <summary>Not one of those who are there to be eaten.</summary>
     public static bool IsPerson(KZ_CharData one) => Design(one) is { leaderSkill: > 0, fixedExp: < 1 };
 
@@ -58,6 +55,6 @@ internal static class Crew
     private static bool IsHealer(KZ_CharData one) => Design(one).type1 == KZ_UnitType.HEALER;
 
     private static float Worth(List<KZ_CharData> crew) => crew.Count == 0 ? 0
-        : crew.Sum(Strength) + (crew.Exists(IsHealer) ? Healer * crew.Max(Strength) : 0)
+        : crew.Sum(Crews.Strength) + (crew.Exists(IsHealer) ? Healer * crew.Max(Crews.Strength) : 0)
             + (Element * crew.Select(static one => Design(one).element1).Distinct().Count());
 }

@@ -1,3 +1,4 @@
+using Lanterns.FightTool;
 using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career;
@@ -10,12 +11,30 @@ internal static class Log
 
     private static readonly DateTime First = new(2026, 6, 1, 0, 0, 0, DateTimeKind.Utc);
 
+    /// <summary>For the book of crews; by then everybody has been everywhere.</summary>
+    private const int Careers = 8, LongEnough = 16, Threads = 4;
+
     public static int Run(int days)
     {
-        using var berth = new Berth(".", First.AddHours(Sittings[0]), seed: 1);
+        Console.WriteLine("day  rank  cost  people  crew                      next   won lost  stones   money  new");
+        Play(days, seed: 1, (day, player, data) => Console.WriteLine(Line(day, player, data)));
+        return 0;
+    }
+
+    /// <summary>Writes down with whom players come to each quest, for <c>fight</c>.</summary>
+    public static int WriteCrews()
+    {
+        CrewBook.Write(".", Enumerable.Range(1, Careers).AsParallel().AsOrdered().WithDegreeOfParallelism(Threads)
+            .SelectMany(static seed => Play(LongEnough, seed).FirstTries)
+            .ToList().OrderBy(static one => one.Quest));
+        return 0;
+    }
+
+    private static Player Play(int days, int seed, Action<int, Player, KZ_GlobalData>? tell = null)
+    {
+        using var berth = new Berth(".", First.AddHours(Sittings[0]), seed);
         var player = new Player(berth);
         player.Join();
-        Console.WriteLine("day  rank  cost  people  crew                      next   won lost  stones   money  new");
         for (int day = 1; day <= days; day++)
         {
             player.Today = new();
@@ -24,9 +43,9 @@ internal static class Log
                 berth.Game.Clock.SetNow(First.AddDays(day - 1).AddHours(hour));
                 player.Sit();
             }
-            Console.WriteLine(Line(day, player, berth.Data));
+            tell?.Invoke(day, player, berth.Data);
         }
-        return 0;
+        return player;
     }
 
     private static string Line(int day, Player player, KZ_GlobalData data)

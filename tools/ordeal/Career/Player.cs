@@ -10,7 +10,7 @@ internal sealed class Player(Berth berth)
     /// <summary>What lanterns cost: ten at once, and one of the friends'.</summary>
     private const int Ten = 45, Friends = 200;
 
-    private const int MostLanterns = 9, MostFood = 10;
+    private const int MostLanterns = 9, MostFood = 10, Bench = 4;
 
     /// <summary>A crew that has lost comes back when it has grown by so much, or has tried so often to.</summary>
     private const float Growth = 1.08f;
@@ -22,6 +22,9 @@ internal sealed class Player(Berth berth)
     private static KZ_AchievementsTable Feats => KZ_AchievementsTable.Instance;
 
     public Day Today { get; set; } = new();
+
+    /// <summary>With whom each quest was tried first.</summary>
+    public List<KnownCrew> FirstTries { get; } = [];
 
     private KZ_GlobalData Data => berth.Data;
 
@@ -112,7 +115,7 @@ internal sealed class Player(Berth berth)
         {
             List<KZ_CharData> crew = Crew.Choose(Data);
             Stand(Formation.Of(crew, isAlone: true, isThoughtOut: true, berth.Game.Random));
-            if (!crew.Exists(Evolve) && !crew.OrderBy(Crew.Strength).Any(Feed))
+            if (!crew.Exists(Evolve) && !crew.OrderBy(Crews.Strength).Any(Feed))
             {
                 return;
             }
@@ -162,7 +165,7 @@ internal sealed class Player(Berth berth)
     {
         List<int> kept = [.. Crew.Choose(Data).SelectMany(static one => Ways(one).Take(1)).SelectMany(static way => way.stuff)];
         HashSet<int> known = [];
-        return [.. Data.charData.OrderByDescending(one => Data.IsNeeded(one.UID)).ThenByDescending(Crew.Strength)
+        return [.. Data.charData.OrderByDescending(one => Data.IsNeeded(one.UID)).ThenByDescending(Crews.Strength)
             .Where(one => Crew.IsPerson(one) ? !known.Add(Crew.Design(one).syncGroup) : !kept.Remove(one.ID))
             .Where(one => !Data.IsNeeded(one.UID))];
     }
@@ -186,7 +189,7 @@ internal sealed class Player(Berth berth)
     /// <summary>The story, as long as it can be won; else a feast, or what has been won before.</summary>
     private KZ_QuestInfo? Choose()
     {
-        float strength = Crew.Choose(Data).Sum(Crew.Strength);
+        float strength = Crew.Choose(Data).Sum(Crews.Strength);
         IEnumerable<KZ_QuestInfo> story = KZ_QuestInfoTable.Instance.questMap.Values;
         IEnumerable<KZ_QuestInfo> wishes = Data.eventList.Where(Data.IsPlayable).OrderBy(quest => Data.CheckQuestClear(quest.ID))
             .ThenByDescending(static quest => quest.dropChar?.Count).ThenByDescending(static quest => quest.ID)
@@ -206,7 +209,7 @@ internal sealed class Player(Berth berth)
         Data.curAssist = !quest.IsFriendSupportAllowed() ? null : Data.assistData.FirstOrDefault(
             help => help.data.UID != 0 && Crew.Admits(quest.condition, Crew.Design(help.data.leaderChar)));
         List<KZ_CharData> crew = Crew.Choose(Data, quest.condition);
-        float strength = Crew.Choose(Data).Sum(Crew.Strength);
+        float strength = Crew.Choose(Data).Sum(Crews.Strength);
         if (crew.Count == 0)
         {
             defeats[quest.ID] = (strength, quests);
@@ -223,6 +226,7 @@ internal sealed class Player(Berth berth)
         }
         Pack();
         quests++;
+        Note(quest, crew);
         Fight fight = FightHall.Run(
             berth.Game, formation.Places, captain: new Captain(Minds.All).Command, roles: (formation.Leader, formation.Assist));
         if (fight.Outcome == FightOutcome.Won)
@@ -250,6 +254,27 @@ internal sealed class Player(Berth berth)
             Data.itemCarryID[place] = item.itemID;
         }
     }
+
+    private void Note(KZ_QuestInfo quest, List<KZ_CharData> crew)
+    {
+        if (!FirstTries.Exists(one => one.Quest == quest.ID))
+        {
+            FirstTries.Add(new(
+                quest.ID,
+                KZ_QuestPrediction.Instance.sectionList[0].enemyList[0].level,
+                Names(crew),
+                Names(Data.charData.Where(Crew.IsPerson).OrderByDescending(Crews.Strength)
+                    .ExceptBy(crew.Select(Group), Group).Take(Bench)),
+                [.. Data.itemCarryID.Where(static item => item > 0).Select(item => new[] { item, CountCarried(item) })]));
+        }
+    }
+
+    private static int Group(KZ_CharData one) => Crew.Design(one).syncGroup;
+
+    private static int[][] Names(IEnumerable<KZ_CharData> people) => [.. people.Select(static one => new[] { one.ID, one.level })];
+
+    private int CountCarried(int item) =>
+        Math.Min(Data.GetItemData(item).count, KZ_ItemDataDefine.Instance.Find(item)!.maxCarry);
 
     private void Win(KZ_QuestInfo quest, Fight fight)
     {

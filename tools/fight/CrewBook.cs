@@ -1,0 +1,29 @@
+using System.Text.Json;
+
+namespace Lanterns.FightTool;
+
+/// <summary>The crews with which careers first came to each quest: <c>ordeal career crews</c> writes them down.</summary>
+internal static class CrewBook
+{
+    /// <summary>From here on stand the feasts.</summary>
+    private const int Feasts = 20000;
+
+    private static readonly JsonSerializerOptions Style = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
+
+    public static KnownCrew[] Read(string root) => JsonSerializer.Deserialize<KnownCrew[]>(File.ReadAllBytes(PathIn(root)), Style)!;
+
+    /// <summary>One line each, so that a change can be read.</summary>
+    public static void Write(string root, IEnumerable<KnownCrew> crews) => File.WriteAllText(
+        PathIn(root), $"[\n{string.Join(",\n", crews.Select(static one => JsonSerializer.Serialize(one, Style)))}\n]\n");
+
+    /// <summary>Where nobody has been yet, those come who got to the story's last easier quest.</summary>
+    public static KnownCrew[] For(KnownCrew[] book, int quest, int level)
+    {
+        KnownCrew[] there = Array.FindAll(book, one => one.Quest == quest);
+        KnownCrew near = book.Where(static one => one.Quest < Feasts).OrderBy(one => one.Level > level)
+            .ThenBy(one => Math.Abs(one.Level - level)).First();
+        return there.Length > 0 ? there : Array.FindAll(book, one => one.Quest == near.Quest);
+    }
+
+    private static string PathIn(string root) => Path.Combine(root, "tools", "fight", "crews.json");
+}

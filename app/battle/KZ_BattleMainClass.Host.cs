@@ -101,6 +101,10 @@ public sealed partial class KZ_BattleMainClass
 
     public override void StopEffectObject(Node effectObject) => effects.Stop(effectObject);
 
+    public override SoundClip? LoadSound(string resName) => sounds.LoadSound(resName);
+
+    public override void EditorRestartBGM() => sounds.PlayQuestMusic();
+
     public override void PlaySound(string resName) => sounds.PlaySound(resName);
 
     public override void PlayVoice(int CharID, KZ_VoiceType type) => sounds.PlayVoice(CharID, type);

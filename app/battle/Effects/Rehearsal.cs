@@ -24,6 +24,9 @@ public sealed class Rehearsal : BattlePart
             (KZ_BattleMainBaseClass.KILLER_EFFECT, 2 * BattleField.Slots), ("Vanish", BattleField.Slots),
         ];
 
+    /// <summary>Heard with blows, whoever strikes.</summary>
+    private static readonly IReadOnlyList<string> Sounds = ["HitStrong", "CutIn", "Super1", "Vanish"];
+
     /// <summary>Who has something to do when the first blow lands.</summary>
     private static readonly IReadOnlyList<Type> Actors =
     [
@@ -32,6 +35,7 @@ public sealed class Rehearsal : BattlePart
     ];
 
     private readonly Dictionary<string, int> toPreloadParticleCount = Own.ToDictionary();
+    private readonly HashSet<string> sounds = [.. Sounds];
     private readonly List<Node> shown = [];
 
     /// <param name="party">their characters</param>
@@ -56,6 +60,17 @@ public sealed class Rehearsal : BattlePart
         }
         shown.ForEach(static one => one.Active = false);
         Battle.CutIns.Hide();
+        StartTask(FetchSounds());
+    }
+
+    /// <summary>Nobody waits for them: there is time while both sides run in.</summary>
+    private IEnumerator FetchSounds()
+    {
+        foreach (string sound in sounds)
+        {
+            yield return null;
+            Battle.LoadSound(sound);
+        }
     }
 
     /// <summary>Code is compiled when it first runs, which takes longer than a frame may.</summary>
@@ -83,7 +98,7 @@ public sealed class Rehearsal : BattlePart
         return blows;
     }
 
-    private static int CountSkillEffectObject(Dictionary<string, int> counts, KZ_CharacterDefine define, int actionID)
+    private int CountSkillEffectObject(Dictionary<string, int> counts, KZ_CharacterDefine define, int actionID)
     {
         int alias = KZ_CharacterTable.Instance.ResolveActionAlias(define);
         KZ_ActionDefine? action = KZ_ActionTable.Instance.GetAction(alias, actionID);
@@ -95,6 +110,7 @@ public sealed class Rehearsal : BattlePart
             {
                 counts[hit.particleName] = counts.GetValueOrDefault(hit.particleName) + targets;
             }
+            sounds.Add(hit.soundName);
             blows += hit.type == KZ_HitType.SELF_EFFECT ? 0 : targets;
         }
         return blows;

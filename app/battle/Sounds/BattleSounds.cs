@@ -59,6 +59,17 @@ public sealed class BattleSounds : BattlePart
     /// <summary>Goes on with what was played last.</summary>
     public void ResumeBGM() => JX_BGMClass.instance?.Play(curBGMName, force: true);
 
+    /// <summary>Fetches a sound before it is needed.</summary>
+    public SoundClip? LoadSound(string resName)
+    {
+        SoundClip? clip = resName.Length > 0 ? Game.Assets.Sound("Sound/" + resName) : null;
+        if (clip != null)
+        {
+            SoundPlayer.AddPreLoadAudioClip(resName, clip);
+        }
+        return clip;
+    }
+
     public void PlaySound(string resName)
     {
         double now = Game.Clock.Time;

@@ -63,6 +63,17 @@ public class SceneTests
         Assert.Equal(1, ends);
     }
 
+    /// <summary>Also in a game's first frame, which takes no time.</summary>
+    [Fact]
+    public void A_paper_is_open_before_anything_stands_on_it()
+    {
+        using var port = new Port();
+        JX_DramaClass scene = Open("""{"frame2":1},{"content":"Dear captain"}""");
+        port.Game.Step(0);
+        port.Until(() => Words(scene).Words.Length > 0);
+        Assert.Equal(1, scene.Node.Find("Portrait/Paper/Frame2")!.Scale.Y);
+    }
+
     [Fact]
     public void Figures_walk_and_windows_stand_where_the_script_says()
     {

@@ -16,7 +16,13 @@ public sealed class JX_DramaPreViewClass : Component
     /// <summary>Plays what the table holds.</summary>
     public void ShowDramaFromData() => Begin(null);
 
-    protected override void OnStart() => ShowDrama();
+    protected override void OnStart()
+    {
+        // Scripts call the player by name.
+        KZ_PlayerData player = KZ_GlobalData.Instance.playerData;
+        player.playerName = player.playerName.Length > 0 ? player.playerName : "Mirelle";
+        ShowDrama();
+    }
 
     private void Begin(IEnumerator? loading)
     {

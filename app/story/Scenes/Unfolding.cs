@@ -29,7 +29,7 @@ internal sealed class Unfolding(DramaActType act, HashSet<DramaActType> running)
             return false;
         }
         time = Math.Clamp(time + way * seconds * 4, 0, 1);
-        if (time is > 0 and < 1)
+        if (way > 0 ? time < 1 : time > 0)
         {
             return false;
         }

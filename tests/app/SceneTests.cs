@@ -17,6 +17,46 @@ public class SceneTests
         Assert.Equal(said, Words(scene).Words);
     }
 
+    [Theory]
+    [InlineData("""{"drama":[{},{"npc1":{"moveX":[1]}}]}""", "File:Ann, section 2")]
+    [InlineData("""{"drama":[{},{},3]}""", "File:Ann, section 3")]
+    [InlineData("drama", "JSON file:Ann")]
+    [InlineData(null, "not exist:Drama/Ann")]
+    public void A_mistake_costs_the_scene_and_the_log_says_where_it_is(string? script, string place)
+    {
+        using var test = new TestGame();
+        if (script != null)
+        {
+            test.Game.Folders.BuiltIn.Write(Baker.Bundle(("main.json", System.Text.Encoding.UTF8.GetBytes(script))), "Drama/Ann");
+        }
+        JX_DramaTableClass table = JX_DramaTableClass.Instance;
+        table.LoadDrama("Ann");
+        Assert.Equal((true, true), (table.loaded, table.notExist));
+        Assert.Contains(test.Game.Log.Lines, line => line.Contains(place, StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void Auto_fast_and_skip_follow_each_other_in_any_order_and_wait_for_a_choice()
+    {
+        using var port = new Port();
+        int ends = 0;
+        JX_DramaClass scene = Open("""{"choose":"Yes"},{"content":"a"},{"content":"b"},{"choose":"No"},{"content":"c"}""", () => ends++);
+        Action[] modes = [scene.FastButtonClick, scene.SkipButtonClick, scene.AutoButtonClick, scene.OnBGButtonClick, scene.MenuButtonClick];
+        for (int choice = 0; choice < 2; choice++)
+        {
+            port.Until(() => scene.Node.Find("ChooseLayer")!.Active);
+            Array.ForEach(modes, static mode => mode());
+            port.Wait(20);
+            Assert.Equal((choice == 0 ? "Yes" : "No", true, 0),
+                (scene.Node.FindDeep("ChooseText")!.Get<Text>()!.Words, scene.Node.Find("ChooseLayer")!.Active, ends));
+            scene.ChooseButtonClick();
+            scene.AutoButtonClick();
+            scene.FastButtonClick();
+            scene.AutoButtonClick();
+        }
+        port.Until(() => ends == 1);
+    }
+
     /// <summary>One script for everybody who comes aboard.</summary>
     [Theory]
     [InlineData(false, 12, "Aboard!")]
@@ -153,6 +193,10 @@ public class SceneTests
                 if (button.Node.IsActiveInTree && (button.Node.Name != "SkipButton" || tap > 900))
                 {
                     button.Click();
+                }
+                if (tap % 50 == 0)
+                {
+                    (port.Data.dramaTextSpeed, port.Data.dramaAutoTime) = (chance.NextSingle(), chance.NextSingle());
                 }
                 port.Game.Step(0.05f);
             }

@@ -5,6 +5,7 @@ public sealed partial class JX_DramaClass
 {
     [Child("MenuLayout")] private readonly Node MenuLayout = null!;
     [Child("MenuLayout/ButtonList")] private readonly Node ButtonList = null!;
+    [Child("MenuLayout/MenuButton")] private readonly Button menuButton = null!;
     [Child("MenuLayout/MenuButton/ButtonGraphic/Sign")] private readonly Sprite menuSign = null!;
     [Child("LogLayout")] private readonly Node LogLayout = null!;
     [Child("LogLayout/Panel/List")] private readonly ListView log = null!;
@@ -69,6 +70,7 @@ public sealed partial class JX_DramaClass
     {
         ShowMenu(false);
         OptionLayout.Node.Active = true;
+        OptionLayout.Node.Find<UIFadeInOut>("Panel")!.ScaleEffect(0.2f, false);
     }
 
     private void OnBackButtonClick()
@@ -110,9 +112,14 @@ public sealed partial class JX_DramaClass
         float delay = 0;
         foreach (Button button in shown ? ButtonList.GetAll<Button>() : [])
         {
-            Node face = button.Graphic!;
-            face.X = 500;
-            Game.Tweens.Move(face, default, 0.17f).After(delay += 0.025f);
+            SlideIn(button, delay += 0.025f);
         }
+    }
+
+    private void SlideIn(Button button, float delay)
+    {
+        Node face = button.Graphic!;
+        face.X = 500;
+        Game.Tweens.Move(face, default, 0.17f).After(delay);
     }
 }

@@ -55,6 +55,7 @@ public sealed partial class JX_DramaClass
         TapArea.Sound = null;
         FitWindow();
         Refresh();
+        SlideIn(menuButton, 0);
     }
 
     /// <summary>In a wide window the words lie over the stage, in an upright one below it.</summary>

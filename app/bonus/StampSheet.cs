@@ -67,14 +67,14 @@ public abstract class StampSheet<TSelf> : Window<TSelf>
         {
             KZ_LoginGiftType.MONEY => Money(gift.number),
             KZ_LoginGiftType.FRIEND_POINT => Filled(1204, gift.number),
-            KZ_LoginGiftType.MAGIC_STONE => Filled(1205, gift.number),
+            KZ_LoginGiftType.MAGIC_STONE => ST.Count(1205, gift.number),
             KZ_LoginGiftType.CHARACTER => Filled(1206, ST.s(ST.CHAR_NAME + gift.number)),
             KZ_LoginGiftType.ITEM => Filled(1207, ST.s(ST.ITEM_NAME + gift.number), gift.count),
-            KZ_LoginGiftType.GACHA_TICKET => Filled(1014, gift.number),
-            KZ_LoginGiftType.STAMINA_TICKET => Filled(1012, gift.number),
-            KZ_LoginGiftType.CONTINUE_TICKET => Filled(1013, gift.number),
+            KZ_LoginGiftType.GACHA_TICKET => ST.Count(1014, gift.number),
+            KZ_LoginGiftType.STAMINA_TICKET => ST.Count(1012, gift.number),
+            KZ_LoginGiftType.CONTINUE_TICKET => ST.Count(1013, gift.number),
             KZ_LoginGiftType.GACHA_TICKET_EX => $"{ST.s(ST.EXTICKET + gift.number)} x{gift.count}",
-            KZ_LoginGiftType.QUEST_TICKET => Filled(1030, gift.number),
+            KZ_LoginGiftType.QUEST_TICKET => ST.Count(1030, gift.number),
             _ => "",
         };
         return words.Length > 0 ? ST.sys(1203) + "\n" + words : ST.sys(gift.type == KZ_LoginGiftType.INVALID ? 1202 : 1201);

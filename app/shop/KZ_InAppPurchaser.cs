@@ -153,6 +153,7 @@ public sealed class KZ_InAppPurchaser : Single<KZ_InAppPurchaser>, IStoreListene
         {
             yield break;
         }
+        Game.Store.Confirm(purchase);
         if (ask.Reply != null)
         {
             Data.isShopListDirty = true;
@@ -160,7 +161,6 @@ public sealed class KZ_InAppPurchaser : Single<KZ_InAppPurchaser>, IStoreListene
             KZ_GoodsDefine goods = KZ_ShopDefine.Instance.Find(purchase.ProductId);
             TradeDialog.Tell(string.Format(ST.sys(Thanks), goods.Title))?.ShowsStones(goods.count).Shines();
         }
-        Game.Store.Confirm(purchase);
     }
 
     /// <summary>The player doesn't want to wait any longer. The money may be gone already, and what it bought comes later.</summary>

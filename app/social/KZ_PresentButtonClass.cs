@@ -54,9 +54,6 @@ public sealed class KZ_PresentButtonClass : Component
 
     private static DateTime EndOf(KZ_Gift gift) => KZ_GlobalData.dateTimeZero.AddSeconds(gift.endTime);
 
-    /// <param name="text">{1} is the "s" of more than one</param>
-    private static string Count(int text, int number) => string.Format(ST.sys(text), number, number == 1 ? "" : "s");
-
     private static string WordsFor(KZ_LoginGiftInfo thing) => thing.type switch
     {
         KZ_LoginGiftType.MONEY => $"{thing.number} G",
@@ -65,12 +62,12 @@ public sealed class KZ_PresentButtonClass : Component
         KZ_LoginGiftType.ITEM when KZ_ItemDataDefine.Instance.Find(thing.number) == null => "item no exist",
         KZ_LoginGiftType.ITEM => $"{ST.s(ST.ITEM_NAME + thing.number)} x {thing.count}",
         KZ_LoginGiftType.GACHA_TICKET_EX => $"{ST.s(ST.EXTICKET + thing.number)} x{thing.count}",
-        KZ_LoginGiftType.MAGIC_STONE => Count(1011, thing.number),
-        KZ_LoginGiftType.STAMINA_TICKET => Count(1012, thing.number),
-        KZ_LoginGiftType.CONTINUE_TICKET => Count(1013, thing.number),
-        KZ_LoginGiftType.GACHA_TICKET => Count(1014, thing.number),
-        KZ_LoginGiftType.QUEST_TICKET => Count(1030, thing.number),
-        KZ_LoginGiftType.ENERGY_TICKET => Count(1033, thing.number),
+        KZ_LoginGiftType.MAGIC_STONE => ST.Count(1011, thing.number),
+        KZ_LoginGiftType.STAMINA_TICKET => ST.Count(1012, thing.number),
+        KZ_LoginGiftType.CONTINUE_TICKET => ST.Count(1013, thing.number),
+        KZ_LoginGiftType.GACHA_TICKET => ST.Count(1014, thing.number),
+        KZ_LoginGiftType.QUEST_TICKET => ST.Count(1030, thing.number),
+        KZ_LoginGiftType.ENERGY_TICKET => ST.Count(1033, thing.number),
         _ => "",
     };
 }

@@ -68,7 +68,7 @@ public sealed class KZ_GoodsDefine
     public KZ_BannerDefine banner = new();
 
     /// <summary>What players read.</summary>
-    public string Title => Name.Length > 0 ? Name : string.Format(ST.sys(Stones), count);
+    public string Title => Name.Length > 0 ? Name : ST.Count(Stones, count);
 
     /// <summary>By this name the server counts how often it was bought.</summary>
     public string Key => id[(id.LastIndexOf('.') + 1)..];

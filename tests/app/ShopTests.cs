@@ -27,6 +27,16 @@ public class ShopTests
     }
 
     [Fact]
+    public void Stones_without_a_name_are_counted()
+    {
+        using Port port = Port.At(HomeTarget.Volume);
+        port.Game.Preferences.Set("Localization", (int)KZ_Localization.English);
+        KZ_StringTable.Instance.LoadData();
+        port.Until(static () => KZ_StringTable.Instance.loaded);
+        Assert.Equal(["1 magic stone", "10 magic stones"], new[] { 1, 10 }.Select(static count => new KZ_GoodsDefine { count = count }.Title));
+    }
+
+    [Fact]
     public void One_more_party_costs_three_stones_once()
     {
         using Port port = Port.At(HomeTarget.Shop);

@@ -8,6 +8,7 @@ using Lanterns.Ordeal;
 //   ordeal fights [MINUTES]     the same with fights
 //   ordeal quests               fights every quest of the story by auto play
 //   ordeal resumes [COUNT]      ends the game in the middle of quests, and looks whether they go on
+//   ordeal purchases [COUNT]    ends games and their server while packs are bought, and counts what arrives
 //   ordeal monkey [COUNT [SEED]]  plays badly, each time from the start
 //   ordeal career [DAYS]        plays as people do, two sittings a day, and tells how far that leads (in the project's folder)
 //   ordeal career crews         writes down with whom they come to each quest, into tools/fight/crews.json
@@ -21,9 +22,12 @@ return args.FirstOrDefault() switch
     "fights" => Fights.Run(count > 0 ? count : 60),
     "quests" => Quests.Run(),
     "resumes" => Resumes.Run(count > 0 ? count : 200),
+    "purchases" => Purchases.Run(count > 0 ? count : 500),
     "monkey" => Monkey.Run(count > 0 ? count : 50, args.Length > 2 ? int.Parse(args[2]) : 1),
     "career" when args is [_, "crews"] => Lanterns.Ordeal.Career.Log.WriteCrews(),
     "career" => Lanterns.Ordeal.Career.Log.Run(count > 0 ? count : 14),
+    Purchases.Seller => Purchases.Sell(args[1..]),
+    Buyer.Task => Buyer.Run(args[1..]),
     Kills.Victim => Kills.SaveForEver(args[1]),
     _ => throw new ArgumentException("Say what to do: Program.cs lists it."),
 };

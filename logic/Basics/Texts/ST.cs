@@ -30,6 +30,10 @@ public static class ST
 
     public static string sys(int id) => s(id + SYSTEM);
 
+    /// <summary>So many of something. English needs an "s" for more than one: its texts have {1} there.</summary>
+    public static string Count(int id, int number) =>
+        string.Format(System.Globalization.CultureInfo.InvariantCulture, sys(id), number, number == 1 ? "" : "s");
+
     public static string battleSpeech(int charID, int speechID) => s(speechID + Speech);
 
     /// <summary>Adds the spaces that fill a column; wide letters take almost the room of two.</summary>

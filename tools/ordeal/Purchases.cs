@@ -1,0 +1,114 @@
+using Lanterns.Desktop;
+using Lanterns.Platform;
+using Lanterns.Server;
+
+namespace Lanterns.Ordeal;
+
+/// <summary>
+/// Some players buy packs without a pause, while their games and the server die at any moment and answers get lost. Whatever was
+/// paid for must arrive, once.
+/// </summary>
+internal sealed class Purchases : IDisposable
+{
+    public const string Seller = "sell-for-ever";
+
+    private const int Players = 6;
+
+    private readonly string root = Directory.CreateTempSubdirectory("lanterns-purchases").FullName;
+
+    /// <summary>Below the ports that calls go out from: who calls a dead server from its own port would take its place.</summary>
+    private readonly string address = $"http://127.0.0.1:{Random.Shared.Next(20_000, 30_000)}";
+    private readonly Device[] devices;
+
+    private int gamesEnded, serversEnded;
+
+    private Purchases() => devices = [.. Enumerable.Range(1, Players).Select(i => new Device(Path.Combine(root, $"device{i}")))];
+
+    public static int Run(int count)
+    {
+        using var purchases = new Purchases();
+        purchases.PlayInPeace();
+        purchases.Storm(count);
+        purchases.PlayInPeace();
+        Console.WriteLine($"{purchases.gamesEnded} games ended, {purchases.devices.Sum(static device => device.HalfWritten)} of them in " +
+            $"the middle of a file, and {purchases.serversEnded} times the server");
+        return purchases.devices.Count(static device => !device.IsRight()) == 0 ? 0 : 1;
+    }
+
+    /// <summary>The server. In a storm it keeps some answers to itself.</summary>
+    public static int Sell(string[] task)
+    {
+        Victim.DieWithTheOther();
+        using var server = GameServer.Start(new()
+        {
+            Port = new Uri(task[1]).Port,
+            Data = Path.Combine(task[0], "server"),
+            Content = Path.Combine(Start.RootFolder(), "baked"),
+        });
+        Console.WriteLine(server.Url);
+        while (true)
+        {
+            Wait(400);
+            if (!task.Contains(Buyer.Calm))
+            {
+                server.Mischief.Drop("in_app_purchase");
+                Wait(400);
+                server.Mischief.Garble("in_app_purchase");
+            }
+        }
+    }
+
+    public void Dispose() => Directory.Delete(root, recursive: true);
+
+    /// <summary>Everybody comes home, and gets whatever is still on its way.</summary>
+    private void PlayInPeace()
+    {
+        using Victim server = OpenServer(Buyer.Calm);
+        Task.WaitAll([.. devices.Select(device => Task.Run(() =>
+        {
+            using var game = new Victim(Buyer.Task, device.Folder, address, Buyer.Calm);
+            device.Listen(game);
+        }))]);
+    }
+
+    private void Storm(int count)
+    {
+        var games = Task.WhenAll(devices.Select(device => Task.Run(() => KillGames(device))));
+        while (!games.IsCompleted)
+        {
+            using Victim server = OpenServer();
+            Wait(10_000);
+            serversEnded++;
+        }
+
+        void KillGames(Device device)
+        {
+            while (Volatile.Read(ref gamesEnded) + Volatile.Read(ref serversEnded) < count)
+            {
+                using var game = new Victim(Buyer.Task, device.Folder, address);
+                bool comesHome = Random.Shared.Next(10) > 0;
+                if (!comesHome)
+                {
+                    game.KillWithin(2000);
+                }
+                device.Listen(game, () =>
+                {
+                    if (comesHome)
+                    {
+                        game.KillWithin(1000);
+                    }
+                });
+                Interlocked.Increment(ref gamesEnded);
+            }
+        }
+    }
+
+    private Victim OpenServer(params string[] how)
+    {
+        var server = new Victim([Seller, root, address, .. how]);
+        server.Read();
+        return server;
+    }
+
+    private static void Wait(int most) => Thread.Sleep(Random.Shared.Next(most));
+}

@@ -57,6 +57,22 @@ public class SceneTests
         port.Until(() => ends == 1);
     }
 
+    [Fact]
+    public void Who_looks_at_the_picture_alone_gets_words_and_menu_back_with_a_tap()
+    {
+        using var port = new Port();
+        JX_DramaClass scene = Open("""{"frame":1},{"content":"Good evening"},{"content":"b"}""");
+        port.Wait(0.6);
+        Text words = Words(scene);
+        int shown = words.Shown;
+        scene.HideButtonClick();
+        port.Wait(1);
+        Node menu = scene.Node.Find("MenuLayout")!;
+        Assert.Equal((false, false, shown), (words.Node.IsActiveInTree, menu.Active, words.Shown));
+        scene.OnBGButtonClick();
+        Assert.Equal((true, true, shown), (words.Node.IsActiveInTree, menu.Active, words.Shown));
+    }
+
     /// <summary>One script for everybody who comes aboard.</summary>
     [Theory]
     [InlineData(false, 12, "Aboard!")]

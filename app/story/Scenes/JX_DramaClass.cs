@@ -67,6 +67,7 @@ public sealed partial class JX_DramaClass : Window<JX_DramaClass>, IWindow
         if (HideUI)
         {
             HideUI = false;
+            MenuLayout.Active = true;
             Refresh();
             return;
         }

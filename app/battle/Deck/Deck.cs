@@ -56,7 +56,7 @@ public sealed partial class Deck : BattlePart
     public bool IsHeld => charButtonSelected != null || charButtonMoving;
 
     /// <summary>It is the party's turn, or is going to be: while both sides run in, the cards are bright already.</summary>
-    private bool IsAwake => Battle.IsPlayersTurn || Battle.battleState is KZ_BattleState.BATTLE_FIRST_FIGHTING_INIT
+    public bool IsAwake => Battle.IsPlayersTurn || Battle.battleState is KZ_BattleState.BATTLE_FIRST_FIGHTING_INIT
         or KZ_BattleState.BATTLE_FIRST_MEET or KZ_BattleState.BATTLE_NEW_SECTION;
 
     public static string GiftOf(int slot) => Gifts[KZ_Define.FindColBySlot(slot)];

@@ -3,15 +3,6 @@ namespace Lanterns.App;
 /// <summary>Between field and deck: what is gathered, and the ways to things, to knowledge, and to a rest for the player.</summary>
 public sealed class Rail : BattlePart
 {
-    /// <summary>An enemy speaks, or the fight is over: nothing can be opened, and that is seen.</summary>
-    private static readonly IReadOnlyList<KZ_BattleState> Idle =
-    [
-        KZ_BattleState.BATTLE_SPEECH, KZ_BattleState.BATTLE_IDLE, KZ_BattleState.BATTLE_WAIT_REVIVE,
-        KZ_BattleState.BATTLE_PLAYER_WIN_WAIT_GET, KZ_BattleState.BATTLE_PLAYER_WIN_WAIT_SHOW, KZ_BattleState.BATTLE_PLAYER_WIN,
-        KZ_BattleState.BATTLE_PLAYER_SHOW_LOSE, KZ_BattleState.BATTLE_PLAYER_LOSE,
-        KZ_BattleState.BATTLE_PLAYER_SHOW_TIMEOVER, KZ_BattleState.BATTLE_PLAYER_TIMEOVER,
-    ];
-
     [Child("Soul")] private readonly Counter soul = null!;
     [Child("Exp")] private readonly Counter exp = null!;
     [Child("Auto/ButtonGraphic")] private readonly Sprite auto = null!;
@@ -28,8 +19,11 @@ public sealed class Rail : BattlePart
 
     public Counter Exp => exp;
 
-    /// <summary>In the very first fight there is nothing to open.</summary>
-    private bool IsAwake => !Battle.isAuto && !Idle.Contains(Battle.battleState) && KZ_GlobalData.Instance.tutorialState != 1;
+    /// <summary>
+    /// Something can be opened: as bright or pale as the cards, these buttons tell whose turn it is. In the very first fight
+    /// there is nothing to open.
+    /// </summary>
+    private bool IsAwake => !Battle.isAuto && Battle.Deck.IsAwake && KZ_GlobalData.Instance.tutorialState != 1;
 
     protected override void OnLateFrame()
     {

@@ -17,7 +17,7 @@ public sealed class FighterLook : BattlePart, IFighterLook
     /// <summary>A blow throws it back by so many metres; of that it loses so much in a second.</summary>
     private const float Thrown = 0.3f, Return = 9;
 
-    private const string GetHit = "GetHit", Stand = "Stand", Run = "Run";
+    private const string GetHit = "GetHit", Stand = "Stand", Run = "Run", Win = "Win";
 
     [Child("Figure")] private readonly FigureView figure = null!;
     [Child("Shadow")] private readonly Sprite shadow = null!;
@@ -72,6 +72,8 @@ public sealed class FighterLook : BattlePart, IFighterLook
     public void Play(string clip)
     {
         figure.Play(clip);
+        // Who cheers has forgotten what ails them.
+        sign.Node.Active = clip != Win;
         if (clip == Stand)
         {
             // Who breathes in step looks like one machine.

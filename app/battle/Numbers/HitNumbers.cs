@@ -3,16 +3,20 @@ namespace Lanterns.App;
 /// <summary>Numbers and words that rise over the field.</summary>
 public sealed class HitNumbers : BattlePart
 {
-    /// <summary>
-    /// Where numbers stand when they have risen: in turn, round somebody four metres high, so that the face stays free.
-    /// </summary>
-    private static readonly IReadOnlyList<Vector2> Corners = [new(-1.7f, 3.7f), new(1.6f, 4.1f), new(1.9f, 2), new(-1.9f, 1.7f)];
+    /// <summary>Where numbers stand in turn when they have risen, round somebody four metres high: the side, and how high.</summary>
+    private static readonly IReadOnlyList<Vector2> Corners = [new(-1, 3.7f), new(1, 4.1f), new(1, 2), new(-1, 1.7f)];
+
+    /// <summary>How high they stand where there is only one side.</summary>
+    private static readonly IReadOnlyList<float> Rows = [2.7f, 1.6f, 0.5f, 3.8f];
 
     /// <summary>When more are seen than this, nobody gets more than two.</summary>
     private const int Many = 18;
 
     /// <summary>Metres between two that stand side by side: without it they read as one.</summary>
     private const float Gap = 0.2f;
+
+    /// <summary>How far beside somebody's middle their own middle is, and where they begin at least.</summary>
+    private const float Aside = 1.7f, Shoulder = 0.8f;
 
     private readonly List<KZ_HitNumber> numbers = [];
     private readonly List<KZ_HitText> words = [];
@@ -65,7 +69,7 @@ public sealed class HitNumbers : BattlePart
         float high = look == null ? 0 : Math.Max(look.Height, 4.1f * SizeOf(look)) + 1;
         Vector3 head = (look?.Node.WorldPosition ?? place) + new Vector3(0, high, 0);
         word.Show(type, pictures?[KZ_HitText.spriteName[(int)type]], look);
-        word.Node.WorldPosition = OverOthers(Inside(head, word.HalfWidth), word.HalfWidth);
+        word.Node.WorldPosition = BelowBars(OverOthers(Inside(head, word.HalfWidth), word.HalfWidth));
         words.Add(word);
         return word.Node;
     }
@@ -128,18 +132,29 @@ public sealed class HitNumbers : BattlePart
         return place;
     }
 
-    /// <summary>Several blows stand round whom they struck; one under another where others stand beside, or the field ends.</summary>
+    /// <summary>The heads of the largest reach the bars that hang from the window's upper edge.</summary>
+    private Vector3 BelowBars(Vector3 place)
+    {
+        const float Bars = 290;
+        float high = Battle.View.ToUnits(place).Y, over = high - ((Game.Screen.UnitsHigh / 2) - Bars);
+        return over > 0 ? place - new Vector3(0, over / (high - Battle.View.ToUnits(place - Vector3.UnitY).Y), 0) : place;
+    }
+
+    /// <summary>Several blows stand round whom they struck, so that the face stays free.</summary>
     private Node ShowBeside(int number, Vector3 place, in NumberStyle style)
     {
         FighterLook? look = LookAt(place);
-        int corner = FreeCorner(look, numbers.Count > Many ? 2 : style.EndScale > 1 ? 3 : Corners.Count);
-        Vector2 risen = Corners[corner] * new Vector2(Math.Max(1, SizeOf(look)), SizeOf(look));
-        // Large ones stand further out, or they would meet before the face.
-        float half = HalfWidth(number, style);
-        risen.X = MathF.CopySign(Math.Max(Math.Abs(risen.X), half + Gap), risen.X);
-        if (look?.HasNeighbour == true || Math.Abs(place.X) + Math.Abs(risen.X) > Edge(place, half))
+        bool isLarge = style.EndScale > 1, isBetween = look?.HasNeighbour == true;
+        int count = numbers.Count > Many ? 2 : isLarge ? 3 : Corners.Count, corner = FreeCorner(look, count);
+        float half = HalfWidth(number, style), size = SizeOf(look);
+        float aside = Math.Max(Aside * Math.Clamp(size, 1, 1.3f), half + Gap);
+        Vector2 risen = Corners[corner] * new Vector2(aside, size);
+        // Between others there is only room below the face; where the field ends, only on the other side.
+        if (isBetween || Math.Abs(place.X) + aside > Edge(place, half))
         {
-            risen = style.EndScale > 1 ? new(0, 4.6f - (1.9f * corner)) : new(0, 3.8f - (1.1f * corner));
+            risen = new(
+                isBetween ? 0 : -MathF.CopySign(half + Shoulder, place.X),
+                Rows[isBetween ? (corner + 1) % count : corner] * (isLarge ? 1.7f : 1));
         }
         return Show(number, place + new Vector3(risen.X, risen.Y - KZ_HitNumber.Y_MOVE, 0), style, (look, corner));
     }
@@ -193,7 +208,7 @@ public sealed class HitNumbers : BattlePart
     }
 
     /// <summary>How far from the middle something so wide can stand: the field is wider where it is further away.</summary>
-    private static float Edge(Vector3 place, float half) => 8.8f + (place.Z / 4) - half;
+    private static float Edge(Vector3 place, float half) => 8.5f + (place.Z / 4) - half;
 
     /// <summary>Who stands nearest.</summary>
     private FighterLook? LookAt(Vector3 place)

@@ -141,4 +141,28 @@ public class BattleLookTests
         hall.Wait(0.4f);
         Assert.NotSame(first, battle.Numbers.ShowHeal(30, feet[0]));
     }
+
+    /// <summary>A master says where it strikes next: the player has a turn to leave, and needs to see from where.</summary>
+    [Fact]
+    public void What_was_announced_glows_until_it_comes()
+    {
+        using var hall = new BattleHall();
+        KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
+        hall.Until(() => battle.TakesOrders);
+        KZ_BattleCharacterClass enemy = battle.Living(KZ_Side.ENEMY_SIDE).First();
+        int action = KZ_CharacterTable.Instance.ResolveActionAlias(enemy.charDefine);
+        KZ_ActionTable.Instance.GetAction(action, 1)!.actionArea = KZ_ActionArea.COLUMN_3;
+        enemy.enemyDefine!.actionArray!.Add(new() { actionID = 1, label = 99 });
+        Assert.Empty(Glowing());
+
+        enemy.nextMove = 99;
+        hall.Wait(0.1f);
+        Assert.Equal([6, 7, 8], Glowing());
+        enemy.nextMove = 0;
+        hall.Wait(0.1f);
+        Assert.Empty(Glowing());
+
+        IEnumerable<int> Glowing() =>
+            Enumerable.Range(0, 9).Where(slot => battle.Node.Find($"Deck/Threats/Place{slot}")!.Active);
+    }
 }

@@ -22,6 +22,9 @@ public sealed class TargetBar : BattlePart
     private float from, to, time = HP_UPDATE_TOTAL_TIME, lostRatio, waited, barrierRatio;
     private float overkillFrom, overkillTo, overkillTime = OverkillSeconds;
 
+    /// <summary>Something else needs its place for a moment.</summary>
+    public bool GivesWay { set => Node.Scale = value ? Vector3.Zero : Vector3.One; }
+
     /// <summary>An enemy's life has changed.</summary>
     /// <param name="lastOverkill">what it had taken beyond its death before</param>
     /// <param name="maxOverkill">what opens its chest</param>

@@ -59,6 +59,8 @@ public sealed partial class Deck : BattlePart
     public bool IsAwake => Battle.IsPlayersTurn || Battle.battleState is KZ_BattleState.BATTLE_FIRST_FIGHTING_INIT
         or KZ_BattleState.BATTLE_FIRST_MEET or KZ_BattleState.BATTLE_NEW_SECTION;
 
+    public Vector2 CardSize => new(344, step - Gap + 2);
+
     public static string GiftOf(int slot) => Gifts[KZ_Define.FindColBySlot(slot)];
 
     /// <summary>Makes the cards anew.</summary>
@@ -172,7 +174,7 @@ public sealed partial class Deck : BattlePart
             charButtonBase[slot].Node.Position = new(PlaceOf(slot), 0);
             charButtonBase[slot].Size = new(336, step - Gap - 6);
         }
-        aimed.Size = new(344, step - Gap + 2);
+        aimed.Size = CardSize;
         cards.ForEach(card => card.Fit(step - Gap));
     }
 }

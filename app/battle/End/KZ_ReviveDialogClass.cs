@@ -7,6 +7,7 @@ public sealed class KZ_ReviveDialogClass : Window<KZ_ReviveDialogClass>, IWindow
 {
     private const int NoStone = 602, NoItem = 919, MostShown = 99;
 
+    [Child("ItemButton/ButtonGraphic")] private readonly Sprite itemButton = null!;
     [Child("ItemButton/ButtonGraphic/Count")] private readonly Text itemCount = null!;
     [Child("MagicStoneButton/ButtonGraphic/Count")] private readonly Text stoneCount = null!;
     [Child] private readonly UIFadeInOut fade = null!;
@@ -26,6 +27,11 @@ public sealed class KZ_ReviveDialogClass : Window<KZ_ReviveDialogClass>, IWindow
     {
         (this.paid, this.shop, this.cancelled) = (paid, shop, cancelled);
         itemCount.Words = CountOf(Data.systemItem.continueTicket);
+        // Gold invites: not to what isn't there.
+        if (Data.systemItem.continueTicket < 1)
+        {
+            itemButton.Picture = Game.Layouts.PictureOf("button-disabled");
+        }
         stoneCount.Words = CountOf(Data.playerData.totalMagicStone);
         Node.Active = true;
         fade.ScaleEffect(0.2f, delay: false);

@@ -50,9 +50,15 @@ public sealed class FieldView : Component
     {
         foreach (Vector3 at in places)
         {
-            tileSprites.Add(Game.Layouts.Make("Battle/Tile", tiles)!.Get<Sprite>()!);
-            tileSprites[^1].Node.Position = at;
+            tileSprites.Add(NewTile(at));
         }
+    }
+
+    public Sprite NewTile(Vector3 at)
+    {
+        Node tile = Game.Layouts.Make("Battle/Tile", tiles)!;
+        tile.Position = at;
+        return tile.Get<Sprite>()!;
     }
 
     public void SetScrollSpeed(float speedFactor) => this.speedFactor = speedFactor;

@@ -13,6 +13,33 @@ public sealed partial class KZ_BattleCharacterClass
 
     private float PercentOfHP => HP * 100f / MaxHP;
 
+    /// <summary>Tells which places of the other side it has announced to strike next.</summary>
+    /// <param name="places">the struck ones become true</param>
+    public void MarkAnnounced(Span<bool> places)
+    {
+        if (nextMove == 0 || !NotDead())
+        {
+            return;
+        }
+        foreach (KZ_ActionRate action in enemyDefine?.actionArray ?? [])
+        {
+            if (action.label != nextMove)
+            {
+                continue;
+            }
+            KZ_ActionDefine? define = KZ_ActionTable.Instance.GetAction(KZ_CharacterTable.Instance.ResolveActionAlias(charDefine), action.actionID);
+            if (define is { actionType: KZ_ActionType.ATTACK, actionArea: not KZ_ActionArea.SINGLE })
+            {
+                int row = RowToAdd(define.actionArea);
+                foreach (int slot in KZ_AreaTarget.slot(define.actionArea))
+                {
+                    places[slot + row] = true;
+                }
+            }
+            return;
+        }
+    }
+
     /// <summary>How often it acts this turn.</summary>
     public void EnemyUpdateTurnMaxAction()
     {

@@ -1,0 +1,57 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// Where a master has announced to strike: these places glow red, here and on the field, until it does. Whoever stands there can
+/// leave, or guard.
+/// </summary>
+public sealed class Threats : BattlePart
+{
+    private const float Pulse = 1.3f;
+
+    /// <summary>So much is seen round a card.</summary>
+    private const float Rim = 22;
+
+    [Child("Place{0}")] private readonly Sprite[] places = null!;
+
+    private readonly bool[] struck = new bool[BattleField.Slots];
+    private readonly List<Sprite> tiles = [];
+
+    protected override void OnLateFrame()
+    {
+        Array.Clear(struck);
+        if (Battle?.isInit != true)
+        {
+            return;
+        }
+        for (int slot = 0; slot < BattleField.Slots; slot++)
+        {
+            Battle.At(KZ_Side.ENEMY_SIDE, slot)?.MarkAnnounced(struck);
+        }
+        float full = 0.5f + (0.5f * MathF.Sin(MathF.Tau * (float)Game.Clock.Time / Pulse));
+        for (int slot = 0; slot < BattleField.Slots; slot++)
+        {
+            Sprite place = places[slot], tile = TileOf(slot);
+            place.Node.Active = tile.Node.Active = struck[slot];
+            if (struck[slot])
+            {
+                place.Node.Position = new(Battle.Deck.PlaceOf(slot), 0);
+                place.Size = Battle.Deck.CardSize + new Vector2(Rim);
+                bool isFree = Battle.Deck[slot] == null;
+                place.Color = place.Color with { A = isFree ? 0.3f + (0.2f * full) : 0.6f + (0.4f * full) };
+                place.Node.Find("Sign")!.Active = isFree;
+                tile.Color = tile.Color with { A = 0.45f + (0.4f * full) };
+            }
+        }
+    }
+
+    private Sprite TileOf(int slot)
+    {
+        while (tiles.Count <= slot)
+        {
+            Sprite tile = Battle.View.NewTile(Battle.charBasePos[(int)KZ_Side.PLAYER_SIDE][tiles.Count]);
+            tile.Color = Color.Parse("#FF3A28");
+            tiles.Add(tile);
+        }
+        return tiles[slot];
+    }
+}

@@ -82,6 +82,9 @@ internal static class Texts
     public static readonly Text DailyGift =
         new("簽到第{0}天", "スタンプ{0}日目", "签到第{0}天", "Stamps: day {0}");
 
+    public static readonly Text MaidenVoyage =
+        new("初航七夜：第{0}夜", "はじめての航海 {0}日目", "初航七夜：第{0}夜", "Maiden voyage: day {0}");
+
     public static readonly Text WelcomeBackGift =
         new("歡迎回來的禮物", "おかえりなさいのプレゼント", "欢迎回来的礼物", "Welcome-back present");
 

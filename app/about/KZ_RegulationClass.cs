@@ -24,6 +24,12 @@ public sealed class KZ_RegulationClass : Window<KZ_RegulationClass>, IWindow
 
     public void CloseButton() => DestroyUI();
 
+    /// <summary>For whoever asks whether the player agrees.</summary>
+    internal static void ShowTerms(ListView list) => Write(Terms, list);
+
+    private static void Write(int text, ListView list) =>
+        list.Show(StringCommand.Unescape(ST.s(text)).Split('@', StringSplitOptions.RemoveEmptyEntries), Fill);
+
     private static void Fill(Cell cell, string chapter)
     {
         string[] parts = chapter.Split('\n', 2);
@@ -37,6 +43,6 @@ public sealed class KZ_RegulationClass : Window<KZ_RegulationClass>, IWindow
         Node.Active = true;
         title.Picture = Game.Layouts.PictureOf(name);
         fade.ScaleEffect(0.2f, false);
-        list.Show(StringCommand.Unescape(ST.s(text)).Split('@', StringSplitOptions.RemoveEmptyEntries), Fill);
+        Write(text, list);
     }
 }

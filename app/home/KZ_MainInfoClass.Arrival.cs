@@ -51,6 +51,11 @@ public sealed partial class KZ_MainInfoClass
             KZ_WelcomeBackBonusClass.CreateUI()?.Show();
         }
         yield return new Func<bool>(static () => KZ_WelcomeBackBonusClass.instance == null);
+        if (Data.eventLoginGift.totalDay > 0 && Data.eventLoginCount != Data.eventLoginCountNew)
+        {
+            KZ_LoginBonusExClass.CreateUI()?.Show();
+        }
+        yield return new Func<bool>(static () => KZ_LoginBonusExClass.instance == null);
         if (!Data.noticeFlag)
         {
             Data.noticeFlag = true;

@@ -40,6 +40,7 @@ public sealed partial class KZ_GlobalData
         { "questNew", static (data, value) => ReadQuests(value, data.questNewData) },
         { "monthLoginCount", static (data, value) => data.monthLoginCount = value.Int },
         { "welcomeBackDayCount", static (data, value) => data.welcomeBackDayCount = value.Int },
+        { "eventLoginCount", static (data, value) => data.eventLoginCount = value.Int },
         { "serverTSOffset", static (data, value) => data.serverTSOffset = value.Int },
         { "enterYear", static (data, value) => data.enterYear = value.Int },
         { "enterMonth", static (data, value) => data.enterMonth = value.Int },

@@ -28,6 +28,9 @@ public sealed partial class KZ_GlobalData
     public bool isWelcomeBackPeriod;
     public int welcomeBackDayCount;
     public int welcomeBackDayCountNew;
+    public int eventLoginCount;
+    public int eventLoginCountNew;
+    public KZ_LoginGift eventLoginGift = new();
 
     /// <summary>Seconds a point.</summary>
     public int staminaRecoverTime = 360;

@@ -11,4 +11,15 @@ public sealed class KZ_LoginGift
 
     /// <summary>By day, from 1 on.</summary>
     public KZ_LoginGiftInfo?[] gift = new KZ_LoginGiftInfo?[MAX_INFO];
+
+    /// <summary>A list with a reward for each day.</summary>
+    public static KZ_LoginGift Parse(Json list)
+    {
+        var days = new KZ_LoginGift();
+        foreach (Json reward in list.Objects.Take(MAX_INFO - 1))
+        {
+            days.gift[++days.totalDay] = KZ_LoginGiftInfo.Parse(reward);
+        }
+        return days;
+    }
 }

@@ -8,6 +8,10 @@ internal sealed class Capacities : Feature
     private const int MostItems = 1000;
     private const int MostFriends = 100;
     private const int MostParties = 10;
+    private const int MostExpeditions = 4;
+
+    /// <summary>Beyond those that everybody has room for.</summary>
+    public const int MostWeapons = 20;
 
     public override IEnumerable<string> Switches => ["shopPartyTeamLimitEnabled"];
 
@@ -17,6 +21,8 @@ internal sealed class Capacities : Feature
         verbs.Act("add_item_limit", AddItems);
         verbs.Act("add_friend_limit", AddFriends);
         verbs.Act("add_team_limit", AddParty);
+        verbs.Act("add_explore_limit", AddExpedition);
+        verbs.Act("add_weapon_limit", AddWeapons);
     }
 
     private static void AddChars(Call call)
@@ -44,6 +50,18 @@ internal sealed class Capacities : Feature
         Buy(call, "teamLimit", 3, parties);
     }
 
+    private static void AddExpedition(Call call)
+    {
+        call.Player.ExploreLimit = Grow(call.Player.ExploreLimit, 1, MostExpeditions);
+        Buy(call, "exploreLimit", call.Tables.ExpeditionPrice, call.Player.ExploreLimit);
+    }
+
+    private static void AddWeapons(Call call)
+    {
+        call.Player.WeaponLimitAdd = Grow(call.Player.WeaponLimitAdd, Step, MostWeapons);
+        Buy(call, "weaponLimitAdd", call.Tables.WeaponRoomPrice, call.Player.WeaponLimitAdd);
+    }
+
     private static int Grow(int limit, int step, int most) =>
         limit + step <= most ? limit + step : throw new RefusedException(Texts.CantGrow);
 
@@ -54,4 +72,14 @@ internal sealed class Capacities : Feature
         Refills.AddStones(call);
         call.Reply[name] = limit;
     }
+}
+
+internal sealed partial class Account
+{
+    public const int WeaponLimit = 20;
+
+    /// <summary>Expeditions that can be out beside the first.</summary>
+    public int ExploreLimit { get; set; }
+
+    public int WeaponLimitAdd { get; set; }
 }

@@ -45,9 +45,10 @@ internal sealed class Login : Feature
             ["achievementLoginCount"] = player.Logins,
             ["playerTitle"] = 0,
             ["exploreCount"] = 0,
-            ["exploreLimit"] = 1,
-            ["weaponLimit"] = 20,
-            ["weaponLimitAdd"] = 0,
+            ["exploreLimit"] = player.ExploreLimit,
+            ["weaponLimit"] = Account.WeaponLimit,
+            ["weaponLimitAdd"] = player.WeaponLimitAdd,
+            ["weaponLimitMax"] = Capacities.MostWeapons,
         };
     }
 
@@ -92,6 +93,7 @@ internal sealed class Login : Feature
         reply["welcomeBackFlag"] = player.WelcomeBackDays > 0 ? 1 : 0;
         reply["welcomeBackDayCount"] = player.WelcomeBackDays;
         reply["md5WelcomeBackGift"] = LoginGifts.WelcomeBackDigest(player);
+        LoginGifts.AddEvent(call);
         foreach ((string name, string file) in EventFiles)
         {
             reply[name] = call.Tables.Digest("event", "Data", file);

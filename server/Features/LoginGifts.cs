@@ -38,6 +38,10 @@ internal sealed class LoginGifts : Feature
         player.Logins++;
         player.AddGift(Texts.DailyGift.With(player.MonthLogins), Rules.LoginGifts[player.MonthLogins - 1], call.Now);
         Circle.Give(call);
+        if (player.VoyageDay > 0)
+        {
+            player.AddGift(Texts.MaidenVoyage.With(player.VoyageDay), Rules.MaidenVoyage[player.VoyageDay - 1], call.Now);
+        }
 
         bool wasLongAway = player.LastLogin != default && today >= player.LastLogin.AddDays(LongAway);
         int days = player.WelcomeBackDays % Rules.WelcomeBackGifts.Count;
@@ -47,6 +51,15 @@ internal sealed class LoginGifts : Feature
             player.AddGift(Texts.WelcomeBackGift, Rules.WelcomeBackGifts[days], call.Now, Texts.WelcomeBackGiftThanks);
         }
         player.LastLogin = today;
+    }
+
+    /// <summary>The sheet of an event is short enough to come with each login; without one there is none.</summary>
+    public static void AddEvent(Call call)
+    {
+        int day = call.Player.VoyageDay;
+        call.Reply["eventLoginCount"] = day;
+        call.Reply["eventLoginGift"] =
+            new JsonArray([.. Rules.MaidenVoyage.Where(_ => day > 0).Select(static gift => gift.ToShortJson())]);
     }
 
     private static string Digest(JsonNode table) =>
@@ -89,6 +102,9 @@ internal sealed partial class Account
 
     /// <summary>On how many days the player ever came.</summary>
     public int Logins { get; set; }
+
+    /// <summary>The first day has presents enough. 0 when the maiden voyage is over, too.</summary>
+    public int VoyageDay => Logins - 1 <= Rules.MaidenVoyage.Count ? Math.Max(0, Logins - 1) : 0;
 
     /// <summary>On how many days of this month the player came.</summary>
     public int MonthLogins { get; set; }

@@ -11,6 +11,9 @@ internal static class Rules
     /// <summary>The presents for the first days of somebody who was away for long.</summary>
     public static IReadOnlyList<Reward> WelcomeBackGifts { get; } = Read<List<Reward>>("WelcomeBackGifts.json");
 
+    /// <summary>What new captains get on top, from their second day on.</summary>
+    public static IReadOnlyList<Reward> MaidenVoyage { get; } = Read<List<Reward>>("MaidenVoyage.json");
+
     public static IReadOnlyList<HarbourGift> HarbourGifts { get; } = Read<List<HarbourGift>>("HarbourGifts.json");
 
     public static IReadOnlyDictionary<string, Reward> GiftCodes { get; } =

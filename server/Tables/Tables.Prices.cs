@@ -33,6 +33,11 @@ internal sealed partial class Tables
     /// <summary>What the stone store sells.</summary>
     public IReadOnlyList<PackRow> Packs => List<PackRow>("KZ_ShopDefine", "ShopGoods");
 
+    /// <summary>In stones, for one more expedition at a time.</summary>
+    public int ExpeditionPrice => Whole<RoomPrices>("KZ_Explore2").TeamLimitPrice;
+
+    public int WeaponRoomPrice => Whole<RoomPrices>("KZ_WeaponLevel").WeaponLimitPrice;
+
     /// <summary>The goods of the older exchange shop.</summary>
     public GoodsRow? Goods(int id) => Exchange.GiftExchange.FirstOrDefault(row => row.Id == id);
 
@@ -42,6 +47,13 @@ internal sealed partial class Tables
             using JsonDocument? document = Read(file);
             return document == null ? new T() : document.Deserialize<T>(Json.Tables)!;
         });
+
+    private sealed record RoomPrices
+    {
+        public int TeamLimitPrice { get; init; } = 10;
+
+        public int WeaponLimitPrice { get; init; } = 1;
+    }
 
     private sealed record StallFile
     {

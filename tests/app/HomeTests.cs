@@ -167,6 +167,7 @@ public class HomeTests
             KZ_LoginGiftTable.Instance.ParseLoginGiftJSONObject(
                 Json.Parse("""{"month":5,"1":{"m":100},"2":{"s":3}}"""), KZ_LoginGiftTable.Instance.loginGift);
             (port.Data.monthLoginCount, port.Data.newMonthLoginCount, port.Data.noticeFlag) = (1, 2, false);
+            (port.Data.eventLoginGift, port.Data.eventLoginCountNew) = (KZ_LoginGift.Parse(Json.Parse("""[{"gacha":1},{"m":5}]""")), 1);
         });
         port.Until(() => KZ_LoginBonusClass.instance != null);
         Assert.Null(KZ_NoticeMainClass.instance);
@@ -175,6 +176,10 @@ public class HomeTests
         port.Until(() => port.Game.World.Find("OKButton") is { IsActiveInTree: true });
         Assert.Equal([true, true], Stamps());
         KZ_LoginBonusClass.instance.OkButtonClick();
+
+        port.Until(() => KZ_LoginBonusExClass.instance?.Node.Find("OKButton") is { IsActiveInTree: true });
+        KZ_LoginBonusExClass.instance!.OkButtonClick();
+        Assert.Equal(1, port.Data.eventLoginCount);
 
         port.Until(() => KZ_NoticeMainClass.instance != null);
         port.Until(() => port.Game.Input.IsOpen && !KZ_ConnectingMsgClass.IsConnection());

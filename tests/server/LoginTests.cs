@@ -81,8 +81,7 @@ public sealed class LoginTests : IDisposable
     [Fact]
     public async Task Each_day_brings_one_present_and_each_month_a_new_table()
     {
-        using Client client = place.NewClient();
-        await client.Join();
+        using Client client = await place.Admit(static player => player.Logins = 100);
         JsonObject first = await client.Enter();
         int presents = await Count();
         await client.Enter();
@@ -141,6 +140,21 @@ public sealed class LoginTests : IDisposable
         // The older ones have expired.
         Assert.Equal(2, (int)(await client.Ask("get_gift_count"))["giftCount"]!);
         Assert.Equal(10, (await client.Ask("get_welcomeback_gift_table", ("md5", "")))["welcomeBackGift"]!.AsArray().Count);
+    }
+
+    [Fact]
+    public async Task New_captains_get_seven_presents_more_from_their_second_day_on()
+    {
+        using Client client = place.NewClient();
+        await client.Join();
+        var days = new List<string>();
+        for (int day = 0; day < 9; day++)
+        {
+            JsonObject reply = await client.Enter();
+            days.Add($"{reply["eventLoginCount"]}/{reply["eventLoginGift"]!.AsArray().Count}");
+            place.Now = place.Now.AddDays(1);
+        }
+        Assert.Equal(["0/0", "1/7", "2/7", "3/7", "4/7", "5/7", "6/7", "7/7", "0/0"], days);
     }
 
     [Fact]

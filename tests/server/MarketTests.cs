@@ -15,6 +15,31 @@ public sealed class MarketTests : IDisposable
 
     public void Dispose() => place.Dispose();
 
+    /// <summary>All that there is, and what it costs, one by one.</summary>
+    [Theory]
+    [InlineData("add_char_limit", "charLimit", 1)]
+    [InlineData("add_item_limit", "itemLimit", 1)]
+    [InlineData("add_friend_limit", "shopFriendLimit", 1)]
+    [InlineData("add_team_limit", "teamLimit", 3)]
+    [InlineData("add_explore_limit", "exploreLimit", 10)]
+    [InlineData("add_weapon_limit", "weaponLimitAdd", 1)]
+    public async Task Room_grows_for_stones_until_there_is_enough(string verb, string limit, int price)
+    {
+        using Client client = await place.Admit(static player => (player.MagicStone, player.FreeMagicStone) = (1000, 0));
+        int stones = 1000, room = -1;
+        JsonObject reply = await client.Act(verb);
+        while ((int)reply["result"]! == 1)
+        {
+            stones -= price;
+            Assert.Equal(stones, (int)reply["magicStone"]!);
+            Assert.True((int)reply[limit]! > room);
+            room = (int)reply[limit]!;
+            reply = await client.Act(verb);
+        }
+        Assert.True(stones < 1000);
+        Assert.Equal(stones, (int)(await client.Enter())["player"]!["magicStone"]!);
+    }
+
     [Fact]
     public async Task Restocking_gets_dearer_until_new_goods_come_by_themselves()
     {

@@ -90,6 +90,7 @@ internal sealed class Buyer : IDisposable
                 title.StarButtonClick();
             }
             KZ_LoginBonusClass.instance?.OkButtonClick();
+            KZ_LoginBonusExClass.instance?.OkButtonClick();
             KZ_NoticeMainClass.instance?.CloseButton();
             GoOn(isPatient: true);
         }

@@ -35,6 +35,8 @@ internal static class Hour
             tap StartButton
             until LoginBonusLayer/OKButton
             tap LoginBonusLayer/OKButton
+            until LoginBonusExLayer/OKButton
+            tap LoginBonusExLayer/OKButton
             until NoticeLayer/CloseButton
             title
             """);

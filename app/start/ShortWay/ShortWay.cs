@@ -45,7 +45,8 @@ public sealed partial class ShortWay : Component
         {
             yield break;
         }
-        (Data.monthLoginCount, Data.welcomeBackDayCount) = (Data.newMonthLoginCount, Data.welcomeBackDayCountNew);
+        (Data.monthLoginCount, Data.welcomeBackDayCount, Data.eventLoginCount) =
+            (Data.newMonthLoginCount, Data.welcomeBackDayCountNew, Data.eventLoginCountNew);
         Data.noticeFlag = true;
         if (passage.Quest != 0)
         {

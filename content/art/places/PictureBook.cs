@@ -26,6 +26,8 @@ internal static class PictureBook
         new("Place/ShipInFront", 700, 460, p => InShip(p, () => p.ShipsHull()), 1.5f) { Ships = true },
         new("Place/Cloud", 720, 260, p => p.Cloud(360, 224, 640, 190, 29, SkyColours.Night)) { Ships = true },
 
+        new("Other/LoginBonusEx", 970, 500, MaidenVoyage),
+
         // in a character's place: nobody, somebody unknown, a letter, a lantern that is still closed
         Face("CharBox/Box_0000", "human", .35f), Face("CharBox/Box_0002", "characters", .35f), Face("CharBox/Box_Mail", "mail"),
         .. Enumerable.Range(1, 5).Select(grade => Face($"CharBox/Box_ClayDoll{grade:D2}", $"lantern-{grade}")),
@@ -40,6 +42,22 @@ internal static class PictureBook
         Stage("Street", StoryPlaces.Street), Stage("Harbour", StoryPlaces.Harbour), Stage("Shrine", StoryPlaces.Shrine),
         Stage("Cabin", StoryRooms.Cabin), Stage("Hall", StoryRooms.Hall), Stage("Deck", OpenSkies.Home),
     ];
+
+    /// <summary>A ship leaves the harbour of lights for the first time.</summary>
+    private static void MaidenVoyage(Painter p) => p.EveningFrame(new(8, 6, 954, 480), () =>
+    {
+        p.Moon(660, 230, 150);
+        p.Island(130, 250, 250, Growth.Village, 0, null, Rgb(0x8CBF5A));
+        p.Island(880, 170, 130, Growth.Castle, .3f, null, Rgb(0xC893B4));
+        p.Cloud(250, 520, 560, 200, 3, SkyColours.Dusk, .1f);
+        p.Cloud(800, 540, 620, 230, 6, SkyColours.Dusk, .1f);
+        p.Ship(560, 250, 380, -6);
+        foreach ((float x, float y, float size, float tilt) in
+            new[] { (70f, 90f, 44f, -8f), (300f, 110f, 58f, 6f), (390f, 60f, 30f, 3f), (800f, 330f, 62f, -5f), (905f, 380f, 44f, 7f) })
+        {
+            p.HangingLantern(x, y, size, tilt);
+        }
+    });
 
     private static FlatPicture Stage(string name, Func<float, Place> make) =>
         new($"DramaBG/{name}Wide", Height, Width, p => make(Width).Draw(p, Height, Width));

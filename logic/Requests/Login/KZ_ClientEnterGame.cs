@@ -58,6 +58,8 @@ public sealed class KZ_ClientEnterGame() : KZ_Client("enter_game"), IWithNotice
                 }
             },
             { "welcomeBackDayCount", static (_, value) => Data.welcomeBackDayCountNew = value.Int },
+            { "eventLoginCount", static (_, value) => Data.eventLoginCountNew = value.Int },
+            { "eventLoginGift", static (_, value) => Data.eventLoginGift = KZ_LoginGift.Parse(value) },
             { "friendPointAdd", static (_, value) => Data.friendPointAdd = value.Int },
 
             { "md5LoginGift", static (_, value) => Data.md5LoginGift = value.Word },

@@ -40,10 +40,10 @@ internal sealed class Market : Feature
             throw new RefusedException(Gone);
         }
         int price = row.ResetPrice[Math.Min(stall.ResetCount, row.ResetPrice.Count - 1)];
-        Pay(call.Player, row.Money > 0 ? price : 0, row.MagicStone > 0 ? price : 0, row.FriendPoint > 0 ? price : 0, price);
+        Pay(call.Player, row, price);
         Fill(call, row, stall);
         stall.ResetCount++;
-        AddBalance(call);
+        AddBalance(call, row);
         call.Reply["giftData"] = ToJson(stall);
         call.Reply["exchangeCount"] = Login.Counts(call.Player.Traded);
     }
@@ -55,21 +55,21 @@ internal sealed class Market : Feature
         int id = call.Request.Int("giftID");
         StallGoods? goods = StallOf(call, row).Goods.Contains(id) ? row.GiftList.Values.FirstOrDefault(one => one.Id == id) : null;
         int had = player.Traded.GetValueOrDefault(id);
-        if (goods == null || (goods.MaxCount > 0 && had >= goods.MaxCount))
+        if (goods == null || row.PriceOf(goods) == 0 || (goods.MaxCount > 0 && had >= goods.MaxCount))
         {
             throw new RefusedException(Gone);
         }
-        Pay(player, goods.Money, goods.MagicStone, goods.FriendPoint, goods.ExchangePoint);
+        Pay(player, row, row.PriceOf(goods));
         JsonObject gift = [];
         Presents.Give(call, goods.Gift);
         Gift.AddTo(gift, goods.Gift);
         call.Reply["gift"] = gift;
         if (goods.Gift.SpecialTicket > 0)
         {
-            call.Reply["exGachaTicketID"] = goods.Gift.SpecialTicket;
-            call.Reply["newExGachaTicketCount"] = player.SpecialTickets[goods.Gift.SpecialTicket];
+            call.Reply["updatedTicketArray"] =
+                new JsonObject { [$"{goods.Gift.SpecialTicket}"] = player.SpecialTickets[goods.Gift.SpecialTicket] };
         }
-        AddBalance(call);
+        AddBalance(call, row);
         call.Reply["newCount"] = player.Traded[id] = had + 1;
     }
 
@@ -106,25 +106,30 @@ internal sealed class Market : Feature
         }
     }
 
-    private static void Pay(Account player, int money, int stones, int friendPoints, int points)
+    private static void Pay(Account player, StallRow row, int price)
     {
-        if (money > 0)
+        if (row.Money > 0)
         {
-            player.PayMoney(money);
+            player.PayMoney(price);
         }
-        else if (stones > 0)
+        else if (row.MagicStone > 0)
         {
-            player.PayStones(stones);
+            player.PayStones(price);
         }
-        else if (friendPoints > 0)
+        else if (row.FriendPoint > 0)
         {
-            player.FriendPoint = player.FriendPoint >= friendPoints
-                ? player.FriendPoint - friendPoints
+            player.FriendPoint = player.FriendPoint >= price
+                ? player.FriendPoint - price
                 : throw new RefusedException(Texts.TooFewFriendPoints);
+        }
+        else if (row.ExchangePoint > 0)
+        {
+            player.PayPoints(price);
         }
         else
         {
-            player.PayPoints(points);
+            int have = player.SpecialTickets.GetValueOrDefault(row.ExTicketID);
+            player.SpecialTickets[row.ExTicketID] = have >= price ? have - price : throw new RefusedException(Texts.NoTicket);
         }
     }
 
@@ -135,8 +140,13 @@ internal sealed class Market : Feature
         ["gift"] = Login.Numbers(stall.Goods),
     };
 
-    private static void AddBalance(Call call)
+    private static void AddBalance(Call call, StallRow row)
     {
+        if (row.ExTicketID > 0)
+        {
+            call.Reply["exGachaTicketID"] = row.ExTicketID;
+            call.Reply["newExGachaTicketCount"] = call.Player.SpecialTickets.GetValueOrDefault(row.ExTicketID);
+        }
         call.Reply["newMoney"] = call.Player.Money;
         call.Reply["newMagicStone"] = call.Player.MagicStone;
         call.Reply["newFreeMagicStone"] = call.Player.FreeMagicStone;

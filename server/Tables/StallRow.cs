@@ -13,6 +13,9 @@ internal sealed record StallRow
 
     public int ExchangePoint { get; init; }
 
+    /// <summary>A kind of special tickets.</summary>
+    public int ExTicketID { get; init; }
+
     public string? StartTime { get; init; }
 
     public string? EndTime { get; init; }
@@ -31,6 +34,14 @@ internal sealed record StallRow
 
     public IReadOnlyDictionary<string, StallGoods> GiftList { get; init; } = new Dictionary<string, StallGoods>();
 
+    /// <summary>In the stall's currency; 0 for what can't be had for it.</summary>
+    public int PriceOf(StallGoods goods) =>
+        Money > 0 ? goods.Money
+        : MagicStone > 0 ? goods.MagicStone
+        : FriendPoint > 0 ? goods.FriendPoint
+        : ExchangePoint > 0 ? goods.ExchangePoint
+        : goods.ExTicketCount;
+
     public bool IsOpenAt(DateTimeOffset now) =>
         (string.IsNullOrEmpty(StartTime) || TableTime.Read(StartTime) <= now.UtcDateTime)
         && (string.IsNullOrEmpty(EndTime) || now.UtcDateTime <= TableTime.Read(EndTime));
@@ -40,7 +51,6 @@ internal sealed record StallGoods
 {
     public int Id { get; init; }
 
-    /// <summary>Its price: the first that is above 0.</summary>
     public int Money { get; init; }
 
     public int MagicStone { get; init; }
@@ -48,6 +58,8 @@ internal sealed record StallGoods
     public int FriendPoint { get; init; }
 
     public int ExchangePoint { get; init; }
+
+    public int ExTicketCount { get; init; }
 
     /// <summary>How often a player may have it until the stall has other goods; 0: without end.</summary>
     public int MaxCount { get; init; }

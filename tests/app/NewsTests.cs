@@ -24,6 +24,18 @@ public class NewsTests
     }
 
     [Theory]
+    [InlineData(KZ_BannerDefine.BANNER_TYPE.GACHA, typeof(KZ_GachaMainExClass))]
+    [InlineData(KZ_BannerDefine.BANNER_TYPE.QUEST, typeof(KZ_BattleListStageClass), 10111)]
+    [InlineData(KZ_BannerDefine.BANNER_TYPE.SHOP, typeof(KZ_ShopGoogleClass))]
+    [InlineData(KZ_BannerDefine.BANNER_TYPE.BUYQUEST, typeof(KZ_ShopQuestListClass))]
+    public void A_banner_leads_where_it_says(KZ_BannerDefine.BANNER_TYPE command, Type screen, int value = 0)
+    {
+        using Port port = Port.At(HomeTarget.Home);
+        KZ_BannerCommandClass.Cmd(command, value, "");
+        port.Until(() => port.Game.World.Root.GetAll<Component>().Any(part => part.GetType() == screen && part.Node.IsActiveInTree));
+    }
+
+    [Theory]
     [InlineData("../KZ_SaveData.dat")]
     [InlineData("..\\KZ_SaveData.dat")]
     [InlineData("..")]

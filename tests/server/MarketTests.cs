@@ -76,6 +76,22 @@ public sealed class MarketTests : IDisposable
         Task<JsonObject> Trade(int goods) => client.Act("exchange_gift_2", ("shopID", 1), ("giftID", goods), ("shardID", 0));
     }
 
+    [Fact]
+    public async Task Some_stalls_take_tickets()
+    {
+        place.Write("content/data/KZ_GiftExchangeOther.json", """
+            { "giftExchange": { "id": 2, "exTicketID": 7, "giftList": {
+              "a": { "id": 3, "exTicketCount": 2, "gift": { "exGacha": 8, "count": 5 } },
+              "b": { "id": 4, "money": 1, "gift": { "gacha": 1 } } } } }
+            """);
+        using Client client = await place.Admit(static player => player.SpecialTickets[7] = 3);
+        JsonObject reply = await Trade(3);
+        Assert.Equal((7, 1, 5), ((int)reply["exGachaTicketID"]!, (int)reply["newExGachaTicketCount"]!, (int)reply["updatedTicketArray"]!["8"]!));
+        Assert.Equal((0, 0), ((int)(await Trade(3))["result"]!, (int)(await Trade(4))["result"]!));
+
+        Task<JsonObject> Trade(int goods) => client.Act("exchange_gift_2", ("shopID", 2), ("giftID", goods), ("shardID", 0));
+    }
+
     private static Task<JsonObject> List(Client client) => client.Ask("gift_exchange_list_get_2", ("timeStamp", 0));
 
     private static int ResetCount(JsonObject reply) => (int)reply["giftData"]!["1"]!["resetCount"]!;

@@ -94,6 +94,7 @@ public sealed partial class KZ_BattleMainClass
                 sounds.Cheer();
                 sounds.PlayBGM("Victory");
                 SetAllCharAnimation(KZ_Side.PLAYER_SIDE, Win);
+                DropShields();
                 break;
             case KZ_BattleState.BATTLE_PLAYER_LOSE:
                 targetBar.SetHPBarDirectly(null);
@@ -176,7 +177,7 @@ public sealed partial class KZ_BattleMainClass
     {
         if (IsBossSection())
         {
-            banners.ShowBoss();
+            banners.ShowBoss(Living(KZ_Side.ENEMY_SIDE).Any(static one => one.look is FighterLook { IsLarge: true }));
             danger.Show();
             sounds.PlaySound("BossWarning");
             sounds.PlayBossMusic();
@@ -192,6 +193,18 @@ public sealed partial class KZ_BattleMainClass
         view.StopScrollBG();
         SetAllCharAnimation(KZ_Side.PLAYER_SIDE, Stand);
         SetAllCharAnimation(KZ_Side.ENEMY_SIDE, Stand);
+    }
+
+    /// <summary>Nobody needs them any more, and behind them faces are hard to see.</summary>
+    private void DropShields()
+    {
+        foreach (KZ_BattleCharacterClass one in Living(KZ_Side.PLAYER_SIDE))
+        {
+            if (one.barrierEffectObject is { } shield)
+            {
+                effects.Stop(shield);
+            }
+        }
     }
 
     private void SetAllCharAnimation(KZ_Side side, string ani)

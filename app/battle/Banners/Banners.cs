@@ -6,6 +6,7 @@ public sealed class Banners : BattlePart
     [Child("Start")] private readonly KZ_BossPanel start = null!;
     [Child("Section")] private readonly KZ_SectionPanel section = null!;
     [Child("Boss")] private readonly KZ_BossPanel boss = null!;
+    [Child("Boss/Word")] private readonly ShoutedWord bossWord = null!;
     [Child("Clear")] private readonly KZ_ClearPanel clear = null!;
     [Child("Fail")] private readonly KZ_FailPanel fail = null!;
     [Child("TimeOver")] private readonly KZ_FailPanel timeOver = null!;
@@ -14,7 +15,12 @@ public sealed class Banners : BattlePart
 
     public void ShowSection(int number, int count) => section.ShowSection(number, count);
 
-    public void ShowBoss() => boss.Show();
+    /// <param name="isMaster">somebody large comes; else it is only the last wave</param>
+    public void ShowBoss(bool isMaster)
+    {
+        bossWord.Word = isMaster ? "word-boss" : "word-last";
+        boss.Show();
+    }
 
     public void ShowClear() => clear.Show();
 

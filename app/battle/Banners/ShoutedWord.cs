@@ -9,7 +9,16 @@ public sealed class ShoutedWord : Component
     public static SpriteCollection? Pictures =>
         Game.Current.Assets.Sprites(KZ_Define.GetLocalizationPath() + "/UI/ShoutedWordSpriteCollection");
 
-    public string Word { get; set; } = "";
+    public string Word
+    {
+        get;
+        set
+        {
+            field = value;
+            // While the layout is read there is nothing yet to show it.
+            sprite?.Picture = Pictures?[value];
+        }
+    } = "";
 
     protected override void OnCreated() => sprite.Picture = Pictures?[Word];
 }

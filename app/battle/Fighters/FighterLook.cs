@@ -48,6 +48,9 @@ public sealed class FighterLook : BattlePart, IFighterLook
     /// <summary>Somebody stands right beside it.</summary>
     public bool HasNeighbour => fighter != null && Crowd.HasNeighbour(Battle, fighter);
 
+    /// <summary>0 for the back.</summary>
+    public int Column => fighter == null ? 0 : KZ_Define.FindColBySlot(fighter.selfSlotID);
+
     private float Ahead => fighter?.selfSide == KZ_Side.PLAYER_SIDE ? 1 : -1;
 
     /// <param name="body">the figure that a loader has fetched; null when there is none, and only a shadow is seen</param>

@@ -6,8 +6,8 @@ public sealed class HitNumbers : BattlePart
     /// <summary>Where numbers stand in turn when they have risen, round somebody four metres high: the side, and how high.</summary>
     private static readonly IReadOnlyList<Vector2> Corners = [new(-1, 3.7f), new(1, 4.1f), new(1, 2), new(-1, 1.7f)];
 
-    /// <summary>How high they stand where there is only one side.</summary>
-    private static readonly IReadOnlyList<float> Rows = [2.7f, 1.6f, 0.5f, 3.8f];
+    /// <summary>How high they stand where there is only one side; and large ones, for each column of places.</summary>
+    private static readonly IReadOnlyList<float> Rows = [2.7f, 1.6f, 0.5f, 3.8f], Heights = [1, 3.2f, 5.4f];
 
     /// <summary>When more are seen than this, nobody gets more than two.</summary>
     private const int Many = 18;
@@ -152,9 +152,10 @@ public sealed class HitNumbers : BattlePart
         // Between others there is only room below the face; where the field ends, only on the other side.
         if (isBetween || Math.Abs(place.X) + aside > Edge(place, half))
         {
-            risen = new(
-                isBetween ? 0 : -MathF.CopySign(half + Shoulder, place.X),
-                Rows[isBetween ? (corner + 1) % count : corner] * (isLarge ? 1.7f : 1));
+            risen = isBetween
+                // Large ones are wider than a place: each of a row has a height of its own, where they lie behind each other.
+                ? new(0, isLarge ? Heights[look!.Column] - (0.3f * corner) : Rows[(corner + 1) % count])
+                : new(-MathF.CopySign(half + Shoulder, place.X), Rows[corner] * (isLarge ? 1.7f : 1));
         }
         return Show(number, place + new Vector3(risen.X, risen.Y - KZ_HitNumber.Y_MOVE, 0), style, (look, corner));
     }

@@ -20,6 +20,7 @@ internal static class ShoutedWords
         ["word-time"] = new(160, 14, White(0xFFD9C8, 0xF08A6A), Rgb(0xB8434E), Rgb(0x3A1030), Serif: true),
         ["word-start"] = new(132, 16, Golden, Rgb(0xC9702E), Rgb(0x3A1E58), Serif: true),
         ["word-boss"] = new(132, 0, White(0xFFE0B0, 0xFF9A5A), Rgb(0xB8323A), Rgb(0x2E0C28), Serif: true),
+        ["word-last"] = new(132, 0, White(0xFFE0B0, 0xFF9A5A), Rgb(0xB8323A), Rgb(0x2E0C28), Serif: true),
         ["word-critical"] = new(84, 10, White(0xFFF0A0, 0xFFB52E), Rgb(0xD8382E), Rgb(0x4A1030)),
         ["word-overkill"] = new(84, 10, White(0xFFD0F0, 0xF07AD0), Rgb(0x8A38B8), Rgb(0x2E1050)),
         ["word-spark"] = new(70, 8, White(0xD8F4FF, 0x6AC8F8), Rgb(0x2A6AC0), Rgb(0x14205A)),

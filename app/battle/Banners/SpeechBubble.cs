@@ -23,12 +23,16 @@ public sealed class SpeechBubble : BattlePart
         Node.Active = page != null;
         (normal.Node.Active, shout.Node.Active) = (!isShout, isShout);
         text.Words = page ?? "";
-        float high = text.Extent.Y + Rim, wide = Math.Max(Narrowest, text.Extent.X + (2 * Rim)), windowHigh = Game.Screen.UnitsHigh;
-        normal.Size = new(wide, high);
+        Vector2 words = text.Extent, size = isShout
+            ? new(Math.Max(Narrowest, words.X * 1.46f), 76 + (words.Y * 1.5f))
+            : new(Math.Max(Narrowest, words.X + (2 * Rim)), words.Y + Rim);
+        (normal.Size, shout.Size) = (size, size);
+        // Where the tail ends, from the middle: to the right and down.
+        Vector2 tip = isShout ? new(0.31f * size.X, 0.6f * size.Y) : new((size.X / 2) - Tail, (size.Y / 2) + TailHigh);
         Vector2 place = Battle.View.ToUnits(head);
-        float edge = ((Screen.UnitsWide - wide) / 2) - 10, top = (windowHigh / 2) - (windowHigh < Short ? TopBar : Bars);
-        Node.Position = new(
-            Math.Clamp(place.X + Tail - (wide / 2), -edge, edge), Math.Min(place.Y + TailHigh + (high / 2), top - (high / 2)), Node.Z);
+        float windowHigh = Game.Screen.UnitsHigh, edge = ((Screen.UnitsWide - size.X) / 2) - 10;
+        float top = (windowHigh / 2) - (windowHigh < Short ? TopBar : Bars);
+        Node.Position = new(Math.Clamp(place.X - tip.X, -edge, edge), Math.Min(place.Y + tip.Y, top - (size.Y / 2)), Node.Z);
     }
 
     private void Next() => Battle.SkipMessage();

@@ -100,11 +100,14 @@ internal static class FightParts
         {
             (float sin, float cos) = MathF.SinCos((-90 + i * 180f / 17) * MathF.PI / 180);
             float far = i % 2 == 0 ? dice.Between(1.02f, 1.12f) : .88f;
-            return new(box.MidX + cos * 262 * far, box.MidY + sin * 104 * far);
+            // Squarer than an oval, as lines of words are.
+            return new(box.MidX + Squarer(cos) * 240 * far, box.MidY + Squarer(sin) * 98 * far);
         }).Softened(10).Plus(Shape("M-40 -20 Q20 40 86 96 Q40 30 44 -20 Z").Moved(box.MidX + 90, box.Bottom - 60));
         p.Shadow(paper, 8, 8, .35f);
         p.Stroke(paper, PaperOutline, 10);
         p.Fill(paper, PaperRim);
+
+        static float Squarer(float part) => MathF.CopySign(MathF.Pow(MathF.Abs(part), .6f), part);
     }
 
     /// <summary>To be laid side by side.</summary>

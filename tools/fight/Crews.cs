@@ -9,7 +9,7 @@ internal static class Crews
     /// <summary>Whoever has the right element may be so much weaker.</summary>
     private const float Fitting = 0.8f;
 
-    private static readonly float[] Rarity = [0, 0.7f, 0.85f, 1, 1.2f, 1.45f, 1.75f];
+    private static readonly float[] Rarity = [0, 0.7f, 0.85f, 1, 1.2f, 1.45f, 1.9f];
 
     /// <summary>Also packs the bag.</summary>
     /// <param name="hasGuest">somebody steps aside for anybody who could have come</param>
@@ -51,7 +51,7 @@ internal static class Crews
         KZ_CharData Anybody(Func<KZ_CharacterDefine, bool> isFit, int level)
         {
             KZ_CharacterDefine[] there = [.. KZ_CharacterTable.Instance.characterTable.Values
-                .Where(one => one.leaderSkill > 0 && quest.Admits(one) && isFit(one))];
+                .Where(one => one is { leaderSkill: > 0, spCard: 0 } && quest.Admits(one) && isFit(one))];
             return NewMember(there[random.Whole(0, there.Length)].ID, level);
         }
     }

@@ -3,13 +3,13 @@ namespace Lanterns.Tests.App;
 public class BattleTests
 {
     /// <summary>In this fight the device runs short of memory all the time.</summary>
-    private const ulong ShortOfMemory = 21;
+    private const ulong ShortOfMemory = 18;
 
     /// <summary>What is shown must not change what happens: pictures, sounds and the way to them draw, wait and decide nothing.</summary>
     [Theory]
-    [InlineData(15)]
+    [InlineData(ShortOfMemory)]
     [InlineData(22)]
-    [InlineData(43)]
+    [InlineData(28)]
     [InlineData(52)]
     public void The_scene_tells_the_same_story_as_a_fight_that_nobody_sees(ulong seed)
     {

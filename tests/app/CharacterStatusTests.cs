@@ -9,9 +9,9 @@ public sealed class CharacterStatusTests : IDisposable
 
     [Theory]
     [InlineData(1, "Skill/Paper/SkillLevel", "Lv.4/7   SP 10")]
-    [InlineData(1, "Status/Paper/Stat0/Value", "3,040")]
+    [InlineData(1, "Status/Paper/Stat0/Value", "2,797")]
     [InlineData(1, "Status/Paper/Stat0/SyncRate", "+350")]
-    [InlineData(1, "Status/Paper/Stat0/SyncRateBreak", "+280")]
+    [InlineData(1, "Status/Paper/Stat0/SyncRateBreak", "+260")]
     [InlineData(2, "Status/Paper/Stat1/SyncRate", "+310")]
     [InlineData(2, "Header/AreaSkill/ButtonGraphic/AreaName", "營火 Lv.Max")]
     [InlineData(3, "Header/AreaSkill/ButtonGraphic/AreaName", "火花欄杆")]

@@ -53,9 +53,10 @@ public sealed class KZ_CutIn : Component
         seam.X = -wide / 2;
         foot.Size = new(wide - 10, foot.Size.Y);
         foot.Node.Active = !IsAlone;
-        skillName.Size = IsAlone ? 92 : 46;
-        skillName.Width = IsAlone ? 520 : wide - 40;
-        skillName.Node.Y = IsAlone ? -4 : -97;
+        // Long words of some languages need all of a narrow part.
+        skillName.Size = IsAlone ? 92 : count > 3 ? 30 : 46;
+        skillName.Width = IsAlone ? 520 : wide - 60;
+        skillName.Node.Y = IsAlone ? -4 : 10 + ((skillName.Extent.Y - High) / 2);
         Move();
     }
 
@@ -72,7 +73,7 @@ public sealed class KZ_CutIn : Component
         face.Node.X = (IsAlone ? 0 : -faceOffsetX * Shared) - (Drift * (Math.Max(0, curTime - moveTime) - 0.5f));
         seam.Active = !IsAlone && Node.Z < 0 && left == 0;
         skillName.Node.Active = named > 0;
-        skillName.Node.X = IsAlone ? NameAt - (60 * (1 - Ease.SineOut.Of(named))) : 0;
+        skillName.Node.X = IsAlone ? NameAt - (60 * (1 - Ease.SineOut.Of(named))) : -10;
         skillName.Color = skillName.Color with { A = named };
     }
 }

@@ -6,6 +6,8 @@ public sealed class Hats(Subject subject) : Painter(subject)
     /// <summary>Null where the type, or this person, wears none.</summary>
     public Action? Hat => !Look.HeadFree || Rarity < 2 ? null : (Look.Record.Type, Look.Hat) switch
     {
+        (_, 4) => Goggles,
+        (_, 5) => TopHat,
         (UnitType.Mage, <= 2) => PointedHat,
         (UnitType.Ranger, <= 1) => FeatherHat,
         (UnitType.Healer, <= 1) => VeilBand,
@@ -41,6 +43,28 @@ public sealed class Hats(Subject subject) : Painter(subject)
             Sign(141, -168, 15, Metal);
         }
         Ink.Cord("-150,-56 -60,-42 20,-40 120,-38 166,-50", 4, Metal.Base);
+    });
+
+    /// <summary>Pushed up on a leather cap.</summary>
+    private void Goggles()
+    {
+        Ink.Solid("-108,-26! -108,-84 -60,-132 10,-140 82,-122 122,-70 118,-14! 92,-44 40,-74 -20,-78 -74,-58", Materials.Leather);
+        Ink.Crease("8,-138 12,-108 4,-78", 3.4f, Materials.Leather.Deep);
+        Ink.Strip("-106,-48 -50,-84 20,-90 80,-74 120,-34", Dark, 9);
+        foreach (float x in new[] { -52f, 20f })
+        {
+            Ink.Solid(Shape.Oval(x, -86, 35, 29), Metal);
+            Ink.Solid(Shape.Oval(x, -86, 24, 19), Element);
+            Ink.Flat(Shape.Oval(x - 8, -93, 8, 5), SKColors.White.Fade(.8f));
+        }
+    }
+
+    private void TopHat() => Ink.At(4, -8, 6, () =>
+    {
+        Ink.Solid("-84,-72! -74,-150 -88,-226! -6,-240 84,-224! 72,-150 84,-68! 0,-56", Dark);
+        Ink.Strip("-80,-92 0,-78 80,-88", Accent, 12);
+        Ink.Solid("-142,-70 -90,-84 0,-70 92,-80 142,-62 90,-42 0,-36 -96,-46", Dark);
+        Sign(-40, -90, 18, Metal);
     });
 
     private void FeatherHat()

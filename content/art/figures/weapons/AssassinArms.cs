@@ -7,6 +7,7 @@ public sealed class AssassinArms(Subject subject) : Arms(subject)
         0 => Dagger,
         1 => LongBlade,
         2 => BladeRing,
+        4 => Snuffer,
         _ => Scythe,
     };
 
@@ -47,6 +48,18 @@ public sealed class AssassinArms(Subject subject) : Arms(subject)
         }
         Ink.Solid(ring, Steel);
         Ink.Band("-20,4 0,6 20,4", Dark, 6.5f);
+    }
+
+    /// <summary>The small bell on a long arm that puts candles out. Its rim is sharp.</summary>
+    private void Snuffer()
+    {
+        Ink.Band("6,130 0,20 0,-150 -14,-196 -52,-204 -74,-176", Metal, 5, 5, 5, 5, 5, 4);
+        Shine(-76, -140, 80);
+        Ink.Solid("-76,-186! -54,-150 -42,-108! -76,-98 -112,-108! -98,-150", Metal);
+        Ink.Solid("-116,-112! -76,-100 -38,-112! -44,-92! -76,-84 -110,-92!", Steel);
+        Ink.Band("-76,-84 -86,-62 -70,-42 -82,-18", Materials.White, 3, 7, 5, .4f);
+        Sign(0, -150, 15, Metal);
+        Gem(0, -150, 6);
     }
 
     private void Scythe()

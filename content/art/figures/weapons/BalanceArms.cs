@@ -7,6 +7,7 @@ public sealed class BalanceArms(Subject subject) : Arms(subject)
         0 => Sword,
         1 => Sabre,
         2 => Greatsword,
+        4 => LivingSword,
         _ => Spear,
     };
 
@@ -35,6 +36,21 @@ public sealed class BalanceArms(Subject subject) : Arms(subject)
         Ink.Solid("-6,-34! -6,-170 0,-190! 6,-170 6,-34!", Rarity >= 4 ? Element : Materials.Steel);
         Edge("-13,-94 -14,-150 -11,-190");
         Hilt(38);
+    }
+
+    /// <summary>It was planted, and took root.</summary>
+    private void LivingSword()
+    {
+        Shine(0, -130, 120);
+        Ink.Solid("-17,-16! -20,-90 -14,-190 0,-246! 15,-186 19,-90 17,-16!", Materials.Wood);
+        Ink.Solid("-6,-30! -8,-110 0,-208! 8,-110 6,-30!", Steel);
+        foreach ((float x, float y, float turn) in new[] { (-24f, -70f, -60f), (26f, -104f, 60f), (-22f, -146f, -45f), (20f, -184f, 40f) })
+        {
+            Ink.Sign(Motif.Leaf, x, y, 19, Materials.Leaf, turn);
+        }
+        Ink.Band("-54,-36 -24,-12 0,-18 24,-12 54,-36", Materials.Wood, 4, 8, 9, 8, 4);
+        Rod(-14, 34, 5, Materials.Wood);
+        Gem(0, -18, 8);
     }
 
     private void Spear()

@@ -10,6 +10,7 @@ public sealed class HealerArms(Subject subject) : Arms(subject)
         0 => BellCrook,
         1 => RingStaff,
         2 => Lantern,
+        4 => Spade,
         _ => Harp,
     };
 
@@ -49,6 +50,19 @@ public sealed class HealerArms(Subject subject) : Arms(subject)
         Sign(48, -134, 13, Element);
         Ink.Solid("22,-166! 48,-190! 74,-166!", Metal);
         Ink.Band("24,-104 72,-104", Metal, 4.6f);
+    }
+
+    /// <summary>Carried blade up, with a tulip tied to it.</summary>
+    private void Spade()
+    {
+        Rod(-130, 168, 5.4f, Materials.Wood);
+        Shine(0, -180, 80);
+        Ink.Solid("-38,-136! -42,-190 -26,-226 0,-252! 26,-226 42,-190 38,-136! 0,-126", Materials.Steel);
+        Ink.Solid("-9,-120! -7,-196! 0,-206! 7,-196! 9,-120!", Materials.Steel);
+        Ink.Band("4,-70 26,-104 34,-134", Materials.Leaf, 3.4f);
+        Ink.Solid("34,-132! 14,-146 16,-180! 27,-166! 36,-186! 45,-166! 56,-178! 56,-146", Accent);
+        Ink.Strip("-8,-78 4,-70 12,-80", Second, 7);
+        GemFrom(4, 0, -146, 7);
     }
 
     private void Harp()

@@ -7,6 +7,7 @@ public sealed class RangerArms(Subject subject) : Arms(subject)
     {
         2 => Rifle,
         3 => Crossbow,
+        4 => Rocket,
         _ => null,
     };
 
@@ -35,6 +36,20 @@ public sealed class RangerArms(Subject subject) : Arms(subject)
         Ink.Solid("-8,-134! 8,-134! 9,0 20,58! 0,66! -9,6", Materials.Wood);
         Ink.Solid("0,-164! 8,-146! 2.4,-146! 2.4,-44! -2.4,-44! -2.4,-146! -8,-146!", Steel);
         GemFrom(3, 0, -16, 5.5f);
+    }
+
+    /// <summary>A firework on its stick, the fuse already burning.</summary>
+    private void Rocket()
+    {
+        Rod(-60, 96, 4.6f, Materials.Wood);
+        Ink.Band("0,-20 22,4 10,30 30,48", Materials.Paper, 2.6f);
+        Ink.Glow(30, 50, 34, Materials.Gold.Light, .8f);
+        Ink.Sign(Motif.Spark, 30, 50, 15, Materials.Gold);
+        Ink.Solid("-25,-20! -25,-142! 25,-142! 25,-20! 0,-13", Element);
+        Ink.Band("-23,-48 23,-70", Materials.Paper, 7);
+        Ink.Band("-23,-88 23,-110", Materials.Paper, 7);
+        Ink.Solid("-36,-138! 0,-206! 36,-138! 0,-128", Accent);
+        Sign(0, -160, 12, Metal);
     }
 
     private void Bow()

@@ -2,6 +2,9 @@ namespace Lanterns.Content.Figures;
 
 public sealed class TankArms(Subject subject) : Arms(subject)
 {
+    private static readonly SKColor LampLight = SKColor.Parse("#FFE38A");
+    private static readonly Tones Glass = "#FFE9A0";
+
     private const string Heater = "-62,-72! 0,-92 62,-72! 64,0 40,62 0,104! -40,62 -64,0";
     private const string RoundShield = "0,-84 60,-60 84,0 60,60 0,84 -60,60 -84,0 -60,-60";
     private const string Tower = "-58,-88! 0,-100! 58,-88! 62,60! 0,104! -62,60!";
@@ -12,6 +15,7 @@ public sealed class TankArms(Subject subject) : Arms(subject)
         0 => Mace,
         1 => Axe,
         2 => Lance,
+        4 => Nightlight,
         _ => Hammer,
     };
 
@@ -64,6 +68,18 @@ public sealed class TankArms(Subject subject) : Arms(subject)
         Ink.Solid("40,-190! 58,-186! 64,-150 58,-114! 40,-110!", Metal);
         Sign(-4, -150, 22, Metal);
         GemFrom(3, -4, -150, 8);
+    }
+
+    /// <summary>Somebody's bedside lamp, much loved, on a stout stick.</summary>
+    private void Nightlight()
+    {
+        Rod(-110, 46, 6, Materials.Wood);
+        Ink.Glow(0, -146, 110, LampLight, .8f);
+        Ink.Solid(Shape.Oval(0, -146, 46, 46), Glass);
+        Ink.Sign(Motif.Moon, 0, -146, 28, Materials.Gold);
+        Ink.Band("-30,-108 0,-98 30,-108", Metal, 7);
+        Ink.Band("-26,-186 0,-196 26,-186", Metal, 6);
+        Ink.Solid(Shape.Ring(0, -206, 12, 5), Metal);
     }
 
     private void Shield()

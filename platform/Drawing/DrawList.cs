@@ -6,6 +6,9 @@ public sealed class DrawList
     private Quad[] quads = new Quad[1024];
     private int filled;
 
+    /// <summary>The last frame's, and how many there are.</summary>
+    private (Quad[] Quads, int Filled) last = ([], 0);
+
     /// <summary>
     /// Parts of the window that a quad can be kept inside: left, top, right, bottom in pixels. The first is the whole window.
     /// </summary>
@@ -33,9 +36,27 @@ public sealed class DrawList
     {
         if (Count == quads.Length)
         {
-            Array.Resize(ref quads, Count * 2);
+            Array.Resize(ref quads, Math.Max(1024, Count * 2));
         }
         return ref quads[Count++];
+    }
+
+    /// <summary>Clears it for the next frame, which can take over quads from this one.</summary>
+    internal void Turn(Screen screen)
+    {
+        ((quads, filled), last) = (last, (quads, filled));
+        Clear(screen);
+    }
+
+    /// <summary>Takes over some of the last frame's quads.</summary>
+    internal void Repeat(int first, int count)
+    {
+        if (Count + count > quads.Length)
+        {
+            Array.Resize(ref quads, Math.Max(last.Quads.Length, (Count + count) * 2));
+        }
+        last.Quads.AsSpan(first, count).CopyTo(quads.AsSpan(Count));
+        Count += count;
     }
 
     /// <summary>Forgets what was on longer lists: a picture that was shown once would never be let go.</summary>

@@ -4,17 +4,19 @@ namespace Lanterns.Platform;
 
 /// <summary>
 /// What one camera sees, from the furthest to the nearest; equally near ones lie over each other as they stand in the tree.
-/// Kept from frame to frame: only what has come or moved is put in its place anew.
+/// Kept from frame to frame: only what has come or changed is looked at, and put in its place anew.
 /// </summary>
 internal sealed class Order(Camera camera)
 {
     private readonly List<Item> items = [];
     private readonly List<Item> strays = [];
+    private Matrix4x4 view;
+    private int last;
 
     /// <summary>The layers that the camera saw when this was made.</summary>
     public int Layers { get; } = camera.Layers;
 
-    public ReadOnlySpan<Item> Items => CollectionsMarshal.AsSpan(items);
+    public Span<Item> Items => CollectionsMarshal.AsSpan(items);
 
     public void Add(Visual visual)
     {
@@ -30,21 +32,24 @@ internal sealed class Order(Camera camera)
         items.Add(new(visual));
     }
 
-    public void Sort()
+    /// <param name="frame">its number; what the one before showed can be taken over</param>
+    public void Sort(int frame)
     {
         Span<Item> span = CollectionsMarshal.AsSpan(items);
         Vector4 ahead = camera.Ahead;
+        bool isStill = view == camera.Matrix && last == frame - 1;
+        (view, last) = (camera.Matrix, frame);
         int count = 0;
         strays.Clear();
         for (int i = 0; i < span.Length; i++)
         {
             ref Item item = ref span[i];
-            if (item.IsGone)
+            if (!isStill || item.HasChanged)
             {
-                continue;
-            }
-            if (item.Visual.IsShown)
-            {
+                if (item.IsGone)
+                {
+                    continue;
+                }
                 item.Look(ahead);
             }
             if (count > 0 && item.CompareTo(span[count - 1]) < 0)
@@ -91,17 +96,32 @@ internal sealed class Order(Camera camera)
     {
         public readonly Visual Visual = visual;
         public float Depth;
+        public bool IsShown;
 
+        /// <summary>What it showed in the last frame: the first of its quads, and how many; -1 if it has to be painted anew.</summary>
+        public int First, Quads = -1;
+
+        /// <summary>The part of the window that its quads are kept inside.</summary>
+        public int Clip;
+
+        private readonly Node node = visual.Node;
         private readonly int stay = visual.Stay;
         private readonly int index = visual.Node.ComponentList.IndexOf(visual);
+        private int changes = visual.Node.Changes - 1;
         private long rank;
+
+        public readonly bool HasChanged => changes != node.Changes;
 
         public readonly bool IsGone => stay != Visual.Stay;
 
         public void Look(Vector4 ahead)
         {
-            Node node = Visual.Node;
-            (Depth, rank) = (Camera.DepthOf(node, ahead), node.Rank);
+            IsShown = Visual.IsShown;
+            if (IsShown)
+            {
+                (Depth, rank) = (Camera.DepthOf(node, ahead), node.Rank);
+            }
+            (changes, Quads) = (node.Changes, -1);
         }
 
         public readonly int CompareTo(Item other)

@@ -16,6 +16,9 @@ public sealed class Painter(DrawList list)
     /// <summary>Further things are smaller.</summary>
     public bool IsDeep { get; private set; }
 
+    /// <summary>What was painted last can be taken over into the next frame.</summary>
+    internal bool IsKept { get; private set; }
+
     /// <summary>Pixels that one unit of the visual takes up: for letters, which are made for their size.</summary>
     public float PixelsPerUnit => new Vector2(matrix.M21, matrix.M22).Length() / (IsDeep ? depth : 1);
 
@@ -25,6 +28,12 @@ public sealed class Painter(DrawList list)
     /// <summary>It is neither turned nor mirrored nor stretched.</summary>
     public bool IsUpright => !IsDeep && matrix.M12 == 0 && matrix.M21 == 0 && matrix.M11 > 0 &&
         MathF.Abs(matrix.M11 + matrix.M22) < 1e-4f;
+
+    /// <summary>
+    /// Says that the visual shows the same until one of its properties changes, or its object moves. Without it, it is painted in
+    /// every frame.
+    /// </summary>
+    public void Keep() => IsKept = true;
 
     /// <summary>Draws a piece of a picture.</summary>
     /// <param name="box">left, bottom, right, top in the visual's units</param>
@@ -123,6 +132,7 @@ public sealed class Painter(DrawList list)
 
     internal void Paint(Visual visual, float depth, int clip)
     {
+        IsKept = false;
         if (IsDeep && depth <= 0)
         {
             return;

@@ -9,6 +9,10 @@ public sealed partial class Stage
     private readonly Dictionary<(Mask, Camera), int> clips = [];
     private readonly Painter painter;
 
+    /// <summary>The number of the last frame, and what all letters hung on there.</summary>
+    private int frame;
+    private (int Fonts, int Texts) seen;
+
     internal Stage(Game game)
     {
         this.game = game;
@@ -36,7 +40,11 @@ public sealed partial class Stage
     /// <param name="part">draws this object alone, with all that hangs on it</param>
     private DrawList Draw(Node? part)
     {
-        List.Clear(game.Screen);
+        (int Fonts, int Texts) now = (game.Fonts.Version, game.Texts.Version);
+        // Only what the frame before showed is taken over. When letters or words are others, there was none.
+        frame += now == seen ? 1 : 2;
+        seen = now;
+        List.Turn(game.Screen);
         clips.Clear();
         IReadOnlyList<Camera> sorted = Cameras;
         for (int i = 0; i < sorted.Count; i++)
@@ -50,23 +58,41 @@ public sealed partial class Stage
             painter.Begin(camera.Matrix, camera.IsDeep);
             int whole = ClipOf(camera);
             Order order = OrderOf(camera);
-            order.Sort();
-            foreach (ref readonly Order.Item item in order.Items)
+            order.Sort(frame);
+            foreach (ref Order.Item item in order.Items)
             {
-                if (item.Visual.IsShown && (part == null || item.Visual.Node.IsIn(part)))
+                if (item.IsShown && (part == null || item.Visual.Node.IsIn(part)))
                 {
-                    Mask? mask = item.Visual.Node.Mask;
-                    int first = List.Count;
-                    painter.Paint(item.Visual, item.Depth, mask == null ? whole : ClipOf(mask, camera, whole));
-                    if (mask is { SoftEnds: > 0 })
-                    {
-                        mask.Soften(List.From(first), camera);
-                    }
+                    Draw(ref item, camera, whole);
+                }
+                else
+                {
+                    item.Quads = -1;
                 }
             }
         }
         List.End();
         return List;
+    }
+
+    private void Draw(ref Order.Item item, Camera camera, int whole)
+    {
+        Mask? mask = item.Visual.Node.Mask;
+        int clip = mask == null ? whole : ClipOf(mask, camera, whole), first = List.Count;
+        bool isSoft = mask is { SoftEnds: > 0 };
+        if (item.Quads >= 0 && item.Clip == clip && !isSoft)
+        {
+            List.Repeat(item.First, item.Quads);
+            item.First = first;
+            return;
+        }
+        painter.Paint(item.Visual, item.Depth, clip);
+        if (isSoft)
+        {
+            mask!.Soften(List.From(first), camera);
+        }
+        (item.First, item.Clip) = (first, clip);
+        item.Quads = painter.IsKept && !isSoft ? List.Count - first : -1;
     }
 
     internal void Add(Node node)

@@ -4,14 +4,35 @@ namespace Lanterns.Platform;
 public abstract class Visual : Component
 {
     /// <summary>Colours everything that it draws.</summary>
-    public Color Color { get; set; } = Color.White;
+    public Color Color { get; set => Set(ref field, value); } = Color.White;
 
     /// <summary>It is switched on, and not wholly transparent.</summary>
     internal bool IsShown => Enabled && Color.A > 0;
 
     /// <summary>Grows whenever it comes into sight or goes: who remembers an earlier number remembers somebody who has gone.</summary>
-    internal int Stay { get; set; }
+    internal int Stay { get; set => Set(ref field, value); }
 
-    /// <summary>Hands its quads over, in its object's own units.</summary>
+    /// <summary>
+    /// Hands its quads over, in its object's own units. <see cref="Painter.Keep"/> spares it the work until something changes.
+    /// </summary>
     protected internal abstract void Paint(Painter painter);
+
+    /// <summary>It looks otherwise than before.</summary>
+    protected void Changed()
+    {
+        if (Node != null)
+        {
+            Node.Changes++;
+        }
+    }
+
+    /// <summary>For properties that can be seen.</summary>
+    protected void Set<T>(ref T field, T value)
+    {
+        if (!EqualityComparer<T>.Default.Equals(field, value))
+        {
+            field = value;
+            Changed();
+        }
+    }
 }

@@ -15,6 +15,7 @@ public sealed class Sprite : Visual
         set
         {
             picture = value;
+            Changed();
             if (Node != null && (value?.Label ?? text?.Label) != null)
             {
                 text = Node.GetOrAdd<Text>();
@@ -24,16 +25,16 @@ public sealed class Sprite : Visual
     }
 
     /// <summary>In units; the picture's own size when left at 0.</summary>
-    public Vector2 Size { get; set; }
+    public Vector2 Size { get; set => Set(ref field, value); }
 
     /// <summary>The point of the picture that lies on the object's place: (0, 0) is its lower left corner, (1, 1) the opposite.</summary>
-    public Vector2 Pivot { get; set; } = new(0.5f);
+    public Vector2 Pivot { get; set => Set(ref field, value); } = new(0.5f);
 
     /// <summary>The part that is drawn: left, bottom, width, height, each from 0 to 1.</summary>
-    public Vector4 Window { get; set; } = new(0, 0, 1, 1);
+    public Vector4 Window { get; set => Set(ref field, value); } = new(0, 0, 1, 1);
 
     /// <summary>Adds its light to what lies behind it.</summary>
-    public bool Glows { get; set; }
+    public bool Glows { get; set => Set(ref field, value); }
 
     /// <summary>Its place without what hangs over: left, bottom, right, top around the object.</summary>
     public Vector4 Box
@@ -53,6 +54,7 @@ public sealed class Sprite : Visual
             text!.PaintFor(painter, Color);
             return;
         }
+        painter.Keep();
         if (picture == null)
         {
             return;

@@ -6,33 +6,37 @@ namespace Lanterns.Platform;
 /// </summary>
 public sealed class TextureQuad : Visual
 {
-    public Texture? Texture { get; set; }
+    public Texture? Texture { get; set => Set(ref field, value); }
 
-    public Vector2 Size { get; set; } = Vector2.One;
+    public Vector2 Size { get; set => Set(ref field, value); } = Vector2.One;
 
-    public Vector2 Pivot { get; set; } = new(0.5f);
+    public Vector2 Pivot { get; set => Set(ref field, value); } = new(0.5f);
 
     /// <summary>Moves the texture within the quad, by parts of its size: for skies that drift.</summary>
-    public Vector2 Offset { get; set; }
+    public Vector2 Offset { get; set => Set(ref field, value); }
 
     /// <summary>The colour at the lower edge, where it is another one.</summary>
-    public Color? LowerColor { get; set; }
+    public Color? LowerColor { get; set => Set(ref field, value); }
 
-    public bool Glows { get; set; }
+    public bool Glows { get; set => Set(ref field, value); }
 
     /// <summary>Somebody's picture: the mouth moves.</summary>
-    public bool Speaks { get; set; }
+    public bool Speaks { get; set => Set(ref field, value); }
 
     /// <summary>Shows nothing while it has no texture.</summary>
-    public bool NeedsTexture { get; set; }
+    public bool NeedsTexture { get; set => Set(ref field, value); }
 
     protected internal override void Paint(Painter painter)
     {
+        Portrait? portrait = Texture?.Portrait;
+        if (portrait == null)
+        {
+            painter.Keep();
+        }
         if (Texture == null && NeedsTexture)
         {
             return;
         }
-        Portrait? portrait = Texture?.Portrait;
         double time = Game.Clock.Time;
         Vector2 corner = -Size * Pivot;
         var box = new Vector4(corner, corner.X + Size.X, corner.Y + Size.Y * (1 + (portrait?.RiseAt(time) ?? 0)));

@@ -36,7 +36,7 @@ public sealed class Text : Visual
                 words = value ?? "";
                 id = 0;
                 label = null;
-                isStale = true;
+                Renew();
             }
         }
     }
@@ -45,7 +45,11 @@ public sealed class Text : Visual
     public int Id
     {
         get => id;
-        set => (id, seenTexts) = (value, -1);
+        set
+        {
+            (id, seenTexts) = (value, -1);
+            Changed();
+        }
     }
 
     public Label? Label
@@ -56,8 +60,9 @@ public sealed class Text : Visual
             (label, seenTexts) = (value, -1);
             if (value == null)
             {
-                (words, isStale) = ("", true);
+                words = "";
             }
+            Renew();
         }
     }
 
@@ -65,50 +70,58 @@ public sealed class Text : Visual
     public string? Sample { get; set; }
 
     /// <summary>How many of its letters are seen: for words that come one by one. The others keep their places.</summary>
-    public int Shown { get; set; } = int.MaxValue;
+    public int Shown { get; set => Set(ref field, value); } = int.MaxValue;
 
     /// <summary>The height of its letters.</summary>
-    public float Size { get => look.Size; set => Set(ref look.Size, value); }
+    public float Size { get => look.Size; set => Lay(ref look.Size, value); }
 
-    public bool Bold { get => look.Bold; set => Set(ref look.Bold, value); }
+    public bool Bold { get => look.Bold; set => Lay(ref look.Bold, value); }
 
     /// <summary>For titles and stories.</summary>
-    public bool Serif { get => look.Serif; set => Set(ref look.Serif, value); }
+    public bool Serif { get => look.Serif; set => Lay(ref look.Serif, value); }
 
-    public Align Align { get => look.Align; set => Set(ref look.Align, value); }
+    public Align Align { get => look.Align; set => Lay(ref look.Align, value); }
 
     /// <summary>Which edge of the lines lies on the object's place.</summary>
-    public Rise Rise { get => look.Rise; set => Set(ref look.Rise, value); }
+    public Rise Rise { get => look.Rise; set => Lay(ref look.Rise, value); }
 
     /// <summary>From line to line, in heights of a letter.</summary>
-    public float LineSpacing { get => look.LineSpacing; set => Set(ref look.LineSpacing, value); }
+    public float LineSpacing { get => look.LineSpacing; set => Lay(ref look.LineSpacing, value); }
 
     /// <summary>The room for a line. What is longer shrinks down to four fifths, and then wraps. 0: as long as it gets.</summary>
     public float Width
     {
         get => look.Wraps ? 0 : look.Width;
-        set => (look.Width, look.Wraps, isStale) = (value, false, true);
+        set
+        {
+            (look.Width, look.Wraps) = (value, false);
+            Renew();
+        }
     }
 
     /// <summary>What is longer than its width shrinks as far as it must: for names, which have no room below them.</summary>
-    public bool OneLine { get => look.OneLine; set => Set(ref look.OneLine, value); }
+    public bool OneLine { get => look.OneLine; set => Lay(ref look.OneLine, value); }
 
     /// <summary>The room for a line. What is longer wraps: for whole sentences.</summary>
     public float Wrap
     {
         get => look.Wraps ? look.Width : 0;
-        set => (look.Width, look.Wraps, isStale) = (value, true, true);
+        set
+        {
+            (look.Width, look.Wraps) = (value, true);
+            Renew();
+        }
     }
 
     /// <summary>The thickness of the rim around the letters.</summary>
-    public float Outline { get => look.Outline; set => Set(ref look.Outline, value); }
+    public float Outline { get => look.Outline; set => Lay(ref look.Outline, value); }
 
-    public Color OutlineColor { get => look.OutlineColor; set => look.OutlineColor = value; }
+    public Color OutlineColor { get => look.OutlineColor; set => Set(ref look.OutlineColor, value); }
 
     /// <summary>Where its shadow falls.</summary>
-    public Vector2 Shadow { get => look.Shadow; set => Set(ref look.Shadow, value); }
+    public Vector2 Shadow { get => look.Shadow; set => Lay(ref look.Shadow, value); }
 
-    public Color ShadowColor { get => look.ShadowColor; set => look.ShadowColor = value; }
+    public Color ShadowColor { get => look.ShadowColor; set => Set(ref look.ShadowColor, value); }
 
     /// <summary>The width and height that the lines take up, in units.</summary>
     public Vector2 Extent
@@ -145,7 +158,8 @@ public sealed class Text : Visual
                 letters = new char[Math.Max(16, now.Length * 2)];
             }
             now.CopyTo(letters);
-            (this.words, count, id, label, isStale) = (null, now.Length, 0, null, true);
+            (this.words, count, id, label) = (null, now.Length, 0, null);
+            Renew();
         }
         words.Clear();
     }
@@ -169,12 +183,20 @@ public sealed class Text : Visual
         {
             PaintFor(painter, Color.White);
         }
+        else
+        {
+            painter.Keep();
+        }
     }
 
     internal void PaintFor(Painter painter, Color tint)
     {
         Refresh(painter.PixelsPerUnit, painter.IsDeep);
         block.Paint(painter, Color * tint, look, Shown);
+        if (block.IsSettled)
+        {
+            painter.Keep();
+        }
     }
 
     private void Refresh(float pixelsPerUnit, bool isDeep = false)
@@ -205,12 +227,20 @@ public sealed class Text : Visual
         }
     }
 
-    private void Set<T>(ref T field, T value)
+    /// <summary>For properties that move letters.</summary>
+    private void Lay<T>(ref T field, T value)
     {
         if (!EqualityComparer<T>.Default.Equals(field, value))
         {
             field = value;
-            isStale = true;
+            Renew();
         }
+    }
+
+    /// <summary>Its letters have to be laid out anew.</summary>
+    private void Renew()
+    {
+        isStale = true;
+        Changed();
     }
 }

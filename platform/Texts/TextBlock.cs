@@ -27,6 +27,9 @@ internal sealed partial class TextBlock
 
     public int Lines { get; private set; }
 
+    /// <summary>Its letters have the size at which they are shown: it grows and shrinks no more.</summary>
+    public bool IsSettled { get; private set; }
+
     /// <summary>
     /// Whether it has to be laid out anew. While it grows or shrinks the old letters do; once it stands still it gets letters
     /// of its new size. At first it may be popping up from nothing: it begins with the size that it most likely ends with.
@@ -37,6 +40,7 @@ internal sealed partial class TextBlock
     /// </param>
     public bool IsStale(Game game, float pixelsPerUnit, bool isDeep = false)
     {
+        IsSettled = pixelsPerUnit == asked;
         wanted = wanted == 0 ? game.Screen.Scale
             : pixelsPerUnit != asked ? wanted
             : isDeep ? MathF.Pow(2, MathF.Ceiling(MathF.Log2(pixelsPerUnit) * 4) / 4)

@@ -166,6 +166,7 @@ public sealed partial class Node
         if (isMatrixReady)
         {
             isMatrixReady = false;
+            Changes++;
             foreach (Node child in children)
             {
                 child.Moved();

@@ -71,6 +71,11 @@ public sealed partial class Node
     /// <summary>It and all its parents are active.</summary>
     public bool IsActiveInTree { get; internal set; }
 
+    /// <summary>
+    /// Grows whenever it may be seen otherwise than before: it has another place, or one of its components shows something else.
+    /// </summary>
+    internal int Changes { get; set; }
+
     /// <inheritdoc cref="TreeOrder"/>
     internal long Rank { get; set; }
 

@@ -70,6 +70,7 @@ internal sealed class TreeOrder(Node root)
     private static void Number(Node node, Mask? mask, ref long last, long step)
     {
         (node.Rank, node.Mask) = (last += step, mask);
+        node.Changes++;
         if (node.ChildList.Count > 0)
         {
             mask = MaskIn(node);

@@ -140,6 +140,7 @@ public sealed partial class World
         {
             return;
         }
+        component.Node.Changes++;
         if (!live)
         {
             Disable(component);

@@ -120,6 +120,61 @@ public class DrawingTests
         }
     }
 
+    /// <summary>What stands still is taken over from the last frame.</summary>
+    [Fact]
+    public void Whatever_changes_is_seen_in_the_next_frame_and_looks_as_if_all_were_painted_anew()
+    {
+        using var test = new TestGame(fonts: new Squares());
+        Camera camera = new Node("Camera", test.Root).Add<Camera>();
+        var list = new Node("List", test.Root);
+        Mask mask = new() { Box = new(-300, -300, 300, 300) };
+        list.Add(mask);
+        var row = new Node("Row", list);
+        Sprite sprite = new Node("Sprite", row).Add<Sprite>(), label = new Node("Label", test.Root).Add<Sprite>();
+        sprite.Picture = new(new Texture("One", 90, 90)) { Border = new(20) };
+        Text text = new Node("Text", row) { Y = 60 }.Add<Text>(), other = new Node("Other", test.Root).Add<Text>();
+        text.Words = "Lantern";
+        TextureQuad quad = new Node("Quad", test.Root) { Z = 1 }.Add<TextureQuad>();
+        quad.Size = new(50);
+        test.Game.Texts.Source = static (id, language) => language + id;
+        Action[] changes =
+        [
+            () => list.X += 7, () => row.Angles = new(0, 0, 20), () => row.Angles = default, () => row.Scale = new(2),
+            () => sprite.Color = Color.Black, () => sprite.Color = Color.Clear, () => sprite.Color = Color.White,
+            () => sprite.Size = new(200, 100), () => sprite.Pivot = default, () => sprite.Window = new(0, 0, 0.5f, 1),
+            () => sprite.Glows = true, () => sprite.Picture = new(new Texture("Two", 30, 30)),
+            () => text.Words = "Lamp", () => text.Write($"{12}"), () => text.Size = 50, () => text.Outline = 3,
+            () => text.OutlineColor = Color.White, () => text.Shown = 1, () => text.Align = Align.Left, () => text.Id = 5,
+            () => test.Game.Texts.Language = "jp", () => other.Id = 7,
+            () => label.Picture = new("Yes", null) { Label = new Label("Yes", new Dictionary<string, string> { ["jp"] = "はい" }) },
+            () => quad.Size = new(70), () => quad.Offset = new(0.5f), () => quad.LowerColor = Color.Black, () => quad.Texture = new("Three", 9, 9),
+            () => mask.Box = new(-30, -30, 30, 30), () => mask.SoftEnds = 20, () => mask.Node.X = 20,
+            () => quad.Node.Z = -1, () => quad.Node.SetParent(row), () => text.Node.SetIndex(0), () => sprite.Enabled = false,
+            () => sprite.Enabled = true, () => row.Active = false, () => row.Active = true, () => row.Layer = 3, () => camera.Layers = 9,
+            () => camera.Zoom = 2, () => camera.Node.X = 30, () => camera.Viewport = new(0, 0, 0.5f, 1), () => camera.Enabled = false,
+            () => camera.Enabled = true, () => test.Game.Screen.Resize(540, 960),
+        ];
+        var last = Seen();
+        for (int i = 0; i < changes.Length; i++)
+        {
+            changes[i]();
+            var now = Seen();
+            Assert.False(last.SequenceEqual(now), $"Nobody sees change {i}.");
+            // Letters follow a new size one frame later.
+            Seen();
+            last = Seen();
+            test.Game.Texts.Changed();
+            Assert.True(last.SequenceEqual(Seen()), $"After change {i} something old is seen.");
+        }
+
+        (Quad, Vector4)[] Seen()
+        {
+            test.Step();
+            DrawList list = test.Game.Stage.Draw();
+            return [.. list.Quads.ToArray().Select(quad => (quad, list.Clips[quad.Clip]))];
+        }
+    }
+
     [Theory]
     [InlineData(540, 960, 2)]
     [InlineData(720, 960, 2)]
@@ -147,6 +202,14 @@ public class DrawingTests
             Assert.Equal(width * (float)height, seen.Sum(quad =>
                 (Math.Min(quad.C.X, width) - Math.Max(quad.A.X, 0)) * (Math.Min(quad.C.Y, height) - Math.Max(quad.A.Y, 0))), width * 2f);
         }
+    }
+
+    private sealed class Squares : IFonts
+    {
+        private readonly Texture letters = new("Letters", 9, 9);
+
+        public Glyph Letter(int codePoint, float pixels, LetterStyle style) =>
+            new(letters, new(codePoint, 0, 0, 0), new(style.Outline), new(pixels), pixels);
     }
 
     private sealed class Dark : IDarkroom

@@ -8,11 +8,12 @@ public sealed class TestGame : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
 
-    public TestGame(ISpeaker? speaker = null, RandomSource? random = null) => Game = new(new(Folders.Below(folder))
+    public TestGame(ISpeaker? speaker = null, RandomSource? random = null, IFonts? fonts = null) => Game = new(new(Folders.Below(folder))
     {
         Random = random ?? new(1),
         Rooms = [typeof(TestGame).Assembly],
         Speaker = speaker ?? new SilentSpeaker(),
+        Fonts = fonts ?? new PlainFonts(),
     });
 
     public Game Game { get; }

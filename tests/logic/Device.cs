@@ -16,9 +16,11 @@ public sealed class Device : IDisposable
 
     /// <summary>Starts the game anew. The last one ends as in a crash.</summary>
     /// <param name="http">in place of the network</param>
-    public KZ_GlobalData Start(HttpMessageHandler? http = null)
+    /// <param name="hoursAhead">its owner's clock, of that of Greenwich</param>
+    public KZ_GlobalData Start(HttpMessageHandler? http = null, int hoursAhead = 0)
     {
-        var game = new Game(new(Folders) { Clock = new(DateTimeOffset.UnixEpoch.AddDays(20000), TimeZoneInfo.Utc), Http = http });
+        var zone = TimeZoneInfo.CreateCustomTimeZone("Here", TimeSpan.FromHours(hoursAhead), "Here", "Here");
+        var game = new Game(new(Folders) { Clock = new(DateTimeOffset.UnixEpoch.AddDays(20000), zone), Http = http });
         games.Add(game);
         return new Node("GlobalData", game.World.SceneRoot).Add<KZ_GlobalData>();
     }

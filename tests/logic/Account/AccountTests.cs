@@ -96,6 +96,17 @@ public class AccountTests
         Assert.Equal((2, true), (data.curDay, data.IsDayChanged()));
     }
 
+    /// <summary>So what counts down shows the same everywhere.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(8)]
+    public void The_servers_clock_shows_the_same_wherever_the_player_lives(int hoursAhead)
+    {
+        using var device = new Device();
+        device.Start(hoursAhead: hoursAhead).UpdateServerTime(86400, isFirstUpdate: true);
+        Assert.Equal(new DateTime(1970, 1, 2), ServerTime.Now, TimeSpan.FromSeconds(1));
+    }
+
     [Fact]
     public void An_account_that_is_taken_over_replaces_who_the_player_is()
     {

@@ -47,7 +47,8 @@ internal sealed class Berth : IDisposable
             Step();
         }
         FightHall.Open(Game);
-        Load(KZ_EvolveTable.Instance, KZ_FormulaPara.Instance, KZ_PlayerRankTable.Instance, KZ_AchievementsTable.Instance);
+        Load(KZ_EvolveTable.Instance, KZ_FormulaPara.Instance, KZ_PlayerRankTable.Instance, KZ_AchievementsTable.Instance,
+            KZ_GiftExchangeTable.Instance, JX_GiftExchangeTable.Instance, JX_CharHeartSettingTable.Instance, JX_CharDramaTable.Instance);
     }
 
     public Game Game { get; }
@@ -64,6 +65,15 @@ internal sealed class Berth : IDisposable
         var ask = new Ask<T>(send) { IsQuiet = true, Refused = request => Refusal = request.promptMsg };
         Do(ask.Run());
         return ask.IsAnswered ? ask.Reply : throw new InvalidOperationException($"{typeof(T).Name}: no answer");
+    }
+
+    public void TakeGifts()
+    {
+        Ask<KZ_ClientGetGiftAfterID>(static request => request.Execute(0));
+        foreach (KZ_Gift gift in Data.giftList.ToList())
+        {
+            Ask<KZ_ClientReceiveGift>(request => request.Execute(gift.giftUID));
+        }
     }
 
     /// <summary>Sees a task of the game through.</summary>

@@ -11,13 +11,18 @@ internal static class Log
 
     private static readonly DateTime First = new(2026, 6, 1, 0, 0, 0, DateTimeKind.Utc);
 
+    private static readonly Habits[] Kinds = [Habits.Thrifty, Habits.Story, Habits.Collector];
+
     /// <summary>For the book of crews; by then everybody has been everywhere.</summary>
-    private const int Careers = 8, LongEnough = 16, Threads = 4;
+    private const int Careers = 9, LongEnough = 16, Threads = 4;
 
     public static int Run(int days)
     {
-        Console.WriteLine("day  rank  cost  people  crew                      next   won lost  stones   money  new");
-        Play(days, seed: 1, (day, player, data) => Console.WriteLine(Line(day, player, data)));
+        foreach (Habits habits in Kinds)
+        {
+            Console.WriteLine($"{habits}\nday  rank  cost  people  crew                      next   won lost  stones   money  new");
+            Play(days, seed: 1, habits, (day, player, data) => Console.WriteLine(Line(day, player, data)));
+        }
         return 0;
     }
 
@@ -25,15 +30,15 @@ internal static class Log
     public static int WriteCrews()
     {
         CrewBook.Write(".", Enumerable.Range(1, Careers).AsParallel().AsOrdered().WithDegreeOfParallelism(Threads)
-            .SelectMany(static seed => Play(LongEnough, seed).FirstTries)
+            .SelectMany(static seed => Play(LongEnough, seed, Kinds[seed % Kinds.Length]).FirstTries)
             .ToList().OrderBy(static one => one.Quest));
         return 0;
     }
 
-    private static Player Play(int days, int seed, Action<int, Player, KZ_GlobalData>? tell = null)
+    private static Player Play(int days, int seed, Habits habits, Action<int, Player, KZ_GlobalData>? tell = null)
     {
         using var berth = new Berth(".", First.AddHours(Sittings[0]), seed);
-        var player = new Player(berth);
+        var player = new Player(berth, habits);
         player.Join();
         for (int day = 1; day <= days; day++)
         {

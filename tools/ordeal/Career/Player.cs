@@ -5,7 +5,7 @@ using Lanterns.Logic;
 namespace Lanterns.Ordeal.Career;
 
 /// <summary>Plays as most people do: whatever glows first, then the story, and something easier after a defeat.</summary>
-internal sealed class Player(Berth berth)
+internal sealed class Player(Berth berth, Habits habits)
 {
     /// <summary>What lanterns cost: ten at once, and one of the friends'.</summary>
     private const int Ten = 45, Friends = 200;
@@ -51,6 +51,10 @@ internal sealed class Player(Berth berth)
         }
         while (Choose() is { } quest && Play(quest));
         TakePresents();
+        if (habits.HasFlag(Habits.Trade))
+        {
+            Today.News.AddRange(new Trader(berth).Trade().Select(static one => $"an episode of {Name(one.ID)}"));
+        }
         Light();
         Grow();
         Today.News.AddRange(Data.charData.Where(one => Crew.IsPerson(one) && known.Add(one.ID))
@@ -67,11 +71,7 @@ internal sealed class Player(Berth berth)
         {
             berth.Ask<KZ_ClientGetAchievementReward>(request => request.Execute(feat.id, feat.version));
         }
-        berth.Ask<KZ_ClientGetGiftAfterID>(static request => request.Execute(0));
-        foreach (KZ_Gift gift in Data.giftList.ToList())
-        {
-            berth.Ask<KZ_ClientReceiveGift>(request => request.Execute(gift.giftUID));
-        }
+        berth.TakeGifts();
     }
 
     /// <summary>Nobody gets into a quest with a full bag.</summary>
@@ -191,7 +191,7 @@ internal sealed class Player(Berth berth)
     {
         float strength = Crew.Choose(Data).Sum(Crews.Strength);
         IEnumerable<KZ_QuestInfo> story = KZ_QuestInfoTable.Instance.questMap.Values;
-        IEnumerable<KZ_QuestInfo> wishes = Data.eventList.Where(Data.IsPlayable).OrderBy(quest => Data.CheckQuestClear(quest.ID))
+        IEnumerable<KZ_QuestInfo> wishes = Data.eventList.Where(quest => habits.HasFlag(Habits.Feasts) && Data.IsPlayable(quest)).OrderBy(quest => Data.CheckQuestClear(quest.ID))
             .ThenByDescending(static quest => quest.dropChar?.Count).ThenByDescending(static quest => quest.ID)
             .Where(quest => !Data.CheckQuestClear(quest.ID) || quest.dropChar is { Count: > 0 })
             .Concat(story.Where(quest => Data.CheckQuestClear(quest.ID)).OrderByDescending(static quest => quest.ID));

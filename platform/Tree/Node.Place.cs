@@ -136,7 +136,10 @@ public sealed partial class Node
         {
             point = Parent.FromWorld(point);
         }
-        return Divide(Vector3.Transform(point - position, Quaternion.Conjugate(rotation)), scale);
+        point -= position;
+        // Most objects are neither turned nor stretched.
+        point = rotation.IsIdentity ? point : Vector3.Transform(point, Quaternion.Conjugate(rotation));
+        return scale == Vector3.One ? point : Divide(point, scale);
     }
 
     /// <summary>Turns it so that its z axis points along <paramref name="forward"/>.</summary>

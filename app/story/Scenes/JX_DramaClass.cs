@@ -110,11 +110,16 @@ public sealed partial class JX_DramaClass : Window<JX_DramaClass>, IWindow
 
     protected override void OnLateFrame()
     {
-        if (!isStart || HideUI)
+        if (HideUI)
         {
             return;
         }
         float seconds = Delta * TimeScale;
+        if (!isStart)
+        {
+            figures.Step(seconds);
+            return;
+        }
         title.Step(seconds);
         if (scroll.Step(seconds))
         {

@@ -11,7 +11,7 @@ internal sealed class Captain(Minds minds)
     /// <summary>One order.</summary>
     public void Command(Fight fight)
     {
-        if (minds.HasFlag(Minds.Care) && (StepAside(fight) || TakeMedicine(fight)))
+        if (minds.HasFlag(Minds.Care) && ((minds.HasFlag(Minds.Places) && StepAside(fight)) || TakeMedicine(fight)))
         {
             return;
         }
@@ -63,8 +63,9 @@ internal sealed class Captain(Minds minds)
         }
         if (minds.HasFlag(Minds.Targets))
         {
+            // How much of its strength a blow takes from them: helpers fall before their master.
             float blow = Math.Max(1, one.Atk - (enemy.Def / 2)) * worth;
-            worth *= 1 + Math.Min(1, blow / Math.Max(1, enemy.newHP));
+            worth = enemy.Atk * Math.Min(1, blow / Math.Max(1, enemy.newHP));
             worth *= enemy.charDefine.type1 == KZ_UnitType.HEALER || enemy.isCharge ? 1.6f : 1;
             worth *= enemy.newHP < 1 ? 0.1f : 1;
         }

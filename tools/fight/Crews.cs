@@ -31,13 +31,17 @@ internal static class Crews
         }
         if (!quest.IsAlone)
         {
-            party.Add(Anybody(static one => one.rare is 4 or 5, quest.Level + 3));
+            // Enough friends offer their help that one of them fits.
+            party.Add(Anybody(one => one.rare is 4 or 5
+                && (!minds.HasFlag(Minds.Elements) || quest.WeakTo is [] || quest.WeakTo.Contains(one.element1)), quest.Level + 3));
         }
         return Formation.Of(party, quest.IsAlone, minds.HasFlag(Minds.Places), random);
 
         KZ_CharData Come(int[] one) => NewMember(one[0], one[1] + quest.Ahead);
 
-        bool IsStrongThere(KZ_CharData one) => quest.Admits(Design(one)) && quest.WeakTo.Contains(Design(one).element1);
+        // Healers strike nobody.
+        bool IsStrongThere(KZ_CharData one) => quest.Admits(Design(one)) && Design(one).type1 != KZ_UnitType.HEALER
+            && quest.WeakTo.Contains(Design(one).element1);
 
         // For somebody who isn't, and whom the ship misses least.
         void TakeAlong(KZ_CharData one, List<KZ_CharData> party)

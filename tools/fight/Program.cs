@@ -62,13 +62,18 @@ void FightAll(List<QuestPlan> quests, int count)
 void CompareMinds(List<QuestPlan> quests, int count)
 {
     Console.WriteLine($"quest  won   lost without {string.Join("  ", Enum.GetNames<Minds>()[..^1])}");
+    List<double[]> all = [];
     foreach (QuestPlan quest in quests)
     {
         double[] won = [.. Enum.GetValues<Minds>().Select(one => one == Minds.All ? one : Minds.All & ~one).Select(minds =>
             Ring.Many(larder, count, game => Run(game, quest, minds).Outcome == FightOutcome.Won ? 100d : 0).Average())];
-        string lost = string.Concat(won[..^1].Select(one => $"{won[^1] - one,8:0}"));
-        Console.WriteLine($"{quest.Id,5}{won[^1],5:0}         {lost}   {quest.Name}");
+        all.Add(won);
+        Print($"{quest.Id}", won, quest.Name);
     }
+    Print("all", [.. Enumerable.Range(0, all[0].Length).Select(one => all.Average(won => won[one]))], "on average");
+
+    static void Print(string quest, double[] won, string name) => Console.WriteLine(
+        $"{quest,5}{won[^1],5:0}         {string.Concat(won[..^1].Select(one => $"{won[^1] - one,8:0}"))}   {name}");
 }
 
 static Fight Run(Game game, QuestPlan quest, Minds minds = Minds.All, bool hasGuest = false)

@@ -1,42 +1,75 @@
 using System.Collections.Concurrent;
+using System.Numerics;
 using System.Reflection;
 
 namespace Lanterns.Platform;
 
-/// <summary>Who overrides which of the callbacks that come every frame. The others are never visited.</summary>
+/// <summary>
+/// Who overrides which of the callbacks that come every frame, in the order in which they came into the tree. A bit for each
+/// says whether it is live; the others are never visited.
+/// </summary>
 internal sealed class CallbackLists
 {
-    private static readonly ConcurrentDictionary<Type, (bool FixedStep, bool Frame, bool LateFrame)> Known = new();
+    private static readonly Callback[] Kinds = Enum.GetValues<Callback>();
+    private static readonly ConcurrentDictionary<Type, int> Known = new();
 
+    private readonly List<Component> all = [];
+    private readonly ulong[][] live = [.. Kinds.Select(static _ => new ulong[1])];
     private bool isUntidy;
 
-    public List<Component> FixedStep { get; } = [];
+    public int Count => all.Count;
 
-    public List<Component> Frame { get; } = [];
-
-    public List<Component> LateFrame { get; } = [];
+    public Component this[int turn] => all[turn];
 
     public void Add(Component component)
     {
-        (bool fixedStep, bool frame, bool lateFrame) = Known.GetOrAdd(component.GetType(), static type => (
-            Overrides(type, nameof(Component.OnFixedStep)),
-            Overrides(type, nameof(Component.OnFrame)),
-            Overrides(type, nameof(Component.OnLateFrame))));
-        if (fixedStep)
+        int callbacks = Known.GetOrAdd(component.GetType(), static type => Kinds.Sum(kind => Overrides(type, kind) ? 1 << (int)kind : 0));
+        component.Listed = (callbacks, all.Count);
+        if (callbacks != 0)
         {
-            FixedStep.Add(component);
-        }
-        if (frame)
-        {
-            Frame.Add(component);
-        }
-        if (lateFrame)
-        {
-            LateFrame.Add(component);
+            all.Add(component);
+            if (all.Count > live[0].Length * 64)
+            {
+                for (int i = 0; i < live.Length; i++)
+                {
+                    Array.Resize(ref live[i], live[i].Length * 2);
+                }
+            }
         }
     }
 
-    public void Remove(Component component) => isUntidy = true;
+    /// <summary>Follows a change of <see cref="Component.IsLive"/>.</summary>
+    public void Refresh(Component component)
+    {
+        (int callbacks, int turn) = component.Listed;
+        for (int i = 0; callbacks != 0; i++, callbacks >>= 1)
+        {
+            if ((callbacks & 1) != 0)
+            {
+                ref ulong bits = ref live[i][turn / 64];
+                ulong bit = 1UL << turn;
+                bits = component.IsLive ? bits | bit : bits & ~bit;
+            }
+        }
+    }
+
+    /// <summary>The first live one from this turn on that hears of it; a turn after all others if there is none.</summary>
+    public int Next(Callback kind, int turn)
+    {
+        ulong[] bits = live[(int)kind];
+        ulong rest = ulong.MaxValue << turn;
+        for (int i = turn / 64; i < bits.Length; i++, rest = ulong.MaxValue)
+        {
+            rest &= bits[i];
+            if (rest != 0)
+            {
+                return (i * 64) + BitOperations.TrailingZeroCount(rest);
+            }
+        }
+        return int.MaxValue;
+    }
+
+    public void Remove() => isUntidy = true;
 
     /// <summary>Drops those that are gone. Done between the callbacks, since a component may go while the lists are walked.</summary>
     public void Tidy()
@@ -44,13 +77,17 @@ internal sealed class CallbackLists
         if (isUntidy)
         {
             isUntidy = false;
-            FixedStep.RemoveAll(static component => component.IsDestroyed);
-            Frame.RemoveAll(static component => component.IsDestroyed);
-            LateFrame.RemoveAll(static component => component.IsDestroyed);
+            all.RemoveAll(static component => component.IsDestroyed);
+            Array.ForEach(live, Array.Clear);
+            for (int i = 0; i < all.Count; i++)
+            {
+                all[i].Listed = all[i].Listed with { Turn = i };
+                Refresh(all[i]);
+            }
         }
     }
 
-    private static bool Overrides(Type type, string method) =>
-        type.GetMethod(method, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!.DeclaringType !=
+    private static bool Overrides(Type type, Callback kind) =>
+        type.GetMethod($"On{kind}", BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!.DeclaringType !=
         typeof(Component);
 }

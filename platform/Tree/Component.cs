@@ -40,6 +40,9 @@ public abstract class Component
 
     internal bool HasStarted { get; set; }
 
+    /// <inheritdoc cref="CallbackLists"/>
+    internal (int Callbacks, int Turn) Listed { get; set; }
+
     /// <summary>How often one of its callbacks has failed.</summary>
     internal int Faults { get; set; }
 

@@ -16,7 +16,15 @@ public sealed partial class Node
 
     public string Name { get; set; }
 
-    public Node? Parent { get; private set; }
+    public Node? Parent
+    {
+        get;
+        private set
+        {
+            field = value;
+            RefreshPace();
+        }
+    }
 
     /// <summary>The tree that it belongs to. A template, or an object that was destroyed, has none.</summary>
     public World? World { get; internal set; }
@@ -63,10 +71,18 @@ public sealed partial class Node
     /// How fast time runs for it and for all that hangs on it: tasks, tweens, clips, figures, particles. 1 is as fast as for what
     /// it hangs on, 0 stands still.
     /// </summary>
-    public float Speed { get; set; } = 1;
+    public float Speed
+    {
+        get;
+        set
+        {
+            field = value;
+            RefreshPace();
+        }
+    } = 1;
 
     /// <summary>How fast its time runs against the game's.</summary>
-    public float Pace => Parent == null ? Speed : Speed * Parent.Pace;
+    public float Pace { get; private set; } = 1;
 
     /// <summary>It and all its parents are active.</summary>
     public bool IsActiveInTree { get; internal set; }
@@ -175,6 +191,19 @@ public sealed partial class Node
     }
 
     public override string ToString() => Path;
+
+    private void RefreshPace()
+    {
+        float pace = Parent == null ? Speed : Speed * Parent.Pace;
+        if (Pace != pace)
+        {
+            Pace = pace;
+            foreach (Node child in children)
+            {
+                child.RefreshPace();
+            }
+        }
+    }
 
     private void MarkDestroyed()
     {

@@ -9,16 +9,16 @@ public sealed partial class World
     internal void FixedStep()
     {
         Start();
-        Each(lists.FixedStep, static component => component.OnFixedStep(FixedSeconds * component.Node.Pace));
+        Each(Callback.FixedStep, static component => component.OnFixedStep(FixedSeconds * component.Node.Pace));
     }
 
     internal void Frame()
     {
         Start();
-        Each(lists.Frame, static component => component.OnFrame());
+        Each(Callback.Frame, static component => component.OnFrame());
     }
 
-    internal void LateFrame() => Each(lists.LateFrame, static component => component.OnLateFrame());
+    internal void LateFrame() => Each(Callback.LateFrame, static component => component.OnLateFrame());
 
     internal void Pause(bool paused)
     {
@@ -40,13 +40,22 @@ public sealed partial class World
     }
 
     /// <summary>Calls those that are live. One that comes meanwhile waits for the next time.</summary>
-    private void Each(List<Component> components, Action<Component> callback)
+    private void Each(Callback kind, Action<Component> callback)
     {
-        for (int i = 0, count = components.Count; i < count; i++)
+        int turn = -1, end = lists.Count;
+        while (turn < end)
         {
-            if (components[i].IsLive)
+            // Guarded together, since they are many. After one that fails it goes on with the next.
+            try
             {
-                Call(components[i], callback);
+                while ((turn = lists.Next(kind, turn + 1)) < end)
+                {
+                    callback(lists[turn]);
+                }
+            }
+            catch (Exception error)
+            {
+                WriteDown(lists[turn], error);
             }
         }
         lists.Tidy();

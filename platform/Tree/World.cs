@@ -101,7 +101,7 @@ public sealed partial class World
         Disable(component);
         component.IsDestroyed = true;
         Game.Tasks.Stop(component);
-        lists.Remove(component);
+        lists.Remove();
         Call(component, static component => component.OnDestroyed());
     }
 
@@ -147,6 +147,7 @@ public sealed partial class World
             return;
         }
         component.IsLive = true;
+        lists.Refresh(component);
         if (!component.HasStarted)
         {
             starting.Add(component);
@@ -190,6 +191,7 @@ public sealed partial class World
         if (component.IsLive)
         {
             component.IsLive = false;
+            lists.Refresh(component);
             Call(component, static component => component.OnDisabled());
         }
     }
@@ -203,10 +205,15 @@ public sealed partial class World
         }
         catch (Exception error)
         {
-            if (component.Faults++ < MostFaults)
-            {
-                Game.Log.Error($"{component.Node.Path}: {component.GetType().Name}: {error}");
-            }
+            WriteDown(component, error);
+        }
+    }
+
+    private void WriteDown(Component component, Exception error)
+    {
+        if (component.Faults++ < MostFaults)
+        {
+            Game.Log.Error($"{component.Node.Path}: {component.GetType().Name}: {error}");
         }
     }
 }

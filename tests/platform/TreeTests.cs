@@ -25,6 +25,47 @@ public class TreeTests
     }
 
     [Fact]
+    public void Whoever_is_live_when_its_turn_comes_is_called_and_a_fault_costs_only_its_own_call()
+    {
+        using var test = new TestGame();
+        var calls = new List<int>();
+        Turn[] turns = [.. Enumerable.Range(0, 200).Select(number =>
+        {
+            Turn turn = new Node($"{number}", test.Root).Add<Turn>();
+            turn.Enabled = number is 3 or 70 or 130;
+            turn.Called = () => calls.Add(number);
+            return turn;
+        })];
+        turns[3].Called += () =>
+        {
+            // Later ones still get this frame, earlier ones the next.
+            (turns[1].Enabled, turns[199].Enabled, turns[130].Enabled) = (true, true, false);
+            turns[20].Node.Destroy();
+            new Node("new", test.Root).Add<Turn>().Called = () => calls.Add(200);
+            turns[3].Called = () => throw new InvalidOperationException("broken");
+        };
+        test.Step();
+        Assert.Equal([3, 70, 199], calls);
+        calls.Clear();
+        test.Step();
+        Assert.Equal([1, 70, 199, 200], calls);
+    }
+
+    [Fact]
+    public void Time_runs_as_fast_as_all_parents_together_let_it()
+    {
+        using var test = new TestGame();
+        var (outer, middle) = (new Node("outer", test.Root), new Node("middle"));
+        var inner = new Node("inner", middle) { Speed = 0.5f };
+        outer.Speed = 4;
+        outer.Add(middle);
+        middle.Speed = 3;
+        Assert.Equal((6, 6), (inner.Pace, outer.Copy().Children[0].Children[0].Pace));
+        test.Root.Add(middle);
+        Assert.Equal(1.5f, inner.Pace);
+    }
+
+    [Fact]
     public void A_copy_refers_to_its_own_parts_and_shares_nothing_that_changes()
     {
         using var test = new TestGame();
@@ -190,6 +231,13 @@ public class TreeTests
             base.OnDestroyed();
             Calls.Add("destroyed");
         }
+    }
+
+    private sealed class Turn : Component
+    {
+        public Action? Called { get; set; }
+
+        protected override void OnFrame() => Called?.Invoke();
     }
 
     private sealed class Holder : Component

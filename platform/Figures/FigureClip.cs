@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using System.Runtime.Intrinsics;
 
 namespace Lanterns.Platform;
@@ -17,17 +18,32 @@ public sealed record FigureClip(
     string Name, float Seconds, bool Loops, int[] Moods, int[]? Front, float FrontFrom, float FrontTo, float[][][] Tracks,
     Trigger[]? Triggers = null)
 {
-    /// <summary>For each part its seven numbers at the start, and a bit for each one that changes: most never do.</summary>
-    internal (Vector256<float> Start, int Changing)[] Rests { get; } = [.. Tracks.Select(RestOf)];
+    private Vector256<float>[]? places;
 
-    private static (Vector256<float> Start, int Changing) RestOf(float[][] track)
+    /// <summary>The seven numbers of all parts at this frame, side by side. After the last frame it stays there.</summary>
+    internal ReadOnlySpan<Vector256<float>> At(int frame)
     {
-        (Vector256<float> start, int changing) = (default, 0);
-        for (int i = 0; i < track.Length; i++)
+        places ??= Flatten();
+        int parts = Tracks.Length, last = places.Length - parts;
+        return places.AsSpan(Math.Min(frame * parts, last), parts);
+    }
+
+    private Vector256<float>[] Flatten()
+    {
+        int frames = Tracks.Max(static track => track.Max(static values => values.Length));
+        var all = new Vector256<float>[frames * Tracks.Length];
+        Span<float> numbers = MemoryMarshal.Cast<Vector256<float>, float>(all.AsSpan());
+        for (int part = 0; part < Tracks.Length; part++)
         {
-            start = start.WithElement(i, track[i][0]);
-            changing |= track[i].Length > 1 ? 1 << i : 0;
+            for (int i = 0; i < Tracks[part].Length; i++)
+            {
+                float[] values = Tracks[part][i];
+                for (int frame = 0; frame < frames; frame++)
+                {
+                    numbers[((frame * Tracks.Length) + part) * Vector256<float>.Count + i] = values[Math.Min(frame, values.Length - 1)];
+                }
+            }
         }
-        return (start, changing);
+        return all;
     }
 }

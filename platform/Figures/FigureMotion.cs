@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
 using System.Runtime.Intrinsics;
 
 namespace Lanterns.Platform;
@@ -18,17 +16,19 @@ public static class FigureMotion
         float frame = time * figure.FrameRate;
         int mood = clip.Moods[Math.Min((int)frame, clip.Moods.Length - 1)];
         int[] front = clip.Front != null && time >= clip.FrontFrom && time < clip.FrontTo ? clip.Front : [];
-        int count = 0;
+        int whole = (int)frame, count = 0;
+        float share = frame - whole;
+        ReadOnlySpan<Vector256<float>> from = clip.At(whole), to = clip.At(whole + 1);
         for (int i = 0; i < figure.Parts.Length; i++)
         {
             if (!front.AsSpan().Contains(i))
             {
-                Add(figure, clip, i, mood, frame, placed, ref count);
+                Add(figure, i, mood, from[i], to[i], share, placed, ref count);
             }
         }
         foreach (int i in front)
         {
-            Add(figure, clip, i, mood, frame, placed, ref count);
+            Add(figure, i, mood, from[i], to[i], share, placed, ref count);
         }
         return count;
     }
@@ -48,30 +48,16 @@ public static class FigureMotion
     }
 
     private static void Add(
-        FigureSheet figure, FigureClip clip, int part, int mood, float frame, Span<PlacedPart> placed, ref int count)
+        FigureSheet figure, int part, int mood, in Vector256<float> from, in Vector256<float> to, float share,
+        Span<PlacedPart> placed, ref int count)
     {
-        (Vector256<float> now, int changing) = clip.Rests[part];
-        if (changing != 0)
-        {
-            Change(ref now, changing, clip.Tracks[part], frame);
-        }
+        // What rests keeps its number to the last digit.
+        Vector256<float> now = Vector256.ConditionalSelect(
+            Vector256.Equals(from, to), from, Vector256.Lerp(from, to, Vector256.Create(share)));
         if (now[6] > 0)
         {
             int picture = mood < figure.Parts[part].Pictures.Length ? mood : 0;
             placed[count++] = new(part, picture, now[0], now[1], now[2], now[3], now[4], now[5], now[6]);
-        }
-    }
-
-    private static void Change(ref Vector256<float> now, int changing, float[][] track, float frame)
-    {
-        Span<float> numbers = MemoryMarshal.CreateSpan(ref Unsafe.As<Vector256<float>, float>(ref now), Vector256<float>.Count);
-        int whole = (int)frame;
-        for (; changing != 0; changing &= changing - 1)
-        {
-            int i = BitOperations.TrailingZeroCount(changing);
-            float[] values = track[i];
-            int last = values.Length - 1, from = Math.Min(whole, last);
-            numbers[i] = from == last ? values[from] : float.Lerp(values[from], values[from + 1], frame - whole);
         }
     }
 }

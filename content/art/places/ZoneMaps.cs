@@ -32,9 +32,9 @@ internal static class ZoneMaps
         new(SkyColours.Morning, SkyColours.Morning, Rgb(0xCFC4EE), Growth.Village, Rgb(0x8CC45E)),
         new(SkyColours.Chart, Dusk, Rgb(0xA88BC0), Growth.Village, Rgb(0x7DBB56)),
         new(SkyColours.Day, SkyColours.Day, Rgb(0xA8D4F0), Growth.Forest, Rgb(0x62B46A)),
+        new(Night, Night, Rgb(0x5E68B8), Growth.Lake, Rgb(0x5FA89A)),
         new(SkyColours.Sand, SkyColours.Sand, Rgb(0xD8BCAC), Growth.Ruin, Rgb(0xE8C872)),
         new(SkyColours.Ember, SkyColours.Ember, Rgb(0xA85460), Growth.Volcano, Rgb(0xC8744A)),
-        new(Night, Night, Rgb(0x5E68B8), Growth.Lake, Rgb(0x5FA89A)),
         new(SkyColours.Gloom, SkyColours.Gloom, Rgb(0x7A5CA8), Growth.Castle, Rgb(0x8A78B8)),
         new(Dusk, Dusk, Rgb(0xB884B0), Growth.Autumn, Rgb(0xD8A45A)),
     ];

@@ -99,7 +99,7 @@ public class DeckTests
     public void The_turn_goes_over_in_its_own_time_and_auto_gives_it_back_when_it_is_touched()
     {
         using var hall = new BattleHall();
-        KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
+        KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 17));
         hall.Until(() => battle.TakesOrders);
         KZ_BattleButtonClass[] cards = [.. battle.Deck.All];
         Array.ForEach(cards, card => card.battleChar.SetBarrier(100000));

@@ -26,6 +26,18 @@ internal static class Log
         return 0;
     }
 
+    /// <summary>One line a career: when the story ended, who lost how often, and on which days nothing was new.</summary>
+    public static int Compare(int days, int seeds)
+    {
+        Console.WriteLine("player     seed  story over  next   rank  lost  money   days without news");
+        foreach (string line in Enumerable.Range(0, Kinds.Length * seeds).AsParallel().AsOrdered().WithDegreeOfParallelism(Threads)
+            .Select(one => Summary(days, 1 + (one % seeds), Kinds[one / seeds])))
+        {
+            Console.WriteLine(line);
+        }
+        return 0;
+    }
+
     /// <summary>Writes down with whom players come to each quest, for <c>fight</c>.</summary>
     public static int WriteCrews()
     {
@@ -33,6 +45,24 @@ internal static class Log
             .SelectMany(static seed => Play(LongEnough, seed, Kinds[seed % Kinds.Length]).FirstTries)
             .ToList().OrderBy(static one => one.Quest));
         return 0;
+    }
+
+    private static string Summary(int days, int seed, Habits habits)
+    {
+        int end = 0, next = 0, lost = 0, rank = 0, money = 0;
+        List<int> dull = [];
+        Play(days, seed, habits, (day, player, data) =>
+        {
+            next = player.Next?.ID ?? 0;
+            end = end == 0 && next == 0 ? day : end;
+            lost += player.Today.Lost;
+            (rank, money) = (data.playerData.playerRank, data.playerData.playerMoney);
+            if (player.Today.News.Count == 0)
+            {
+                dull.Add(day);
+            }
+        });
+        return $"{habits,-10}{seed,5}{(end > 0 ? $"day {end}" : "no"),12}{next,6}{rank,7}{lost,6}{money,7}   {string.Join(' ', dull)}";
     }
 
     private static Player Play(int days, int seed, Habits habits, Action<int, Player, KZ_GlobalData>? tell = null)

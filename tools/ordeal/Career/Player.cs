@@ -69,10 +69,17 @@ internal sealed class Player(Berth berth, Habits habits)
         foreach (KZ_AchievementDefine feat in Feats.normal.Concat(Feats.achEvent).Concat(Feats.CharLimit)
             .Where(static one => one.IsFinished && !one.gain).ToList())
         {
-            berth.Ask<KZ_ClientGetAchievementReward>(request => request.Execute(feat.id, feat.version));
+            if (berth.Ask<KZ_ClientGetAchievementReward>(request => request.Execute(feat.id, feat.version)) != null && IsWorthAMention(feat))
+            {
+                Today.News.Add(feat.subject);
+            }
         }
         berth.TakeGifts();
     }
+
+    /// <summary>A title or a lantern to light, not another handful of coins. People are news of their own.</summary>
+    private static bool IsWorthAMention(KZ_AchievementDefine feat) => feat.playerTitle > 0 || feat.freeGacha > 0
+        || feat.gift.type == KZ_LoginGiftType.GACHA_TICKET;
 
     /// <summary>Nobody gets into a quest with a full bag.</summary>
     private void SellFinds()

@@ -18,6 +18,8 @@ public sealed class KZ_OtherInfoClas : FeatureScreen<KZ_OtherInfoClas>, IWindow
 
     public static string Anchor => "Anchor (UpperCenter)";
 
+    private static bool IsJapanese => KZ_ProjectSetting.Instance.localization == KZ_Localization.Japanese;
+
     private static float Outside => ScreenCmd.Outside(1100);
 
     public void Button1() => KZ_RegulationClass.CreateUI()?.ShowRegulation();
@@ -28,7 +30,18 @@ public sealed class KZ_OtherInfoClas : FeatureScreen<KZ_OtherInfoClas>, IWindow
 
     public void Button4() => KZ_AgeConfirmClass.CreateUI()?.ShowChooseAge();
 
-    public void Button5() => KZ_ReportDialogClass.CreateUI()?.Show();
+    /// <summary>Japanese players are helped by letter, others on the web.</summary>
+    public void Button5()
+    {
+        if (IsJapanese)
+        {
+            KZ_ReportDialog2Class.CreateUI()?.Show();
+        }
+        else
+        {
+            KZ_ReportDialogClass.CreateUI()?.Show();
+        }
+    }
 
     public void Button6() => KZ_StaffClass.CreateUI()?.Show();
 
@@ -38,8 +51,7 @@ public sealed class KZ_OtherInfoClas : FeatureScreen<KZ_OtherInfoClas>, IWindow
     protected override void OnCreated()
     {
         base.OnCreated();
-        bool isJapanese = KZ_ProjectSetting.Instance.localization == KZ_Localization.Japanese;
-        CommFadeInOut = [.. buttons.Where(button => isJapanese || button.Node.Name != "Button4")];
+        CommFadeInOut = [.. buttons.Where(button => IsJapanese || button.Node.Name != "Button4")];
         float step = Math.Min(Step, (ScreenCmd.HightUI() - First - Below) / (CommFadeInOut.Length - 1));
         foreach (UIFadeInOut button in buttons)
         {

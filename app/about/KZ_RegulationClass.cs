@@ -4,7 +4,7 @@ namespace Lanterns.App;
 public sealed class KZ_RegulationClass : Window<KZ_RegulationClass>, IWindow
 {
     /// <summary>Texts whose lines with "@" are headings.</summary>
-    private const int Terms = 1303901, Payment = 1303902, Legal = 1303903;
+    private const int Terms = 1303901, Payment = 1303902, Legal = 1303903, Contact = 1303905;
 
     private const float HeadingHigh = 50, Gap = 40;
 
@@ -26,6 +26,9 @@ public sealed class KZ_RegulationClass : Window<KZ_RegulationClass>, IWindow
 
     /// <summary>For whoever asks whether the player agrees.</summary>
     internal static void ShowTerms(ListView list) => Write(Terms, list);
+
+    /// <summary>For whoever is about to write to the crew.</summary>
+    internal static void ShowContact(ListView list) => Write(Contact, list);
 
     private static void Write(int text, ListView list) =>
         list.Show(StringCommand.Unescape(ST.s(text)).Split('@', StringSplitOptions.RemoveEmptyEntries), Fill);

@@ -21,4 +21,29 @@ public class AboutTests
         port.Until(static () => KZ_StaffClass.instance == null);
         Assert.Equal(seconds, port.Game.Clock.Time - start, 0.11);
     }
+
+    [Fact]
+    public void Who_writes_to_the_crew_can_go_back_and_finds_the_letter_begun()
+    {
+        using Port port = Port.At(HomeTarget.OtherSub);
+        KZ_ProjectSetting.Instance.localization = KZ_Localization.Japanese;
+        KZ_OtherInfoClas.instance!.Button5();
+        KZ_ReportDialog2Class form = KZ_ReportDialog2Class.instance!;
+        Node types = form.Node.Find("DropDownLayer")!, edit = form.Node.Find("EditLayer")!;
+        form.DropDownButton();
+        form.Hide();
+        Assert.Equal((false, true, false), (types.Active, edit.Active, edit.Find("OKButton")!.Active));
+        form.TypeSelect(3);
+        form.EditOkButton();
+        form.Hide();
+        Assert.Equal((true, true), (edit.Active, edit.Find("OKButton")!.Active));
+        form.EditOkButton();
+        form.RegulationButton();
+        string letter = Uri.UnescapeDataString(Assert.Single(((NoBrowser)port.Game.Browser).Opened));
+        Assert.StartsWith("mailto:", letter, StringComparison.Ordinal);
+        Assert.All(
+            [port.Data.playerData.playerName, $"{port.Data.playerData.UID}", "Model ship", "Bottle 1.0", ST.s(1303913)],
+            part => Assert.Contains(part, letter, StringComparison.Ordinal));
+        Assert.Null(KZ_ReportDialog2Class.instance);
+    }
 }

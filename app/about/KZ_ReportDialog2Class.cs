@@ -1,0 +1,78 @@
+namespace Lanterns.App;
+
+/// <summary>Helps Japanese players to write to the crew: they choose what it is about, and their mail program has the rest.</summary>
+public sealed class KZ_ReportDialog2Class : Window<KZ_ReportDialog2Class>, IWindow
+{
+    /// <summary>Text "Please choose". What there is to choose follows it.</summary>
+    private const int Types = 1303910;
+
+    private const int Address = 549, Subject = 9021, System = 9022, Name = 9023, Version = 9024, ID = 9025, Model = 9027, About = 9028, Please = 9029;
+
+    private const string Rule = "\n--------------------\n";
+
+    [Child] private readonly UIFadeInOut fade = null!;
+    [Child("EditLayer")] private readonly Node EditLayer = null!;
+    [Child("EditLayer/OKButton")] private readonly Node next = null!;
+    [Child("EditLayer/OK2Button")] private readonly Node notYet = null!;
+    [Child("EditLayer/Edit04/ButtonGraphic/Text")] private readonly Text ContentType = null!;
+    [Child("DropDownLayer")] private readonly Node DropDownLayer = null!;
+    [Child("ConfirmLayer")] private readonly Node ConfirmLayer = null!;
+    [Child("ConfirmLayer/ScrollableArea")] private readonly ListView terms = null!;
+
+    public static string Layout => "ReportDialog2Layer";
+
+    protected override bool KeepsBackKey => true;
+
+    public void Show()
+    {
+        Node.Active = true;
+        ContentType.Words = ST.s(Types);
+        fade.ScaleEffect(0.2f, true);
+    }
+
+    public void DropDownButton() => DropDownLayer.Active = true;
+
+    public void TypeSelect(int type)
+    {
+        (next.Active, notYet.Active) = (true, false);
+        ContentType.Words = ST.s(Types + type);
+        DropDownLayer.Active = false;
+    }
+
+    public void EditOkButton()
+    {
+        (EditLayer.Active, ConfirmLayer.Active) = (false, true);
+        KZ_RegulationClass.ShowContact(terms);
+    }
+
+    /// <summary>The letter is the player's to finish and to send.</summary>
+    public void RegulationButton()
+    {
+        KZ_GlobalData data = KZ_GlobalData.Instance;
+        Game.WriteMail(
+            ST.sys(Address),
+            ST.sys(Subject),
+            $"{ST.sys(Name)}{data.playerData.playerName}\n{ST.sys(ID)}{data.playerData.UID}{Rule}"
+            + $"{ST.sys(System)}{Game.Device.System}\n{ST.sys(Version)}{KZ_Define.CLIENT_VERSION_JP}\n"
+            + $"{ST.sys(Model)}{Game.Device.Name}\n{ST.sys(About)}{ContentType.Words}{Rule}"
+            + ST.sys(Please));
+        DestroyUI();
+    }
+
+    /// <summary>A step back.</summary>
+    public void Hide()
+    {
+        if (DropDownLayer.Active)
+        {
+            DropDownLayer.Active = false;
+        }
+        else if (ConfirmLayer.Active)
+        {
+            (EditLayer.Active, ConfirmLayer.Active) = (true, false);
+        }
+        else
+        {
+            DestroyUI();
+        }
+    }
+}

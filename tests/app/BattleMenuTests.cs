@@ -38,6 +38,16 @@ public class BattleMenuTests
         }
     }
 
+    [Theory]
+    [InlineData("beginner", true)]
+    [InlineData("crew", false)]
+    public void Whoever_never_fought_before_is_told_how(string account, bool isTold)
+    {
+        using Port port = Port.InBattle(10111, account);
+        port.Step();
+        Assert.Equal(isTold, KZ_BattlePopup.instance != null);
+    }
+
     /// <summary>What hasn't been taught yet isn't told.</summary>
     [Theory]
     [InlineData(8)]

@@ -3,7 +3,11 @@ namespace Lanterns.App;
 /// <summary>The first fights teach: before a wave begins, what is new is explained.</summary>
 public sealed class Lessons : BattlePart
 {
+    /// <summary>Here everybody fights for the first time, as long as the quest before it counts as cleared from the start.</summary>
+    private const int FirstOfStory = 10111;
+
     private int taught = -1;
+    private bool isFirstFight;
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
@@ -18,6 +22,7 @@ public sealed class Lessons : BattlePart
             KZ_Define.TUTORIAL_QUEST_3 => 3,
             _ => 0,
         };
+        isFirstFight = Data.tutorialState == 1 || (quest == FirstOfStory && !Data.CheckQuestClear(quest));
         Battle.Node.Find("Deck/Rail/Auto")!.Active = Data.tutorialState == 0;
         Battle.Node.Find("TopBar/Menu")!.Active = Data.tutorialState != 1;
     }
@@ -25,12 +30,12 @@ public sealed class Lessons : BattlePart
     protected override void OnFrame()
     {
         int wave = Battle.curBattleSectionIndex;
-        if (Data.tutorialState == 0 || !Battle.IsPlayersTurn || taught == wave)
+        if ((Data.tutorialState == 0 && !isFirstFight) || !Battle.IsPlayersTurn || Battle.isAuto || taught == wave)
         {
             return;
         }
         taught = wave;
-        if (Data.tutorialState == 1)
+        if (isFirstFight)
         {
             Teach(wave);
         }

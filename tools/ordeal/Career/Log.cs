@@ -16,6 +16,9 @@ internal static class Log
     /// <summary>For the book of crews; by then everybody has been everywhere.</summary>
     private const int Careers = 9, LongEnough = 16, Threads = 4;
 
+    /// <summary>The quest of the last master.</summary>
+    private const int StarWhale = 10236;
+
     public static int Run(int days)
     {
         foreach (Habits habits in Kinds)
@@ -26,10 +29,10 @@ internal static class Log
         return 0;
     }
 
-    /// <summary>One line a career: when the story ended, who lost how often, and on which days nothing was new.</summary>
+    /// <summary>One line a career: when the Star Whale fell, who lost how often, and on which days nothing was new.</summary>
     public static int Compare(int days, int seeds)
     {
-        Console.WriteLine("player     seed  story over  next   rank  lost  money   days without news");
+        Console.WriteLine("player     seed  whale fell  next   rank  lost  money   days without news");
         foreach (string line in Enumerable.Range(0, Kinds.Length * seeds).AsParallel().AsOrdered().WithDegreeOfParallelism(Threads)
             .Select(one => Summary(days, 1 + (one % seeds), Kinds[one / seeds])))
         {
@@ -54,7 +57,7 @@ internal static class Log
         Play(days, seed, habits, (day, player, data) =>
         {
             next = player.Next?.ID ?? 0;
-            end = end == 0 && next == 0 ? day : end;
+            end = end == 0 && data.CheckQuestClear(StarWhale) ? day : end;
             lost += player.Today.Lost;
             (rank, money) = (data.playerData.playerRank, data.playerData.playerMoney);
             if (player.Today.News.Count == 0)

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>Lets the player say farewell to new people at once. A touch of a face is enough to begin.</summary>
 public sealed class KZ_BattleResultCharSell : Component
 {
-    private const int AreYouSure = 914;
+    private const int AreYouSure = 914, WhoMayLeave = 206, Welcome = 207;
 
     /// <summary>Where the bar hides below the window, and where it stands.</summary>
     private const float Hidden = -330, Shown = 2;
@@ -12,6 +12,7 @@ public sealed class KZ_BattleResultCharSell : Component
     [Child("SellInfoBar/CountBox")] private readonly Node countBox = null!;
     [Child("Foot")] private readonly Node otherButtons = null!;
     [Child("SelectHint")] private readonly Node selectHint = null!;
+    [Child("SelectHint/TextArea/Text")] private readonly Text hint = null!;
     [Child("SelectHint/SelectAllButton/ButtonGraphic")] private readonly Sprite selectAllButton = null!;
     [Child("SelectHint/CancelButton")] private readonly Node cancelButton = null!;
     [Child] private readonly KZ_SoundPlayer sound = null!;
@@ -42,6 +43,7 @@ public sealed class KZ_BattleResultCharSell : Component
         UnselectAll();
         sellInfoBar.HideImmid();
         (isSellMode, otherButtons.Active, cancelButton.Active) = (false, true, false);
+        hint.Words = ST.sys(Welcome);
         selectHint.Active = unsold.Count > 0;
     }
 
@@ -109,6 +111,7 @@ public sealed class KZ_BattleResultCharSell : Component
         if (!isSellMode)
         {
             (isSellMode, otherButtons.Active, cancelButton.Active) = (true, false, true);
+            hint.Words = ST.sys(WhoMayLeave);
             sellInfoBar.ShowSell(OnSellButtonClick);
         }
         KZ_CharData[] chosen = [.. Chosen.Select(Data.FindCharByUID).OfType<KZ_CharData>()];

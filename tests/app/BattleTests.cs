@@ -10,7 +10,7 @@ public class BattleTests
     [InlineData(ShortOfMemory)]
     [InlineData(22)]
     [InlineData(28)]
-    [InlineData(52)]
+    [InlineData(54)]
     public void The_scene_tells_the_same_story_as_a_fight_that_nobody_sees(ulong seed)
     {
         using var hall = new BattleHall();

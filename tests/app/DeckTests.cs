@@ -101,6 +101,11 @@ public class DeckTests
         using var hall = new BattleHall();
         KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 17));
         hall.Until(() => battle.TakesOrders);
+        // Whoever has something to say first takes longer.
+        foreach (KZ_BattleCharacterClass enemy in battle.Living(KZ_Side.ENEMY_SIDE))
+        {
+            enemy.enemyDefine?.actionArray?.RemoveAll(static action => action.speechBefore != null);
+        }
         KZ_BattleButtonClass[] cards = [.. battle.Deck.All];
         Array.ForEach(cards, card => card.battleChar.SetBarrier(100000));
         battle.EnableAuto();

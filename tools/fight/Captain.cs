@@ -102,18 +102,16 @@ internal sealed class Captain(Minds minds)
     private static IEnumerable<int> Free(Fight fight) =>
         Enumerable.Range(0, BattleField.Slots).Where(slot => fight.At(KZ_Side.PLAYER_SIDE, slot) == null);
 
-    private static bool Hurts(Fight fight, int slot) =>
-        ((fight.terrainStateInstance[0][slot]?.GetBuffStateType() ?? 0) & KZ_Modifier.ALL_NEGATIVE_STATE) != 0 ||
-        fight.Living(KZ_Side.ENEMY_SIDE).Any(enemy => Announced(enemy).Contains(slot));
-
-    /// <summary>Where an enemy has said that it will strike next.</summary>
-    private static ReadOnlySpan<int> Announced(KZ_BattleCharacterClass enemy)
+    /// <summary>Now, or when an enemy does what it has announced.</summary>
+    private static bool Hurts(Fight fight, int slot)
     {
-        int next = enemy.nextMove == 0 ? 0
-            : enemy.enemyDefine?.actionArray?.Find(action => action.label == enemy.nextMove)?.actionID ?? 0;
-        KZ_ActionArea area = next == 0 ? KZ_ActionArea.ALL
-            : KZ_ActionTable.Instance.GetAction(KZ_CharacterTable.Instance.ResolveActionAlias(enemy.charDefine), next)!.actionArea;
-        return area is KZ_ActionArea.ALL or KZ_ActionArea.SINGLE ? [] : KZ_AreaTarget.slot(area);
+        Span<bool> struck = stackalloc bool[BattleField.Slots];
+        foreach (KZ_BattleCharacterClass enemy in fight.Living(KZ_Side.ENEMY_SIDE))
+        {
+            enemy.MarkAnnounced(struck);
+        }
+        return struck[slot]
+            || ((fight.terrainStateInstance[0][slot]?.GetBuffStateType() ?? 0) & KZ_Modifier.ALL_NEGATIVE_STATE) != 0;
     }
 
     private static bool TakeMedicine(Fight fight)

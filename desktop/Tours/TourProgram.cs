@@ -11,8 +11,8 @@ internal static class TourProgram
     {
         try
         {
-            string text = File.ReadAllText(options.Tour!);
-            bool takesPictures = TourLine.Read(text).Any(static line => line.Name == "shot");
+            string? text = options.Tour == Options.Typed ? null : File.ReadAllText(options.Tour!);
+            bool takesPictures = text == null || TourLine.Read(text).Any(static line => line.Name == "shot");
             using VirtualScreen? screen = takesPictures ? VirtualScreen.StartIfNeeded() : null;
             using var start = new Start(options);
             using Darkroom? darkroom = takesPictures ? new(start.Log) : null;
@@ -28,7 +28,14 @@ internal static class TourProgram
                 },
             };
             tour.Steps["server"] = words => Play(start.Server?.Mischief ?? throw new TourFault("another server plays no tricks"), words);
-            tour.Run(text);
+            if (text == null)
+            {
+                tour.Follow(Console.In);
+            }
+            else
+            {
+                tour.Run(text);
+            }
             tour.Game.Quit();
             tour.Game.Dispose();
             return 0;

@@ -7,7 +7,7 @@ public sealed record Options
 {
     public const string Help = """
         Usage: play [OPTION...]
-          --tour FILE         go through the steps of this file and end
+          --tour FILE         go through the steps of this file and end; with "-", through those that you type
           --out DIR           where a tour puts its pictures
           --data DIR          where the game keeps its files; left out, in your own data folder
           --size WxH          the window's size in pixels, such as 540x960
@@ -22,6 +22,9 @@ public sealed record Options
 
         A tour, --screen and --battle begin anew each time and keep nothing, unless --data says where.
         """;
+
+    /// <summary>The tour whose steps come as somebody types them.</summary>
+    public const string Typed = "-";
 
     public string? Tour { get; init; }
 

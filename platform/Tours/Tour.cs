@@ -81,6 +81,25 @@ public sealed partial class Tour
         }
     }
 
+    /// <summary>
+    /// Plays step by step, as somebody writes them. In between the game stands still, so there is all the time in the world to
+    /// look at a picture and think. A step that fails is told, and the next may do better.
+    /// </summary>
+    public void Follow(TextReader player)
+    {
+        while (player.ReadLine() is { } line)
+        {
+            try
+            {
+                Run(line);
+            }
+            catch (TourFault fault)
+            {
+                Output.WriteLine(fault.Message);
+            }
+        }
+    }
+
     /// <summary>One frame. None begins while something is on its way from a server.</summary>
     public void Frame()
     {

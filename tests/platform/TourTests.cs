@@ -55,6 +55,15 @@ public sealed class TourTests : IDisposable
     public void A_tour_that_fails_names_its_line_and_what_it_saw(string text, string message) =>
         Assert.StartsWith(message, Assert.Throws<TourFault>(() => Run(text)).Message);
 
+    [Fact]
+    public void Whoever_types_the_steps_may_err()
+    {
+        new Tour(Start) { Output = output }.Follow(new StringReader("tap List/Row[2]\ntap List/Row\nprint Count"));
+
+        Assert.StartsWith("line 1: tap List/Row[2]", output.ToString());
+        Assert.EndsWith("shows \"1 in all\"", output.ToString().TrimEnd());
+    }
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     private void Run(string text) => new Tour(Start) { Output = output }.Run(text);

@@ -91,6 +91,7 @@ public sealed class KZ_AchievementButtonClass : Component
             words = gift.type switch
             {
                 KZ_LoginGiftType.MONEY or KZ_LoginGiftType.FRIEND_POINT => $"{gift.number}",
+                KZ_LoginGiftType.CHARACTER when gift.count <= 1 => "",
                 KZ_LoginGiftType.CHARACTER or KZ_LoginGiftType.ITEM or KZ_LoginGiftType.GACHA_TICKET_EX => $"x {gift.count}",
                 _ => $"x {gift.number}",
             };

@@ -19,7 +19,8 @@ public sealed class TradeRow : Component
     {
         KZ_LoginGiftInfo[] things = [.. gift.Things];
         return things is not [var only] ? gift.subject
-            : KZ_PresentDialogClass.NameOf(only) + (counts ? " " + KZ_PresentDialogClass.CountOf(only) : "");
+            : counts ? KZ_PresentDialogClass.CountedNameOf(only)
+            : KZ_PresentDialogClass.NameOf(only);
     }
 
     /// <param name="end">as the table writes it; empty for what is always there</param>

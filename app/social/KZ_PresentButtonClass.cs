@@ -58,9 +58,8 @@ public sealed class KZ_PresentButtonClass : Component
     {
         KZ_LoginGiftType.MONEY => $"{thing.number} G",
         KZ_LoginGiftType.FRIEND_POINT => $"{thing.number} PT",
-        KZ_LoginGiftType.CHARACTER => $"{ST.s(ST.CHAR_NAME + thing.number)} x {thing.count}",
         KZ_LoginGiftType.ITEM when KZ_ItemDataDefine.Instance.Find(thing.number) == null => "item no exist",
-        KZ_LoginGiftType.ITEM => $"{ST.s(ST.ITEM_NAME + thing.number)} x {thing.count}",
+        KZ_LoginGiftType.CHARACTER or KZ_LoginGiftType.ITEM => KZ_PresentDialogClass.CountedNameOf(thing),
         KZ_LoginGiftType.GACHA_TICKET_EX => $"{ST.s(ST.EXTICKET + thing.number)} x{thing.count}",
         KZ_LoginGiftType.MAGIC_STONE => ST.Count(1011, thing.number),
         KZ_LoginGiftType.STAMINA_TICKET => ST.Count(1012, thing.number),

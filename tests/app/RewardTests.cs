@@ -131,7 +131,7 @@ public class RewardTests
             [new KZ_Gift { energyTicket = 1, exTicketID = 1001, exTicketCount = 2, charID = 3, charCount = 1 }]);
         port.Step();
         ListView list = dialog.Node.GetAll<ListView>().Single(static list => list.Node.IsActiveInTree);
-        Assert.Equal(["1,200 Pt", "x 1", "x 1", "x 2"], Reads(list, "Count"));
+        Assert.Equal(["1,200 Pt", "", "x 1", "x 2"], Reads(list, "Count"));
         Assert.False(dialog.Node.Find("Single")!.Active);
         dialog.OKButtonClick();
         dialog.OKButtonClick();

@@ -8,6 +8,8 @@ namespace Lanterns.App;
 /// </summary>
 public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWindow
 {
+    private const int HasComeAboard = 1206;
+
     [Child("Single")] private readonly Node SingleLayer = null!;
     [Child("Single/Title")] private readonly Text TextMesshTitle = null!;
     [Child("Single/Reward")] private readonly RewardIcon picture = null!;
@@ -106,7 +108,9 @@ public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWind
         picture.Show(thing);
         picture.Node.Find("Count")!.Active = false;
         // What a special ticket is called, its giver says above.
-        name.Words = thing.type == KZ_LoginGiftType.GACHA_TICKET_EX ? "" : NameOf(thing);
+        name.Words = thing.type == KZ_LoginGiftType.GACHA_TICKET_EX ? ""
+            : IsSomebody(thing) ? string.Format(CultureInfo.InvariantCulture, ST.sys(HasComeAboard), NameOf(thing))
+            : NameOf(thing);
         TextMeshCountSingle.Words = CountOf(thing);
         float before = name.Words.Length > 0 ? name.Extent.X + Gap : 0;
         name.Node.X = -(before + TextMeshCountSingle.Extent.X) / 2;
@@ -131,14 +135,21 @@ public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWind
         _ => "",
     };
 
+    /// <summary>Empty for somebody: people aren't counted, unless several of the same come.</summary>
     public static string CountOf(KZ_LoginGiftInfo thing) => string.Format(CultureInfo.InvariantCulture, thing.type switch
     {
+        _ when IsSomebody(thing) => "",
         KZ_LoginGiftType.MONEY => "{0:#,0} G",
         KZ_LoginGiftType.FRIEND_POINT => "{0:#,0} Pt",
         KZ_LoginGiftType.CHARACTER or KZ_LoginGiftType.ITEM or KZ_LoginGiftType.GACHA_TICKET_EX => "x {1}",
         KZ_LoginGiftType.INVALID => "",
         _ => "x {0}",
     }, thing.number, thing.count);
+
+    /// <summary>Both, as they stand in a sentence.</summary>
+    public static string CountedNameOf(KZ_LoginGiftInfo thing) => $"{NameOf(thing)} {CountOf(thing)}".TrimEnd();
+
+    private static bool IsSomebody(KZ_LoginGiftInfo thing) => thing is { type: KZ_LoginGiftType.CHARACTER, count: <= 1 };
 
     /// <summary>It is there before its name is: the paper grows meanwhile, so its place there is looked up again and again.</summary>
     private void Fly(Vector3 from)

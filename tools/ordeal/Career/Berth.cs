@@ -55,6 +55,8 @@ internal sealed class Berth : IDisposable
 
     public KZ_GlobalData Data { get; }
 
+    public Ledger Ledger { get; } = new();
+
     /// <summary>Why the server last said no.</summary>
     public string Refusal { get; private set; } = "";
 
@@ -63,7 +65,9 @@ internal sealed class Berth : IDisposable
         where T : KZ_Client, new()
     {
         var ask = new Ask<T>(send) { IsQuiet = true, Refused = request => Refusal = request.promptMsg };
+        Purse before = Purse.Of(Data);
         Do(ask.Run());
+        Ledger.Add(typeof(T).Name, before, Purse.Of(Data));
         return ask.IsAnswered ? ask.Reply : throw new InvalidOperationException($"{typeof(T).Name}: no answer");
     }
 

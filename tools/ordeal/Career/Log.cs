@@ -24,7 +24,7 @@ internal static class Log
         foreach (Habits habits in Kinds)
         {
             Console.WriteLine($"{habits}\nday  rank  cost  people  crew                      next   won lost  stones   money  new");
-            Play(days, seed: 1, habits, (day, player, data) => Console.WriteLine(Line(day, player, data)));
+            Play(days, seed: 1, habits, (day, player, data) => Console.WriteLine(Line(day, player, data))).Ledger.Tell(days);
         }
         return 0;
     }

@@ -26,6 +26,8 @@ internal sealed class Player(Berth berth, Habits habits)
     /// <summary>With whom each quest was tried first.</summary>
     public List<KnownCrew> FirstTries { get; } = [];
 
+    public Ledger Ledger => berth.Ledger;
+
     private KZ_GlobalData Data => berth.Data;
 
     /// <summary>The next quest of the story; null when it is over.</summary>

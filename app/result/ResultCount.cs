@@ -2,17 +2,18 @@ namespace Lanterns.App;
 
 /// <summary>
 /// Counts coins and experience up, then down what is missing to the next rank, and again from the start of each rank that was
-/// gained.
+/// gained; last, what the soul light has come to.
 /// </summary>
 public sealed class ResultCount : Component
 {
-    private const float PaperWithRoom = 330;
+    private const float PaperWithRoom = 350;
 
     [Child("Paper")] private readonly Sprite paper = null!;
     [Child("Money/Number")] private readonly RunningNumber money = null!;
     [Child("Exp/Number")] private readonly RunningNumber exp = null!;
     [Child("Next/Number")] private readonly RunningNumber missing = null!;
     [Child("Next/Bar")] private readonly Gauge bar = null!;
+    [Child("Points/Number")] private readonly RunningNumber points = null!;
     [Child] private readonly ClipPlayer clips = null!;
 
     /// <summary>From the start of this rank to the next; 0 at the last one.</summary>
@@ -29,7 +30,7 @@ public sealed class ResultCount : Component
 
     public IEnumerator Run()
     {
-        money.Tick = exp.Tick = missing.Tick = Game.Assets.Sound("Sound/se_Count_digit");
+        money.Tick = exp.Tick = missing.Tick = points.Tick = Game.Assets.Sound("Sound/se_Count_digit");
         yield return Count(money, 0, Data.addMoney);
         yield return Count(exp, 0, Data.addPlayerExp);
         width = Ranks.GetNextRankExp(Data.lastPlayerRank);
@@ -41,6 +42,10 @@ public sealed class ResultCount : Component
             yield return null;
             width = Ranks.GetNextRankExp(Data.lastPlayerRank);
             yield return Count(missing, width, Left);
+        }
+        if (Data.addExchangePoint > 0)
+        {
+            yield return Count(points, 0, Data.addExchangePoint);
         }
     }
 

@@ -22,6 +22,7 @@ public sealed partial class KZ_GlobalData
     public int lastPlayerExp;
     public int addMoney;
     public int addSoul;
+    public int addExchangePoint;
     public int addPlayerExp;
     public List<KZ_EggDrop> newCharList = [];
     public List<KZ_ItemData> newItemList = [];

@@ -17,6 +17,7 @@ public sealed class KZ_ClientCompleteQuest() : KZ_QuestEndClient("complete_quest
     {
         { "newMoney", static (_, value) => Data.playerData.playerMoney = value.Int },
         { "newSoul", static (_, value) => Data.playerData.soul = value.Int },
+        { "newExchangePoint", static (_, value) => Data.systemItem.exchangePoint = value.Int },
         { "newExp", static (_, value) => Data.playerData.playerExp = value.Int },
         { "newRank", static (_, value) => Data.playerData.playerRank = value.Int },
         { "newMagicStone", static (_, value) => Data.playerData.magicStone = value.Int },
@@ -29,6 +30,7 @@ public sealed class KZ_ClientCompleteQuest() : KZ_QuestEndClient("complete_quest
 
         { "addMoney", static (client, value) => client.addMoney = value.Int },
         { "addSoul", static (client, value) => client.addSoul = value.Int },
+        { "addExchangePoint", static (client, value) => client.addExchangePoint = value.Int },
         { "addExp", static (client, value) => client.addExp = value.Int },
         { "reward", static (client, value) => Rewards.Read(value, client.reward) },
         { "firstReward", static (client, value) => Rewards.Read(value, client.firstReward) },
@@ -57,6 +59,9 @@ public sealed class KZ_ClientCompleteQuest() : KZ_QuestEndClient("complete_quest
 
     public int addMoney;
     public int addSoul;
+
+    /// <summary>What the soul light came to.</summary>
+    public int addExchangePoint;
     public int addExp;
 
     /// <summary>What the quest gives each time, and what it gave for the first time.</summary>

@@ -45,6 +45,16 @@ internal sealed partial class Account
         Money -= price;
     }
 
+    /// <summary>Soul light becomes exchange points; what is too little for a whole one stays.</summary>
+    /// <returns>how many points that made</returns>
+    public int WeighSouls(int soulsPerPoint)
+    {
+        int points = soulsPerPoint > 0 ? Soul / soulsPerPoint : 0;
+        Soul -= points * soulsPerPoint;
+        Tickets.ExchangePoint = Sum(Tickets.ExchangePoint, points);
+        return points;
+    }
+
     /// <summary>Exchange points.</summary>
     public void PayPoints(int price)
     {

@@ -6,6 +6,9 @@ internal sealed record Exchange
     /// <summary>What characters are worth there, by their ids.</summary>
     public IReadOnlyDictionary<string, int> RecyclePoint { get; init; } = new Dictionary<string, int>();
 
+    /// <summary>So much soul light from fights weighs as much as one exchange point; 0: it can't be weighed.</summary>
+    public int SoulsPerPoint { get; init; }
+
     public IReadOnlyList<GoodsRow> GiftExchange { get; init; } = [];
 }
 

@@ -26,6 +26,9 @@ internal sealed partial class Tables
     /// <summary>The exchange points that selling a character brings besides.</summary>
     public int ExchangePoints(Character character) => Exchange.RecyclePoint.GetValueOrDefault($"{character.Id}");
 
+    /// <summary>The soul light that makes one exchange point; 0 when it makes none.</summary>
+    public int SoulsPerPoint => Exchange.SoulsPerPoint;
+
     /// <summary>The market's stalls, those whose files are there.</summary>
     public IEnumerable<StallRow> Stalls => StallNames.Select(name => Whole<StallFile>("KZ_GiftExchange" + name).GiftExchange)
         .Where(static stall => stall.Id > 0);

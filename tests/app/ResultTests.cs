@@ -12,12 +12,14 @@ public class ResultTests
     {
         using Port port = Port.InBattle(Quest);
         port.Data.curAssist = null;
-        int money = port.Data.playerData.playerMoney;
+        int money = port.Data.playerData.playerMoney, points = Currency.Points.Have();
         port.Server.Mischief.Drop("complete_quest");
         BattleEndTests.Win(port, port.Game.World.FindAny<KZ_BattleMainClass>()!, TryAgain);
         string[] asked = [.. port.Requests.Where(static line => line.Contains(" complete_quest "))];
         Assert.Equal(["ok, then lost", "repeated"], asked.Select(static line => line.Split(" -> ")[1]));
         Assert.Equal(money + port.Data.addMoney, port.Data.playerData.playerMoney);
+        Assert.True(port.Data.addExchangePoint > 0);
+        Assert.Equal(points + port.Data.addExchangePoint, Currency.Points.Have());
 
         port.Until(static () => KZ_PresentDialogClass.instance != null);
         Assert.Equal("x 3", KZ_PresentDialogClass.instance!.Node.Find<Text>("Single/Count")!.Words);

@@ -185,6 +185,26 @@ public sealed class QuestTests : IDisposable
         Assert.Equal((150 * 5, 200), ((int)won["addMoney"]!, (int)won["addSoul"]!));
     }
 
+    /// <summary>What is too little for another point waits for the next fight.</summary>
+    [Fact]
+    public async Task Soul_light_becomes_exchange_points()
+    {
+        place.Write("content/data/KZ_GiftExchangeDefine.json", """{ "soulsPerPoint": 10 }""");
+        client = place.NewClient();
+        await client.Join();
+        foreach ((int souls, int points, int sum, int left) in new[] { (7, 0, 0, 7), (36, 4, 4, 3), (17, 2, 6, 0), (0, 0, 6, 0) })
+        {
+            picked = (0, souls);
+            JsonObject quest = await Enter(20111);
+            Assert.Equal((souls, points, sum, left), Gain(await Complete(quest)));
+            Assert.Equal((souls, points, sum, left), Gain(await Complete(quest)));
+        }
+        Assert.Equal(6, (int)(await client.Enter())["systemItem"]!["exchangePoint"]!);
+
+        static (int, int, int, int) Gain(JsonObject won) =>
+            ((int)won["addSoul"]!, (int)won["addExchangePoint"]!, (int)won["newExchangePoint"]!, (int)won["newSoul"]!);
+    }
+
     [Fact]
     public async Task Quests_end_in_any_year_and_after_a_clock_that_was_ahead()
     {

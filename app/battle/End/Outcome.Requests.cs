@@ -124,6 +124,7 @@ public sealed partial class Outcome
         Data.firstRewardItemID = Data.firstRewardItemCount = 0;
         Data.firstRewardExGachaTicketCount = Data.rewardItemID = Data.rewardItemCount = Data.rewardCharID = 0;
         Data.rewardExGachaTicketID = Data.rewardExGachaTicketCount = Data.addMoney = Data.addSoul = Data.addPlayerExp = 0;
+        Data.addExchangePoint = 0;
         Data.PointEventGet = Data.PointEventOverKill = Data.questExGachaTicketID = Data.questExGachaTicketAdded = 0;
         Data.newCharList.Clear();
         (Data.lastPlayerExp, Data.lastPlayerRank) = (Data.playerData.playerExp, Data.playerData.playerRank);
@@ -141,6 +142,7 @@ public sealed partial class Outcome
         (Data.rewardExGachaTicketID, Data.rewardExGachaTicketCount) =
             (reply.reward.ExGachaTicketID, reply.reward.ExGachaTicketCount);
         (Data.addMoney, Data.addSoul, Data.addPlayerExp) = (reply.addMoney, reply.addSoul, reply.addExp);
+        Data.addExchangePoint = reply.addExchangePoint;
         Data.charAddHeartList = reply.charAddHeartList;
         Data.newCharList.AddRange(reply.charList.Select(static one => new KZ_EggDrop
         {

@@ -64,6 +64,7 @@ internal sealed class EndQuest : Feature
         };
         player.Money = Account.Sum(player.Money, spoils.Money);
         player.Soul = Account.Sum(player.Soul, spoils.Soul);
+        spoils.Points = player.WeighSouls(call.Tables.SoulsPerPoint);
         player.FreeMagicStone = Account.Sum(player.FreeMagicStone, pay.Stone + (first?.Stone ?? 0));
         player.FriendPoint = Account.Sum(player.FriendPoint, sortie.FriendPoints);
         AddItem(player, pay);
@@ -147,6 +148,7 @@ internal sealed class EndQuest : Feature
         reply["serverTS"] = call.Seconds;
         reply["newMoney"] = player.Money;
         reply["newSoul"] = player.Soul;
+        reply["newExchangePoint"] = player.Tickets.ExchangePoint;
         reply["newExp"] = player.Exp;
         reply["newRank"] = player.Rank;
         reply["newMagicStone"] = player.MagicStone;
@@ -154,6 +156,7 @@ internal sealed class EndQuest : Feature
         reply["newFriendPoint"] = player.FriendPoint;
         reply["addMoney"] = spoils.Money;
         reply["addSoul"] = spoils.Soul;
+        reply["addExchangePoint"] = spoils.Points;
         reply["addExp"] = spoils.Exp;
         reply["maxStamina"] = rank.Stamina;
         reply["maxEnergy"] = Account.MaxEnergy;

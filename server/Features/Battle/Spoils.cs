@@ -7,6 +7,9 @@ internal sealed record Spoils
 
     public int Soul { get; init; }
 
+    /// <summary>The exchange points that the player's soul light has become.</summary>
+    public int Points { get; set; }
+
     public int Exp { get; init; }
 
     public int Item { get; init; }

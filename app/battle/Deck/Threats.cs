@@ -36,7 +36,8 @@ public sealed class Threats : BattlePart
             {
                 place.Node.Position = new(Battle.Deck.PlaceOf(slot), 0);
                 place.Size = Battle.Deck.CardSize + new Vector2(Rim);
-                bool isFree = Battle.Deck[slot] == null;
+                // A card that is carried away no longer covers its place.
+                bool isFree = Battle.Deck[slot] is not { } card || Vector3.Distance(card.Node.Position, place.Node.Position) > 2 * Rim;
                 place.Color = place.Color with { A = isFree ? 0.3f + (0.2f * full) : 0.6f + (0.4f * full) };
                 place.Node.Find("Sign")!.Active = isFree;
                 tile.Color = tile.Color with { A = 0.45f + (0.4f * full) };

@@ -3,27 +3,47 @@ namespace Lanterns.App;
 /// <summary>Several who strike from the same place stand beside each other, or nobody would see more than one of them.</summary>
 internal static class Crowd
 {
-    /// <summary>The next one stands half a metre further back, and nearer to the eye.</summary>
-    private static readonly Vector3 Step = new(-0.5f, 0, -0.8f);
+    /// <summary>Metres from one to the next, or one hides the other.</summary>
+    private const float Wide = 1.4f;
 
-    /// <returns>how far this one is drawn from where the rules have it</returns>
+    /// <summary>The next one stands further back, and nearer to the eye.</summary>
+    private static readonly Vector3 Step = new(-0.9f, 0, -0.8f);
+
+    /// <summary>Who strikes from where somebody is at home steps out before them.</summary>
+    private static readonly Vector3 Ahead = new(1.2f, 0, -0.5f);
+
+    /// <summary>Who strikes at many stands in the middle: a step back, for the foremost enemies are near.</summary>
+    private static readonly Vector3 FromMiddle = new(-0.9f, 0, -0.4f);
+
+    /// <returns>how far this one is drawn from where the rules have it: the more, the nearer it is to where it strikes from</returns>
     public static Vector3 Room(KZ_BattleMainClass battle, KZ_BattleCharacterClass one)
     {
-        if (one.state != KZ_CharacterState.CHAR_ACTION || IsNear(one.Node.WorldPosition, one.originalPos))
+        float near = 1 - (Vector3.Distance(one.Node.WorldPosition, one.moveTargetPos) / 2);
+        if (one.state != KZ_CharacterState.CHAR_ACTION || near <= 0 || IsNear(one.moveTargetPos, one.originalPos))
         {
             return default;
         }
-        int before = 0;
+        Vector3 toRight = new(one.selfSide == KZ_Side.PLAYER_SIDE ? 1 : -1, 1, 1);
+        Vector3 room = one.moveTargetPos.X == 0 ? FromMiddle : default;
+        KZ_BattleCharacterClass first = one;
         for (int slot = 0; slot < BattleField.Slots; slot++)
         {
-            if (slot != one.selfSlotID && battle.At(one.selfSide, slot) is { state: KZ_CharacterState.CHAR_ACTION } other &&
-                IsNear(other.Node.WorldPosition, one.Node.WorldPosition) &&
-                (other.curTime > one.curTime || (other.curTime == one.curTime && slot < one.selfSlotID)))
+            if (slot == one.selfSlotID || battle.At(one.selfSide, slot) is not { } other || other.IsDisappear() ||
+                !IsNear(other.Node.WorldPosition, one.moveTargetPos))
             {
-                before++;
+                continue;
+            }
+            if (other.state != KZ_CharacterState.CHAR_ACTION)
+            {
+                room += Ahead;
+            }
+            else if (Since(other) > Since(one) || (Since(other) == Since(one) && slot < one.selfSlotID))
+            {
+                room += Step;
+                first = Since(other) > Since(first) ? other : first;
             }
         }
-        return before * Step * new Vector3(one.selfSide == KZ_Side.PLAYER_SIDE ? 1 : -1, 1, 1);
+        return near * ((room * toRight) + first.moveTargetPos - one.moveTargetPos);
     }
 
     /// <summary>Somebody stands in the next column of the same row.</summary>
@@ -35,5 +55,14 @@ internal static class Crowd
         bool IsThere(int slot) => battle.At(one.selfSide, slot)?.IsDisappear() == false;
     }
 
-    private static bool IsNear(Vector3 a, Vector3 b) => Vector3.DistanceSquared(a, b) < 0.25f;
+    /// <summary>Somebody's face is right over its head: who stands in the same column, a row further away.</summary>
+    public static bool HasFaceAbove(KZ_BattleMainClass battle, KZ_BattleCharacterClass one) =>
+        KZ_Define.FindRowBySlot(one.selfSlotID) > 0 && battle.At(one.selfSide, one.selfSlotID - 1)?.IsDisappear() == false;
+
+    /// <summary>How long it has struck; who is on the way comes after all others.</summary>
+    private static float Since(KZ_BattleCharacterClass one) => Vector3.DistanceSquared(one.Node.WorldPosition, one.moveTargetPos) < 0.01f
+        ? one.curTime
+        : -1;
+
+    private static bool IsNear(Vector3 a, Vector3 b) => Vector3.DistanceSquared(a, b) < Wide * Wide;
 }

@@ -64,7 +64,6 @@ public sealed class FighterLook : BattlePart, IFighterLook
         size = MetresPerUnit * fighter.scale * (isCreature ? Creature : 1);
         touch.Enabled = fighter.selfSide == KZ_Side.ENEMY_SIDE;
         sign.Reset();
-        sign.Node.Position = new(0, Height + 0.6f, 0);
         elite.Active = fighter.enemyDefine?.elite > 0;
         elite.Position = new(-1, Height, 0);
         dust.Node.Parent!.Scale = new(Ahead, 1, 1);
@@ -159,10 +158,12 @@ public sealed class FighterLook : BattlePart, IFighterLook
             ? 0.8f * Math.Min(1, gone * 3)
             : Math.Max(0, 1 - (flashed / FlashSeconds)) * (Ahead > 0 ? 0.22f : 0.5f);
         Vector3 shaken = shakeSeconds > 0 ? Game.RandomForShow.InsideBall() * shakeAmount : default;
-        aside = Vector3.Lerp(aside, Crowd.Room(Battle, fighter), Math.Min(1, 12 * Delta));
+        aside = Vector3.Lerp(aside, lift > 0 ? default : Crowd.Room(Battle, fighter), Math.Min(1, 12 * Delta));
         Vector3 place = aside - new Vector3(Ahead * thrown, 0, 0);
         figure.Node.Position = place + shaken + new Vector3(0, lift + (2 * gone), 0);
         figure.Node.Scale = new(size * fighter.xScale * Ahead, size * (1 + (2 * gone)), 1);
+        // It never hides a face.
+        sign.Node.Position = Crowd.HasFaceAbove(Battle, fighter) ? new(-0.95f, Height - 0.3f, 0) : new(0, Height + 0.6f, 0);
         shadow.Node.Position = place;
         shadow.Node.Scale = new(size / MetresPerUnit * (IsLarge ? 1.5f : 1) * (1 - (lift * 0.08f)) * fighter.xScale);
     }

@@ -11,6 +11,8 @@ public sealed class KZ_TargetMark : Component
     /// <summary>How much wider it is round those at an island's end.</summary>
     private const float Large = 1.45f;
 
+    private const float Opening = 0.5f;
+
     private float circleScale = MAX_SCALE, size = 1;
     private bool isShow;
 
@@ -39,7 +41,10 @@ public sealed class KZ_TargetMark : Component
 
     private void Fit()
     {
-        inCircle.Color = outCircle.Color = Color.White.Fade(1 - ((circleScale - 1) / 12));
-        Node.Scale = new(circleScale * size, circleScale * size, 1);
+        float wide = (circleScale - MIN_SCALE) / (MAX_SCALE - MIN_SCALE), clear = 1 - wide;
+        inCircle.Color = outCircle.Color = Color.White.Fade(clear * clear);
+        // It comes from all around, but opens only a little when it lets go.
+        float seen = (isShow ? circleScale : 1 + (Opening * wide)) * size;
+        Node.Scale = new(seen, seen, 1);
     }
 }

@@ -131,7 +131,7 @@ public sealed partial class KZ_BattleCharacterClass
     /// <summary>Only shows that somebody gets something.</summary>
     private void ProcActionSupport(KZ_ActionDefine action, KZ_HitDefine hit, Node? target)
     {
-        if (target == null)
+        if (target?.Get<KZ_BattleCharacterClass>()?.IsDisappear() != false)
         {
             return;
         }

@@ -89,7 +89,7 @@ public sealed partial class KZ_BattleMainClass
                 lastLights.Show();
                 break;
             case KZ_BattleState.BATTLE_PLAYER_WIN:
-                banners.ShowClear();
+                banners.ShowClear(CLEAR_PANEL_TIME);
                 effects.Show("Triumph", KZ_Element.ELE_NONE, view.GlideToParty());
                 sounds.Cheer();
                 sounds.PlayBGM("Victory");

@@ -42,6 +42,8 @@ public sealed partial class KZ_BattleMainClass : BattleField, IMemoryHolder
 
     public LootView Loot => loot;
 
+    public TargetBar TargetBar => targetBar;
+
     public Deck Deck => deck;
 
     public CutIns CutIns => cutIns;
@@ -120,6 +122,6 @@ public sealed partial class KZ_BattleMainClass : BattleField, IMemoryHolder
     }
 
     /// <param name="share">0 for the feet, 1 for the top of the head</param>
-    private static Vector3 HeightOf(KZ_BattleCharacterClass one, float share) =>
+    internal static Vector3 HeightOf(KZ_BattleCharacterClass one, float share) =>
         one.Node.WorldPosition + new Vector3(0, one.look is FighterLook look ? look.Height * share : 0, 0);
 }

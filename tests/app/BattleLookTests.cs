@@ -125,6 +125,43 @@ public class BattleLookTests
         Assert.Equal(Screen.HighestHeight, hall.Game.Screen.UnitsHigh);
     }
 
+    /// <summary>Four blows at one moment, and nobody could read them if they lay over each other.</summary>
+    [Fact]
+    public void Numbers_of_one_moment_stand_side_by_side()
+    {
+        using var hall = new BattleHall();
+        KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
+        hall.Until(() => battle.TakesOrders);
+        Vector3 feet = battle.Living(KZ_Side.ENEMY_SIDE).First().Node.WorldPosition;
+        Node[] numbers = [.. Enumerable.Range(100, 4).Select(number => battle.Numbers.ShowHit(number, feet, isCritical: false))];
+        hall.Wait(0.8f);
+        foreach ((Node one, Node other) in numbers.SelectMany((one, i) => numbers.Skip(i + 1).Select(other => (one, other))))
+        {
+            Vector3 way = Vector3.Abs(one.WorldPosition - other.WorldPosition);
+            Assert.True(way.X > 1.9f || way.Y > 0.9f, $"{one.Find<Text>("Text")!.Words} and {other.Find<Text>("Text")!.Words}: {way}");
+        }
+    }
+
+    /// <summary>Who has raised an arm, or calls on a skill, stays as they are.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(200)]
+    public void No_blow_lands_when_the_time_is_over(float swipe)
+    {
+        using var hall = new BattleHall();
+        KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
+        hall.Until(() => battle.TakesOrders);
+        battle.DebugSetSPFull();
+        int Life() => battle.Living(KZ_Side.ENEMY_SIDE).Sum(static one => one.HP);
+        int before = Life();
+        hall.Swipe(battle.Deck.All.First(static card => card.CanUseSkill()), swipe);
+        KZ_QuestPrediction.Instance.battleTimeLimit = 60;
+        KZ_GlobalData.Instance.timePass = 60;
+        hall.Wait(3);
+        Assert.True(battle.isTimeout);
+        Assert.Equal(before, Life());
+    }
+
     /// <summary>Three hearts that somebody gathers would lie over each other.</summary>
     [Fact]
     public void What_heals_at_one_moment_is_one_number()

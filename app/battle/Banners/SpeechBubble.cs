@@ -9,6 +9,8 @@ public sealed class SpeechBubble : BattlePart
     /// <summary>What hangs from the window's upper edge. In a short window the bubble may lie over the target's bar.</summary>
     private const float Bars = 228, TopBar = 122, Short = 1700;
 
+    private const float HeadWide = 60;
+
     [Child("Bubble/Normal")] private readonly Sprite normal = null!;
     [Child("Bubble/Shout")] private readonly Sprite shout = null!;
     [Child("Bubble/Text")] private readonly Text text = null!;
@@ -32,8 +34,19 @@ public sealed class SpeechBubble : BattlePart
         Vector2 place = Battle.View.ToUnits(head);
         float windowHigh = Game.Screen.UnitsHigh, edge = ((Screen.UnitsWide - size.X) / 2) - 10;
         float top = (windowHigh / 2) - (windowHigh < Short ? TopBar : Bars);
-        Node.Position = new(Math.Clamp(place.X - tip.X, -edge, edge), Math.Min(place.Y + tip.Y, top - (size.Y / 2)), Node.Z);
+        float middle = Math.Clamp(place.X - tip.X, -edge, edge);
+        // Who is small speaks from below: the words rise over everybody's head.
+        float above = Math.Max(place.Y + tip.Y, HighestHead(middle, size.X / 2) + (size.Y / 2));
+        Node.Position = new(middle, Math.Min(above, top - (size.Y / 2)), Node.Z);
     }
+
+    /// <summary>Of the party, where the bubble would lie.</summary>
+    private float HighestHead(float middle, float half) => Battle.Living(KZ_Side.PLAYER_SIDE)
+        .Select(one => Battle.View.ToUnits(KZ_BattleMainClass.HeightOf(one, 1)))
+        .Where(head => Math.Abs(head.X - middle) < half + HeadWide)
+        .Select(static head => head.Y)
+        .DefaultIfEmpty(0)
+        .Max();
 
     private void Next() => Battle.SkipMessage();
 }

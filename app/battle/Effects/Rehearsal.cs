@@ -59,7 +59,7 @@ public sealed class Rehearsal : BattlePart
             Compile(type);
         }
         shown.ForEach(static one => one.Active = false);
-        Battle.CutIns.Hide();
+        Battle.CutIns.HideNow();
         StartTask(FetchSounds());
     }
 

@@ -46,15 +46,6 @@ internal static class Crowd
         return near * ((room * toRight) + first.moveTargetPos - one.moveTargetPos);
     }
 
-    /// <summary>Somebody stands in the next column of the same row.</summary>
-    public static bool HasNeighbour(KZ_BattleMainClass battle, KZ_BattleCharacterClass one)
-    {
-        const int Column = 3;
-        return IsThere(one.selfSlotID - Column) || IsThere(one.selfSlotID + Column);
-
-        bool IsThere(int slot) => battle.At(one.selfSide, slot)?.IsDisappear() == false;
-    }
-
     /// <summary>Somebody's face is right over its head: who stands in the same column, a row further away.</summary>
     public static bool HasFaceAbove(KZ_BattleMainClass battle, KZ_BattleCharacterClass one) =>
         KZ_Define.FindRowBySlot(one.selfSlotID) > 0 && battle.At(one.selfSide, one.selfSlotID - 1)?.IsDisappear() == false;

@@ -30,7 +30,6 @@ public sealed class FighterLook : BattlePart, IFighterLook
     private KZ_BattleCharacterClass? fighter;
     private float size, lift, flashed = 1, thrown;
     private float shakeAmount, shakeSeconds;
-    private bool isGoing;
     private Vector3 aside;
 
     /// <summary>The player's finger came down on it.</summary>
@@ -45,11 +44,8 @@ public sealed class FighterLook : BattlePart, IFighterLook
     /// <summary>As large as those at an island's end.</summary>
     public bool IsLarge => fighter?.charDefine.size > 2;
 
-    /// <summary>Somebody stands right beside it.</summary>
-    public bool HasNeighbour => fighter != null && Crowd.HasNeighbour(Battle, fighter);
-
-    /// <summary>0 for the back.</summary>
-    public int Column => fighter == null ? 0 : KZ_Define.FindColBySlot(fighter.selfSlotID);
+    /// <summary>Light takes the body.</summary>
+    public bool IsGoing { get; private set; }
 
     private float Ahead => fighter?.selfSide == KZ_Side.PLAYER_SIDE ? 1 : -1;
 
@@ -143,10 +139,10 @@ public sealed class FighterLook : BattlePart, IFighterLook
         }
         // Who falls becomes thin and tall, and rises into the light.
         float gone = 1 - fighter.xScale;
-        if (gone > 0 != isGoing)
+        if (gone > 0 != IsGoing)
         {
-            isGoing = !isGoing;
-            if (isGoing)
+            IsGoing = !IsGoing;
+            if (IsGoing)
             {
                 Battle.Effects.Show("Vanish", KZ_Element.ELE_NONE, Node.WorldPosition);
                 Battle.Sounds.PlaySound("Vanish");

@@ -5,6 +5,7 @@ public sealed class InfoMode : BattlePart
 {
     [Child("Way")] private readonly KZ_BackButtonClass back = null!;
     [Child("BattleFieldMask")] private readonly Node mask = null!;
+    [Child("Hint")] private readonly Node hint = null!;
     [Child("Detail")] private readonly KZ_DetailCharInfo detailCharInfo = null!;
     [Child("Top/Quick")] private readonly KZ_QuickCharInfo quickCharInfo = null!;
 
@@ -21,7 +22,7 @@ public sealed class InfoMode : BattlePart
         }
         else if (Battle.CanOpenMenu() && !Battle.Items.isItemPanelOpened)
         {
-            isInfoMode = mask.Active = back.Node.Active = true;
+            Look(true);
             Battle.Deck.LetChoose(static _ => true, card => ShowDetailCharInfo(card.battleChar));
         }
     }
@@ -30,7 +31,7 @@ public sealed class InfoMode : BattlePart
     {
         if (isInfoMode)
         {
-            isInfoMode = mask.Active = back.Node.Active = false;
+            Look(false);
             detailCharInfo.Hide();
             Battle.Deck.EndChoice();
         }
@@ -58,6 +59,9 @@ public sealed class InfoMode : BattlePart
             EndInfoMode();
         }
     }
+
+    /// <summary>The words stand where the target's bar was.</summary>
+    private void Look(bool on) => isInfoMode = mask.Active = hint.Active = back.Node.Active = Battle.TargetBar.GivesWay = on;
 
     /// <summary>Round and round.</summary>
     private KZ_BattleCharacterClass Neighbour(int way)

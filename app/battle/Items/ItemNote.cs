@@ -10,6 +10,7 @@ public sealed class ItemNote : Component
     [Child("BGFrame/Name")] private readonly Text itemName = null!;
     [Child("BGFrame/Icon/Icon")] private readonly JX_SlotIconClass icon = null!;
     [Child("BGFrame/Dec")] private readonly Text about = null!;
+    [Child("BGFrame/NotNeeded")] private readonly Node notNeeded = null!;
 
     private bool isShown;
 
@@ -23,6 +24,9 @@ public sealed class ItemNote : Component
         fader.MoveEffectV(isShown ? Node.Y : Away, There, UIFadeInOut.DefSpeed, false);
         isShown = true;
     }
+
+    /// <summary>Why all cards are dark.</summary>
+    public void TellWhetherNeeded(bool isNeeded) => notNeeded.Active = !isNeeded;
 
     public void SetCount(int left) => count.Write($"{left}");
 

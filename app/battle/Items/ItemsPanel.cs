@@ -85,8 +85,13 @@ public sealed class ItemsPanel : BattlePart
     }
 
     /// <summary>Nobody answers as long as no thing is chosen, then those whom it helps.</summary>
-    private void EnableItemTargetButton() =>
-        Battle.Deck.LetChoose(card => selected >= 0 && Battle.IsOfUse(selected, card.battleChar), Use);
+    private void EnableItemTargetButton()
+    {
+        Battle.Deck.LetChoose(Needs, Use);
+        note.TellWhetherNeeded(selected < 0 || Battle.Deck.All.Any(Needs));
+
+        bool Needs(KZ_BattleButtonClass card) => selected >= 0 && Battle.IsOfUse(selected, card.battleChar);
+    }
 
     private void Use(KZ_BattleButtonClass card)
     {

@@ -3,23 +3,37 @@ namespace Lanterns.App;
 /// <summary>Numbers and words that rise over the field.</summary>
 public sealed class HitNumbers : BattlePart
 {
-    /// <summary>Where numbers stand in turn when they have risen, round somebody four metres high: the side, and how high.</summary>
-    private static readonly IReadOnlyList<Vector2> Corners = [new(-1, 3.7f), new(1, 4.1f), new(1, 2), new(-1, 1.7f)];
+    /// <summary>
+    /// Where a number can stand beside somebody: at which side, how high as a share of their height, and how much worse that is than
+    /// the best.
+    /// </summary>
+    private static readonly IReadOnlyList<(int Side, float High, float Cost)> Seats =
+    [
+        (-1, 0.85f, 0), (1, 0.95f, 0.02f), (1, 0.42f, 0.04f), (-1, 0.35f, 0.06f),
+        (0, 0.15f, 0.15f), (0, 0.4f, 0.15f), (0, 1.1f, 0.2f), (-1, 0, 0.25f), (1, 0, 0.25f), (-1, 1.3f, 0.3f), (1, 1.35f, 0.3f),
+        (0, 1.4f, 0.4f),
+    ];
 
-    /// <summary>How high they stand where there is only one side; and large ones, for each column of places.</summary>
-    private static readonly IReadOnlyList<float> Rows = [2.7f, 1.6f, 0.5f, 3.8f], Heights = [1, 3.2f, 5.4f];
+    /// <summary>Over a head are its own word, and the same once or twice higher.</summary>
+    private static readonly IReadOnlyList<float> Floors = [0, 1.3f, 2.6f];
 
-    /// <summary>When more are seen than this, nobody gets more than two.</summary>
-    private const int Many = 18;
+    /// <summary>When more are seen than this, or a place costs more, what strikes somebody at the same moment is one number.</summary>
+    private const int Many = 24;
+
+    private const float TooMuch = 0.8f;
 
     /// <summary>Metres between two that stand side by side: without it they read as one.</summary>
     private const float Gap = 0.2f;
 
-    /// <summary>How far beside somebody's middle their own middle is, and where they begin at least.</summary>
-    private const float Aside = 1.7f, Shoulder = 0.8f;
+    /// <summary>How far beside somebody's middle their own middle is; and half a plain one's height.</summary>
+    private const float Aside = 1.7f, HalfHigh = 0.5f;
+
+    /// <summary>What hangs from the window's upper edge, in units.</summary>
+    private const float Bars = 225;
 
     private readonly List<KZ_HitNumber> numbers = [];
     private readonly List<KZ_HitText> words = [];
+    private readonly FreeRoom room = new();
     private Pool hitNumPool = null!, hitTextPool = null!;
     private SpriteCollection? pictures;
 
@@ -30,18 +44,8 @@ public sealed class HitNumbers : BattlePart
     public Node ShowReflectHit(int number, Vector3 place) => ShowBeside(number, place, NumberStyle.Reflected);
 
     /// <summary>What heals at the same moment, such as three hearts from the grass, is one number.</summary>
-    public Node ShowHeal(int number, Vector3 place)
-    {
-        foreach (KZ_HitNumber other in numbers)
-        {
-            if (other.TakesMore(NumberStyle.Heal, place))
-            {
-                other.Add(number);
-                return other.Node;
-            }
-        }
-        return ShowBefore(number, place, NumberStyle.Heal);
-    }
+    public Node ShowHeal(int number, Vector3 place) =>
+        AddToOther(number, NumberStyle.Heal, LookAt(place)) ?? ShowBefore(number, place, NumberStyle.Heal);
 
     public Node ShowPoison(int number, Vector3 place, float size) => ShowBefore(number, place, NumberStyle.Poison(size));
 
@@ -66,10 +70,19 @@ public sealed class HitNumbers : BattlePart
             }
         }
         KZ_HitText word = hitTextPool.Take().Get<KZ_HitText>()!;
-        float high = look == null ? 0 : Math.Max(look.Height, 4.1f * SizeOf(look)) + 1;
-        Vector3 head = (look?.Node.WorldPosition ?? place) + new Vector3(0, high, 0);
         word.Show(type, pictures?[KZ_HitText.spriteName[(int)type]], look);
-        word.Node.WorldPosition = BelowBars(OverOthers(Inside(head, word.HalfWidth), word.HalfWidth));
+        float high = look == null ? 0 : Math.Max(look.Height, 4.1f * SizeOf(look)) + 1;
+        Vector3 head = Inside((look?.Node.WorldPosition ?? place) + new Vector3(0, high, 0), word.Half.X);
+        LookAround();
+        (Vector3 Place, Patch Patch, float Cost) best = (default, default, float.MaxValue);
+        foreach (float floor in Floors)
+        {
+            Vector3 over = head + new Vector3(0, floor, 0);
+            Patch patch = PatchOf(over, word.Half);
+            float cost = floor + room.CostOf(new(patch, 0));
+            best = cost < best.Cost ? (over, patch, cost) : best;
+        }
+        word.Stand(best.Place, best.Patch);
         words.Add(word);
         return word.Node;
     }
@@ -115,101 +128,93 @@ public sealed class HitNumbers : BattlePart
         _ => 0,
     };
 
-    /// <summary>Two words side by side would run into each other.</summary>
-    private Vector3 OverOthers(Vector3 place, float half)
-    {
-        const float High = 1.3f;
-        foreach (KZ_HitText other in words)
-        {
-            Vector3 way = place - other.Node.WorldPosition;
-            // What is further away is seen higher.
-            float higher = way.Y + (way.Z * 0.65f);
-            if (Math.Abs(way.X) < half + other.HalfWidth && Math.Abs(higher) < High)
-            {
-                place.Y += High - higher;
-            }
-        }
-        return place;
-    }
-
-    /// <summary>The heads of the largest reach the bars that hang from the window's upper edge.</summary>
-    private Vector3 BelowBars(Vector3 place)
-    {
-        const float Bars = 290;
-        float high = Battle.View.ToUnits(place).Y, over = high - ((Game.Screen.UnitsHigh / 2) - Bars);
-        return over > 0 ? place - new Vector3(0, over / (high - Battle.View.ToUnits(place - Vector3.UnitY).Y), 0) : place;
-    }
-
     /// <summary>Several blows stand round whom they struck, so that the face stays free.</summary>
     private Node ShowBeside(int number, Vector3 place, in NumberStyle style)
     {
         FighterLook? look = LookAt(place);
-        bool isLarge = style.EndScale > 1, isBetween = look?.HasNeighbour == true;
-        int count = numbers.Count > Many ? 2 : isLarge ? 3 : Corners.Count, corner = FreeCorner(look, count);
-        float half = HalfWidth(number, style), size = SizeOf(look);
-        float aside = Math.Max(Aside * Math.Clamp(size, 1, 1.3f), half + Gap);
-        Vector2 risen = Corners[corner] * new Vector2(aside, size);
-        // Between others there is only room below the face; where the field ends, only on the other side.
-        if (isBetween || Math.Abs(place.X) + aside > Edge(place, half))
+        if (numbers.Count > Many && AddToOther(number, style, look) is { } crowded)
         {
-            risen = isBetween
-                // Large ones are wider than a place: each of a row has a height of its own, where they lie behind each other.
-                ? new(0, isLarge ? Heights[look!.Column] - (0.3f * corner) : Rows[(corner + 1) % count])
-                : new(-MathF.CopySign(half + Shoulder, place.X), Rows[corner] * (isLarge ? 1.7f : 1));
+            return crowded;
         }
-        return Show(number, place + new Vector3(risen.X, risen.Y - KZ_HitNumber.Y_MOVE, 0), style, (look, corner));
+        LookAround();
+        Vector2 half = HalfOf(number, style);
+        float aside = Math.Max(Aside * Math.Clamp(SizeOf(look), 1, 1.3f), half.X + Gap);
+        (Vector3 Place, float Cost) best = (place, float.MaxValue);
+        foreach ((int side, float high, float more) in Seats)
+        {
+            float above = 0.3f + (high * 4 * SizeOf(look)) + (high > 1 ? half.Y : 0);
+            Vector3 seat = Inside(place + new Vector3(side * aside, above, 0), half.X);
+            float cost = more + room.CostOf(new(PatchOf(seat, half), UnitsIn(seat) * KZ_HitNumber.Y_MOVE));
+            best = cost < best.Cost ? (seat, cost) : best;
+        }
+        return (best.Cost > TooMuch ? AddToOther(number, style, look) : null) ?? Show(number, best.Place, style, look);
     }
 
     /// <summary>What isn't a blow stands at the waist.</summary>
     private Node ShowBefore(int number, Vector3 place, in NumberStyle style) =>
-        Show(number, place - new Vector3(0, 0.5f, 0), style, default);
+        Show(number, Inside(place + new Vector3(0, 1.5f, 0), HalfOf(number, style).X), style, LookAt(place));
 
-    private Node Show(int number, Vector3 from, in NumberStyle style, (FighterLook? Look, int Corner) seat)
+    /// <returns>the number that has become larger; null when there is none</returns>
+    private Node? AddToOther(int number, in NumberStyle style, FighterLook? look)
+    {
+        foreach (KZ_HitNumber other in numbers)
+        {
+            if (other.TakesMore(style, look))
+            {
+                other.Add(number);
+                return other.Node;
+            }
+        }
+        return null;
+    }
+
+    /// <param name="place">where it stands when it has risen</param>
+    private Node Show(int number, Vector3 place, in NumberStyle style, FighterLook? look)
     {
         KZ_HitNumber shown = hitNumPool.Take().Get<KZ_HitNumber>()!;
-        shown.Show(number, Inside(from, HalfWidth(number, style)), style, seat);
+        var seen = new Rising(PatchOf(place, HalfOf(number, style)), UnitsIn(place) * KZ_HitNumber.Y_MOVE);
+        shown.Show(number, place - new Vector3(0, KZ_HitNumber.Y_MOVE, 0), style, look, seen);
         numbers.Add(shown);
         return shown.Node;
     }
 
     /// <summary>Of a number that has grown, in metres.</summary>
-    private static float HalfWidth(int number, in NumberStyle style) =>
-        0.32f * style.EndScale * (number > 999 ? number > 9999 ? 4.5f : 4 : 3);
+    private static Vector2 HalfOf(int number, in NumberStyle style) => style.EndScale *
+        new Vector2(0.32f * (number > 9999 ? 4.5f : number > 999 ? 4 : number > 99 ? 3 : 2.2f), HalfHigh);
 
-    /// <summary>When all are taken, the oldest number gives way.</summary>
-    private int FreeCorner(FighterLook? look, int count)
+    /// <summary>Sees who stands where, and what is read.</summary>
+    private void LookAround()
     {
-        int taken = 0;
-        KZ_HitNumber? oldest = null;
-        foreach (KZ_HitNumber other in numbers)
+        room.Clear(0, (Game.Screen.UnitsHigh / 2) - Bars);
+        foreach (KZ_HitNumber number in numbers)
         {
-            if (other.Seat.Look == look && look != null)
+            room.Add(number);
+        }
+        foreach (KZ_HitText word in words)
+        {
+            room.Add(word);
+        }
+        for (int slot = 0; slot < 2 * BattleField.Slots; slot++)
+        {
+            if (FighterAt(slot) is { IsGoing: false } look)
             {
-                oldest ??= other;
-                taken |= 1 << other.Seat.Corner;
+                Vector3 face = look.Node.WorldPosition + new Vector3(0, 0.62f * look.Height, 0);
+                room.AddFace(PatchOf(face, look.Height * new Vector2(0.25f, 0.25f)));
             }
         }
-        for (int i = 0; i < count; i++)
-        {
-            if ((taken >> i & 1) == 0)
-            {
-                return i;
-            }
-        }
-        int corner = oldest!.Seat.Corner;
-        oldest.GiveWay();
-        return corner;
     }
 
-    /// <summary>At the edge of the field half of it would be missing.</summary>
-    private static Vector3 Inside(Vector3 place, float half)
+    private Patch PatchOf(Vector3 place, Vector2 half) => new(Battle.View.ToUnits(place), half * UnitsIn(place));
+
+    /// <summary>How many units a metre has there.</summary>
+    private float UnitsIn(Vector3 place) => Battle.View.ToUnits(place + Vector3.UnitX).X - Battle.View.ToUnits(place).X;
+
+    /// <summary>At the window's edge half of it would be missing.</summary>
+    private Vector3 Inside(Vector3 place, float half)
     {
-        float edge = Edge(place, half);
-        return place with { X = Math.Clamp(place.X, -edge, edge) };
+        float units = UnitsIn(place), edge = (Screen.UnitsWide / 2) - (half * units), seen = Battle.View.ToUnits(place).X;
+        return place with { X = place.X + ((Math.Clamp(seen, -edge, edge) - seen) / units) };
     }
-
-    /// <summary>How far from the middle something so wide can stand: the field is wider where it is further away.</summary>
-    private static float Edge(Vector3 place, float half) => 8.5f + (place.Z / 4) - half;
 
     /// <summary>Who stands nearest.</summary>
     private FighterLook? LookAt(Vector3 place)
@@ -217,16 +222,17 @@ public sealed class HitNumbers : BattlePart
         (FighterLook? Look, float Distance) nearest = (null, 2.5f);
         for (int slot = 0; slot < 2 * BattleField.Slots; slot++)
         {
-            if (Battle.At((KZ_Side)(slot / BattleField.Slots), slot % BattleField.Slots) is { look: FighterLook look } one)
+            if (FighterAt(slot) is { } look)
             {
-                Vector3 way = one.Node.WorldPosition - place;
+                Vector3 way = look.Node.WorldPosition - place;
                 float distance = Math.Abs(way.X) + Math.Abs(way.Z);
-                if (distance < nearest.Distance)
-                {
-                    nearest = (look, distance);
-                }
+                nearest = distance < nearest.Distance ? (look, distance) : nearest;
             }
         }
         return nearest.Look;
     }
+
+    /// <param name="slot">of both sides, the party's first</param>
+    private FighterLook? FighterAt(int slot) =>
+        Battle.At((KZ_Side)(slot / BattleField.Slots), slot % BattleField.Slots)?.look as FighterLook;
 }

@@ -1,7 +1,7 @@
 namespace Lanterns.App;
 
 /// <summary>A number that rises from somebody who was struck or healed, and fades.</summary>
-public sealed class KZ_HitNumber : Component
+public sealed class KZ_HitNumber : Component, IReadable
 {
     public const float LIFE_TIME = 1, SCALE_TIME = 0.8f, FADEOUT_TIME = 0.2f, Y_MOVE = 2;
 
@@ -17,27 +17,29 @@ public sealed class KZ_HitNumber : Component
 
     private NumberStyle style;
     private Vector3 originalPos;
+    private Rising seen;
     private float curTime, width;
     private int number;
 
     /// <summary>On its way; a free one can be shown again.</summary>
     public bool isActive => Node.Active;
 
-    /// <summary>Whose it is, and which corner round them it stands in.</summary>
-    public (FighterLook? Look, int Corner) Seat { get; private set; }
+    /// <summary>Whose it is.</summary>
+    public FighterLook? Look { get; private set; }
 
-    public void Show(int number, Vector3 place, in NumberStyle style, (FighterLook? Look, int Corner) seat)
+    /// <param name="place">where it begins to rise</param>
+    internal void Show(int number, Vector3 place, in NumberStyle style, FighterLook? look, in Rising seen)
     {
-        (originalPos, this.style, curTime, Seat, this.number) = (place, style, 0, seat, 0);
+        (originalPos, this.style, curTime, Look, this.seen, this.number) = (place, style, 0, look, seen, 0);
         Add(number);
         (text.Outline, text.OutlineColor) = (style.RimWidth, style.Rim);
         (text.Shadow, text.ShadowColor) = (style.Shadow.A > 0 ? new(0, -6) : default, style.Shadow);
         Fit();
     }
 
-    /// <summary>It has just begun, of the same kind and from the same place.</summary>
-    public bool TakesMore(in NumberStyle style, Vector3 place) => isActive && curTime < Young && style == this.style &&
-        Vector3.DistanceSquared(place, originalPos) < 1;
+    /// <summary>It has just begun, and is of the same kind.</summary>
+    public bool TakesMore(in NumberStyle style, FighterLook? look) =>
+        isActive && curTime < Young && style == this.style && look != null && look == Look;
 
     public void Add(int more)
     {
@@ -46,12 +48,8 @@ public sealed class KZ_HitNumber : Component
         text.Write($"{number}");
     }
 
-    /// <summary>Another one needs its place.</summary>
-    public void GiveWay()
-    {
-        curTime = Math.Max(curTime, LIFE_TIME - 0.04f);
-        Seat = (null, 0);
-    }
+    Patch IReadable.SeenIn(float seconds) =>
+        curTime + seconds > LIFE_TIME - (FADEOUT_TIME / 2) ? default : seen.At(curTime + seconds);
 
     protected override void OnFrame()
     {
@@ -62,7 +60,7 @@ public sealed class KZ_HitNumber : Component
 
     private void Fit()
     {
-        float grown = MathF.Sin(Math.Min(curTime / SCALE_TIME, 1) * MathF.PI / 2);
+        float grown = Rising.Done(curTime);
         float left = Math.Clamp((LIFE_TIME - curTime) / FADEOUT_TIME, 0, 1), size = float.Lerp(StartScale, style.EndScale, grown);
         Node.WorldPosition = originalPos + new Vector3(0, grown * Y_MOVE, 0);
         Node.Scale = new(size * width, size, 1);

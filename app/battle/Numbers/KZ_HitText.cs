@@ -1,7 +1,7 @@
 namespace Lanterns.App;
 
 /// <summary>A word over somebody's head: what was special about a blow.</summary>
-public sealed class KZ_HitText : Component
+public sealed class KZ_HitText : Component, IReadable
 {
     public const float FADEOUT_TIME = 0.3f, hideScale = 0.5f;
 
@@ -12,6 +12,7 @@ public sealed class KZ_HitText : Component
 
     [Child("Word")] private readonly Sprite sprite = null!;
 
+    private Patch seen;
     private float curTime, totalTime;
 
     public KZ_HitTextType Type { get; private set; }
@@ -21,9 +22,9 @@ public sealed class KZ_HitText : Component
 
     public bool isActive => Node.Active;
 
-    /// <summary>In metres, when it is largest.</summary>
-    public float HalfWidth =>
-        (sprite.Picture?.Size.X ?? 0) / 2 * sprite.Node.Scale.X * (Type == KZ_HitTextType.CRITICAL ? 1.5f : 1);
+    /// <summary>Half as wide and half as high as it is when it is largest, in metres.</summary>
+    public Vector2 Half =>
+        (sprite.Picture?.Size ?? default) / 2 * sprite.Node.Scale.X * (Type == KZ_HitTextType.CRITICAL ? 1.5f : 1);
 
     public void Show(KZ_HitTextType type, Picture? picture, FighterLook? look)
     {
@@ -31,6 +32,11 @@ public sealed class KZ_HitText : Component
         sprite.Picture = picture;
         Fit();
     }
+
+    internal void Stand(Vector3 place, in Patch seen) => (Node.WorldPosition, this.seen) = (place, seen);
+
+    /// <summary>It goes before a number has grown, but is what one reads first.</summary>
+    Patch IReadable.SeenIn(float seconds) => curTime > totalTime - FADEOUT_TIME ? default : seen;
 
     protected override void OnFrame()
     {

@@ -47,13 +47,19 @@ public sealed class CutIns : BattlePart
 
     public void Hide() => isLeaving = true;
 
+    /// <summary>At once.</summary>
+    public void HideNow()
+    {
+        Clear();
+        Node.Active = false;
+    }
+
     protected override void OnFrame()
     {
         Open(Delta);
         if (isLeaving && open == 0)
         {
-            Clear();
-            Node.Active = false;
+            HideNow();
         }
     }
 

@@ -133,7 +133,6 @@ public partial class BattleField
         {
             yield return new Func<bool>(() => Game.Clock.Time >= cutInEndTime);
         }
-        ResumeAllChar();
         isCutIn = false;
         chainSuperFactor = FactorOf(chain.Select(static one => one.User.element1));
         chainSkillCharIDList.Clear();
@@ -142,6 +141,11 @@ public partial class BattleField
         HideCutIns();
         (KZ_BattleCharacterClass User, int ActionID, Node Target)[] skills = [.. chain];
         chain.Clear();
+        if (isTimeout)
+        {
+            yield break;
+        }
+        ResumeAllChar();
         foreach ((KZ_BattleCharacterClass user, int actionID, Node target) in skills)
         {
             CharAttack(user.selfSlotID, actionID, target);

@@ -170,6 +170,8 @@ public partial class BattleField
             {
                 isTimeout = true;
                 SkipMessage();
+                // A blow on its way would land when all is over.
+                PauseAllChar();
                 Enter(KZ_BattleState.BATTLE_PLAYER_SHOW_TIMEOVER);
             }
         }

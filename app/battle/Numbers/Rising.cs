@@ -1,0 +1,16 @@
+namespace Lanterns.App;
+
+/// <summary>What appears small, and grows while it rises.</summary>
+/// <param name="End">what it covers when it has arrived</param>
+/// <param name="Way">how far it rises, in units</param>
+internal readonly record struct Rising(Patch End, float Way)
+{
+    /// <summary>How much of its way it has behind it after so many seconds.</summary>
+    public static float Done(float seconds) => MathF.Sin(Math.Min(seconds / KZ_HitNumber.SCALE_TIME, 1) * MathF.PI / 2);
+
+    public Patch At(float seconds)
+    {
+        float done = Way == 0 ? 1 : Done(seconds);
+        return new(End.Middle - new Vector2(0, Way * (1 - done)), End.Half * done);
+    }
+}

@@ -60,6 +60,11 @@ internal static class Banners
                 p.Icon("bell-silver", 664, 78, 98);
                 p.Icon("bell-gold", 783, 68, 126);
                 break;
+            case "treats":
+                p.Icon("cherries", 600, 96, 78);
+                p.Icon("flowers", 690, 76, 104);
+                p.Icon("cake", 800, 76, 120);
+                break;
             default:
                 for (int i = 0; i < 7; i++)
                 {

@@ -1,19 +1,21 @@
 namespace Lanterns.Ordeal.Career;
 
-/// <summary>What a player does besides the story.</summary>
+/// <summary>What a player does besides following the story, and going back in it when it gets too hard.</summary>
 [Flags]
 internal enum Habits
 {
-    /// <summary>Follows the story, and goes back in it when it gets too hard.</summary>
-    Story = 0,
-
     Feasts = 1,
 
-    /// <summary>Buys for money what there is to want, and gives presents.</summary>
-    Trade = 2,
+    /// <summary>Buys what the crew needs, and presents for who has something to tell.</summary>
+    Market = 2,
+
+    /// <summary>Spends money on lanterns, too.</summary>
+    Lanterns = 4,
 
     /// <summary>Takes what is free, and buys nothing.</summary>
     Thrifty = Feasts,
 
-    Collector = Feasts | Trade,
+    Story = Market,
+
+    Collector = Feasts | Market | Lanterns,
 }

@@ -46,6 +46,10 @@ internal sealed class Player(Berth berth, Habits habits)
         Feats.downLoadState = berth.Ask<KZ_ClientGetAllAchievement>(static request => request.Execute()) != null;
         TakePresents();
         SellFinds();
+        if (habits.HasFlag(Habits.Market))
+        {
+            Shop();
+        }
         do
         {
             Light();
@@ -53,10 +57,6 @@ internal sealed class Player(Berth berth, Habits habits)
         }
         while (Choose() is { } quest && Play(quest));
         TakePresents();
-        if (habits.HasFlag(Habits.Trade))
-        {
-            Today.News.AddRange(new Trader(berth).Trade().Select(static one => $"an episode of {Name(one.ID)}"));
-        }
         Light();
         Grow();
         Today.News.AddRange(Data.charData.Where(one => Crew.IsPerson(one) && known.Add(one.ID))
@@ -82,6 +82,27 @@ internal sealed class Player(Berth berth, Habits habits)
     /// <summary>A title or a lantern to light, not another handful of coins. People are news of their own.</summary>
     private static bool IsWorthAMention(KZ_AchievementDefine feat) => feat.playerTitle > 0 || feat.freeGacha > 0
         || feat.gift.type == KZ_LoginGiftType.GACHA_TICKET;
+
+    /// <summary>First for those who wait to evolve, then for who has been beaten.</summary>
+    private void Shop()
+    {
+        var trader = new Trader(berth);
+        trader.Arrive();
+        trader.Fetch(MissingHelp());
+        if (Next is { } next && defeats.ContainsKey(next.ID))
+        {
+            trader.FetchFood();
+        }
+        Today.News.AddRange(trader.GivePresents().Select(static one => $"an episode of {Name(one.ID)}"));
+        trader.BuyLanterns(mayCost: habits.HasFlag(Habits.Lanterns));
+    }
+
+    private List<int> MissingHelp()
+    {
+        List<int> there = [.. Data.charData.Select(static one => one.ID)];
+        return [.. Crew.Choose(Data).Where(static one => one.level >= Crew.Design(one).maxLevel)
+            .SelectMany(static one => Ways(one).Take(1)).SelectMany(static way => way.stuff).Where(id => id > 0 && !there.Remove(id))];
+    }
 
     /// <summary>Nobody gets into a quest with a full bag.</summary>
     private void SellFinds()

@@ -2,7 +2,7 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career;
 
-/// <summary>Spends money as somebody does who collects: lantern tickets first, then presents for the crew.</summary>
+/// <summary>Goes to the market with money and exchange points.</summary>
 internal sealed class Trader(Berth berth)
 {
     /// <summary>Kept for those who are about to evolve.</summary>
@@ -10,48 +10,72 @@ internal sealed class Trader(Berth berth)
 
     private KZ_GlobalData Data => berth.Data;
 
-    /// <returns>whose episodes have opened</returns>
-    public IReadOnlyList<KZ_CharData> Trade()
+    /// <summary>What lies there now. What was sold out stays in the list, and the server says so.</summary>
+    private IEnumerable<(int Stall, JX_GiftExchangeGoodsDefine Goods, KZ_Gift Gift)> Offers =>
+        from stall in JX_GiftExchangeTable.Instance.ShopList
+        from goods in stall.goodsList
+        where goods.money + goods.exchangePoint > 0 && goods.gift != null
+            && Data.giftExchangeDataList.GetValueOrDefault(stall.id)?.giftList.Contains(goods.id) == true
+        select (stall.id, goods, goods.gift);
+
+    public void Arrive() => berth.Ask<JX_ClientGetGiftExchangeList>(static request => request.Execute(0));
+
+    /// <summary>Fetches somebody for the kitchen, once for each time he is named.</summary>
+    public void Fetch(IEnumerable<int> people)
     {
-        berth.Ask<JX_ClientGetGiftExchangeList>(static request => request.Execute(0));
-        foreach (JX_GiftExchangeDefine stall in JX_GiftExchangeTable.Instance.ShopList)
+        foreach (int person in people)
         {
-            foreach (JX_GiftExchangeGoodsDefine goods in stall.goodsList.Where(goods => IsWanted(stall.id, goods)))
-            {
-                berth.Ask<JX_ClientExchangeGift>(request => request.Execute(stall.id, goods.id));
-            }
+            _ = Buy(gift => gift.charID == person);
         }
-        return [.. Data.charData.Where(Crew.IsPerson).DistinctBy(static one => Crew.Design(one).syncGroup).ToList().Where(Please)];
     }
 
-    private bool IsWanted(int stall, JX_GiftExchangeGoodsDefine goods) => goods.gift?.gachaTicket > 0
-        && Data.giftExchangeDataList.GetValueOrDefault(stall)?.giftList.Contains(goods.id) == true
-        && goods.money + Reserve <= Data.playerData.playerMoney && goods.exchangePoint <= Data.systemItem.exchangePoint;
+    /// <summary>Whatever makes the crew stronger.</summary>
+    public void FetchFood()
+    {
+        while (Buy(static gift => gift.charID > 0))
+        {
+        }
+    }
 
-    /// <summary>Gives what somebody likes best, until there is an episode to read.</summary>
+    /// <param name="mayCost">money; exchange points have no better use</param>
+    public void BuyLanterns(bool mayCost)
+    {
+        while (Buy(static gift => gift.gachaTicket > 0, mayCost))
+        {
+        }
+    }
+
+    /// <returns>whose episodes have opened</returns>
+    public IReadOnlyList<KZ_CharData> GivePresents() =>
+        [.. Data.charData.Where(Crew.IsPerson).DistinctBy(static one => Crew.Design(one).syncGroup).ToList().Where(Please)];
+
+    /// <summary>The dearest that can be had: it brings most.</summary>
+    private bool Buy(Func<KZ_Gift, bool> isWanted, bool mayCost = true) => Offers
+        .Where(offer => isWanted(offer.Gift) && CanPay(offer.Goods) && (mayCost || offer.Goods.money == 0))
+        .OrderByDescending(static offer => offer.Goods.exchangePoint).ThenByDescending(static offer => offer.Goods.money).ToList()
+        .Exists(offer => berth.Ask<JX_ClientExchangeGift>(request => request.Execute(offer.Stall, offer.Goods.id)) != null);
+
+    private bool CanPay(JX_GiftExchangeGoodsDefine goods) => goods.exchangePoint <= Data.systemItem.exchangePoint
+        && (goods.money == 0 || goods.money + Reserve <= Data.playerData.playerMoney)
+        && (goods.maxCount == 0 || Data.giftExchangeCountList.GetValueOrDefault(goods.id) < goods.maxCount);
+
+    /// <summary>Gives presents until there is an episode to read.</summary>
     private bool Please(KZ_CharData one)
     {
-        int group = Crew.Design(one).syncGroup;
         JX_CharHeartSettingTable hearts = JX_CharHeartSettingTable.Instance;
-        int wish = JX_CharDramaTable.Instance.Find(group).drama.FirstOrDefault()?.heartLevel ?? 0;
-        int missing = hearts.GetExp(wish) - Data.HeartOf(one.ID);
-        KZ_GiftExchangeDefine? present = KZ_GiftExchangeTable.Instance.dataList
-            .Where(goods => goods.money > 0 && goods.gift is { exTicketID: > 0 } gift && hearts.heartItem.ContainsKey(gift.exTicketID))
-            .MaxBy(static goods => goods.money);
-        if (wish == 0 || missing <= 0 || present == null)
+        int wish = hearts.GetExp(JX_CharDramaTable.Instance.Find(Crew.Design(one).syncGroup).drama.FirstOrDefault()?.heartLevel ?? 0);
+        bool isNew = Data.HeartOf(one.ID) < wish;
+        while (Data.HeartOf(one.ID) < wish)
         {
-            return false;
+            if (!Data.exGachaTicket.Exists(IsPresent) && !Buy(gift => hearts.heartItem.ContainsKey(gift.exTicketID)))
+            {
+                return false;
+            }
+            int present = Data.exGachaTicket.Find(IsPresent)!.itemID;
+            berth.Ask<JX_ClientAddCharHeart>(request => request.Execute(one.UID, present, 1));
         }
-        int worth = hearts.heartItem[present.gift!.exTicketID], count = (missing + worth - 1) / worth;
-        if ((present.money * count) + Reserve > Data.playerData.playerMoney)
-        {
-            return false;
-        }
-        for (int i = 0; i < count; i++)
-        {
-            berth.Ask<KZ_ClientExchangeGift>(request => request.Execute(present.id));
-        }
-        berth.TakeGifts();
-        return berth.Ask<JX_ClientAddCharHeart>(request => request.Execute(one.UID, present.gift.exTicketID, count)) != null;
+        return isNew;
+
+        bool IsPresent(KZ_ItemData thing) => thing.count > 0 && hearts.heartItem.ContainsKey(thing.itemID);
     }
 }

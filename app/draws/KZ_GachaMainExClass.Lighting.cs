@@ -3,7 +3,11 @@ namespace Lanterns.App;
 /// <content>From the button to those who step out.</content>
 public sealed partial class KZ_GachaMainExClass
 {
-    public void OneGachaClick() => LightDialog.Ask(Info, 1, Light);
+    public void OneGachaClick()
+    {
+        LightDialog.Ask(Info, 1, Light);
+        KZ_TutorialClass.Gacha(1);
+    }
 
     public void NineGachaClick() => LightDialog.Ask(Info, LanternPrice.ManyOf(Info), Light);
 
@@ -26,6 +30,7 @@ public sealed partial class KZ_GachaMainExClass
         SelectGacha(GachaType, false);
         if (order.People.Count > 0)
         {
+            KZ_TutorialClass.GachaEnd();
             KZ_GachaEffectClass.CreateUI()?.Show(order);
         }
     }

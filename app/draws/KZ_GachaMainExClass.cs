@@ -116,6 +116,7 @@ public sealed partial class KZ_GachaMainExClass : FeatureScreen<KZ_GachaMainExCl
         if (offered.Length > 0)
         {
             titles.BuildTitleIcon(offered);
+            KZ_TutorialClass.Gacha(0);
         }
         else
         {

@@ -30,6 +30,7 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
         KZ_CharacterListUpgradeClass list = KZ_CharacterListUpgradeClass.CreateUI()!;
         HidePanels(list.ButtonBack);
         list.Mode(true, UIDMultiSelectCallBack);
+        KZ_TutorialClass.Upgrade(3);
     }
 
     public void ExecuteCharUpgrade()
@@ -58,7 +59,11 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
         Data.CharUIDsSelect = new int[2 * KZ_Define.MAX_SELECT];
     }
 
-    protected override void AskWho() => KZ_CharacterListUpgradeClass.CreateUI()!.Mode(false, UIDSelectCallBack);
+    protected override void AskWho()
+    {
+        KZ_CharacterListUpgradeClass.CreateUI()!.Mode(false, UIDSelectCallBack);
+        KZ_TutorialClass.Upgrade(0);
+    }
 
     protected override IEnumerator? ListLeaves() =>
         KZ_CharacterListUpgradeClass.instance is { Node.Active: true } list ? list.FlyOut() : null;
@@ -80,6 +85,7 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
         Data.CharUIDSelect = list.charUIDSelected;
         Preview();
         ShowPanels();
+        KZ_TutorialClass.Upgrade(1);
     }
 
     /// <summary>Who was locked meanwhile isn't eaten, whether chosen just now or before.</summary>
@@ -92,6 +98,7 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
         free.CopyTo(Data.CharUIDsSelect, 0);
         Preview();
         ShowPanels();
+        KZ_TutorialClass.Upgrade(2);
     }
 
     private void ClientStartCharUpgrade() => StartTask(SendClientCharUpgrade());
@@ -114,6 +121,7 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
         {
             yield break;
         }
+        KZ_TutorialClass.UpgradeEnd();
         Array.Clear(Data.CharUIDsSelect);
         int[] gains = [.. Feast.Gained(self).Zip(Feast.Gained(before), static (now, then) => now - then)];
         HidePanels();

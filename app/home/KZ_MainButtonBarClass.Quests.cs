@@ -37,10 +37,11 @@ public sealed partial class KZ_MainButtonBarClass
     /// <param name="toZone">shows the map of its chapter, not the quests around it</param>
     public static void ToQuest(int questID, bool toZone) => instance?.OpenQuest(questID, toZone);
 
-    /// <summary>Where the quest was chosen from which the player comes back; further up when all there is done.</summary>
+    /// <summary>Where the quest was chosen from which the player comes back; further up when all there is done, and home when
+    /// somebody there has something to say.</summary>
     public static void ToLastQuest()
     {
-        if (!Data.reloadEventList && Data.LastQuest > 0)
+        if (!Data.reloadEventList && Data.LastQuest > 0 && !KZ_TutorialClass.IsAwaited)
         {
             if (KZ_QuestInfoTable.Instance.questMap.TryGetValue(Data.LastQuest, out KZ_QuestInfo? quest))
             {

@@ -21,6 +21,7 @@ public sealed partial class KZ_MainButtonBarClass
             [true, true, true, true, true, true, Data.exchangeTerrainSkillUIEnabled, Data.charWeaponEnabled, false]);
         float place = (rows - 3) * RowStep;
         subBars[0].MoveEffectV(place + LowPlace, place, SubBarSpeed, false);
+        KZ_TutorialClass.Home(1);
     });
 
     /// <summary>Options, news and everything else that isn't played.</summary>

@@ -104,6 +104,7 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
         {
             // News may have led here.
             KZ_NoticeMainClass.instance?.CloseButton();
+            KZ_TutorialClass.CloseAllLayer();
             ClearIcon &= !screen.KeepsIcons;
             (next, showNext) = (screen, show);
             CurrentHide();

@@ -72,5 +72,6 @@ public sealed partial class KZ_MainInfoClass
         {
             KZ_CharLockUploadClass.UpdateLoad();
         }
+        KZ_TutorialClass.Home(0);
     }
 }

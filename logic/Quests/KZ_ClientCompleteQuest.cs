@@ -117,9 +117,19 @@ public sealed class KZ_ClientCompleteQuest() : KZ_QuestEndClient("complete_quest
             // Whoever came for the first clear is told of as its reward, and not among the finds too.
             if (charList.FindLastIndex(character => character.ID == firstReward.CharID) is >= 0 and int guest)
             {
+                KeepSafe(charList[guest]);
                 charList.RemoveAt(guest);
             }
             Data.isFirstClear = !isAlreadyClear && !isTimeout;
+        }
+    }
+
+    /// <summary>The story has no second one: whoever wants to feed them to somebody has to unlock them first.</summary>
+    private static void KeepSafe(KZ_CharData guest)
+    {
+        if (Data.charData.Count(one => one.ID == guest.ID) == 1)
+        {
+            Data.LockChar(guest.UID);
         }
     }
 }

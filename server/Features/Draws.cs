@@ -10,6 +10,8 @@ internal sealed class Draws : Feature
     /// <summary>One of those who are lit together for stones has so many stars at least.</summary>
     private const int Promised = 4;
 
+    private const int MostTries = 20;
+
     private static readonly Text Chosen =
         new("你選擇的夥伴", "あなたが選んだ仲間", "你选择的伙伴", "The one you chose");
 
@@ -147,7 +149,7 @@ internal sealed class Draws : Feature
         JsonArray people = [];
         for (int i = 0; i < count; i++)
         {
-            int id = draw.Light(call.Chance, keepsPromise && i == count - 1 ? Promised : 0);
+            int id = Light(call, draw, keepsPromise && i == count - 1 ? Promised : 0);
             people.Add((JsonNode)player.AddChar(id, call.Now).ToJson());
         }
         Wish wish = player.WishFor(draw);
@@ -156,6 +158,22 @@ internal sealed class Draws : Feature
         call.Reply["UID"] = player.Uid;
         call.Reply["newCharacter"] = people;
         call.Reply["charDataTS"] = player.CharStamp;
+    }
+
+    /// <summary>In the very first ones is somebody new, not another form of those who are aboard.</summary>
+    private static int Light(Call call, Draw draw, int rare)
+    {
+        int[] known = call.Player.QuestClear.Contains(Account.LanternLesson) ? []
+            : [.. call.Player.Characters.Select(one => FamilyOf(one.Id))];
+        int id, tries = 0;
+        do
+        {
+            id = draw.Light(call.Chance, rare);
+        }
+        while (known.Contains(FamilyOf(id)) && ++tries < MostTries);
+        return id;
+
+        int FamilyOf(int id) => (call.Tables.Characters.GetValueOrDefault(id) ?? new()).SyncGroup;
     }
 
     private static bool IsOn(Draw draw, Call call) => draw.Runs == null || draw.Runs.At(call.Now) != null;

@@ -152,6 +152,9 @@ internal sealed class Login : Feature
 /// <summary>What logging in leaves behind.</summary>
 internal sealed partial class Account
 {
+    /// <summary>Steps of the first tutorial that new captains still have before them.</summary>
+    public const int FeedingLesson = 1002, LanternLesson = 1003;
+
     public bool IsPushOn { get; set; } = true;
 
     /// <summary>Cleared quests, the steps of the first tutorial (1000 to 1007) among them.</summary>

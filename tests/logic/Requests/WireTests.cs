@@ -177,12 +177,13 @@ public class WireTests
         using var device = new Device();
         KZ_GlobalData data = Talk(device);
         string won = KZ_Client.KZ_REPLY_1_TAG + KZ_Protect.Encrypt(
-            """{"result":1,"stamina":30,"maxStamina":22,"newCharacter":[{"UID":5,"ID":2,"level":3},7]}""", data.e1, data.e2);
+            """{"result":1,"stamina":30,"maxStamina":22,"firstReward":{"charID":2},"newCharacter":[{"UID":5,"ID":2,"level":3},7]}""", data.e1, data.e2);
         new KZ_ClientCompleteQuest().Read(won);
         new KZ_ClientCompleteQuest().Read(won);
 
         Assert.Equal((5, 3), (Assert.Single(data.charData).UID, data.charData[0].level));
         Assert.Equal(30, data.playerData.stamina);
+        Assert.True(data.GetLockChar(5));
     }
 
     /// <param name="sent">F is a friend, * a favourite; then the element of the leader</param>

@@ -1,0 +1,32 @@
+namespace Lanterns.App;
+
+/// <summary>What somebody of the crew says, with their face. Its tail is where the finger points.</summary>
+public sealed class TutorialBubble : Component
+{
+    /// <summary>From its middle: to its tail, and to its upper edge and the finger; how far it may go aside.</summary>
+    private const float ToTail = 292, ToTarget = 244, Room = 172;
+
+    /// <summary>Who may say it: one of the three who were there on the first evening.</summary>
+    private static readonly int[] Speakers = [1, 5, 9];
+
+    [Child("ButtonGraphic/Paper")] private readonly Node paper = null!;
+    [Child("ButtonGraphic/Text")] private readonly Text text = null!;
+    [Child("ButtonGraphic/Next")] private readonly Node next = null!;
+    [Child("ButtonGraphic/Face")] private readonly JX_SlotIconClass face = null!;
+
+    internal void Say(Hint hint)
+    {
+        text.Words = ST.s(hint.Words);
+        next.Active = hint.Next != null;
+        face.SetIcon(Array.Find(Speakers, static id => KZ_GlobalData.Instance.FindCharByID(id) != null));
+    }
+
+    /// <summary>Above it in the lower half of the screen, otherwise below.</summary>
+    internal void PointAt(Vector3 place)
+    {
+        bool isAbove = place.Y < 0, isLeft = place.X < 0;
+        float x = place.X + (isLeft ? ToTail : -ToTail);
+        Node.Position = new(Math.Clamp(x, -Room, Room), place.Y + (isAbove ? ToTarget : -ToTarget), Node.Z);
+        paper.Scale = new(isLeft ? 1 : -1, isAbove ? 1 : -1, 1);
+    }
+}

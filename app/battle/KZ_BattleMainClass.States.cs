@@ -23,7 +23,7 @@ public sealed partial class KZ_BattleMainClass
         }
         if (targetSelected >= 0 && At(KZ_Side.ENEMY_SIDE, targetSelected) is { } target && !target.IsDisappear())
         {
-            targetMark.Move(HeightOf(target, 0.5f));
+            targetMark.Move(MarkOf(target));
         }
         topBar.ShowTime(Quest.battleTimeLimit > 0 ? Quest.battleTimeLimit - Player.timePass : null);
     }

@@ -75,7 +75,7 @@ public sealed partial class KZ_BattleMainClass : BattleField, IMemoryHolder
             return;
         }
         targetSelected = enemy.selfSlotID;
-        targetMark.Show(HeightOf(enemy, 0.5f), enemy.look is FighterLook { IsLarge: true });
+        targetMark.Show(MarkOf(enemy), enemy.look is FighterLook { IsLarge: true });
         targetBar.SetHPBarDirectly(enemy);
         deck.UpdateButtonElementArrow(enemy);
     }
@@ -124,4 +124,9 @@ public sealed partial class KZ_BattleMainClass : BattleField, IMemoryHolder
     /// <param name="share">0 for the feet, 1 for the top of the head</param>
     internal static Vector3 HeightOf(KZ_BattleCharacterClass one, float share) =>
         one.Node.WorldPosition + new Vector3(0, one.look is FighterLook look ? look.Height * share : 0, 0);
+
+    /// <summary>Where the ring belongs: round the middle of the body, or under somebody large.</summary>
+    private static Vector3 MarkOf(KZ_BattleCharacterClass one) => one.look is not FighterLook look ? one.Node.WorldPosition
+        : look.IsLarge ? look.Feet
+        : look.Feet + new Vector3(0, look.Lift + (look.Height / 2), 0);
 }

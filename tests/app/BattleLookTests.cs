@@ -179,7 +179,9 @@ public class BattleLookTests
         Assert.NotSame(first, battle.Numbers.ShowHeal(30, feet[0]));
     }
 
-    /// <summary>A master says where it strikes next: the player has a turn to leave, and needs to see from where.</summary>
+    /// <summary>
+    /// A master says where it strikes next: the player has a turn to leave, needs to see from where, and then what for.
+    /// </summary>
     [Fact]
     public void What_was_announced_glows_until_it_comes()
     {
@@ -188,16 +190,23 @@ public class BattleLookTests
         hall.Until(() => battle.TakesOrders);
         KZ_BattleCharacterClass enemy = battle.Living(KZ_Side.ENEMY_SIDE).First();
         int action = KZ_CharacterTable.Instance.ResolveActionAlias(enemy.charDefine);
-        KZ_ActionTable.Instance.GetAction(action, 1)!.actionArea = KZ_ActionArea.COLUMN_3;
-        enemy.enemyDefine!.actionArray!.Add(new() { actionID = 1, label = 99 });
+        KZ_ActionDefine strike = KZ_ActionTable.Instance.GetAction(action, 2)!;
+        (strike.actionType, strike.actionArea) = (KZ_ActionType.ATTACK, KZ_ActionArea.COLUMN_3);
+        enemy.enemyDefine!.actionArray!.Add(new() { actionID = 2, label = 99 });
         Assert.Empty(Glowing());
 
         enemy.nextMove = 99;
         hall.Wait(0.1f);
         Assert.Equal([6, 7, 8], Glowing());
-        enemy.nextMove = 0;
-        hall.Wait(0.1f);
+
+        enemy.ResetWaitState();
+        enemy.EnemyChooseAction();
+        enemy.Attack(strike, 0, 0, 0, null, battle.Living(KZ_Side.PLAYER_SIDE).First().Node);
+        hall.Until(() => enemy.curHit == 0 && enemy.curTime > 0);
+        Assert.Equal([6, 7, 8], Glowing());
+        hall.Until(() => enemy.curHit > 0);
         Assert.Empty(Glowing());
+        Assert.Equal(3, battle.Effects.Node.Children.Count(static one => one.Active && one.Name == "Impact"));
 
         IEnumerable<int> Glowing() =>
             Enumerable.Range(0, 9).Where(slot => battle.Node.Find($"Deck/Threats/Place{slot}")!.Active);

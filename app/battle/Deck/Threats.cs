@@ -2,7 +2,7 @@ namespace Lanterns.App;
 
 /// <summary>
 /// Where a master has announced to strike: these places glow red, here and on the field, until it does. Whoever stands there can
-/// leave, or guard.
+/// leave, or guard. The blow is seen on all of them, so that who left sees what for.
 /// </summary>
 public sealed class Threats : BattlePart
 {
@@ -13,25 +13,35 @@ public sealed class Threats : BattlePart
 
     [Child("Place{0}")] private readonly Sprite[] places = null!;
 
-    private readonly bool[] struck = new bool[BattleField.Slots];
+    private readonly bool[] struck = new bool[BattleField.Slots], wasStruck = new bool[BattleField.Slots];
     private readonly List<Sprite> tiles = [];
 
     protected override void OnLateFrame()
     {
+        struck.CopyTo(wasStruck, 0);
         Array.Clear(struck);
         if (Battle?.isInit != true)
         {
             return;
         }
+        KZ_BattleCharacterClass? striker = null;
         for (int slot = 0; slot < BattleField.Slots; slot++)
         {
-            Battle.At(KZ_Side.ENEMY_SIDE, slot)?.MarkAnnounced(struck);
+            if (Battle.At(KZ_Side.ENEMY_SIDE, slot) is { } enemy)
+            {
+                enemy.MarkAnnounced(struck);
+                striker = enemy is { state: KZ_CharacterState.CHAR_ACTION, curHit: > 0 } ? enemy : striker;
+            }
         }
         float full = 0.5f + (0.5f * MathF.Sin(MathF.Tau * (float)Game.Clock.Time / Pulse));
         for (int slot = 0; slot < BattleField.Slots; slot++)
         {
             Sprite place = places[slot], tile = TileOf(slot);
             place.Node.Active = tile.Node.Active = struck[slot];
+            if (wasStruck[slot] && !struck[slot] && striker != null)
+            {
+                Battle.Effects.Show("Impact", striker.element1, Battle.charBasePos[(int)KZ_Side.PLAYER_SIDE][slot]);
+            }
             if (struck[slot])
             {
                 place.Node.Position = new(Battle.Deck.PlaceOf(slot), 0);

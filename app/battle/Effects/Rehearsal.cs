@@ -22,6 +22,7 @@ public sealed class Rehearsal : BattlePart
         [
             ("Blow", 20), ("SkillBits", 5 * BattleField.Slots), ("SkillWave", 5), ("CriticalRays", 1),
             (KZ_BattleMainBaseClass.KILLER_EFFECT, 2 * BattleField.Slots), ("Vanish", BattleField.Slots),
+            ("Impact", BattleField.Slots),
         ];
 
     /// <summary>Heard with blows, whoever strikes.</summary>

@@ -12,7 +12,9 @@ internal static class Crowd
     /// <summary>Who strikes from where somebody is at home steps out before them.</summary>
     private static readonly Vector3 Ahead = new(1.2f, 0, -0.5f);
 
-    /// <summary>Who strikes at many stands in the middle: a step back, for the foremost enemies are near.</summary>
+    /// <summary>
+    /// Who strikes at many stands in the middle: a step back, for the foremost of the others are near. Large ones need three.
+    /// </summary>
     private static readonly Vector3 FromMiddle = new(-0.9f, 0, -0.4f);
 
     /// <returns>how far this one is drawn from where the rules have it: the more, the nearer it is to where it strikes from</returns>
@@ -24,7 +26,7 @@ internal static class Crowd
             return default;
         }
         Vector3 toRight = new(one.selfSide == KZ_Side.PLAYER_SIDE ? 1 : -1, 1, 1);
-        Vector3 room = one.moveTargetPos.X == 0 ? FromMiddle : default;
+        Vector3 room = one.moveTargetPos.X == 0 ? FromMiddle * (one.charDefine.size > 2 ? 3 : 1) : default;
         KZ_BattleCharacterClass first = one;
         for (int slot = 0; slot < BattleField.Slots; slot++)
         {

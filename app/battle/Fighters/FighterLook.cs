@@ -17,6 +17,9 @@ public sealed class FighterLook : BattlePart, IFighterLook
     /// <summary>A blow throws it back by so many metres; of that it loses so much in a second.</summary>
     private const float Thrown = 0.3f, Return = 9;
 
+    /// <summary>How long before the end of a breath all eyes are shut; how much a sleeper's breath lifts the shoulders.</summary>
+    private const float Blink = 0.17f, Breath = 0.015f;
+
     private const string GetHit = "GetHit", Stand = "Stand", Run = "Run", Win = "Win";
 
     [Child("Figure")] private readonly FigureView figure = null!;
@@ -28,7 +31,7 @@ public sealed class FighterLook : BattlePart, IFighterLook
 
     private Standstill standstill = new();
     private KZ_BattleCharacterClass? fighter;
-    private float size, lift, flashed = 1, thrown;
+    private float size, flashed = 1, thrown;
     private float shakeAmount, shakeSeconds;
     private Vector3 aside;
 
@@ -37,6 +40,12 @@ public sealed class FighterLook : BattlePart, IFighterLook
 
     /// <summary>How high it is, in metres.</summary>
     public float Height => (figure.Figure?.Sheet.Height ?? 0) * size;
+
+    /// <summary>How high it leaps just now.</summary>
+    public float Lift { get; private set; }
+
+    /// <summary>Where it is seen on the ground.</summary>
+    public Vector3 Feet => Node.WorldPosition + aside;
 
     /// <summary>Against people, who are four metres high.</summary>
     public float Size => Height == 0 ? 1 : Height / 4;
@@ -60,7 +69,8 @@ public sealed class FighterLook : BattlePart, IFighterLook
         size = MetresPerUnit * fighter.scale * (isCreature ? Creature : 1);
         touch.Enabled = fighter.selfSide == KZ_Side.ENEMY_SIDE;
         sign.Reset();
-        elite.Active = fighter.enemyDefine?.elite > 0;
+        // Masters need none, and it would hang in the air whenever they bow.
+        elite.Active = fighter.enemyDefine?.elite > 0 && !IsLarge;
         elite.Position = new(-1, Height, 0);
         dust.Node.Parent!.Scale = new(Ahead, 1, 1);
         Play(Stand);
@@ -110,9 +120,9 @@ public sealed class FighterLook : BattlePart, IFighterLook
     public void Shake(float amount, float seconds) => (shakeAmount, shakeSeconds) = (amount, seconds);
 
     public void Leap(float seconds) => Game.Tweens
-        .Add(this, seconds, done => lift = 3.75f * MathF.Sin(done * MathF.PI))
+        .Add(this, seconds, done => Lift = 3.75f * MathF.Sin(done * MathF.PI))
         .With(Ease.Even)
-        .Then(() => lift = 0);
+        .Then(() => Lift = 0);
 
     public void Fade(float alpha, float seconds) => Game.Tweens.Fade(figure, alpha, seconds);
 
@@ -148,19 +158,27 @@ public sealed class FighterLook : BattlePart, IFighterLook
                 Battle.Sounds.PlaySound("Vanish");
             }
         }
-        bool isStill = fighter.isPause || (fighter.IsNoActionState && fighter.NotDead());
+        bool isNumb = fighter.IsNoActionState && fighter.NotDead() && figure.Playing != GetHit;
+        bool isStill = fighter.isPause || isNumb, sleeps = isNumb && (fighter.buffState & KZ_Modifier.SLEEP) != 0;
         figure.Speed = isStill ? 0 : standstill.Pace;
+        if (sleeps)
+        {
+            // At the end of each breath all blink.
+            figure.Play(Stand);
+            figure.Time = figure.Length(Stand) - Blink;
+        }
         figure.Flash = gone > 0
             ? 0.8f * Math.Min(1, gone * 3)
             : Math.Max(0, 1 - (flashed / FlashSeconds)) * (Ahead > 0 ? 0.22f : 0.5f);
         Vector3 shaken = shakeSeconds > 0 ? Game.RandomForShow.InsideBall() * shakeAmount : default;
-        aside = Vector3.Lerp(aside, lift > 0 ? default : Crowd.Room(Battle, fighter), Math.Min(1, 12 * Delta));
+        aside = Vector3.Lerp(aside, Lift > 0 ? default : Crowd.Room(Battle, fighter), Math.Min(1, 12 * Delta));
         Vector3 place = aside - new Vector3(Ahead * thrown, 0, 0);
-        figure.Node.Position = place + shaken + new Vector3(0, lift + (2 * gone), 0);
-        figure.Node.Scale = new(size * fighter.xScale * Ahead, size * (1 + (2 * gone)), 1);
+        figure.Node.Position = place + shaken + new Vector3(0, Lift + (2 * gone), 0);
+        float breath = sleeps ? Breath * MathF.Sin((float)Game.Clock.Time * 2) : 0;
+        figure.Node.Scale = new(size * fighter.xScale * Ahead, size * (1 + (2 * gone) + breath), 1);
         // It never hides a face.
         sign.Node.Position = Crowd.HasFaceAbove(Battle, fighter) ? new(-0.95f, Height - 0.3f, 0) : new(0, Height + 0.6f, 0);
         shadow.Node.Position = place;
-        shadow.Node.Scale = new(size / MetresPerUnit * (IsLarge ? 1.5f : 1) * (1 - (lift * 0.08f)) * fighter.xScale);
+        shadow.Node.Scale = new(size / MetresPerUnit * (IsLarge ? 1.5f : 1) * (1 - (Lift * 0.08f)) * fighter.xScale);
     }
 }

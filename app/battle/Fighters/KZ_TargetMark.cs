@@ -1,6 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>The ring that closes round the enemy whom the player has chosen.</summary>
+/// <summary>
+/// The ring that closes round the enemy whom the player has chosen. Round the large ones it lies on the ground: it would cover
+/// their faces for the whole fight.
+/// </summary>
 public sealed class KZ_TargetMark : Component
 {
     public const float MIN_SCALE = 1, MAX_SCALE = 12, SPEED = 50;
@@ -9,7 +12,9 @@ public sealed class KZ_TargetMark : Component
     [Child("Out")] private readonly Sprite outCircle = null!;
 
     /// <summary>How much wider it is round those at an island's end.</summary>
-    private const float Large = 1.45f;
+    private const float Large = 1.7f;
+
+    private const int Ground = 2, Signs = 12;
 
     private const float Opening = 0.5f;
 
@@ -19,6 +24,8 @@ public sealed class KZ_TargetMark : Component
     public void Show(Vector3 pos, bool isLarge = false)
     {
         size = isLarge ? Large : 1;
+        Node.Angles = new(isLarge ? 90 : FieldView.Pitch, 0, 0);
+        inCircle.Node.Layer = outCircle.Node.Layer = isLarge ? Ground : Signs;
         Node.Active = true;
         Move(pos);
         (isShow, circleScale) = (true, MAX_SCALE);

@@ -187,6 +187,7 @@ public sealed partial class KZ_BattleCharacterClass
             battleMain.PlaySound(hit.soundName);
         }
         curHit++;
+        due = null;
     }
 
     private void FinishAction()
@@ -231,9 +232,11 @@ public sealed partial class KZ_BattleCharacterClass
         }
     }
 
-    private void WaitOrFinish() => state = turnActionCount < turnActionMax || Player.isDebugSkill
-        ? KZ_CharacterState.CHAR_WAIT
-        : KZ_CharacterState.CHAR_FINISH;
+    private void WaitOrFinish()
+    {
+        due = null;
+        state = turnActionCount < turnActionMax || Player.isDebugSkill ? KZ_CharacterState.CHAR_WAIT : KZ_CharacterState.CHAR_FINISH;
+    }
 
     private void ForgetAction()
     {

@@ -9,26 +9,29 @@ public sealed partial class KZ_BattleCharacterClass
     /// <summary>The label of what it has to do next; 0: it is free.</summary>
     public int nextMove;
 
+    /// <summary>What it had announced and does now, until it strikes.</summary>
+    private KZ_ActionRate? due;
+
     public int actionRecordSize => actionRecordArray.Length;
 
     private float PercentOfHP => HP * 100f / MaxHP;
 
-    /// <summary>Tells which places of the other side it has announced to strike next.</summary>
+    /// <summary>Tells which places of the other side it has announced to strike next. Plain blows are no threat.</summary>
     /// <param name="places">the struck ones become true</param>
     public void MarkAnnounced(Span<bool> places)
     {
-        if (nextMove == 0 || !NotDead())
+        if ((nextMove == 0 && due == null) || !NotDead())
         {
             return;
         }
         foreach (KZ_ActionRate action in enemyDefine?.actionArray ?? [])
         {
-            if (action.label != nextMove)
+            if (action.label != (due?.label ?? nextMove))
             {
                 continue;
             }
             KZ_ActionDefine? define = KZ_ActionTable.Instance.GetAction(KZ_CharacterTable.Instance.ResolveActionAlias(charDefine), action.actionID);
-            if (define is { actionType: KZ_ActionType.ATTACK, actionArea: not KZ_ActionArea.SINGLE })
+            if (define is { actionType: KZ_ActionType.ATTACK, actionArea: not KZ_ActionArea.SINGLE, actionID: not 1 })
             {
                 int row = RowToAdd(define.actionArea);
                 foreach (int slot in KZ_AreaTarget.slot(define.actionArea))
@@ -125,6 +128,7 @@ public sealed partial class KZ_BattleCharacterClass
         record.cooldownActionCount = action.cooldownActionCount;
         record.cooldownTurnCount = action.cooldownTurnCount;
         nextMove = action.next;
+        due = action.label != 0 ? action : null;
         KZ_Log.Log($">>>> EnemyChooseAction{how}{selfSide} slot:{selfSlotID} action uid: {action.uid}");
         return action;
     }

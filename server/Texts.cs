@@ -57,6 +57,9 @@ internal static class Texts
     public static readonly Text TooLittleStamina =
         new("體力不足。", "スタミナが足りません。", "体力不足。", "You don't have enough stamina.");
 
+    public static readonly Text TooLittleEnergy =
+        new("能量不足。", "エネルギーが足りません。", "能量不足。", "You don't have enough energy.");
+
     public static readonly Text PartyNotAllowed = new(
         "這個隊伍無法出擊。", "この隊では出撃できません。", "这个队伍无法出击。", "This party can't enter the quest.");
 

@@ -3,6 +3,12 @@ namespace Lanterns.App;
 /// <summary>Enters a quest with whoever is at hand: the first who offers help, the first party that is admitted.</summary>
 public sealed class QuickEntry(KZ_QuestInfo quest)
 {
+    /// <summary>The energy of the smaller fight against a boss.</summary>
+    private const int Energy = 30;
+
+    /// <summary>Whom the quest is about, if it is a raid.</summary>
+    public KZ_RaidBossInfo? Boss { get; init; }
+
     public bool IsIn { get; private set; }
 
     /// <summary>What the server has against it.</summary>
@@ -31,7 +37,8 @@ public sealed class QuickEntry(KZ_QuestInfo quest)
         for (int party = 0; !IsIn && Data.PartySize(party) > 0; party++)
         {
             Data.curParty = party;
-            var enter = new Ask<KZ_ClientEnterQuest>(request => request.Execute(quest.ID, 0, quest.buyQuestID, 0, 0, 0))
+            var enter = new Ask<KZ_ClientEnterQuest>(request => request.Execute(
+                quest.ID, 0, quest.buyQuestID, Boss?.ownerUID ?? 0, Boss?.raidUID ?? 0, Boss == null ? 0 : Energy))
             {
                 Refused = request => Refusal = request.promptMsg,
             };

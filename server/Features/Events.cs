@@ -8,11 +8,7 @@ internal sealed class Events : Feature
     /// <summary>All of them stand in one list, not on maps.</summary>
     public override IEnumerable<string> Switches => ["newQuestListEnabled"];
 
-    public override void AddTo(Verbs verbs)
-    {
-        verbs.Ask("get_event_info", GetQuests);
-        verbs.Ask("get_raid_boss_count", static call => call.Reply["raidBossCount"] = 0);
-    }
+    public override void AddTo(Verbs verbs) => verbs.Ask("get_event_info", GetQuests);
 
     private static void GetQuests(Call call)
     {

@@ -99,7 +99,7 @@ internal sealed class Login : Feature
             reply[name] = call.Tables.Digest("event", "Data", file);
         }
         reply["pointEventID"] = 0;
-        reply["raidEventID"] = 0;
+        reply["raidEventID"] = player.Hunt.Event;
         AddStamps(call);
         reply["bindingCode"] = player.BindingCode;
         reply["bindingTime"] = player.BindingTime;

@@ -1,7 +1,7 @@
 namespace Lanterns.Server;
 
 /// <summary>A quest as the lists show it: where it is, what it costs, what it gives.</summary>
-internal sealed record QuestRow
+internal record QuestRow
 {
     public int Id { get; init; }
 

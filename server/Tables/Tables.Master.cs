@@ -9,10 +9,11 @@ internal sealed partial class Tables
 
     public IReadOnlyDictionary<int, ItemRow> Items => Map<ItemRow>("KZ_ItemDefine", "item", static row => row.Id);
 
-    /// <summary>Quests of the story, which clients know, and those that come and go.</summary>
+    /// <summary>Quests of the story, which clients know, those that come and go, and raids.</summary>
     public QuestRow? Quest(int id) =>
         Map<QuestRow>("KZ_QuestInfo", "quest", static row => row.Id).GetValueOrDefault(id)
-        ?? Map<QuestRow>("KZ_EventQuest", "quest", static row => row.Id).GetValueOrDefault(id);
+        ?? Map<QuestRow>("KZ_EventQuest", "quest", static row => row.Id).GetValueOrDefault(id)
+        ?? Raids.GetValueOrDefault(id);
 
     public IEnumerable<int> StoryQuests => Map<QuestRow>("KZ_QuestInfo", "quest", static row => row.Id).Keys;
 
@@ -26,6 +27,9 @@ internal sealed partial class Tables
     /// <summary>What waits in each quest.</summary>
     public IReadOnlyDictionary<int, BattlePlan> BattlePlans =>
         Map<BattlePlan>("KZ_QuestContent", "quest", static row => row.Id);
+
+    /// <summary>Those that open only to who has met their boss.</summary>
+    public IReadOnlyDictionary<int, RaidRow> Raids => Map<RaidRow>("KZ_RaidQuest", "quest", static row => row.Id);
 
     private IReadOnlyDictionary<int, RankRow> Ranks =>
         Map<RankRow>("KZ_PlayerRank", "RankTable", static row => row.Rank);

@@ -103,7 +103,7 @@ public class BattleEndTests
     private static string? Last(Port port, string verb) =>
         port.Requests.LastOrDefault(line => line.Contains($" {verb} ", StringComparison.Ordinal));
 
-    private static void Fall(KZ_BattleMainClass battle)
+    internal static void Fall(KZ_BattleMainClass battle)
     {
         foreach (KZ_BattleCharacterClass one in battle.All(KZ_Side.PLAYER_SIDE))
         {

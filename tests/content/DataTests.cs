@@ -14,7 +14,7 @@ public sealed class DataTests
 
     private static readonly JsonElement[] Characters = Rows("KZ_CharacterDefine");
 
-    private static readonly JsonElement[] Quests = Rows("KZ_QuestInfo", "KZ_EventQuest");
+    private static readonly JsonElement[] Quests = Rows("KZ_QuestInfo", "KZ_EventQuest", "KZ_RaidQuest");
 
     private static readonly JsonElement[] Skills =
         Rows("KZ_Skill", "KZ_SkillLeader", "KZ_SkillTerrain", "KZ_SkillPlayer", "KZ_SkillBoss");

@@ -13,7 +13,11 @@ public sealed partial class ShortWay
         {
             new Node("SteadyChance", Game.Current.World.Root).Add<SteadyChance>().Seed = seed;
         }
-        var entry = new QuickEntry(quest);
+        if (Data.raidEventID > 0)
+        {
+            yield return new Ask<KZ_ClientGetRaidBossList>(static request => request.Execute()) { IsStep = true }.Run();
+        }
+        var entry = new QuickEntry(quest) { Boss = KZ_RaidBossInfoTable.Instance.bossList.Find(boss => boss.questID == id) };
         yield return entry.Run();
         if (entry.IsIn)
         {

@@ -37,9 +37,11 @@ internal sealed class EndQuest : Feature
         if (sortie.Spoils == null)
         {
             UseItems(call);
+            Raids.Strike(call, sortie);
             sortie.Spoils = isWon ? Win(call, sortie) : new();
         }
         Tell(call, sortie.Spoils);
+        Raids.Tell(call, sortie);
     }
 
     private static Spoils Win(Call call, Sortie sortie)
@@ -61,6 +63,7 @@ internal sealed class EndQuest : Feature
             Item = pay.ItemId,
             ItemCount = pay.ItemCount,
             First = first,
+            Met = sortie.Raid == 0 ? Raids.Meet(call) : 0,
         };
         player.Money = Account.Sum(player.Money, spoils.Money);
         player.Soul = Account.Sum(player.Soul, spoils.Soul);
@@ -176,6 +179,7 @@ internal sealed class EndQuest : Feature
         reply["charDataTS"] = player.CharStamp;
         reply["item"] = Login.Counts(player.Items);
         reply["exGachaTicket"] = Login.Counts(player.SpecialTickets);
+        Raids.TellMet(call, spoils.Met);
     }
 
     private static void AddStrength(Call call)
@@ -201,10 +205,15 @@ internal sealed class EndQuest : Feature
     private static void Fail(Call call)
     {
         Sortie sortie = Current(call);
-        sortie.Spoils ??= new();
+        if (sortie.Spoils == null)
+        {
+            Raids.Strike(call, sortie);
+            sortie.Spoils = new();
+        }
         call.Reply["errorMsg"] = "";
         call.Reply["UID"] = call.Player.Uid;
         call.Reply["serverTS"] = call.Seconds;
         AddStrength(call);
+        Raids.Tell(call, sortie);
     }
 }

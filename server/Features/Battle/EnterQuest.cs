@@ -18,13 +18,21 @@ internal sealed class EnterQuest : Feature
         {
             throw new RefusedException(Texts.NotOpen);
         }
-        CheckOpen(call, quest);
+        RaidBoss? boss = Raids.Find(call, quest);
+        if (boss == null)
+        {
+            CheckOpen(call, quest);
+        }
+        CheckRoom(player);
         Captain? friend = Friend(call);
         CheckParty(call, quest, friend);
-        int full = call.Tables.Rank(player.Rank).Stamina;
-        if (!player.Stamina.Take(quest.StaminaAt(call.Now), call.Now, full, Account.StaminaSeconds))
+        if (boss == null)
         {
-            throw new RefusedException(Texts.TooLittleStamina);
+            Pay(call, quest);
+        }
+        else
+        {
+            Raids.Pay(call);
         }
         var draw = new BattleDraw(plan, call.Chance);
         JsonArray sections = draw.Sections();
@@ -34,6 +42,7 @@ internal sealed class EnterQuest : Feature
             Stamp = player.Sortie.NextStamp(call.Seconds),
             FriendPoints = friend == null ? 0 : Assists.PointsFor(player, friend),
             Drops = draw.Drops,
+            Raid = boss?.Uid ?? 0,
         };
 
         JsonObject reply = call.Reply;
@@ -52,6 +61,19 @@ internal sealed class EnterQuest : Feature
         reply["drop"] = ToJson(plan.Drop);
         reply["reward"] = ToJson(quest.Reward ?? new());
         reply["noCont"] = quest.NoCont > 0 ? 1 : 0; // The list of quests has promised it to the player.
+        if (boss != null)
+        {
+            Raids.Describe(call, boss);
+        }
+    }
+
+    private static void Pay(Call call, QuestRow quest)
+    {
+        int full = call.Tables.Rank(call.Player.Rank).Stamina;
+        if (!call.Player.Stamina.Take(quest.StaminaAt(call.Now), call.Now, full, Account.StaminaSeconds))
+        {
+            throw new RefusedException(Texts.TooLittleStamina);
+        }
     }
 
     private static void CheckOpen(Call call, QuestRow quest)
@@ -70,6 +92,10 @@ internal sealed class EnterQuest : Feature
         {
             throw new RefusedException(Texts.NotOpen);
         }
+    }
+
+    private static void CheckRoom(Account player)
+    {
         if (player.Characters.Count > player.CharLimit)
         {
             throw new RefusedException(Texts.BoxFull);

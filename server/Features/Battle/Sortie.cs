@@ -14,6 +14,9 @@ internal sealed record Sortie
     /// <summary>For the character of another player that came along.</summary>
     public int FriendPoints { get; init; }
 
+    /// <summary>The boss that is fought; 0 in all other quests.</summary>
+    public int Raid { get; init; }
+
     public Dictionary<int, Drop> Drops { get; init; } = [];
 
     /// <summary>

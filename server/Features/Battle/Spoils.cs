@@ -16,6 +16,9 @@ internal sealed record Spoils
 
     public int ItemCount { get; init; }
 
+    /// <summary>A boss that was met on the way back; 0: none.</summary>
+    public int Met { get; init; }
+
     public QuestPay? First { get; init; }
 
     /// <summary>The UIDs of new characters.</summary>

@@ -17,7 +17,7 @@ public sealed record Document(string Name, string Text)
         ["KZ_AllCharLevel", "KZ_AllActionDefine", "KZ_AllEnemyDefine", "KZ_AllBodyEffect"];
 
     /// <summary>What waits in a quest, and which are to come, is the server's secret.</summary>
-    private static readonly HashSet<string> Secret = ["KZ_QuestContent", "KZ_EventQuest"];
+    private static readonly HashSet<string> Secret = ["KZ_QuestContent", "KZ_EventQuest", "KZ_RaidQuest"];
 
     public Document(string name, JsonNode content)
         : this(name, content.ToJsonString(Readable))

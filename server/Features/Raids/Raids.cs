@@ -1,0 +1,152 @@
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Server;
+
+/// <summary>Hunts: for a time, whoever wins a quest may meet a boss that no crew fells alone, or at once.</summary>
+internal sealed class Raids : Feature
+{
+    /// <summary>The energy that a fight takes.</summary>
+    private const int Energy = 30;
+
+    private const double ChanceToMeet = 0.3;
+
+    private const int PointsForJoining = 10, PointsForFinding = 5;
+
+    public override void AddTo(Verbs verbs)
+    {
+        verbs.Ask("get_raid_boss_count", static call =>
+            call.Reply["raidBossCount"] = call.Player.Hunt.Bosses.Count(boss => boss.IsThere(call)));
+        verbs.Ask("get_raid_boss_list", GetList);
+    }
+
+    /// <summary>The boss whose fight is entered; null for any other quest.</summary>
+    public static RaidBoss? Find(Call call, QuestRow quest)
+    {
+        if (quest is not RaidRow)
+        {
+            return null;
+        }
+        RaidBoss? boss = call.Player.Hunt.Find(call.Request.Int("raidUID"));
+        return boss?.Quest == quest.Id && boss.IsThere(call) ? boss : throw new RefusedException(Texts.Over);
+    }
+
+    public static void Pay(Call call)
+    {
+        if (call.Request.Int("energyUse") != Energy)
+        {
+            throw new UnreadableException("no fight takes so much energy");
+        }
+        if (!call.Player.Energy.Take(Energy, call.Now, Account.MaxEnergy, Account.EnergySeconds))
+        {
+            throw new RefusedException(Texts.TooLittleEnergy);
+        }
+    }
+
+    /// <summary>What a fight against it is like, beside what any quest is like.</summary>
+    public static void Describe(Call call, RaidBoss boss)
+    {
+        JsonObject reply = call.Reply;
+        reply["ownerUID"] = call.Player.Uid;
+        reply["raidUID"] = boss.Uid;
+        reply["raidQuestLevel"] = boss.Level;
+        reply["raidBossHP"] = boss.Hp;
+        reply["raidBossMaxHP"] = boss.MaxHp;
+        reply["raidBattleCount"] = boss.Battles;
+    }
+
+    /// <summary>A fight is over. However it ended, the boss keeps its wounds.</summary>
+    public static void Strike(Call call, Sortie sortie)
+    {
+        Hunt hunt = call.Player.Hunt;
+        if (hunt.Find(sortie.Raid) is not { Hp: > 0 } boss)
+        {
+            return;
+        }
+        boss.Strike(call.Player.Name, call.Request.Int("bossDamage"));
+        hunt.Points = Account.Sum(hunt.Points, PointsForJoining + PointsForFinding);
+        if (boss.Hp == 0)
+        {
+            hunt.Kills++;
+            hunt.Level++;
+        }
+    }
+
+    /// <summary>Tells what has become of the boss that was fought.</summary>
+    public static void Tell(Call call, Sortie sortie)
+    {
+        if (call.Player.Hunt.Find(sortie.Raid) is { } boss)
+        {
+            call.Reply["raidQuestComplete"] = 1;
+            call.Reply["raidQuest"] = boss.ToJson(call);
+            (call.Reply["joinBP"], call.Reply["ownerBP"]) = (PointsForJoining, PointsForFinding);
+        }
+    }
+
+    /// <summary>After a quest that was won: one boss at a time.</summary>
+    public static int Meet(Call call)
+    {
+        Hunt hunt = call.Player.Hunt;
+        RaidRow[] rows = [.. call.Tables.Raids.Values.Where(row => row.Hunt == hunt.Event)];
+        if (rows.Length == 0 || hunt.Bosses.Exists(boss => boss.IsThere(call)) || call.Chance() >= ChanceToMeet)
+        {
+            return 0;
+        }
+        RaidRow row = rows[(int)(call.Chance() * rows.Length)];
+        int hp = row.Hp + (hunt.Level * row.HpGrowth);
+        hunt.Bosses.RemoveAll(boss => !boss.IsThere(call));
+        hunt.Bosses.Add(new()
+        {
+            Uid = ++hunt.LastUid,
+            Quest = row.Id,
+            Level = hunt.Level,
+            Hp = hp,
+            MaxHp = hp,
+            End = call.Seconds + (row.Stays * 60),
+        });
+        return hunt.LastUid;
+    }
+
+    public static void TellMet(Call call, int uid)
+    {
+        if (call.Player.Hunt.Find(uid) is { } boss)
+        {
+            JsonObject reply = call.Reply;
+            reply["newRaidQuestUID"] = boss.Uid;
+            (reply["newRaidBossHP"], reply["newRaidBossMaxHP"], reply["newRaidLevel"]) = (boss.Hp, boss.MaxHp, boss.Level);
+        }
+    }
+
+    private static void GetList(Call call)
+    {
+        Hunt hunt = call.Player.Hunt;
+        call.Reply["bossPoint"] = hunt.Points;
+        call.Reply["killCount"] = hunt.Kills;
+        call.Reply["level"] = hunt.Level;
+        call.Reply["list"] = new JsonArray([.. hunt.Bosses.Select(boss => boss.ToJson(call))]);
+    }
+}
+
+/// <summary>How far a player has come in a hunt.</summary>
+internal sealed class Hunt
+{
+    /// <summary>Which one; 0: none. No hunt is announced before it has a screen of its own, so only samples are in one.</summary>
+    public int Event { get; init; }
+
+    public int Points { get; set; }
+
+    public int Kills { get; set; }
+
+    /// <summary>Of the next boss.</summary>
+    public int Level { get; set; } = 1;
+
+    public int LastUid { get; set; }
+
+    public List<RaidBoss> Bosses { get; init; } = [];
+
+    public RaidBoss? Find(int uid) => Bosses.Find(boss => boss.Uid == uid);
+}
+
+internal sealed partial class Account
+{
+    public Hunt Hunt { get; set; } = new();
+}

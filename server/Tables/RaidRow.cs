@@ -1,0 +1,16 @@
+namespace Lanterns.Server;
+
+/// <summary>The fight against a boss of a hunt.</summary>
+internal sealed record RaidRow : QuestRow
+{
+    /// <summary>The hunt in which one may meet it.</summary>
+    public int Hunt { get; init; }
+
+    public int Hp { get; init; }
+
+    /// <summary>What each level adds.</summary>
+    public int HpGrowth { get; init; }
+
+    /// <summary>How long it can be fought, in minutes.</summary>
+    public int Stays { get; init; }
+}

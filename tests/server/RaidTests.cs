@@ -1,0 +1,113 @@
+using System.Text.Json.Nodes;
+using Lanterns.Server;
+
+namespace Lanterns.Tests.Server;
+
+public sealed class RaidTests : IDisposable
+{
+    private readonly Place place = new();
+    private Client client = null!;
+
+    public RaidTests()
+    {
+        place.Write("content/data/KZ_CharacterDefine.json", """{ "character": [{ "id": 3 }, { "id": 501 }] }""");
+        place.Write("content/data/KZ_QuestInfo.json", """{ "quest": [{ "id": 10101 }] }""");
+        place.Write("content/data/KZ_RaidQuest.json", """
+            { "quest": [{ "id": 30101, "hunt": 1, "hp": 900, "hpGrowth": 100, "stays": 60, "reward": { "money": 70 } }] }
+            """);
+        const string Section = """
+            "section": [{ "enemy": [{ "id": 501, "level": 1, "pos": 5 }] }]
+            """;
+        place.Write("content/data/KZ_QuestContent.json",
+            $$"""{ "quest": [{ "id": 10101, {{Section}} }, { "id": 30101, "bossCharID": 501, {{Section}} }] }""");
+    }
+
+    public void Dispose()
+    {
+        client.Dispose();
+        place.Dispose();
+    }
+
+    [Fact]
+    public async Task A_boss_that_was_met_keeps_its_wounds_until_it_falls()
+    {
+        await Join(hunt: 1);
+        JsonObject met = await Meet();
+        Assert.Equal((1000, 1000, 1), ((int)met["newRaidBossHP"]!, (int)met["newRaidBossMaxHP"]!, (int)met["newRaidLevel"]!));
+        int uid = (int)met["newRaidQuestUID"]!;
+
+        JsonObject first = await Enter(30101, uid);
+        Assert.Equal((70.0, 1000, 0), ((double)first["newEnergy"]!, (int)first["raidBossHP"]!, (int)first["raidBattleCount"]!));
+        JsonObject lost = await End("quest_fail", first, 400);
+        AssertBoss(lost, hp: 600, state: 0, battles: 1);
+        AssertBoss(await End("quest_fail", first, 400), hp: 600, state: 0, battles: 1);
+
+        JsonObject second = await Enter(30101, uid);
+        Assert.Equal((600, 1), ((int)second["raidBossHP"]!, (int)second["raidBattleCount"]!));
+        JsonObject late = await End("complete_quest", second, 100, timeout: 1);
+        AssertBoss(late, hp: 500, state: 0, battles: 2);
+        Assert.Equal(0, (int)late["addMoney"]!);
+
+        JsonObject won = await End("complete_quest", await Enter(30101, uid), 9999);
+        AssertBoss(won, hp: 0, state: 1, battles: 3);
+        Assert.Equal((70, 1000), ((int)won["addMoney"]!, (int)won["raidQuest"]!["damageList"]!["0"]!["damage"]!));
+        Assert.Equal(0, (int)(await Enter(30101, uid))["result"]!);
+        Assert.Equal(1100, (int)(await Meet())["newRaidBossHP"]!);
+    }
+
+    [Fact]
+    public async Task Only_who_has_met_a_boss_can_fight_it_and_not_for_ever()
+    {
+        await Join(hunt: 0);
+        Assert.Null((await End("complete_quest", await Enter(10101), 0))["newRaidQuestUID"]);
+        Assert.Equal(0, (int)(await Enter(30101, 1))["result"]!);
+        client.Dispose();
+
+        await Join(hunt: 1);
+        int uid = (int)(await Meet())["newRaidQuestUID"]!;
+        Assert.Equal(0, (int)(await Enter(30101, uid + 1))["result"]!);
+        Assert.Equal(1, (int)(await client.Ask("get_raid_boss_count", ("eventID", 1)))["raidBossCount"]!);
+        place.Now = place.Now.AddHours(1);
+        Assert.Equal(0, (int)(await Enter(30101, uid))["result"]!);
+        Assert.Equal(0, (int)(await client.Ask("get_raid_boss_count", ("eventID", 1)))["raidBossCount"]!);
+        Assert.Equal(2, (int)(await client.Ask("get_raid_boss_list", ("eventID", 1)))["list"]![0]!["state"]!);
+    }
+
+    private static void AssertBoss(JsonObject reply, int hp, int state, int battles)
+    {
+        JsonObject boss = reply["raidQuest"]!.AsObject();
+        Assert.Equal((hp, state, battles), ((int)boss["bossHP"]!, (int)boss["state"]!, (int)boss["battleCount"]!));
+        Assert.Equal(1, (int)reply["raidQuestComplete"]!);
+    }
+
+    private async Task Join(int hunt) => client = await place.Admit(player =>
+    {
+        player.Hunt = new() { Event = hunt };
+        player.Energy.Set(Account.MaxEnergy, place.Now);
+    });
+
+    /// <summary>Wins the same quest until the boss comes.</summary>
+    private async Task<JsonObject> Meet()
+    {
+        JsonObject won;
+        do
+        {
+            won = await End("complete_quest", await Enter(10101), 0);
+            Assert.Equal(1, (int)won["result"]!);
+        }
+        while (won["newRaidQuestUID"] == null);
+        return won;
+    }
+
+    private Task<JsonObject> Enter(int quest, int raid = 0) => client.Act("enter_quest",
+        ("questID", quest), ("charUID0", 1), ("friendPlayerUID", 0), ("friendCharID", 0),
+        ("raidUID", raid), ("energyUse", raid > 0 ? 30 : 0));
+
+    private Task<JsonObject> End(string verb, JsonObject quest, int damage, int timeout = 0) => client.Act(verb,
+    [
+        ("questID", $"{quest["id"]}"), ("timestamp", $"{quest["timestamp"]}"), ("success", 1), ("timeout", timeout),
+        ("moneyDrop", 0), ("soulDrop", 0), ("bossDamage", damage),
+        .. Enumerable.Range(0, 5).SelectMany(static i => new (string, object)[] { ($"usedItemID{i}", 0), ($"usedItemCount{i}", 0) }),
+        ("overkillSuccessList", Array.Empty<int>()), ("deadDropSuccessList", Array.Empty<int>()),
+    ]);
+}

@@ -74,6 +74,24 @@ public sealed class GivenTests
         Assert.All(Presents.Keys, id => Assert.Contains($"{1900000 + id}", names));
     }
 
+    /// <summary>What was sold is counted by the number of the goods alone.</summary>
+    [Fact]
+    public void Each_stall_takes_its_own_currency_and_every_present_for_the_crew_can_be_had()
+    {
+        JsonElement[] stalls = [.. Tables.Where(static table => table.Key.StartsWith("KZ_GiftExchange", StringComparison.Ordinal)
+            && table.Key != "KZ_GiftExchangeDefine").Select(static table => table.Value.GetProperty("giftExchange"))];
+        (JsonElement Stall, JsonElement Goods)[] all = [.. stalls.SelectMany(static stall =>
+            stall.GetProperty("giftList").EnumerateObject().Select(goods => (stall, goods.Value)))];
+        Assert.All(all, static one =>
+        {
+            string currency = Assert.Single<string>(
+                ["money", "magicStone", "friendPoint", "exchangePoint", "exTicketID"], name => Number(one.Stall, name) > 0);
+            Assert.True(Number(one.Goods, currency) > 0 && IsGiven(one.Goods.GetProperty("gift")), $"{one.Goods}");
+        });
+        Assert.Distinct(all.Select(static one => Number(one.Goods, "id")));
+        Assert.Empty(Presents.Keys.Except(all.Select(static one => Number(one.Goods.GetProperty("gift"), "exGacha"))));
+    }
+
     private static bool IsGiven(JsonElement reward) => reward.EnumerateObject().Any(static thing => thing.Name switch
     {
         "c" => Characters.Contains(thing.Value.GetInt32()),

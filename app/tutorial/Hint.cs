@@ -7,6 +7,6 @@ namespace Lanterns.App;
 /// <param name="Next">what comes after it</param>
 internal sealed record Hint(string Target, int Words, string Event = "", Hint? Next = null)
 {
-    /// <summary>False: they only stand near it, as there are many to choose from.</summary>
+    /// <summary>False: there are many to choose from, and it is the heading above them, which the words may cover.</summary>
     public bool Points { get; init; } = true;
 }

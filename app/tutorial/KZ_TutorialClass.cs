@@ -9,7 +9,7 @@ public sealed class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
     /// <summary>After these quests it is time: there is something to feed, somebody new is aboard, and stones are saved.</summary>
     private const int FoodFound = 10112, SomebodyJoined = 10113, StonesSaved = 10114;
 
-    private const string Characters = "MainButtonBar/02 BasicButton", BelowList = "CharListBottomBar/CountBox";
+    private const string Characters = "MainButtonBar/02 BasicButton", ListHeading = "SortTitle/TitleButton";
 
     private static readonly Lesson[] Lessons =
     [
@@ -20,10 +20,10 @@ public sealed class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
     ];
 
     private static readonly Hint
-        WhoEats = new(BelowList, 1410123, "13_Synthesize123") { Points = false },
+        WhoEats = new(ListHeading, 1410123, "13_Synthesize123") { Points = false },
         WhatToFeed = new("CharUpgradeLayer/Panels/Slot/SlotButton", 1410125, "15_Synthesize125"),
         HowFarTheyAre = new("CharUpgradeLayer/Panels/Info/Level", 1410124, "14_Synthesize124", WhatToFeed),
-        WhatTastesBest = new(BelowList, 1410126, "17_Synthesize126") { Points = false },
+        WhatTastesBest = new(ListHeading, 1410126, "17_Synthesize126") { Points = false },
         Serve = new("CharUpgradeLayer/Panels/Pay/BasicButton", 1410128, "18_SynthesizeStart128"),
         AllAddedUp = new("CharUpgradeLayer/Panels/Info/Level/LevelNext", 1410127, "16_Synthesize127", Serve),
         LightOne = new("GachaExLayer/Button/OnceButton", 1410132, "21_GachaTutorial132"),
@@ -107,7 +107,14 @@ public sealed class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
         {
             Vector3 place = Node.FromWorld(target!.WorldPosition);
             finger.Position = place with { Z = finger.Z };
-            bubble.PointAt(place);
+            if (hint.Points)
+            {
+                bubble.PointAt(place);
+            }
+            else
+            {
+                bubble.Cover(place);
+            }
         }
     }
 

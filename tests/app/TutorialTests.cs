@@ -40,7 +40,7 @@ public class TutorialTests
         {
             Assert.True(KZ_TutorialClass.IsAwaited);
             KZ_TutorialClass.Home(0);
-            Assert.Equal(ST.s(words), KZ_TutorialClass.instance!.Node.Find<Text>("Bubble/ButtonGraphic/Text")!.Words);
+            Assert.Equal(ST.s(words), KZ_TutorialClass.instance!.Node.Find<Text>("Bubble/ButtonGraphic/Said/Text")!.Words);
         }
         Assert.False(KZ_TutorialClass.IsAwaited);
     }
@@ -58,7 +58,7 @@ public class TutorialTests
     {
         port.Wait(3);
         return KZ_TutorialClass.instance?.Node.Find("Bubble") is { Active: true } bubble
-            ? bubble.Find<Text>("ButtonGraphic/Text")!.Words
+            ? bubble.Find<Text>("ButtonGraphic/Said/Text")!.Words
             : "";
     }
 }

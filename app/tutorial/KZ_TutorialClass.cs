@@ -9,6 +9,8 @@ public sealed class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
     /// <summary>After these quests it is time: there is something to feed, somebody new is aboard, and stones are saved.</summary>
     private const int FoodFound = 10112, SomebodyJoined = 10113, StonesSaved = 10114;
 
+    private const int FirstIsland = 10115, SecondIsland = 10125;
+
     private const string Characters = "MainButtonBar/02 BasicButton", ListHeading = "SortTitle/TitleButton";
 
     private static readonly Lesson[] Lessons =
@@ -17,6 +19,7 @@ public sealed class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
         new(Upgrade, new(Characters, 1410121, "tutorialphase30"), new("SecondButtonBar1/02 BasicButton", 1410122, "tutorialphase31")),
         new(SomebodyStandsBy, new(Characters, 1410118), new("SecondButtonBar1/01 BasicButton", 1410119)),
         new(Gacha, new("MainButtonBar/04 BasicButton", 1410131, "20_GachaTutorial131")),
+        new(FeatsArePaid, new("ShortCutLayer/Achievement", 1410110)),
     ];
 
     private static readonly Hint
@@ -127,6 +130,10 @@ public sealed class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
         return Data.CheckQuestClear(SomebodyJoined) && party.Count(static uid => uid > 0) < KZ_Define.MAX_PARTY_MEMBER
             && Data.charData.Exists(one => !party.Contains(one.UID) && KZ_CharacterTable.Instance.GetCharDefine(one.ID).spCard == 0);
     }
+
+    /// <summary>Said on the second island, as long as somebody has nothing but medals to show for their feats.</summary>
+    private static bool FeatsArePaid() =>
+        Data.CheckQuestClear(FirstIsland) && !Data.CheckQuestClear(SecondIsland) && AchievementPages.HasReward;
 
     private static void Say(Hint? hint)
     {

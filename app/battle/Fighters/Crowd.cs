@@ -30,12 +30,16 @@ internal static class Crowd
         KZ_BattleCharacterClass first = one;
         for (int slot = 0; slot < BattleField.Slots; slot++)
         {
-            if (slot == one.selfSlotID || battle.At(one.selfSide, slot) is not { } other || other.IsDisappear() ||
-                !IsNear(other.Node.WorldPosition, one.moveTargetPos))
+            if (slot == one.selfSlotID || battle.At(one.selfSide, slot) is not { } other || other.IsDisappear())
             {
                 continue;
             }
-            if (other.state != KZ_CharacterState.CHAR_ACTION)
+            bool isHome = other.state != KZ_CharacterState.CHAR_ACTION;
+            if (!IsNear(isHome ? other.originalPos : other.Node.WorldPosition, one.moveTargetPos))
+            {
+                continue;
+            }
+            if (isHome)
             {
                 room += Ahead;
             }

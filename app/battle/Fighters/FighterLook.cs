@@ -71,7 +71,6 @@ public sealed class FighterLook : BattlePart, IFighterLook
         sign.Reset();
         // Masters need none, and it would hang in the air whenever they bow.
         elite.Active = fighter.enemyDefine?.elite > 0 && !IsLarge;
-        elite.Position = new(-1, Height, 0);
         dust.Node.Parent!.Scale = new(Ahead, 1, 1);
         Play(Stand);
         Show();
@@ -176,8 +175,10 @@ public sealed class FighterLook : BattlePart, IFighterLook
         figure.Node.Position = place + shaken + new Vector3(0, Lift + (2 * gone), 0);
         float breath = sleeps ? Breath * MathF.Sin((float)Game.Clock.Time * 2) : 0;
         figure.Node.Scale = new(size * fighter.xScale * Ahead, size * (1 + (2 * gone) + breath), 1);
-        // It never hides a face.
-        sign.Node.Position = Crowd.HasFaceAbove(Battle, fighter) ? new(-0.95f, Height - 0.3f, 0) : new(0, Height + 0.6f, 0);
+        // Signs go along wherever the body is seen, and never hide a face.
+        Vector3 top = place + new Vector3(0, Lift + Height, 0);
+        sign.Node.Position = top + (Crowd.HasFaceAbove(Battle, fighter) ? new(0.95f * Ahead, -0.3f, 0) : new(0, 0.6f, 0));
+        elite.Position = top - Vector3.UnitX;
         shadow.Node.Position = place;
         shadow.Node.Scale = new(size / MetresPerUnit * (IsLarge ? 1.5f : 1) * (1 - (Lift * 0.08f)) * fighter.xScale);
     }

@@ -28,7 +28,7 @@ public sealed partial class KZ_ShortCutClass
     private IEnumerator LoadPointEvent()
     {
         KZ_PointEventTableClass table = KZ_PointEventTableClass.Instance;
-        yield return Load(table);
+        yield return table.Fetch();
         if (table.IsRunning)
         {
             TimeSpan age = ServerTime.Now - ServerTime.Read(table.startTime);
@@ -40,7 +40,7 @@ public sealed partial class KZ_ShortCutClass
     private IEnumerator LoadRaidBoss()
     {
         KZ_RaidEventTableClass table = KZ_RaidEventTableClass.Instance;
-        yield return Load(table);
+        yield return table.Fetch();
         if (!table.IsRunning)
         {
             yield break;
@@ -57,16 +57,6 @@ public sealed partial class KZ_ShortCutClass
         raidBar.Find<Text>("Count")!.Words = found.ToString(CultureInfo.InvariantCulture);
         ShowPicture(RaidBossFadeInOut, table, found > 0 ? BarHeight : 0);
         yield return RaidBossTime(table);
-    }
-
-    private static IEnumerator Load<T>(EventTable<T> table)
-        where T : EventTable<T>, new()
-    {
-        if (!table.IsCurrent)
-        {
-            table.LoadData();
-            yield return new Func<bool>(() => table.loaded);
-        }
     }
 
     /// <param name="more">room that the picture needs below itself</param>

@@ -11,14 +11,23 @@ public sealed partial class KZ_BattleResultClass
     public void BackHome()
     {
         HomeButton.Active = SellModeButton.Active = false;
-        if (Data.IsClientDayChanged())
-        {
-            KZ_MessageDialogClass.Show(ST.sys(NewDay), null, ReEnterGame, closeOK: true);
-        }
-        else if (HasStory)
+        if (HasStory && !Data.IsClientDayChanged())
         {
             Node.Active = false;
             QuestStory.Play(QuestStory.After, Quest.ID, dramaCallback);
+        }
+        else
+        {
+            StartTask(RaidBossRaid());
+        }
+    }
+
+    private IEnumerator RaidBossRaid()
+    {
+        yield return EventNews.ShowFound();
+        if (Data.IsClientDayChanged())
+        {
+            KZ_MessageDialogClass.Show(ST.sys(NewDay), null, ReEnterGame, closeOK: true);
         }
         else
         {

@@ -38,6 +38,16 @@ public abstract class EventTable<TSelf> : MasterTable<TSelf>
     /// <summary>There is an event, and its data.</summary>
     public bool IsRunning => EventID > 0 && Announced > 0;
 
+    /// <summary>A task that ends when its data is that of the present event.</summary>
+    public IEnumerator Fetch()
+    {
+        if (!IsCurrent)
+        {
+            LoadData();
+            yield return new Func<bool>(() => loaded);
+        }
+    }
+
     /// <summary>The number of the event that the login announced; 0 for none.</summary>
     protected abstract int Announced { get; }
 

@@ -13,7 +13,7 @@ public class RaidTests
         using Port port = Port.InBattle(Quest, "hunter");
         KZ_BattleMainClass battle = port.Game.World.FindAny<KZ_BattleMainClass>()!;
         KZ_BattleCharacterClass whale = battle.All(KZ_Side.ENEMY_SIDE).Single(static one => one.charID == Whale);
-        Assert.Equal((131500, 210000, 70), (whale.HP, whale.MaxHP, (int)port.Data.playerData.energy));
+        Assert.Equal((183500, 300000, 70), (whale.HP, whale.MaxHP, (int)port.Data.playerData.energy));
 
         if (wins)
         {
@@ -26,6 +26,52 @@ public class RaidTests
             port.Until(() => port.Game.World.Scene == KZ_BattleResultMainClass.SceneName);
         }
         KZ_RaidBossInfo boss = port.Data.raidQuestInfo;
-        Assert.Equal((wins, wins ? 0 : 130000, 4), (port.Data.isBattleWin, boss.bossHP, boss.battleCount));
+        Assert.Equal((wins, wins ? 0 : 182000, 4), (port.Data.isBattleWin, boss.bossHP, boss.battleCount));
+
+        port.Until(() =>
+        {
+            KZ_AchievementResultClass.instance?.CloseButton();
+            return KZ_RaidBossResultClass.instance != null;
+        });
+        port.Wait(1.5);
+        Node told = KZ_RaidBossResultClass.instance!.Node;
+        Assert.Equal(wins ? "0/300,000" : "182,000/300,000", told.Find<Text>("Info/Hp")!.Words);
+        Assert.Equal(wins, told.Find("Info/Stamp")!.Active);
+        KZ_RaidBossResultClass.instance.CloseButton();
+        if (!wins)
+        {
+            // Five friends come, and strike her once each.
+            port.Until(static () => KZ_RaidBossShareListClass.instance is { Node.Active: true });
+            KZ_RaidBossShareListClass.instance!.CallFriendOkButton();
+            port.Until(static () => KZ_RaidBossShareListClass.instance == null);
+            var ask = new Ask<KZ_ClientGetRaidBossList>(static request => request.Execute());
+            port.Data.StartTask(ask.Run());
+            port.Until(() => ask.Reply != null);
+            boss = KZ_RaidBossInfoTable.Instance.bossList.Single();
+            Assert.Equal((152000, 9, true), (boss.bossHP, boss.battleCount, boss.shared));
+        }
+        port.Tap(ResultTests.UntilDone(port));
+        port.Until(static () => Game.Current.World.Scene == KZ_LoadingClass.HomeScene);
+    }
+
+    /// <summary>Nobody can go after it before the hunt has a screen: then the button sleeps.</summary>
+    [Fact]
+    public void A_boss_that_was_met_is_announced_on_the_way_home()
+    {
+        using Port port = Port.At(HomeTarget.Volume, "hunter");
+        (port.Data.lastPlayerRank, port.Data.lastPlayerExp) = (port.Data.playerData.playerRank, port.Data.playerData.playerExp);
+        (port.Data.newRaidQuestUID, port.Data.newRaidLevel) = (4, 2);
+        (port.Data.newRaidBossHP, port.Data.newRaidBossMaxHP) = (260000, 260000);
+        port.Game.World.LoadScene(KZ_BattleResultMainClass.SceneName);
+        port.Step();
+        port.Tap(ResultTests.UntilDone(port));
+
+        port.Until(static () => KZ_RaidBossRaidClass.instance != null);
+        Node found = KZ_RaidBossRaidClass.instance!.Node;
+        port.Wait(1);
+        port.Tap(found.Find<TouchArea>("Buttons/OKButton")!);
+        Assert.NotNull(KZ_RaidBossRaidClass.instance);
+        port.Tap(found.Find<TouchArea>("Buttons/CloseButton")!);
+        port.Until(static () => Game.Current.World.Scene == KZ_LoadingClass.HomeScene);
     }
 }

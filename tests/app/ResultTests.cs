@@ -117,7 +117,7 @@ public class ResultTests
     }
 
     /// <summary>Closes whatever is shown until the player may go.</summary>
-    private static TouchArea UntilDone(Port port, Action? look = null)
+    internal static TouchArea UntilDone(Port port, Action? look = null)
     {
         TouchArea done = Log.Node.Find<TouchArea>("CharSellLayer/Foot/HomeButton")!;
         port.Until(() =>
@@ -125,6 +125,7 @@ public class ResultTests
             look?.Invoke();
             KZ_PresentDialogClass.instance?.OKButtonClick();
             KZ_AchievementResultClass.instance?.CloseButton();
+            KZ_RaidBossResultClass.instance?.CloseButton();
             return done.Node.Active;
         });
         port.Wait(0.5);

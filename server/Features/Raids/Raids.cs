@@ -8,6 +8,8 @@ internal sealed class Raids : Feature
     /// <summary>The energy that a fight takes.</summary>
     private const int Energy = 30;
 
+    private const int MostCalled = 200;
+
     private const double ChanceToMeet = 0.3;
 
     private const int PointsForJoining = 10, PointsForFinding = 5;
@@ -17,6 +19,7 @@ internal sealed class Raids : Feature
         verbs.Ask("get_raid_boss_count", static call =>
             call.Reply["raidBossCount"] = call.Player.Hunt.Bosses.Count(boss => boss.IsThere(call)));
         verbs.Ask("get_raid_boss_list", GetList);
+        verbs.Act("share_raid_quest", Share);
     }
 
     /// <summary>The boss whose fight is entered; null for any other quest.</summary>
@@ -113,6 +116,21 @@ internal sealed class Raids : Feature
             JsonObject reply = call.Reply;
             reply["newRaidQuestUID"] = boss.Uid;
             (reply["newRaidBossHP"], reply["newRaidBossMaxHP"], reply["newRaidLevel"]) = (boss.Hp, boss.MaxHp, boss.Level);
+        }
+    }
+
+    /// <summary>Friends come at once, each for one fight. The last blow they leave to the player.</summary>
+    private static void Share(Call call)
+    {
+        if (call.Player.Hunt.Find(call.Request.Int("raidUID")) is not { IsShared: false } boss || !boss.IsThere(call))
+        {
+            throw new RefusedException(Texts.Over);
+        }
+        boss.IsShared = true;
+        int[] called = [.. call.Request.Ints("playerUIDList", MostCalled)];
+        foreach (Captain friend in Rules.Captains.Where(friend => called.Contains(friend.Uid) && call.Player.IsFriendOf(friend)))
+        {
+            boss.Strike(friend.Name, Math.Min(boss.Hp - 1, boss.MaxHp / 50));
         }
     }
 

@@ -1,0 +1,90 @@
+namespace Lanterns.App;
+
+/// <summary>Offers to call friends to a boss that still stands: all favourites, and some of the others.</summary>
+public sealed class KZ_RaidBossShareListClass : Window<KZ_RaidBossShareListClass>, IWindow
+{
+    private const int Called = 827;
+
+    private static readonly Vector3 BeforeAll = new(0, 0, -590);
+
+    [Child] private readonly UIFadeInOut popIn = null!;
+    [Child("TextEmpty")] private readonly Node empty = null!;
+    [Child("RefButton")] private readonly Node others = null!;
+    [Child("OKButton")] private readonly Button ok = null!;
+    [Child("List")] private readonly ListView list = null!;
+
+    private int[] uids = [];
+
+    public static string Layout => "RaidBossShareListLayer";
+
+    protected override bool KeepsBackKey => true;
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    public static void Show()
+    {
+        if (CreateUI() is { } window)
+        {
+            // The question may take a while, and a hidden window has no tasks.
+            Data.StartTask(window.Open());
+        }
+    }
+
+    /// <summary>Draws anew who is offered.</summary>
+    public void RndFriendList()
+    {
+        ILookup<bool, KZ_FriendData> friends = Data.friendData.ToLookup(static one => Data.favFriendIdList.Contains(one.UID));
+        List<KZ_FriendData> pool = [.. friends[false]];
+        while (pool.Count > Math.Max(0, Data.maxRaidBossShare))
+        {
+            pool.RemoveAt(Game.RandomForShow.Whole(0, pool.Count));
+        }
+        KZ_FriendData[] chosen = [.. friends[true], .. pool];
+        uids = [.. chosen.Select(static one => one.UID)];
+        list.Show(chosen, static (row, one) =>
+        {
+            row.Write("Name", one.playerName);
+            row.Write("Rank", one.playerRank);
+        });
+    }
+
+    public void CallFriendOkButton() => StartTask(Share());
+
+    public void CallFriendCancelButton() => DestroyUI();
+
+    private IEnumerator Open()
+    {
+        if (Data.friendData.Count == 0)
+        {
+            var ask = new Ask<KZ_ClientGetAllFriend>(static request => request.Execute()) { At = BeforeAll };
+            yield return ask.Run();
+            if (ask.Reply == null)
+            {
+                DestroyUI();
+                yield break;
+            }
+        }
+        Node.Active = true;
+        popIn.ScaleEffect(0.2f, false);
+        RndFriendList();
+        bool isAlone = Data.friendData.Count == 0;
+        empty.Active = isAlone;
+        others.Active = Data.friendData.Count > uids.Length;
+        ok.Enabled = !isAlone;
+        ok.Graphic!.Get<Sprite>()!.Picture = Game.Layouts.PictureOf(isAlone ? "button-disabled" : "button-teal");
+    }
+
+    private IEnumerator Share()
+    {
+        var ask = new Ask<KZ_ClientShareRaidQuest>(request => request.Execute(KZ_QuestPrediction.Instance.raidUID, uids)) { At = BeforeAll };
+        yield return ask.Run();
+        if (ask.Reply != null)
+        {
+            KZ_MessageClass.ShowSys(Called);
+        }
+        if (ask.IsAnswered)
+        {
+            DestroyUI();
+        }
+    }
+}

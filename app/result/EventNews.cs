@@ -1,0 +1,43 @@
+namespace Lanterns.App;
+
+/// <summary>What a quest meant for the events that are on.</summary>
+internal static class EventNews
+{
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    /// <summary>How the boss of a raid took it. One that still stands, others may be called to.</summary>
+    public static IEnumerator ShowRaid()
+    {
+        if (Data.raidQuestComplete == 0)
+        {
+            yield break;
+        }
+        yield return KZ_RaidEventTableClass.Instance.Fetch();
+        if (KZ_RaidEventTableClass.Instance.EventID < 1)
+        {
+            yield break;
+        }
+        KZ_RaidBossResultClass.Show();
+        yield return new Func<bool>(static () => KZ_RaidBossResultClass.instance == null);
+        if (Data.raidQuestInfo is { state: 0, shared: false })
+        {
+            KZ_RaidBossShareListClass.Show();
+            yield return new Func<bool>(static () => KZ_RaidBossShareListClass.instance == null);
+        }
+    }
+
+    /// <summary>The boss that was met on the way back.</summary>
+    public static IEnumerator ShowFound()
+    {
+        if (Data.raidQuestComplete != 0 || Data.newRaidQuestUID < 1)
+        {
+            yield break;
+        }
+        yield return KZ_RaidEventTableClass.Instance.Fetch();
+        if (KZ_RaidEventTableClass.Instance.EventID > 0)
+        {
+            KZ_RaidBossRaidClass.Show();
+            yield return new Func<bool>(static () => KZ_RaidBossRaidClass.instance == null);
+        }
+    }
+}

@@ -1,0 +1,8 @@
+namespace Lanterns.Logic;
+
+/// <summary>Calls other players to a boss.</summary>
+public sealed class KZ_ClientShareRaidQuest() : KZ_SimpleClient("share_raid_quest")
+{
+    public void Execute(int raidUID, IEnumerable<int> playerUIDList) =>
+        SendRequest(body => body.Add("raidUID", raidUID).Array("playerUIDList", playerUIDList.Where(static uid => uid > 0)));
+}

@@ -43,6 +43,21 @@ public sealed partial class KZ_BattleMainClass
     {
         base.UpdateBuffIcon(battleChar);
         (battleChar.look as FighterLook)?.SetState(battleChar.buffState);
+        if (battleChar.selfSide == KZ_Side.PLAYER_SIDE)
+        {
+            deck[battleChar.selfSlotID]?.ShowHeld();
+        }
+    }
+
+    public override void DoAttack(
+        Node fromObject, KZ_ActionDefine action, int _skillID, int _terrainStateID, KZ_EnemySpawn? enemySpawn, Node targetObject)
+    {
+        base.DoAttack(fromObject, action, _skillID, _terrainStateID, enemySpawn, targetObject);
+        // The party's skills have their strip.
+        if (action.actionID > 1 && fromObject.Get<KZ_BattleCharacterClass>() is { selfSide: KZ_Side.ENEMY_SIDE } enemy)
+        {
+            numbers.ShowSkill(_skillID > 0 ? _skillID : enemy.action2SkillID, enemy.Node.WorldPosition);
+        }
     }
 
     public override void ShowBlow(KZ_BattleCharacterClass by, KZ_BattleCharacterClass struck, Vector3 place, bool isCritical) =>

@@ -11,6 +11,9 @@ public sealed class TargetBar : BattlePart
     /// <summary>Seconds in which the bar of somebody defeated empties, and how long it shows then how much more they took.</summary>
     private const float HP_UPDATE_SPEED_UP_TIME = 0.3f, OverkillSeconds = 1.5f;
 
+    /// <summary>A blow on many leaves it with the first of them: names that change faster than this can't be read.</summary>
+    private const float Steady = 0.4f;
+
     [Child("HP color")] private readonly Sprite bar = null!;
     [Child("HP color2")] private readonly Sprite lost = null!;
     [Child("HP barrier")] private readonly Sprite barrierBar = null!;
@@ -19,6 +22,8 @@ public sealed class TargetBar : BattlePart
     [Child("Element")] private readonly Sprite element = null!;
     [Child("Treasure")] private readonly Node treasure = null!;
 
+    private KZ_BattleCharacterClass? watched;
+    private float unchanged = Steady;
     private float from, to, time = HP_UPDATE_TOTAL_TIME, lostRatio, waited, barrierRatio;
     private float overkillFrom, overkillTo, overkillTime = OverkillSeconds;
 
@@ -30,6 +35,11 @@ public sealed class TargetBar : BattlePart
     /// <param name="maxOverkill">what opens its chest</param>
     public void SetTargetHPBar(KZ_BattleCharacterClass enemy, int lastHP, int maxHP, int lastOverkill, int maxOverkill)
     {
+        if (enemy != watched && unchanged < Steady)
+        {
+            return;
+        }
+        (watched, unchanged) = (enemy, 0);
         (float ratio, float barrier) = RatiosOf(enemy);
         if (ratio != to)
         {
@@ -52,6 +62,7 @@ public sealed class TargetBar : BattlePart
     {
         (float ratio, barrierRatio) = enemy == null ? default : RatiosOf(enemy);
         (from, to, lostRatio, time, waited) = (ratio, ratio, ratio, HP_UPDATE_TOTAL_TIME, 0);
+        (watched, unchanged) = (enemy, Steady);
         overkillTime = OverkillSeconds;
         UpdateHPBarTarget(enemy);
     }
@@ -61,6 +72,7 @@ public sealed class TargetBar : BattlePart
         time = Math.Min(time + Delta, HP_UPDATE_TOTAL_TIME);
         waited += Delta;
         overkillTime += Delta;
+        unchanged += Delta;
         if (waited >= HP_WAIT_TOTAL_TIME_2)
         {
             lostRatio = Math.Max(to, lostRatio - (Delta / LostSeconds));

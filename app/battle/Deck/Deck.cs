@@ -121,6 +121,9 @@ public sealed partial class Deck : BattlePart
         cards.ForEach(static card => card.AnnounceSkill());
     }
 
+    /// <summary>What a place gives; nobody is led to where somebody is about to strike.</summary>
+    public void ShowGift(int slot, bool on) => charButtonBase[slot].Node.Find("Gift")!.Active = on;
+
     /// <summary>Who is strong against whom the player has chosen, and who is weak.</summary>
     public void UpdateButtonElementArrow(KZ_BattleCharacterClass? target) =>
         cards.ForEach(card => card.SetElementArrow(target == null ? 1 : card.battleChar.GetElementPower(target)));

@@ -7,7 +7,7 @@ public sealed partial class KZ_BattleButtonClass
 
     private const float SHAKE = 35, DipSeconds = 0.15f, Disabled = 0.4f, Fallen = 0.25f;
 
-    private const float Wide = 340, FootHigh = 74, Border = 11;
+    private const float Wide = 340, FootHigh = 74, Border = 11, Low = 220;
 
     /// <summary>Seconds from dark to dark of what pulses: somebody in danger, and whoever is ready.</summary>
     private const float DyingPulse = 1.3f, ReadyPulse = 2.6f;
@@ -34,6 +34,7 @@ public sealed partial class KZ_BattleButtonClass
     [Child("Signs/ItemArrow")] private readonly Node itemArrow = null!;
     [Child("Charge")] private readonly Sprite chargeIcon = null!;
     [Child("NoSkill")] private readonly Node noSkillIcon = null!;
+    [Child("Held")] private readonly Sprite heldIcon = null!;
     [Child("Dead")] private readonly Sprite deadIcon = null!;
     [Child("Gift")] private readonly RisingSign gift = null!;
     [Child("Touch")] private readonly CardTouch touch = null!;
@@ -55,6 +56,7 @@ public sealed partial class KZ_BattleButtonClass
         bool isDead = HP < 1;
         dying.Node.Active = !isDead && HP <= MaxHP * DYING_HP;
         deadIcon.Node.Active = isDead;
+        ShowHeld();
         if (isDead)
         {
             deadIcon.Picture = Game.Layouts.PictureOf(SignOfFall(battleChar));
@@ -83,6 +85,17 @@ public sealed partial class KZ_BattleButtonClass
         {
             showSPFull = true;
             battleChar.SpawnParticleEffect(KZ_BattleMainBaseClass.SP_FULL_EFFECT, Vector3.Zero);
+        }
+    }
+
+    /// <summary>Why somebody can't act though it is their turn.</summary>
+    public void ShowHeld()
+    {
+        ulong held = battleChar == null || battleChar.HP < 1 ? 0 : battleChar.buffState & KZ_Modifier.NO_ACTION;
+        heldIcon.Node.Active = held != 0;
+        if (held != 0)
+        {
+            heldIcon.Picture = Game.Layouts.PictureOf(KZ_Modifier.spriteName[BitOperations.TrailingZeroCount(held)]);
         }
     }
 
@@ -121,7 +134,11 @@ public sealed partial class KZ_BattleButtonClass
         dying.Node.Y = 70 - (high / 2);
         bars.Node.Y = -high / 2;
         signs.Y = high / 2;
-        face.Fit(Math.Max((high - (2 * Border) - FootHigh) / 117, 1.22f), new(2, (FootHigh / 2) - (high > 220 ? 0 : 6)));
+        // On a low card they would lie over the figures at its foot.
+        bool isLow = high < Low;
+        chargeIcon.Node.Position = isLow ? new(76, (high / 2) - 34, 0) : new(132, 14, 0);
+        noSkillIcon.Position = isLow ? new(-68, (high / 2) - 34, 0) : new(-132, 14, 0);
+        face.Fit(Math.Max((high - (2 * Border) - FootHigh) / 117, 1.22f), new(2, (FootHigh / 2) - (isLow ? 6 : 0)));
     }
 
     /// <summary>Some only sit down.</summary>

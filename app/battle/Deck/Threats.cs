@@ -37,7 +37,11 @@ public sealed class Threats : BattlePart
         for (int slot = 0; slot < BattleField.Slots; slot++)
         {
             Sprite place = places[slot], tile = TileOf(slot);
-            place.Node.Active = tile.Node.Active = struck[slot];
+            if (place.Node.Active != struck[slot])
+            {
+                place.Node.Active = tile.Node.Active = struck[slot];
+                Battle.Deck.ShowGift(slot, !struck[slot]);
+            }
             if (wasStruck[slot] && !struck[slot] && striker != null)
             {
                 Battle.Effects.Show("Impact", striker.element1, Battle.charBasePos[(int)KZ_Side.PLAYER_SIDE][slot]);
@@ -45,9 +49,9 @@ public sealed class Threats : BattlePart
             if (struck[slot])
             {
                 place.Node.Position = new(Battle.Deck.PlaceOf(slot), 0);
-                place.Size = Battle.Deck.CardSize + new Vector2(Rim);
                 // A card that is carried away no longer covers its place.
                 bool isFree = Battle.Deck[slot] is not { } card || Vector3.Distance(card.Node.Position, place.Node.Position) > 2 * Rim;
+                place.Size = Battle.Deck.CardSize + new Vector2(isFree ? 0 : Rim);
                 place.Color = place.Color with { A = isFree ? 0.3f + (0.2f * full) : 0.6f + (0.4f * full) };
                 place.Node.Find("Sign")!.Active = isFree;
                 tile.Color = tile.Color with { A = 0.45f + (0.4f * full) };

@@ -4,6 +4,9 @@ namespace Lanterns.App;
 public sealed class KZ_QuickCharInfo : BattlePart
 {
     [Child] private readonly UIFadeInOut fader = null!;
+    private const float Wide = 960, High = 472;
+
+    [Child("BG")] private readonly Sprite paper = null!;
     [Child("SkillHint")] private readonly SkillHint hint = null!;
 
     private (KZ_BattleCharacterClass One, int Slot)? shown;
@@ -20,6 +23,8 @@ public sealed class KZ_QuickCharInfo : BattlePart
         {
             shown = (targetChar, slot);
             hint.SetSkillHint(targetChar);
+            float shorter = hint.ShortenArea(targetChar.terrainSkillID < 1);
+            (paper.Size, paper.Node.Y) = (new(Wide, High - shorter), shorter / 2);
             hint.SetPlace(targetChar, slot, Battle.RowBonus(slot));
         }
     }

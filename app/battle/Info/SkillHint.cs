@@ -10,7 +10,7 @@ public sealed class SkillHint : Component
     /// <summary>So many lines of the usual letters fit between two names.</summary>
     private const int Lines = 3;
 
-    private const float Step = 216, Usual = 30, UsualY = -122, Small = 26, LongY = -134;
+    private const float Step = 216, Shorter = 140, Usual = 30, UsualY = -122, Small = 26, LongY = -134;
 
     [Child("Area")] private readonly Node areaPart = null!;
     [Child("Skill")] private readonly Node skillPart = null!;
@@ -54,6 +54,15 @@ public sealed class SkillHint : Component
     {
         areaPart.Active = !isMissing;
         skillPart.Y = isMissing ? Step : 0;
+        return skillPart.Y;
+    }
+
+    /// <summary>Who does nothing for a place has only a line here, for what the place gives.</summary>
+    /// <returns>how much shorter it is</returns>
+    public float ShortenArea(bool isMissing)
+    {
+        areaSlot.Node.Active = !isMissing;
+        skillPart.Y = isMissing ? Shorter : 0;
         return skillPart.Y;
     }
 

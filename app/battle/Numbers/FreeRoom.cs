@@ -1,34 +1,39 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Knows what is read over the field and whose faces are there, and so how well something else could be read at a place. It looks
-/// ahead: whoever has gone when a number has grown isn't in its way.
+/// Knows who stands on the field and what is read over it, and so how well something else could be read at a place. It looks ahead:
+/// whoever has gone when a number has grown isn't in its way.
 /// </summary>
-internal sealed class FreeRoom
+internal sealed class FreeRoom(KZ_BattleMainClass battle)
 {
     /// <summary>
     /// How bad it is to lie over something that is read, against somebody's face; to be cut off; and to come up from behind the deck.
     /// </summary>
-    private const float OverWords = 3, CutOff = 20, Emerging = 0.4f;
+    private const float OverWords = 5, CutOff = 20, Emerging = 0.4f;
+
+    /// <summary>What hangs from the window's upper edge, in units.</summary>
+    private const float Bars = 225;
 
     /// <summary>Seconds after it has appeared.</summary>
     private static readonly IReadOnlyList<float> Moments = [0.25f, 0.5f, 0.8f];
 
     private readonly List<(float Moment, Patch Patch)> read = [];
     private readonly List<Patch> faces = [];
-    private float lower, upper;
 
-    /// <summary>Begins anew.</summary>
-    /// <param name="lower">where the field ends</param>
-    /// <param name="upper">where the bars above it begin</param>
-    public void Clear(float lower, float upper)
+    /// <summary>Sees anew who stands where.</summary>
+    public void LookAround()
     {
         read.Clear();
         faces.Clear();
-        (this.lower, this.upper) = (lower, upper);
+        for (int slot = 0; slot < 2 * BattleField.Slots; slot++)
+        {
+            if (FighterAt(slot) is { IsGoing: false } look)
+            {
+                Vector3 face = look.Node.WorldPosition + new Vector3(0, 0.62f * look.Height, 0);
+                faces.Add(PatchOf(face, look.Height * new Vector2(0.25f, 0.25f)));
+            }
+        }
     }
-
-    public void AddFace(in Patch face) => faces.Add(face);
 
     public void Add(IReadable one)
     {
@@ -57,5 +62,39 @@ internal sealed class FreeRoom
         return cost;
     }
 
-    private bool IsCutOff(in Patch patch) => patch.Middle.Y - patch.Half.Y < lower || patch.Middle.Y + patch.Half.Y > upper;
+    /// <param name="half">half as wide and half as high as it is, in metres</param>
+    public Patch PatchOf(Vector3 place, Vector2 half) => new(battle.View.ToUnits(place), half * UnitsIn(place));
+
+    /// <summary>How many units a metre has there.</summary>
+    public float UnitsIn(Vector3 place) => battle.View.ToUnits(place + Vector3.UnitX).X - battle.View.ToUnits(place).X;
+
+    /// <summary>At the window's edge half of it would be missing.</summary>
+    public Vector3 Inside(Vector3 place, float half)
+    {
+        float units = UnitsIn(place), edge = (Screen.UnitsWide / 2) - (half * units), seen = battle.View.ToUnits(place).X;
+        return place with { X = place.X + ((Math.Clamp(seen, -edge, edge) - seen) / units) };
+    }
+
+    /// <summary>Who stands nearest.</summary>
+    public FighterLook? LookAt(Vector3 place)
+    {
+        (FighterLook? Look, float Distance) nearest = (null, 2.5f);
+        for (int slot = 0; slot < 2 * BattleField.Slots; slot++)
+        {
+            if (FighterAt(slot) is { } look)
+            {
+                Vector3 way = look.Node.WorldPosition - place;
+                float distance = Math.Abs(way.X) + Math.Abs(way.Z);
+                nearest = distance < nearest.Distance ? (look, distance) : nearest;
+            }
+        }
+        return nearest.Look;
+    }
+
+    private bool IsCutOff(in Patch patch) =>
+        patch.Middle.Y < patch.Half.Y || patch.Middle.Y + patch.Half.Y > (battle.Game.Screen.UnitsHigh / 2) - Bars;
+
+    /// <param name="slot">of both sides, the party's first</param>
+    private FighterLook? FighterAt(int slot) =>
+        battle.At((KZ_Side)(slot / BattleField.Slots), slot % BattleField.Slots)?.look as FighterLook;
 }

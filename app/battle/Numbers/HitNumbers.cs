@@ -14,8 +14,8 @@ public sealed class HitNumbers : BattlePart
         (0, 1.4f, 0.4f),
     ];
 
-    /// <summary>Over a head are its own word, and the same once or twice higher.</summary>
-    private static readonly IReadOnlyList<float> Floors = [0, 1.3f, 2.6f];
+    /// <summary>How much higher than over a head a word can stand; those of the largest only fit lower.</summary>
+    private static readonly IReadOnlyList<float> Floors = [0, 1.3f, 2.6f, -1.3f, -2.6f];
 
     /// <summary>When more are seen than this, or a place costs more, what strikes somebody at the same moment is one number.</summary>
     private const int Many = 24;
@@ -25,17 +25,16 @@ public sealed class HitNumbers : BattlePart
     /// <summary>Metres between two that stand side by side: without it they read as one.</summary>
     private const float Gap = 0.2f;
 
-    /// <summary>How far beside somebody's middle their own middle is; and half a plain one's height.</summary>
-    private const float Aside = 1.7f, HalfHigh = 0.5f;
-
-    /// <summary>What hangs from the window's upper edge, in units.</summary>
-    private const float Bars = 225;
+    /// <summary>How far beside somebody's middle their own middle is.</summary>
+    private const float Aside = 1.7f;
 
     private readonly List<KZ_HitNumber> numbers = [];
     private readonly List<KZ_HitText> words = [];
-    private readonly FreeRoom room = new();
-    private Pool hitNumPool = null!, hitTextPool = null!;
+    private readonly List<SkillName> names = [];
+    private Pool hitNumPool = null!, hitTextPool = null!, namePool = null!;
     private SpriteCollection? pictures;
+
+    private FreeRoom Room => field ??= new(Battle);
 
     /// <param name="place">the feet of whom it concerns; so for all that follow</param>
     public Node ShowHit(int number, Vector3 place, bool isCritical) =>
@@ -45,7 +44,7 @@ public sealed class HitNumbers : BattlePart
 
     /// <summary>What heals at the same moment, such as three hearts from the grass, is one number.</summary>
     public Node ShowHeal(int number, Vector3 place) =>
-        AddToOther(number, NumberStyle.Heal, LookAt(place)) ?? ShowBefore(number, place, NumberStyle.Heal);
+        AddToOther(number, NumberStyle.Heal, Room.LookAt(place)) ?? ShowBefore(number, place, NumberStyle.Heal);
 
     public Node ShowPoison(int number, Vector3 place, float size) => ShowBefore(number, place, NumberStyle.Poison(size));
 
@@ -55,7 +54,7 @@ public sealed class HitNumbers : BattlePart
     /// <returns>the word that is seen over this head now</returns>
     public Node ShowWord(KZ_HitTextType type, Vector3 place)
     {
-        FighterLook? look = LookAt(place);
+        FighterLook? look = Room.LookAt(place);
         foreach (KZ_HitText other in words)
         {
             // The same word over two who stand side by side would lie over itself.
@@ -72,19 +71,20 @@ public sealed class HitNumbers : BattlePart
         KZ_HitText word = hitTextPool.Take().Get<KZ_HitText>()!;
         word.Show(type, pictures?[KZ_HitText.spriteName[(int)type]], look);
         float high = look == null ? 0 : Math.Max(look.Height, 4.1f * SizeOf(look)) + 1;
-        Vector3 head = Inside((look?.Node.WorldPosition ?? place) + new Vector3(0, high, 0), word.Half.X);
-        LookAround();
-        (Vector3 Place, Patch Patch, float Cost) best = (default, default, float.MaxValue);
-        foreach (float floor in Floors)
-        {
-            Vector3 over = head + new Vector3(0, floor, 0);
-            Patch patch = PatchOf(over, word.Half);
-            float cost = floor + room.CostOf(new(patch, 0));
-            best = cost < best.Cost ? (over, patch, cost) : best;
-        }
-        word.Stand(best.Place, best.Patch);
+        (Vector3 over, Patch patch) = Over(look?.Node.WorldPosition ?? place, high, word.Half);
+        word.Stand(over, patch);
         words.Add(word);
         return word.Node;
+    }
+
+    /// <summary>Tells what an enemy does.</summary>
+    public void ShowSkill(int skill, Vector3 place)
+    {
+        SkillName shown = namePool.Take().Get<SkillName>()!;
+        shown.Write(skill);
+        (Vector3 over, Patch patch) = Over(place, (Room.LookAt(place)?.Height ?? 0) + 0.8f, shown.Half);
+        shown.Stand(over, patch);
+        names.Add(shown);
     }
 
     /// <summary>Makes so many beforehand.</summary>
@@ -99,12 +99,14 @@ public sealed class HitNumbers : BattlePart
     {
         hitNumPool.Tidy();
         hitTextPool.Tidy();
+        namePool.Tidy();
     }
 
     protected override void OnCreated()
     {
         hitNumPool = new(Game.Layouts.Make("Battle/HitNumber")!, Node);
         hitTextPool = new(Game.Layouts.Make("Battle/HitText")!, Node);
+        namePool = new(Game.Layouts.Make("Battle/SkillName")!, Node);
         pictures = ShoutedWord.Pictures;
     }
 
@@ -112,6 +114,7 @@ public sealed class HitNumbers : BattlePart
     {
         numbers.RemoveAll(static one => !one.isActive);
         words.RemoveAll(static one => !one.isActive);
+        names.RemoveAll(static one => !one.isActive);
     }
 
     private static bool IsNear(FighterLook? one, FighterLook? other) => one == other ||
@@ -128,23 +131,39 @@ public sealed class HitNumbers : BattlePart
         _ => 0,
     };
 
+    /// <summary>Over somebody's head, or higher where others are read.</summary>
+    private (Vector3 Place, Patch Patch) Over(Vector3 feet, float high, Vector2 half)
+    {
+        LookAround();
+        Vector3 head = Room.Inside(feet + new Vector3(0, high, 0), half.X);
+        (Vector3 Place, Patch Patch, float Cost) best = (default, default, float.MaxValue);
+        foreach (float floor in Floors)
+        {
+            Vector3 over = head + new Vector3(0, floor, 0);
+            Patch patch = Room.PatchOf(over, half);
+            float cost = Math.Abs(floor) + Room.CostOf(new(patch, 0));
+            best = cost < best.Cost ? (over, patch, cost) : best;
+        }
+        return (best.Place, best.Patch);
+    }
+
     /// <summary>Several blows stand round whom they struck, so that the face stays free.</summary>
     private Node ShowBeside(int number, Vector3 place, in NumberStyle style)
     {
-        FighterLook? look = LookAt(place);
+        FighterLook? look = Room.LookAt(place);
         if (numbers.Count > Many && AddToOther(number, style, look) is { } crowded)
         {
             return crowded;
         }
         LookAround();
-        Vector2 half = HalfOf(number, style);
+        Vector2 half = style.HalfOf(number);
         float aside = Math.Max(Aside * Math.Clamp(SizeOf(look), 1, 1.3f), half.X + Gap);
         (Vector3 Place, float Cost) best = (place, float.MaxValue);
         foreach ((int side, float high, float more) in Seats)
         {
             float above = 0.3f + (high * 4 * SizeOf(look)) + (high > 1 ? half.Y : 0);
-            Vector3 seat = Inside(place + new Vector3(side * aside, above, 0), half.X);
-            float cost = more + room.CostOf(new(PatchOf(seat, half), UnitsIn(seat) * KZ_HitNumber.Y_MOVE));
+            Vector3 seat = Room.Inside(place + new Vector3(side * aside, above, 0), half.X);
+            float cost = more + Room.CostOf(new(Room.PatchOf(seat, half), Room.UnitsIn(seat) * KZ_HitNumber.Y_MOVE));
             best = cost < best.Cost ? (seat, cost) : best;
         }
         return (best.Cost > TooMuch ? AddToOther(number, style, look) : null) ?? Show(number, best.Place, style, look);
@@ -152,7 +171,7 @@ public sealed class HitNumbers : BattlePart
 
     /// <summary>What isn't a blow stands at the waist.</summary>
     private Node ShowBefore(int number, Vector3 place, in NumberStyle style) =>
-        Show(number, Inside(place + new Vector3(0, 1.5f, 0), HalfOf(number, style).X), style, LookAt(place));
+        Show(number, Room.Inside(place + new Vector3(0, 1.5f, 0), style.HalfOf(number).X), style, Room.LookAt(place));
 
     /// <returns>the number that has become larger; null when there is none</returns>
     private Node? AddToOther(int number, in NumberStyle style, FighterLook? look)
@@ -172,67 +191,26 @@ public sealed class HitNumbers : BattlePart
     private Node Show(int number, Vector3 place, in NumberStyle style, FighterLook? look)
     {
         KZ_HitNumber shown = hitNumPool.Take().Get<KZ_HitNumber>()!;
-        var seen = new Rising(PatchOf(place, HalfOf(number, style)), UnitsIn(place) * KZ_HitNumber.Y_MOVE);
-        shown.Show(number, place - new Vector3(0, KZ_HitNumber.Y_MOVE, 0), style, look, seen);
+        shown.Show(number, place - new Vector3(0, KZ_HitNumber.Y_MOVE, 0), style, look);
+        shown.Arrives(Battle.View.ToUnits(place), Room.UnitsIn(place));
         numbers.Add(shown);
         return shown.Node;
     }
 
-    /// <summary>Of a number that has grown, in metres.</summary>
-    private static Vector2 HalfOf(int number, in NumberStyle style) => style.EndScale *
-        new Vector2(0.32f * (number > 9999 ? 4.5f : number > 999 ? 4 : number > 99 ? 3 : 2.2f), HalfHigh);
-
-    /// <summary>Sees who stands where, and what is read.</summary>
     private void LookAround()
     {
-        room.Clear(0, (Game.Screen.UnitsHigh / 2) - Bars);
+        Room.LookAround();
         foreach (KZ_HitNumber number in numbers)
         {
-            room.Add(number);
+            Room.Add(number);
         }
         foreach (KZ_HitText word in words)
         {
-            room.Add(word);
+            Room.Add(word);
         }
-        for (int slot = 0; slot < 2 * BattleField.Slots; slot++)
+        foreach (SkillName name in names)
         {
-            if (FighterAt(slot) is { IsGoing: false } look)
-            {
-                Vector3 face = look.Node.WorldPosition + new Vector3(0, 0.62f * look.Height, 0);
-                room.AddFace(PatchOf(face, look.Height * new Vector2(0.25f, 0.25f)));
-            }
+            Room.Add(name);
         }
     }
-
-    private Patch PatchOf(Vector3 place, Vector2 half) => new(Battle.View.ToUnits(place), half * UnitsIn(place));
-
-    /// <summary>How many units a metre has there.</summary>
-    private float UnitsIn(Vector3 place) => Battle.View.ToUnits(place + Vector3.UnitX).X - Battle.View.ToUnits(place).X;
-
-    /// <summary>At the window's edge half of it would be missing.</summary>
-    private Vector3 Inside(Vector3 place, float half)
-    {
-        float units = UnitsIn(place), edge = (Screen.UnitsWide / 2) - (half * units), seen = Battle.View.ToUnits(place).X;
-        return place with { X = place.X + ((Math.Clamp(seen, -edge, edge) - seen) / units) };
-    }
-
-    /// <summary>Who stands nearest.</summary>
-    private FighterLook? LookAt(Vector3 place)
-    {
-        (FighterLook? Look, float Distance) nearest = (null, 2.5f);
-        for (int slot = 0; slot < 2 * BattleField.Slots; slot++)
-        {
-            if (FighterAt(slot) is { } look)
-            {
-                Vector3 way = look.Node.WorldPosition - place;
-                float distance = Math.Abs(way.X) + Math.Abs(way.Z);
-                nearest = distance < nearest.Distance ? (look, distance) : nearest;
-            }
-        }
-        return nearest.Look;
-    }
-
-    /// <param name="slot">of both sides, the party's first</param>
-    private FighterLook? FighterAt(int slot) =>
-        Battle.At((KZ_Side)(slot / BattleField.Slots), slot % BattleField.Slots)?.look as FighterLook;
 }

@@ -17,8 +17,8 @@ public sealed class KZ_HitNumber : Component, IReadable
 
     private NumberStyle style;
     private Vector3 originalPos;
-    private Rising seen;
-    private float curTime, width;
+    private Vector2 end;
+    private float curTime, width, units;
     private int number;
 
     /// <summary>On its way; a free one can be shown again.</summary>
@@ -28,14 +28,18 @@ public sealed class KZ_HitNumber : Component, IReadable
     public FighterLook? Look { get; private set; }
 
     /// <param name="place">where it begins to rise</param>
-    internal void Show(int number, Vector3 place, in NumberStyle style, FighterLook? look, in Rising seen)
+    public void Show(int number, Vector3 place, in NumberStyle style, FighterLook? look)
     {
-        (originalPos, this.style, curTime, Look, this.seen, this.number) = (place, style, 0, look, seen, 0);
+        (originalPos, this.style, curTime, Look, this.number) = (place, style, 0, look, 0);
         Add(number);
         (text.Outline, text.OutlineColor) = (style.RimWidth, style.Rim);
         (text.Shadow, text.ShadowColor) = (style.Shadow.A > 0 ? new(0, -6) : default, style.Shadow);
         Fit();
     }
+
+    /// <param name="end">where it is seen when it has risen</param>
+    /// <param name="units">how many a metre has there</param>
+    public void Arrives(Vector2 end, float units) => (this.end, this.units) = (end, units);
 
     /// <summary>It has just begun, and is of the same kind.</summary>
     public bool TakesMore(in NumberStyle style, FighterLook? look) =>
@@ -49,7 +53,9 @@ public sealed class KZ_HitNumber : Component, IReadable
     }
 
     Patch IReadable.SeenIn(float seconds) =>
-        curTime + seconds > LIFE_TIME - (FADEOUT_TIME / 2) ? default : seen.At(curTime + seconds);
+        curTime + seconds > LIFE_TIME - (FADEOUT_TIME / 2)
+            ? default
+            : new Rising(new(end, units * style.HalfOf(number)), units * Y_MOVE).At(curTime + seconds);
 
     protected override void OnFrame()
     {

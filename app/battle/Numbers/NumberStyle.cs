@@ -19,6 +19,10 @@ public readonly record struct NumberStyle(Color Ink, Color Rim, float RimWidth, 
 
     public static NumberStyle Bleed(float size) => Red(size);
 
+    /// <summary>Half as wide and half as high as a number gets, in metres.</summary>
+    public Vector2 HalfOf(int number) =>
+        EndScale * new Vector2(0.32f * (number > 9999 ? 4.5f : number > 999 ? 4 : number > 99 ? 3 : 2.2f), 0.5f);
+
     private static NumberStyle Plain(Color ink, string rim) => new(ink, Color.Parse(rim), 7, Color.Clear, 1);
 
     private static NumberStyle Red(float size) => new(new(1, 0, 0), Cream, 5, Wine, size);

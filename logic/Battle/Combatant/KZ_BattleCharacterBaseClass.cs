@@ -60,7 +60,7 @@ public abstract partial class KZ_BattleCharacterBaseClass : Component
     public bool isCharge;
 
     /// <summary>Paralysed, stunned or asleep.</summary>
-    public bool IsNoActionState => (buffState & (KZ_Modifier.PARALYSIS | KZ_Modifier.STUN | KZ_Modifier.SLEEP)) != 0;
+    public bool IsNoActionState => (buffState & KZ_Modifier.NO_ACTION) != 0;
 
     public float GetElementPower(KZ_BattleCharacterBaseClass target) => KZ_ElementPower.power(element1, target.element1);
 }

@@ -41,6 +41,9 @@ public abstract partial class KZ_Modifier
     public const ulong FREEZE = 1UL << 33;
     public const ulong RESIST_FREEZE = 1UL << 34;
 
+    /// <summary>Who is in one of these can't act.</summary>
+    public const ulong NO_ACTION = PARALYSIS | STUN | SLEEP;
+
     public const ulong ALL_NEGATIVE_STATE =
         DEF_DOWN | NO_MOVE | PARALYSIS | POISON | NO_SKILL | STR_DOWN | STUN | HEL_DOWN | SLEEP | CRITICAL_DOWN |
         DAMAGE_UP | HP_LIMIT_DOWN | BLEED | PRESSURE | FREEZE;

@@ -65,6 +65,7 @@ public sealed class Threats : BattlePart
         {
             Sprite tile = Battle.View.NewTile(Battle.charBasePos[(int)KZ_Side.PLAYER_SIDE][tiles.Count]);
             tile.Color = Color.Parse("#FF3A28");
+            tile.Node.Active = false;
             tiles.Add(tile);
         }
         return tiles[slot];

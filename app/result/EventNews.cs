@@ -5,6 +5,20 @@ internal static class EventNews
 {
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
+    public static IEnumerator ShowPoints()
+    {
+        if (Data.PointEventGet < 1)
+        {
+            yield break;
+        }
+        yield return KZ_PointEventTableClass.Instance.Fetch();
+        if (KZ_PointEventTableClass.Instance.EventID > 0)
+        {
+            KZ_PointEventResultClass.Show();
+            yield return new Func<bool>(static () => KZ_PointEventResultClass.instance == null);
+        }
+    }
+
     /// <summary>How the boss of a raid took it. One that still stands, others may be called to.</summary>
     public static IEnumerator ShowRaid()
     {

@@ -52,6 +52,7 @@ public sealed partial class KZ_BattleResultClass : Component
         {
             yield return new QuestDeeds { HadHelp = Data.curAssist != null, HasNewFriend = offer.IsSent }.Run();
         }
+        yield return EventNews.ShowPoints();
         yield return EventNews.ShowRaid();
         AllowToGo();
     }

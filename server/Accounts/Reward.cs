@@ -8,7 +8,7 @@ namespace Lanterns.Server;
 /// Anything that can be given: as a present, for a login, for a code. Rules write it with the short names that
 /// clients know, {"m": 1000} or {"i": 3, "count": 2}.
 /// </summary>
-internal sealed record Reward
+internal record Reward
 {
     [JsonPropertyName("m")]
     public int Money { get; init; }

@@ -98,7 +98,7 @@ internal sealed class Login : Feature
         {
             reply[name] = call.Tables.Digest("event", "Data", file);
         }
-        reply["pointEventID"] = 0;
+        reply["pointEventID"] = player.Race.Event;
         reply["raidEventID"] = player.Hunt.Event;
         AddStamps(call);
         reply["bindingCode"] = player.BindingCode;

@@ -116,6 +116,39 @@ public class ResultTests
         }
     }
 
+    /// <summary>From 200 points to 650, where 300 and 600 bring something, as 1000 will.</summary>
+    [Fact]
+    public void Event_points_hand_over_each_reward_on_their_way()
+    {
+        using Port port = Port.At(HomeTarget.Volume, "hunter");
+        (port.Data.lastPlayerRank, port.Data.lastPlayerExp) = (port.Data.playerData.playerRank, port.Data.playerData.playerExp);
+        (port.Data.PointEventGet, port.Data.PointEventOverKill, port.Data.PointEventPoint) = (430, 20, 650);
+        port.Game.World.LoadScene(KZ_BattleResultMainClass.SceneName);
+        port.Until(static () =>
+        {
+            KZ_AchievementResultClass.instance?.CloseButton();
+            return KZ_PointEventResultClass.instance != null;
+        });
+        Node told = KZ_PointEventResultClass.instance!.Node;
+        string Shown(string path) => told.Find<Text>(path)!.Words;
+
+        foreach (int reward in new[] { 1017, 1018 })
+        {
+            port.Until(static () => KZ_PresentDialogClass.instance != null);
+            Assert.Equal(ST.sys(reward), Shown("Next/Reward/Name"));
+            KZ_PresentDialogClass.instance!.OKButtonClick();
+            port.Until(static () => KZ_PresentDialogClass.instance == null);
+        }
+        // Who touches it while it counts sees the end of that first.
+        KZ_PointEventResultClass.instance.BGButton();
+        port.Wait(0.2);
+        Assert.Equal(("+430", "+20", "650", "350"),
+            (Shown("Get/Number"), Shown("OverKill/Number"), Shown("Total/Number"), Shown("Next/Reward/Number")));
+        KZ_PointEventResultClass.instance.BGButton();
+        Assert.Null(KZ_PointEventResultClass.instance);
+        UntilDone(port);
+    }
+
     /// <summary>Closes whatever is shown until the player may go.</summary>
     internal static TouchArea UntilDone(Port port, Action? look = null)
     {

@@ -87,6 +87,22 @@ public sealed class QuestTests : IDisposable
     }
 
     [Fact]
+    public async Task Quests_bring_event_points_and_these_bring_presents_once()
+    {
+        place.Write("content/data/KZ_PointEvent1.json", """{ "gift": [{ "cd": 50, "m": 500 }, { "cd": 90, "s": 2 }, { "cd": 200, "s": 5 }] }""");
+        client = await place.Admit(static player => player.Race = new() { Event = 1, Points = 50 });
+        Assert.Equal(1, (int)(await client.Enter())["pointEventID"]!);
+        JsonObject quest = await Enter(10101);
+        int egg = (int)quest["section"]![1]!["enemy"]![0]!["overkillDrop"]!["overkillID"]!;
+        JsonObject won = await Complete(quest, [egg]);
+        Assert.Equal((60, 5, 115), ((int)won["pointEventGet"]!, (int)won["pointEventOverKill"]!, (int)won["pointEventPoint"]!));
+        JsonObject late = await Complete(quest, [egg]);
+        Assert.Equal(115, (int)late["pointEventPoint"]!);
+        place.Change(client.Uid, static player =>
+            Assert.Equal(2, Assert.Single(player.Gifts, static gift => gift.Subject.English == "Event reward").Reward.MagicStone));
+    }
+
+    [Fact]
     public async Task Quests_open_in_order_cost_stamina_and_raise_the_rank()
     {
         client = place.NewClient();

@@ -53,6 +53,8 @@ internal sealed class EndQuest : Feature
         bool isBoosted = quest.IsBoosted(call.Now);
         QuestPay? first = player.QuestClear.Add(sortie.Quest) ? quest.FirstReward : null;
 
+        (int eventPoints, int overkillPoints) = PointEvents.Count(call, quest);
+
         // Clients have no place of their own for the money of a first time: it counts with the rest.
         var spoils = new Spoils
         {
@@ -63,6 +65,8 @@ internal sealed class EndQuest : Feature
             Item = pay.ItemId,
             ItemCount = pay.ItemCount,
             First = first,
+            EventPoints = eventPoints,
+            OverkillPoints = overkillPoints,
             Met = sortie.Raid == 0 ? Raids.Meet(call) : 0,
         };
         player.Money = Account.Sum(player.Money, spoils.Money);
@@ -179,6 +183,9 @@ internal sealed class EndQuest : Feature
         reply["charDataTS"] = player.CharStamp;
         reply["item"] = Login.Counts(player.Items);
         reply["exGachaTicket"] = Login.Counts(player.SpecialTickets);
+        reply["pointEventGet"] = spoils.EventPoints;
+        reply["pointEventOverKill"] = spoils.OverkillPoints;
+        reply["pointEventPoint"] = player.Race.Points;
         Raids.TellMet(call, spoils.Met);
     }
 

@@ -19,6 +19,11 @@ internal sealed record Spoils
     /// <summary>A boss that was met on the way back; 0: none.</summary>
     public int Met { get; init; }
 
+    /// <summary>Event points: for the quest, and for what was struck harder than needed.</summary>
+    public int EventPoints { get; init; }
+
+    public int OverkillPoints { get; init; }
+
     public QuestPay? First { get; init; }
 
     /// <summary>The UIDs of new characters.</summary>

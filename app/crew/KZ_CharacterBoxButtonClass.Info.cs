@@ -69,7 +69,7 @@ public sealed partial class KZ_CharacterBoxButtonClass
 
     public void ShowLevel()
     {
-        bool isFull = Level == LevelMax;
+        bool isFull = Level >= LevelMax;
         Text line = Line(INFO.LEVEL);
         if (isFull)
         {

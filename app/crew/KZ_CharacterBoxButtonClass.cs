@@ -59,6 +59,14 @@ public sealed partial class KZ_CharacterBoxButtonClass : Component
         }
     }
 
+    /// <summary>Somebody of another player's crew: how fond they are of this one, nobody can tell.</summary>
+    public void SetInfoOfOther(KZ_CharData data, Node mainObj)
+    {
+        SetInfo(data, mainObj, null);
+        Show(INFO.HEART, false);
+        MakeRoom();
+    }
+
     /// <summary>A design, and the copy of it if there is one: what a quest or a shop gives.</summary>
     public void SetInfo(int UID, int ID, Node mainObj)
     {

@@ -37,7 +37,7 @@ public sealed class AssistPaper : Component
         StateF.X = StateT.X = Name.Extent.X + Gap;
         Rank.Write($"{assist.data.playerRank}");
         RankWord.X = -Rank.Extent.X - Gap / 2;
-        face.SetInfo(leader, Node, null);
+        face.SetInfoOfOther(leader, Node);
         held = leader;
         face.ShowLevel();
         int skill = KZ_CharacterTable.Instance.GetCharDefine(leader.ID).leaderSkill;

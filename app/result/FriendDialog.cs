@@ -24,7 +24,7 @@ public sealed class FriendDialog : Window<FriendDialog>, IWindow
         }
         dialog.answered = answered;
         dialog.text.Words = string.Format(ST.sys(Question), name);
-        dialog.face.SetInfo(character ?? new(), dialog.Node, null);
+        dialog.face.SetInfoOfOther(character ?? new(), dialog.Node);
         dialog.face.ShowLevel();
         dialog.Node.Active = true;
         dialog.fade.ScaleEffect(0.2f, 1.15f, 5, true);

@@ -8,8 +8,8 @@ public sealed class KZ_FriendButtonClass : Component
 {
     private const int Days = 3, Hours = 4, Minutes = 5, Titles = 2500000;
 
-    /// <summary>How far the words move left when there is one face, and down when there is no title above them.</summary>
-    private const float BesideOne = -200, WithoutTitle = -22;
+    /// <summary>How far the words move left when there is one face, and the name down when there is no title, or nothing else.</summary>
+    private const float BesideOne = -200, WithoutTitle = -22, Middle = -78;
 
     private static readonly Color Favourite = Color.Parse("FFD9D2");
 
@@ -28,7 +28,7 @@ public sealed class KZ_FriendButtonClass : Component
     [Child("ButtonGraphic/Rank")] private readonly Text rank = null!;
     [Child("ButtonGraphic/Rank/Word")] private readonly Node rankWord = null!;
 
-    private float wordsX;
+    private float wordsX, nameWidth;
     private bool isRareTold;
 
     public KZ_FriendData FriendData { get; private set; } = new();
@@ -45,8 +45,12 @@ public sealed class KZ_FriendButtonClass : Component
     {
         Fill(fdData);
         (second.Node.Active, help.Active) = (false, false);
-        words.X = wordsX + BesideOne;
+        (words.X, playerName.Width) = (wordsX + BesideOne, nameWidth - BesideOne);
         ShowTime(fdData.onlineTimeDiff);
+        if (!time.Node.Active && !title.Node.Active)
+        {
+            playerName.Node.Y = Middle;
+        }
         first.ShowLevel();
     }
 
@@ -55,11 +59,11 @@ public sealed class KZ_FriendButtonClass : Component
     {
         Fill(assist.data);
         Leader2 = assist.leaderChar2.UID == 0 ? assist.data.leaderChar : assist.leaderChar2;
-        second.SetInfo(Leader2, Node, null);
+        second.SetInfoOfOther(Leader2, Node);
         (second.Node.Active, help.Active, time.Node.Active) = (true, true, false);
         (StateF.Active, StateT.Active) = (assist.friend, !assist.friend);
         point.Write($"+{assist.pointAdd}");
-        words.X = wordsX;
+        (words.X, playerName.Width) = (wordsX, nameWidth);
         isRareTold = false;
         first.ShowLevel();
         second.ShowLevel();
@@ -73,7 +77,7 @@ public sealed class KZ_FriendButtonClass : Component
 
     protected override void OnCreated()
     {
-        wordsX = words.X;
+        (wordsX, nameWidth) = (words.X, playerName.Width);
         Prepare(first, 0, () => FriendData.leaderChar);
         Prepare(second, 1, () => Leader2);
     }
@@ -121,7 +125,7 @@ public sealed class KZ_FriendButtonClass : Component
     private void Fill(KZ_FriendData fdData)
     {
         FriendData = fdData;
-        first.SetInfo(fdData.leaderChar, Node, null);
+        first.SetInfoOfOther(fdData.leaderChar, Node);
         playerName.Words = fdData.playerName;
         rank.Write($"{fdData.playerRank}");
         rankWord.X = -rank.Extent.X - 8;

@@ -51,6 +51,22 @@ public class AssistTests
         int Asked() => port.Requests.Count(static line => line.Contains(" get_quest_assist "));
     }
 
+    [Fact]
+    public void Among_friends_a_row_tells_when_somebody_was_last_here()
+    {
+        using Port port = Port.At(HomeTarget.Volume);
+        Node made = port.Game.Layouts.Make("Social/Player", port.Game.World.SceneRoot)!;
+        KZ_FriendButtonClass row = made.Get<KZ_FriendButtonClass>()!;
+        Text time = made.Find<Text>("ButtonGraphic/Words/Time")!;
+        string[] told = [.. new[] { 59, 60, 3600, 86399, 86400 }.Select(seconds =>
+        {
+            row.SetInfo(new KZ_FriendData { UID = 11, playerName = "Odalys", onlineTimeDiff = seconds, leaderChar = port.Data.charData[0] });
+            return time.Node.Active ? time.Words : "";
+        })];
+        Assert.Equal(["", "1" + ST.sys(5), "1" + ST.sys(4), "23" + ST.sys(4), "1" + ST.sys(3)], told);
+        Assert.False(made.Find("ButtonGraphic/BasicButton2")!.Active);
+    }
+
     private static Port Open()
     {
         Port port = Port.At(HomeTarget.BattleStage);

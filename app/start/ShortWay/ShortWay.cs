@@ -56,7 +56,7 @@ public sealed partial class ShortWay : Component
         {
             yield return new Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0)) { IsStep = true }.Run();
             Data.SelectQuest = NextQuest;
-            if (passage.Screen == HomeTarget.BattleParty)
+            if (passage.Screen is HomeTarget.BattleParty or HomeTarget.Assist)
             {
                 yield return QuickEntry.FindHelp(KZ_QuestInfoTable.Instance.questMap.GetValueOrDefault(NextQuest));
             }

@@ -10,6 +10,9 @@ internal sealed class Player(Berth berth, Habits habits)
     /// <summary>What lanterns cost: ten at once, and one of the friends'.</summary>
     private const int Ten = 45, Friends = 200;
 
+    /// <summary>The lanterns with better company, and what they take.</summary>
+    private const int BrightLanterns = 4, BrightTicket = 1001;
+
     private const int MostLanterns = 9, MostFood = 10, Bench = 4;
 
     /// <summary>A crew that has lost comes back when it has grown by so much, or has tried so often to.</summary>
@@ -54,6 +57,7 @@ internal sealed class Player(Berth berth, Habits habits)
         {
             Light();
             Grow();
+            MakeRoom();
         }
         while (Choose() is { } quest && Play(quest));
         TakePresents();
@@ -117,6 +121,15 @@ internal sealed class Player(Berth berth, Habits habits)
         }
     }
 
+    /// <summary>A few more bunks, when those who wait for an evolution leave none.</summary>
+    private void MakeRoom()
+    {
+        while (Data.charData.Count > Data.playerData.characterListLimit && Data.playerData.totalMagicStone > 0
+            && berth.Ask<KZ_ClientAddCharLimit>(static request => request.Execute()) != null)
+        {
+        }
+    }
+
     /// <summary>Lights what lanterns can be paid for; stones are saved until there are ten at once.</summary>
     private void Light()
     {
@@ -124,6 +137,9 @@ internal sealed class Player(Berth berth, Habits habits)
         {
         }
         while (Data.systemItem.gachaTicket > 0 && Draw(1, true))
+        {
+        }
+        while (Data.GetExGachaTicketData(BrightTicket) is { count: > 0 } && Draw(1, false, BrightLanterns))
         {
         }
         while (Data.playerData.totalMagicStone >= Ten && Draw(MostLanterns, false))
@@ -135,8 +151,8 @@ internal sealed class Player(Berth berth, Habits habits)
         }
     }
 
-    private bool Draw(int count, bool useTicket) =>
-        berth.Ask<KZ_ClientRareGacha>(request => request.Execute(count, useTicket, 1)) != null;
+    private bool Draw(int count, bool useTicket, int type = 1) =>
+        berth.Ask<KZ_ClientRareGacha>(request => request.Execute(count, useTicket, type)) != null;
 
     /// <summary>Those who come along eat and evolve.</summary>
     private void Grow()
@@ -216,7 +232,9 @@ internal sealed class Player(Berth berth, Habits habits)
         }
     }
 
-    /// <summary>The story, as long as it can be won; else a feast, or what has been won before.</summary>
+    /// <summary>
+    /// The story, as long as it can be won; else a feast, or what has been won before. What strength is left goes into something smaller.
+    /// </summary>
     private KZ_QuestInfo? Choose()
     {
         float strength = Crew.Choose(Data).Sum(Crews.Strength);
@@ -225,8 +243,8 @@ internal sealed class Player(Berth berth, Habits habits)
             .ThenByDescending(static quest => quest.dropChar?.Count).ThenByDescending(static quest => quest.ID)
             .Where(quest => !Data.CheckQuestClear(quest.ID) || quest.dropChar is { Count: > 0 })
             .Concat(story.Where(quest => Data.CheckQuestClear(quest.ID)).OrderByDescending(static quest => quest.ID));
-        return wishes.Prepend(Next).OfType<KZ_QuestInfo>().FirstOrDefault(IsWorthATry) is { } wish
-            && wish.StaminaNow <= Data.playerData.stamina ? wish : null;
+        return wishes.Prepend(Next).OfType<KZ_QuestInfo>()
+            .FirstOrDefault(quest => quest.StaminaNow is > 0 and var price && price <= Data.playerData.stamina && IsWorthATry(quest));
 
         bool IsWorthATry(KZ_QuestInfo quest) => !defeats.TryGetValue(quest.ID, out (float Strength, int Quests) last)
             || strength >= last.Strength * Growth || (quest == Next && quests >= last.Quests + Patience);

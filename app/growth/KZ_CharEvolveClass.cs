@@ -77,7 +77,11 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
         Data.CharUIDsSelect = new int[KZ_Define.MAX_SELECT];
     }
 
-    protected override void AskWho() => KZ_CharacterListEvolveClass.CreateUI()!.Mode(false, 1, 0, UIDSelectCallBack);
+    protected override void AskWho()
+    {
+        KZ_CharacterListEvolveClass.CreateUI()!.Mode(false, 1, 0, UIDSelectCallBack);
+        KZ_TutorialClass.Evolve(0);
+    }
 
     protected override IEnumerator? ListLeaves() =>
         KZ_CharacterListEvolveClass.instance is { Node.Active: true } list ? list.FlyOut() : null;
@@ -127,6 +131,7 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
         path.Active = PathList.Length > 1;
         ShowWay(0);
         ShowPanels();
+        KZ_TutorialClass.Evolve(1);
     }
 
     private void UIDSelectStuffCallBack()
@@ -182,6 +187,7 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
             yield break;
         }
         yield return Node.GetOrAdd<KZ_GachaDownloadClass>().DownloadPatch([output], cutIn: true, battle: true);
+        KZ_TutorialClass.EvolveEnd();
         Data.AddCharGain(output);
         HidePanels();
         KZ_CharEffectEvolveClass.ShowEvolveEff(before, help, output, EffectCallBack);

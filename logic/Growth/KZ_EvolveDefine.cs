@@ -20,6 +20,14 @@ public sealed class KZ_EvolveDefine
     /// <summary>What it costs somebody of this design.</summary>
     public static int Price(KZ_CharacterDefine self) => (self.expTableID * 1000 + 2000) * self.rare;
 
+    /// <summary>Everybody whom it takes is aboard, and free.</summary>
+    public bool HasAll(int selfUID)
+    {
+        int[] places = new int[MaxStuff];
+        Fill(places, selfUID);
+        return stuff.Zip(places).All(static pair => pair.First == 0 || pair.Second != 0);
+    }
+
     /// <summary>
     /// Empty places take the first of the crew who fit and aren't needed elsewhere: neither the one who evolves nor anybody
     /// locked, on the way or in a party.

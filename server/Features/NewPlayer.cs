@@ -36,7 +36,7 @@ internal sealed class NewPlayer : Feature
         {
             player.AddChar(id, call.Now);
         }
-        player.QuestClear.ExceptWith([Account.FeedingLesson, Account.LanternLesson]);
+        player.QuestClear.ExceptWith([Account.EvolutionLesson, Account.FeedingLesson, Account.LanternLesson]);
         player.Parties[0].CharUid = [1, 0, 2, 0, 3, 0, 4, 0, 0]; // Clients place them so too.
 
         call.Reply["UID"] = player.Uid;

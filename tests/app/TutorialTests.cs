@@ -29,8 +29,8 @@ public class TutorialTests
     [Theory]
     [InlineData(0)]
     [InlineData(10111)]
-    [InlineData(10112, 1410120, 1410121)]
-    [InlineData(10114, 1410120, 1410121, 1410118, 1410131)]
+    [InlineData(10112, 1410120, 1410121, 1410111)]
+    [InlineData(10114, 1410120, 1410121, 1410118, 1410111, 1410131)]
     public void Each_thing_is_said_once_an_evening(int quest, params int[] said)
     {
         using Port port = NewCaptain(quest);
@@ -49,7 +49,7 @@ public class TutorialTests
     {
         Port port = Port.At(HomeTarget.Volume, "training");
         port.Data.questClearData = port.Data.questClearData.Keys.Where(id => id <= quest || id < 10000)
-            .Except([KZ_Define.TUTORIAL_UPGRADE, KZ_Define.TUTORIAL_GACHA]).ToDictionary(static id => id);
+            .Except([KZ_Define.TUTORIAL_EVOLVE, KZ_Define.TUTORIAL_UPGRADE, KZ_Define.TUTORIAL_GACHA]).ToDictionary(static id => id);
         return port;
     }
 

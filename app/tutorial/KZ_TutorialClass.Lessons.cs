@@ -1,0 +1,60 @@
+namespace Lanterns.App;
+
+/// <content>What there is to learn, and when it is time for it.</content>
+public sealed partial class KZ_TutorialClass
+{
+    /// <summary>After these quests it is time: there is something to feed, somebody new is aboard, and stones are saved.</summary>
+    private const int FoodFound = 10112, SomebodyJoined = 10113, StonesSaved = 10114;
+
+    private const int FirstIsland = 10115, SecondIsland = 10125;
+
+    private const string Characters = "MainButtonBar/02 BasicButton", ListHeading = "SortTitle/TitleButton";
+
+    private static readonly Lesson[] Lessons =
+    [
+        new(static () => Upgrade() && Data.giftCount > 0, new("ShortCutLayer/Present", 1410120)),
+        new(Upgrade, new(Characters, 1410121, "tutorialphase30"), new("SecondButtonBar1/02 BasicButton", 1410122, "tutorialphase31")),
+        new(SomebodyStandsBy, new(Characters, 1410118), new("SecondButtonBar1/01 BasicButton", 1410119)),
+        new(SomebodyIsReady, new(Characters, 1410111, "tutorialphase22"), new("SecondButtonBar1/03 BasicButton", 1410112, "tutorialphase23")),
+        new(Gacha, new("MainButtonBar/04 BasicButton", 1410131, "20_GachaTutorial131")),
+        new(FeatsArePaid, new("ShortCutLayer/Achievement", 1410110)),
+    ];
+
+    private static readonly Hint
+        WhoIsReady = new(ListHeading, 1410113, "tutorialphase24") { Points = false },
+        Press = new("CharEvolveLayer/Panels/Pay/StartButton", 1410117, "tutorialphase28"),
+        WhoHelps = new("CharEvolveLayer/Panels/Slot/Places/Slot0", 1410116, "tutorialphase27", Press),
+        WhoTheyWillBe = new("CharEvolveLayer/Panels/Info2/Name", 1410115, "tutorialphase26", WhoHelps),
+        WhoTheyAre = new("CharEvolveLayer/Panels/Info/Name", 1410114, "tutorialphase25", WhoTheyWillBe),
+        WhoEats = new(ListHeading, 1410123, "13_Synthesize123") { Points = false },
+        WhatToFeed = new("CharUpgradeLayer/Panels/Slot/SlotButton", 1410125, "15_Synthesize125"),
+        HowFarTheyAre = new("CharUpgradeLayer/Panels/Info/Level", 1410124, "14_Synthesize124", WhatToFeed),
+        WhatTastesBest = new(ListHeading, 1410126, "17_Synthesize126") { Points = false },
+        Serve = new("CharUpgradeLayer/Panels/Pay/BasicButton", 1410128, "18_SynthesizeStart128"),
+        AllAddedUp = new("CharUpgradeLayer/Panels/Info/Level/LevelNext", 1410127, "16_Synthesize127", Serve),
+        LightOne = new("GachaExLayer/Button/OnceButton", 1410132, "21_GachaTutorial132"),
+        Hopes = new("GachaConfirm/One/Usual/GachaButton", 1410133, "22_GachaTutorial133");
+
+    private static bool IsPending(int lesson, int since) => !Data.CheckQuestClear(lesson) && Data.CheckQuestClear(since);
+
+    /// <summary>Whoever has joined fights only once there is a place for them.</summary>
+    private static bool SomebodyStandsBy()
+    {
+        int[] party = Data.partyData[0].charUID;
+        return Data.CheckQuestClear(SomebodyJoined) && party.Count(static uid => uid > 0) < KZ_Define.MAX_PARTY_MEMBER
+            && Data.charData.Exists(one => !party.Contains(one.UID) && KZ_CharacterTable.Instance.GetCharDefine(one.ID).spCard == 0);
+    }
+
+    /// <summary>Said on the second island, as long as somebody has nothing but medals to show for their feats.</summary>
+    private static bool FeatsArePaid() =>
+        Data.CheckQuestClear(FirstIsland) && !Data.CheckQuestClear(SecondIsland) && AchievementPages.HasReward;
+
+    /// <summary>At the highest level, with all who help and the money for it.</summary>
+    private static bool SomebodyIsReady() => Evolve() && Data.charData.Exists(static one =>
+    {
+        KZ_CharacterDefine design = KZ_CharacterTable.Instance.GetCharDefine(one.ID);
+        return one.level >= design.maxLevel && KZ_EvolveDefine.Price(design) <= Data.playerData.playerMoney
+            && KZ_EvolveTable.Instance.dataList.TryGetValue(KZ_EvolveTable.GetKey(one.ID, 1), out KZ_EvolveDefine? recipe)
+            && recipe.HasAll(one.UID);
+    });
+}

@@ -29,6 +29,7 @@ public sealed partial class KZ_MainButtonBarClass
     {
         subBars[1].MoveEffectV(LowPlace, 0, SubBarSpeed, false);
         LayOut(subBars[1].Node, [true, true, true, true, false, true, true, true, true, true]);
+        KZ_TutorialClass.Home(1);
     });
 
     /// <summary>Other players.</summary>

@@ -6,18 +6,22 @@ public sealed partial class KZ_TutorialClass
     /// <summary>After these quests it is time: there is something to feed, somebody new is aboard, and stones are saved.</summary>
     private const int FoodFound = 10112, SomebodyJoined = 10113, StonesSaved = 10114;
 
-    private const int FirstIsland = 10115, SecondIsland = 10125;
+    private const int FirstIsland = 10115, SecondIsland = 10125, ThirdIsland = 10135, FirstChapter = 10175, HeavyPurse = 20000;
 
     private const string Characters = "MainButtonBar/02 BasicButton", ListHeading = "SortTitle/TitleButton";
 
+    private static readonly Hint TrainingIsHere = new("SecondButtonBar1/02 BasicButton", 1410122, "tutorialphase31");
+
     private static readonly Lesson[] Lessons =
     [
+        new(LastQuestWasLost, new(Characters, 1410134), TrainingIsHere),
         new(static () => Upgrade() && Data.giftCount > 0, new("ShortCutLayer/Present", 1410120)),
-        new(Upgrade, new(Characters, 1410121, "tutorialphase30"), new("SecondButtonBar1/02 BasicButton", 1410122, "tutorialphase31")),
+        new(Upgrade, new(Characters, 1410121, "tutorialphase30"), TrainingIsHere),
         new(SomebodyStandsBy, new(Characters, 1410118), new("SecondButtonBar1/01 BasicButton", 1410119)),
         new(SomebodyIsReady, new(Characters, 1410111, "tutorialphase22"), new("SecondButtonBar1/03 BasicButton", 1410112, "tutorialphase23")),
         new(Gacha, new("MainButtonBar/04 BasicButton", 1410131, "20_GachaTutorial131")),
         new(FeatsArePaid, new("ShortCutLayer/Achievement", 1410110)),
+        new(PurseIsHeavy, new("TopBar/Menu", 1410109), new("SecondButtonBar2/03 BasicButton", 1410129)),
     ];
 
     private static readonly Hint
@@ -37,6 +41,10 @@ public sealed partial class KZ_TutorialClass
 
     private static bool IsPending(int lesson, int since) => !Data.CheckQuestClear(lesson) && Data.CheckQuestClear(since);
 
+    /// <summary>In the first chapter nearly always because somebody was left hungry.</summary>
+    private static bool LastQuestWasLost() => !Data.CheckQuestClear(Data.LastQuest) && !Data.CheckQuestClear(FirstChapter)
+        && KZ_QuestInfoTable.Instance.questMap.ContainsKey(Data.LastQuest);
+
     /// <summary>Whoever has joined fights only once there is a place for them.</summary>
     private static bool SomebodyStandsBy()
     {
@@ -48,6 +56,10 @@ public sealed partial class KZ_TutorialClass
     /// <summary>Said on the second island, as long as somebody has nothing but medals to show for their feats.</summary>
     private static bool FeatsArePaid() =>
         Data.CheckQuestClear(FirstIsland) && !Data.CheckQuestClear(SecondIsland) && AchievementPages.HasReward;
+
+    /// <summary>Said on the third island: by then there is more than feasts and evolutions cost.</summary>
+    private static bool PurseIsHeavy() =>
+        Data.CheckQuestClear(SecondIsland) && !Data.CheckQuestClear(ThirdIsland) && Data.playerData.playerMoney > HeavyPurse;
 
     /// <summary>At the highest level, with all who help and the money for it.</summary>
     private static bool SomebodyIsReady() => Evolve() && Data.charData.Exists(static one =>

@@ -30,7 +30,7 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
     /// <summary>No lantern has been lit yet.</summary>
     public static bool Gacha() => IsPending(KZ_Define.TUTORIAL_GACHA, StonesSaved);
 
-    /// <param name="step">0: home is shown, 1: the bar with the crew's buttons is open</param>
+    /// <param name="step">0: home is shown, 1: a bar with further buttons is open</param>
     public static void Home(int step)
     {
         if (step > 0)

@@ -3,19 +3,28 @@ namespace Lanterns.App;
 /// <content>Once more, or back.</content>
 public sealed partial class KZ_GachaEffectClass
 {
+    /// <summary>What magic stones and tickets light once more by the older rules, whichever it were before.</summary>
+    private const int UsualLanterns = 1;
+
     /// <summary>The same again; fewer, if the player can't pay for so many.</summary>
     public void GachaContinueClick()
     {
         KZ_GachaInfo info = order.Info;
+        bool useTicket = order.UseTicket;
+        if (!KZ_GlobalData.Instance.newGachaEnabled && !info.useFriendPoint)
+        {
+            useTicket |= info.exTicketID > 0;
+            info = KZ_GachaList.Instance.Find(UsualLanterns);
+        }
         if (info.type == 0)
         {
             KZ_Log.Error("no lanterns to light again");
             return;
         }
         int count = order.Count == 1 ? 1 : Math.Min(order.Count, LanternPrice.ManyOf(info));
-        if (LanternPrice.CurrencyOf(info, order.UseTicket).Suffices(LanternPrice.Of(info, count, order.UseTicket)))
+        if (LanternPrice.CurrencyOf(info, useTicket).Suffices(LanternPrice.Of(info, count, useTicket)))
         {
-            StartTask(Again(new(info.type, count, order.UseTicket)));
+            StartTask(Again(new(info.type, count, useTicket)));
         }
     }
 

@@ -15,15 +15,15 @@ internal static class LanternPrice
     /// <param name="useTicket">with lantern tickets, where magic stones are the usual way</param>
     public static Currency CurrencyOf(KZ_GachaInfo info, bool useTicket) =>
         info.useFriendPoint ? Currency.FriendPoints
-        : info.exTicketID > 0 ? Currency.Tickets(info.exTicketID) with { TooLittle = ST.sys(TooFewTickets) }
-        : useTicket ? new("ticket", ST.sys(Ticket), static () => Data.systemItem.gachaTicket, ST.sys(TooFewTickets))
+        : TakesItsOwn(info) ? Currency.Tickets(info.exTicketID) with { TooLittle = ST.sys(TooFewTickets) }
+        : useTicket || info.exTicketID > 0 ? new("ticket", ST.sys(Ticket), static () => Data.systemItem.gachaTicket, ST.sys(TooFewTickets))
         : Currency.Stones;
 
     /// <summary>Without what makes a single one cheaper.</summary>
     public static int Of(KZ_GachaInfo info, int count, bool useTicket) => count * (
         info.useFriendPoint ? info.friendPointCount > 0 ? info.friendPointCount : FriendPoints
-        : info.exTicketID > 0 ? info.exTicketCount
-        : useTicket ? 1
+        : TakesItsOwn(info) ? info.exTicketCount
+        : useTicket || info.exTicketID > 0 ? 1
         : Stones);
 
     /// <summary>As the player pays it now.</summary>
@@ -45,4 +45,7 @@ internal static class LanternPrice
     /// <summary>How many come out of them.</summary>
     public static int Written(KZ_GachaInfo info, int count) =>
         IsForStones(info) && count == Many && info.is9Plus1 ? count + 1 : count;
+
+    /// <summary>With the older rules lanterns with tickets of their own take the usual ones.</summary>
+    private static bool TakesItsOwn(KZ_GachaInfo info) => info.exTicketID > 0 && Data.newGachaEnabled;
 }

@@ -138,6 +138,22 @@ public class DrawTests
 
     private static Node Reveal => KZ_GachaEffectClass.instance!.Node;
 
+    /// <summary>Lanterns with tickets of their own aren't known to the older rules.</summary>
+    [Fact]
+    public void By_the_older_rules_the_usual_tickets_light_the_usual_lanterns_once_more()
+    {
+        using Port port = Port.At(HomeTarget.Gacha);
+        port.Until(() => Shown("Button/ManyButton"));
+        port.Data.newGachaEnabled = false;
+        KZ_GachaInfo special = KZ_GachaList.Instance.infoList.First(static info => info.exTicketID > 0);
+        int tickets = port.Data.systemItem.gachaTicket, owned = port.Data.GetExGachaTicketData(special.exTicketID).count;
+        KZ_GachaEffectClass.CreateUI()!.Show(new(special.type, 1, false) { People = [new() { UID = 900, ID = 12, level = 1 }] });
+        KZ_GachaEffectClass.instance!.GachaContinueClick();
+        port.Until(() => port.Data.systemItem.gachaTicket < tickets);
+        Assert.Single(Sent(port, "rare_gacha"));
+        Assert.Equal((tickets - 1, owned), (port.Data.systemItem.gachaTicket, port.Data.GetExGachaTicketData(special.exTicketID).count));
+    }
+
     private static void Light()
     {
         KZ_GachaMainExClass.instance!.NineGachaClick();

@@ -41,15 +41,18 @@ public sealed partial class KZ_TutorialClass
 
     private static bool IsPending(int lesson, int since) => !Data.CheckQuestClear(lesson) && Data.CheckQuestClear(since);
 
+    /// <summary>Whoever has seen a chapter through knows the ship.</summary>
+    private static bool IsNewcomer => !Data.CheckQuestClear(FirstChapter);
+
     /// <summary>In the first chapter nearly always because somebody was left hungry.</summary>
-    private static bool LastQuestWasLost() => !Data.CheckQuestClear(Data.LastQuest) && !Data.CheckQuestClear(FirstChapter)
+    private static bool LastQuestWasLost() => IsNewcomer && !Data.CheckQuestClear(Data.LastQuest)
         && KZ_QuestInfoTable.Instance.questMap.ContainsKey(Data.LastQuest);
 
     /// <summary>Whoever has joined fights only once there is a place for them.</summary>
     private static bool SomebodyStandsBy()
     {
-        int[] party = Data.partyData[0].charUID;
-        return Data.CheckQuestClear(SomebodyJoined) && party.Count(static uid => uid > 0) < KZ_Define.MAX_PARTY_MEMBER
+        int[] party = Data.partyData.ElementAtOrDefault(Data.curParty)?.charUID ?? [];
+        return IsNewcomer && Data.CheckQuestClear(SomebodyJoined) && party.Count(static uid => uid > 0) < KZ_Define.MAX_PARTY_MEMBER
             && Data.charData.Exists(one => !party.Contains(one.UID) && KZ_CharacterTable.Instance.GetCharDefine(one.ID).spCard == 0);
     }
 

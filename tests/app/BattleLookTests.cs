@@ -162,6 +162,22 @@ public class BattleLookTests
         Assert.Equal(before, Life());
     }
 
+    /// <summary>A dark card alone would say that somebody has acted.</summary>
+    [Fact]
+    public void The_card_of_a_sleeper_tells_why_it_is_dark()
+    {
+        using var hall = new BattleHall();
+        KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
+        hall.Until(() => battle.TakesOrders);
+        KZ_BattleButtonClass card = battle.Deck.All.First();
+        Sprite sign = card.Node.Find<Sprite>("Held")!;
+        Assert.False(sign.Node.Active);
+        card.battleChar.buffState = KZ_Modifier.SLEEP;
+        battle.UpdateBuffIcon(card.battleChar);
+        Assert.True(sign.Node.Active);
+        Assert.Equal(hall.Game.Layouts.PictureOf("bufficon_sleep"), sign.Picture);
+    }
+
     /// <summary>Three hearts that somebody gathers would lie over each other.</summary>
     [Fact]
     public void What_heals_at_one_moment_is_one_number()

@@ -57,6 +57,7 @@ public class DeckTests
         other.moveEnabled = false;
         hall.Carry(one, -way);
         hall.Carry(other, way);
+        Assert.True(KZ_MessageClass.instance!.Node.Active);
         hall.Wait(1);
         Assert.Equal((to, from, true, true), (one.slotID, other.slotID, one.CanAction(), other.CanAction()));
         Assert.Equal(battle.Deck.PlaceOf(to), new(one.Node.X, one.Node.Y));

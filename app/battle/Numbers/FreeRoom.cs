@@ -17,12 +17,19 @@ internal sealed class FreeRoom(KZ_BattleMainClass battle)
     /// <summary>Seconds after it has appeared.</summary>
     private static readonly IReadOnlyList<float> Moments = [0.25f, 0.5f, 0.8f];
 
-    private readonly List<(float Moment, Patch Patch)> read = [];
+    private readonly List<(int Moment, Patch Patch)> read = [];
     private readonly List<Patch> faces = [];
+    private double lookedAt = -1;
 
-    /// <summary>Sees anew who stands where.</summary>
-    public void LookAround()
+    /// <summary>Sees who stands where, once a frame.</summary>
+    /// <returns>true when it has forgotten what is read</returns>
+    public bool LookAround()
     {
+        if (lookedAt == battle.Game.Clock.Time)
+        {
+            return false;
+        }
+        lookedAt = battle.Game.Clock.Time;
         read.Clear();
         faces.Clear();
         for (int slot = 0; slot < 2 * BattleField.Slots; slot++)
@@ -33,15 +40,16 @@ internal sealed class FreeRoom(KZ_BattleMainClass battle)
                 faces.Add(PatchOf(face, look.Height * new Vector2(0.25f, 0.25f)));
             }
         }
+        return true;
     }
 
     public void Add(IReadable one)
     {
-        foreach (float moment in Moments)
+        for (int i = 0; i < Moments.Count; i++)
         {
-            if (one.SeenIn(moment) is { Half.X: > 0 } patch)
+            if (one.SeenIn(Moments[i]) is { Half.X: > 0 } patch)
             {
-                read.Add((moment, patch));
+                read.Add((i, patch));
             }
         }
     }
@@ -50,14 +58,19 @@ internal sealed class FreeRoom(KZ_BattleMainClass battle)
     public float CostOf(in Rising one)
     {
         Patch end = one.End;
-        float cost = IsCutOff(end) ? CutOff : IsCutOff(one.At(Moments[0])) ? Emerging : 0;
+        Span<Patch> seen = stackalloc Patch[Moments.Count];
+        for (int i = 0; i < seen.Length; i++)
+        {
+            seen[i] = one.At(Moments[i]);
+        }
+        float cost = IsCutOff(end) ? CutOff : IsCutOff(seen[0]) ? Emerging : 0;
         foreach (Patch face in faces)
         {
             cost += face.Shares(end);
         }
-        foreach ((float moment, Patch other) in read)
+        foreach ((int moment, Patch other) in read)
         {
-            cost += OverWords / Moments.Count * other.Shares(one.At(moment));
+            cost += OverWords / Moments.Count * other.Shares(seen[moment]);
         }
         return cost;
     }

@@ -74,6 +74,7 @@ public sealed class HitNumbers : BattlePart
         (Vector3 over, Patch patch) = Over(look?.Node.WorldPosition ?? place, high, word.Half);
         word.Stand(over, patch);
         words.Add(word);
+        Room.Add(word);
         return word.Node;
     }
 
@@ -85,6 +86,7 @@ public sealed class HitNumbers : BattlePart
         (Vector3 over, Patch patch) = Over(place, (Room.LookAt(place)?.Height ?? 0) + 0.8f, shown.Half);
         shown.Stand(over, patch);
         names.Add(shown);
+        Room.Add(shown);
     }
 
     /// <summary>Makes so many beforehand.</summary>
@@ -194,12 +196,16 @@ public sealed class HitNumbers : BattlePart
         shown.Show(number, place - new Vector3(0, KZ_HitNumber.Y_MOVE, 0), style, look);
         shown.Arrives(Battle.View.ToUnits(place), Room.UnitsIn(place));
         numbers.Add(shown);
+        Room.Add(shown);
         return shown.Node;
     }
 
     private void LookAround()
     {
-        Room.LookAround();
+        if (!Room.LookAround())
+        {
+            return;
+        }
         foreach (KZ_HitNumber number in numbers)
         {
             Room.Add(number);

@@ -7,7 +7,7 @@ internal static class Crowd
     private const float Wide = 1.4f;
 
     /// <summary>The next one stands further back, and nearer to the eye.</summary>
-    private static readonly Vector3 Step = new(-0.9f, 0, -0.8f);
+    private static readonly Vector3 Step = new(-1.1f, 0, -0.8f);
 
     /// <summary>Who strikes from where somebody is at home steps out before them.</summary>
     private static readonly Vector3 Ahead = new(1.2f, 0, -0.5f);
@@ -25,8 +25,7 @@ internal static class Crowd
         {
             return default;
         }
-        Vector3 toRight = new(one.selfSide == KZ_Side.PLAYER_SIDE ? 1 : -1, 1, 1);
-        Vector3 room = one.moveTargetPos.X == 0 ? FromMiddle * (one.charDefine.size > 2 ? 3 : 1) : default;
+        Vector3 toRight = new(one.selfSide == KZ_Side.PLAYER_SIDE ? 1 : -1, 1, 1), room = default;
         KZ_BattleCharacterClass first = one;
         for (int slot = 0; slot < BattleField.Slots; slot++)
         {
@@ -43,18 +42,25 @@ internal static class Crowd
             {
                 room += Ahead;
             }
-            else if (Since(other) > Since(one) || (Since(other) == Since(one) && slot < one.selfSlotID))
+            else if (IsBefore(other, one))
             {
                 room += Step;
-                first = Since(other) > Since(first) ? other : first;
+                first = IsBefore(other, first) ? other : first;
             }
         }
+        room += first.moveTargetPos.X == 0 ? FromMiddle * (first.charDefine.size > 2 ? 3 : 1) : default;
         return near * ((room * toRight) + first.moveTargetPos - one.moveTargetPos);
     }
 
     /// <summary>Somebody's face is right over its head: who stands in the same column, a row further away.</summary>
     public static bool HasFaceAbove(KZ_BattleMainClass battle, KZ_BattleCharacterClass one) =>
         KZ_Define.FindRowBySlot(one.selfSlotID) > 0 && battle.At(one.selfSide, one.selfSlotID - 1)?.IsDisappear() == false;
+
+    private static bool IsBefore(KZ_BattleCharacterClass one, KZ_BattleCharacterClass other)
+    {
+        float lead = Since(one) - Since(other);
+        return lead > 0 || (lead == 0 && one.selfSlotID < other.selfSlotID);
+    }
 
     /// <summary>How long it has struck; who is on the way comes after all others.</summary>
     private static float Since(KZ_BattleCharacterClass one) => Vector3.DistanceSquared(one.Node.WorldPosition, one.moveTargetPos) < 0.01f

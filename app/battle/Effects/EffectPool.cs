@@ -70,7 +70,7 @@ public sealed class EffectPool : BattlePart
             particle.SetSide(Battle.curSide);
             if (effect.Parent!.Get<FighterLook>() is { } body)
             {
-                particle.Fit(Math.Max(body.Size, 0.75f));
+                particle.Wrap(body, Math.Max(body.Size, 0.75f));
             }
             if (isLoop)
             {

@@ -15,6 +15,7 @@ public sealed class KZ_BattleEffectParticle : Component
     private EffectPool? home;
     private float left;
     private bool loops;
+    private FighterLook? body;
 
     /// <summary>How long it is seen.</summary>
     public float Seconds { get; set; } = 1;
@@ -38,14 +39,21 @@ public sealed class KZ_BattleEffectParticle : Component
     /// <summary>Effects are made for who strikes to the right.</summary>
     public void SetSide(KZ_Side side) => Node.Scale = new(side == KZ_Side.PLAYER_SIDE ? 1 : -1, 1, 1);
 
-    /// <param name="size">of the body that it hangs on, against a person's</param>
-    public void Fit(float size) => look.Scale = new(MetresPerUnit * size);
+    /// <summary>It hangs on this body, and goes along with it.</summary>
+    /// <param name="size">against a person's</param>
+    public void Wrap(FighterLook body, float size)
+    {
+        this.body = body;
+        look.Scale = new(MetresPerUnit * size);
+    }
 
     /// <param name="tone">null leaves it as it is painted</param>
     /// <param name="power">more of it makes it larger, with more sparks</param>
     internal void Begin(EffectPool pool, ElementTone? tone, float power)
     {
         home = pool;
+        body = null;
+        look.Position = default;
         pool.Busy++;
         look.Scale = new(MetresPerUnit * power);
         look.Angles = new(0, 0, Game.RandomForShow.Between(-Turns, Turns));
@@ -90,6 +98,14 @@ public sealed class KZ_BattleEffectParticle : Component
         if (!loops && left <= 0)
         {
             Stop();
+        }
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (body != null)
+        {
+            look.WorldPosition = Node.WorldPosition + body.Away;
         }
     }
 

@@ -47,6 +47,9 @@ public sealed class FighterLook : BattlePart, IFighterLook
     /// <summary>Where it is seen on the ground.</summary>
     public Vector3 Feet => Node.WorldPosition + aside;
 
+    /// <summary>How far the body is seen from where the rules have it.</summary>
+    public Vector3 Away => aside + new Vector3(0, Lift, 0);
+
     /// <summary>Against people, who are four metres high.</summary>
     public float Size => Height == 0 ? 1 : Height / 4;
 

@@ -131,7 +131,7 @@ public sealed partial class KZ_BattleMainClass
         // They are put where they belong, and then wait outside.
         view.GroupOf(KZ_Side.ENEMY_SIDE).X = 0;
         base.InitEnemyCharacter();
-        view.GroupOf(KZ_Side.ENEMY_SIDE).X = Outside;
+        view.GroupOf(KZ_Side.ENEMY_SIDE).X = view.Outside;
         targetBar.SetHPBarDirectly(null);
     }
 

@@ -30,13 +30,13 @@ public sealed partial class KZ_BattleMainClass
 
     private void PlaceSides()
     {
-        view.GroupOf(KZ_Side.PLAYER_SIDE).X = -Outside * (battleState switch
+        view.GroupOf(KZ_Side.PLAYER_SIDE).X = -view.Outside * (battleState switch
         {
             KZ_BattleState.BATTLE_FIRST_FIGHTING_INIT => 1,
             KZ_BattleState.BATTLE_FIRST_MEET => StillToRun,
             _ => 0,
         });
-        view.GroupOf(KZ_Side.ENEMY_SIDE).X = Outside * (battleState switch
+        view.GroupOf(KZ_Side.ENEMY_SIDE).X = view.Outside * (battleState switch
         {
             KZ_BattleState.BATTLE_FIRST_FIGHTING_INIT or KZ_BattleState.BATTLE_NEXT_SECTION_WAIT_INIT_EMENY
                 or KZ_BattleState.BATTLE_NEXT_SECTION_MOVE => 1,

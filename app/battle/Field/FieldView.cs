@@ -29,6 +29,9 @@ public sealed class FieldView : Component
     /// <summary>What all of a side hang on: it walks with them.</summary>
     public Node GroupOf(KZ_Side side) => side == KZ_Side.PLAYER_SIDE ? charGroup : enemyGroup;
 
+    /// <summary>How far a side has to go until nobody sees it: wide windows show more of the field.</summary>
+    public float Outside => Math.Max(BattleField.Outside, 9f * Game.Screen.Width / (Game.Screen.Height * cameras.Share));
+
     /// <param name="BGId">one that doesn't exist gives the meadow</param>
     public void LoadBG(int BGId)
     {

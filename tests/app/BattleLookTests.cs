@@ -214,6 +214,7 @@ public class BattleLookTests
         enemy.nextMove = 99;
         hall.Wait(0.1f);
         Assert.Equal([6, 7, 8], Glowing());
+        Assert.Equal(battle.Living(KZ_Side.PLAYER_SIDE).Any(static one => one.selfSlotID > 5), battle.Node.Find("Deck/Threats/Leave")!.Active);
 
         enemy.ResetWaitState();
         enemy.EnemyChooseAction();

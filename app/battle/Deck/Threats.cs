@@ -11,10 +11,15 @@ public sealed class Threats : BattlePart
     /// <summary>So much is seen round a card.</summary>
     private const float Rim = 22;
 
+    /// <summary>Seconds in which the player is told what red places mean, once a fight.</summary>
+    private const float Told = 5;
+
+    [Child("Leave")] private readonly Node leave = null!;
     [Child("Place{0}")] private readonly Sprite[] places = null!;
 
     private readonly bool[] struck = new bool[BattleField.Slots], wasStruck = new bool[BattleField.Slots];
     private readonly List<Sprite> tiles = [];
+    private bool isTold;
 
     protected override void OnLateFrame()
     {
@@ -48,6 +53,10 @@ public sealed class Threats : BattlePart
             }
             if (struck[slot])
             {
+                if (!isTold && Battle.TakesOrders && Battle.Deck[slot]?.battleChar.NotDead() == true)
+                {
+                    StartTask(Tell());
+                }
                 place.Node.Position = new(Battle.Deck.PlaceOf(slot), 0);
                 // A card that is carried away no longer covers its place.
                 bool isFree = Battle.Deck[slot] is not { } card || Vector3.Distance(card.Node.Position, place.Node.Position) > 2 * Rim;
@@ -57,6 +66,13 @@ public sealed class Threats : BattlePart
                 tile.Color = tile.Color with { A = 0.45f + (0.4f * full) };
             }
         }
+    }
+
+    private IEnumerator Tell()
+    {
+        isTold = leave.Active = true;
+        yield return Told;
+        leave.Active = false;
     }
 
     private Sprite TileOf(int slot)

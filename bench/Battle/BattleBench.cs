@@ -22,7 +22,7 @@ internal sealed class BattleBench : IBench
     {
         using var stage = new BattleStage();
         Game game = stage.Game;
-        var maker = new BatchMaker();
+        BatchMaker maker = new(), plain = new();
         var list = new DrawList();
         var ratios = new List<double>();
         for (int fight = 0; fight < Fights; fight++)
@@ -38,14 +38,10 @@ internal sealed class BattleBench : IBench
 
                 Quad[] quads = game.Stage.List.Quads.ToArray();
                 Vector4[] clips = [.. game.Stage.List.Clips.Skip(1)];
+                // The first time fetches its memory, which the frame has driven out of the processor.
+                Plain(quads, clips);
                 start = Stopwatch.GetTimestamp();
-                list.Clear(game.Screen);
-                list.Clips.AddRange(clips);
-                foreach (ref readonly Quad quad in quads.AsSpan())
-                {
-                    list.Add() = quad;
-                }
-                maker.Make(list);
+                Plain(quads, clips);
                 if (fight >= Fights - Counted)
                 {
                     ratios.Add(whole / Stopwatch.GetElapsedTime(start).TotalMicroseconds);
@@ -54,5 +50,16 @@ internal sealed class BattleBench : IBench
         }
         ratios.Sort();
         return ratios[ratios.Count / 2];
+
+        void Plain(Quad[] quads, Vector4[] clips)
+        {
+            list.Clear(game.Screen);
+            list.Clips.AddRange(clips);
+            foreach (ref readonly Quad quad in quads.AsSpan())
+            {
+                list.Add() = quad;
+            }
+            plain.Make(list);
+        }
     }
 }

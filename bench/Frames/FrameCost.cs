@@ -14,7 +14,7 @@ internal static class FrameCost
     /// <summary>The time of a frame up to the graphics library, against a plain loop that hands over the same quads.</summary>
     public static double Time(Game game)
     {
-        var maker = new BatchMaker();
+        BatchMaker maker = new(), plain = new();
         Frame();
         Quad[] quads = game.Stage.List.Quads.ToArray();
         Vector4[] clips = [.. game.Stage.List.Clips.Skip(1)];
@@ -29,9 +29,12 @@ internal static class FrameCost
         {
             long start = Stopwatch.GetTimestamp();
             Frame();
-            long middle = Stopwatch.GetTimestamp();
+            double frame = Stopwatch.GetElapsedTime(start).TotalMicroseconds;
+            // The first time fetches its memory, which the frame has driven out of the processor.
             Plain();
-            ratios[i] = (middle - start) / (double)(Stopwatch.GetTimestamp() - middle);
+            start = Stopwatch.GetTimestamp();
+            Plain();
+            ratios[i] = frame / Stopwatch.GetElapsedTime(start).TotalMicroseconds;
         }
         Array.Sort(ratios);
         return ratios[100];
@@ -50,7 +53,7 @@ internal static class FrameCost
             {
                 list.Add() = quad;
             }
-            maker.Make(list);
+            plain.Make(list);
         }
     }
 

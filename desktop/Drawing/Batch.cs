@@ -11,6 +11,6 @@ internal struct Batch
     /// <summary>The box around all its quads: left, top, right, bottom.</summary>
     public Vector4 Box;
 
-    /// <summary>Number of its first quad, and how many there are.</summary>
+    /// <summary>Number of its first quad, -1 while that isn't known yet, and how many there are.</summary>
     public int First, Count;
 }

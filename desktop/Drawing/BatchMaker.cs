@@ -14,31 +14,113 @@ internal sealed class BatchMaker
     private Vertex[] vertices = new Vertex[4096 * 4];
     private int count;
 
+    /// <summary>Batches before this one are closed.</summary>
+    private int open;
+
+    /// <summary>
+    /// What the list says that it shows again, with the batches made of it: their corners lie before all others, and stay there.
+    /// </summary>
+    private readonly List<(StillPart Part, int Batches)> still = [];
+    private Batch[] stillBatches = [];
+    private int stillQuads;
+    private (DrawList? List, int Frame) last;
+
     public ReadOnlySpan<Batch> Batches => batches.AsSpan(0, count);
 
-    /// <summary>Four for each quad, batch after batch.</summary>
+    /// <summary>Four for each quad of a batch.</summary>
     public Vertex[] Vertices => vertices;
 
     public int QuadCount { get; private set; }
 
     public void Make(DrawList list)
     {
-        count = 0;
         if (batchOf.Length < list.Count)
         {
             batchOf = new int[list.Count * 2];
-            vertices = new Vertex[list.Count * 8];
+            Array.Resize(ref vertices, list.Count * 8);
         }
-        for (int i = 0; i < list.Count; i++)
+        if (!KnowsStillParts(list))
+        {
+            MakeStillParts(list);
+        }
+        last = (list, list.Frame);
+        (count, open) = (0, 0);
+        int quad = 0, taken = 0;
+        foreach ((StillPart part, int number) in still)
+        {
+            Choose(list, quad, part.First);
+            Take(stillBatches.AsSpan(taken, number));
+            batchOf.AsSpan(part.First, part.Count).Fill(-1);
+            (quad, taken) = (part.First + part.Count, taken + number);
+        }
+        Choose(list, quad, list.Count);
+        QuadCount = Write(list, stillQuads);
+    }
+
+    /// <summary>They are those of the frame before, which was made here. Where they lie on the list may have changed.</summary>
+    private bool KnowsStillParts(DrawList list)
+    {
+        bool isSame = last == (list, list.Frame - 1) && still.Count == list.StillParts.Count;
+        for (int i = 0; isSame && i < still.Count; i++)
+        {
+            StillPart part = list.StillParts[i];
+            isSame = (part.Last, part.Count) == (still[i].Part.First, still[i].Part.Count);
+            still[i] = (part, still[i].Batches);
+        }
+        return isSame;
+    }
+
+    private void MakeStillParts(DrawList list)
+    {
+        (count, open) = (0, 0);
+        still.Clear();
+        batchOf.AsSpan(0, list.Count).Fill(-1);
+        foreach (StillPart part in list.StillParts)
+        {
+            Choose(list, part.First, part.First + part.Count);
+            still.Add((part, count - open));
+            open = count;
+        }
+        stillQuads = Write(list, 0);
+        if (stillBatches.Length < count)
+        {
+            stillBatches = new Batch[count * 2];
+        }
+        Batches.CopyTo(stillBatches);
+    }
+
+    private void Take(ReadOnlySpan<Batch> made)
+    {
+        if (batches.Length < count + made.Length)
+        {
+            Array.Resize(ref batches, (count + made.Length) * 2);
+        }
+        made.CopyTo(batches.AsSpan(count));
+        count += made.Length;
+        open = count;
+    }
+
+    private void Choose(DrawList list, int from, int to)
+    {
+        for (int i = from; i < to; i++)
         {
             batchOf[i] = Choose(in list[i], list.Clips);
         }
-        QuadCount = 0;
+    }
+
+    /// <summary>Writes the corners of all quads that were given a batch, one batch after the other.</summary>
+    /// <param name="place">for so many quads there are corners before them</param>
+    /// <returns>for how many there are now</returns>
+    private int Write(DrawList list, int place)
+    {
         foreach (ref Batch batch in batches.AsSpan(0, count))
         {
-            batch.First = QuadCount;
-            QuadCount += batch.Count;
-            batch.Count = 0;
+            if (batch.First < 0)
+            {
+                batch.First = place;
+                place += batch.Count;
+                batch.Count = 0;
+            }
         }
         for (int i = 0; i < list.Count; i++)
         {
@@ -48,6 +130,7 @@ internal sealed class BatchMaker
                 Write(in list[i], list.Clips[list[i].Clip], vertices.AsSpan((batch.First + batch.Count++) * 4, 4));
             }
         }
+        return place;
     }
 
     /// <returns>-1 when nothing of the quad would be seen</returns>
@@ -63,7 +146,7 @@ internal sealed class BatchMaker
         }
         bool sticksOut = from.X < clip.X || from.Y < clip.Y || to.X > clip.Z || to.Y > clip.W;
         int scissors = quad.Clip != 0 && sticksOut && !CanCut(in quad) ? quad.Clip : 0;
-        for (int i = count - 1, last = Math.Max(0, count - Memory); i >= last; i--)
+        for (int i = count - 1, furthest = Math.Max(open, count - Memory); i >= furthest; i--)
         {
             ref Batch batch = ref batches[i];
             if (batch.Texture == quad.Texture && batch.Clip == scissors)
@@ -83,7 +166,7 @@ internal sealed class BatchMaker
         {
             Array.Resize(ref batches, count * 2);
         }
-        batches[count] = new() { Texture = quad.Texture, Clip = scissors, Box = new(from, to.X, to.Y), Count = 1 };
+        batches[count] = new() { Texture = quad.Texture, Clip = scissors, Box = new(from, to.X, to.Y), First = -1, Count = 1 };
         return count++;
     }
 

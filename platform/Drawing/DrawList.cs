@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Lanterns.Platform;
 
 /// <summary>All quads of a frame, from the furthest to the nearest. Its room is kept, so that a warm frame costs no memory.</summary>
@@ -6,13 +8,19 @@ public sealed class DrawList
     private Quad[] quads = new Quad[1024];
     private int filled;
 
-    /// <summary>The last frame's, and how many there are.</summary>
-    private (Quad[] Quads, int Filled) last = ([], 0);
+    /// <summary>The last frame's, how many there are, and its clips.</summary>
+    private (Quad[] Quads, int Filled, List<Vector4> Clips) last = ([], 0, []);
 
     /// <summary>
     /// Parts of the window that a quad can be kept inside: left, top, right, bottom in pixels. The first is the whole window.
     /// </summary>
-    public List<Vector4> Clips { get; } = [];
+    public List<Vector4> Clips { get; private set; } = [];
+
+    /// <summary>Long runs of quads that the last frame showed as well.</summary>
+    public List<StillPart> StillParts { get; } = [];
+
+    /// <summary>Grows from frame to frame.</summary>
+    public int Frame { get; private set; }
 
     /// <summary>Nothing lies behind the quads; otherwise the night sky does.</summary>
     public bool IsClear { get; init; }
@@ -27,6 +35,7 @@ public sealed class DrawList
     public void Clear(Screen screen)
     {
         Count = 0;
+        StillParts.Clear();
         Clips.Clear();
         Clips.Add(new(0, 0, screen.Width, screen.Height));
     }
@@ -44,8 +53,9 @@ public sealed class DrawList
     /// <summary>Clears it for the next frame, which can take over quads from this one.</summary>
     internal void Turn(Screen screen)
     {
-        ((quads, filled), last) = (last, (quads, filled));
+        ((quads, filled, Clips), last) = (last, (quads, filled, Clips));
         Clear(screen);
+        Frame++;
     }
 
     /// <summary>Takes over some of the last frame's quads.</summary>
@@ -56,12 +66,20 @@ public sealed class DrawList
             Array.Resize(ref quads, Math.Max(last.Quads.Length, (Count + count) * 2));
         }
         last.Quads.AsSpan(first, count).CopyTo(quads.AsSpan(Count));
+        if (count >= StillPart.Least)
+        {
+            StillParts.Add(new(Count, count, first));
+        }
         Count += count;
     }
 
     /// <summary>Forgets what was on longer lists: a picture that was shown once would never be let go.</summary>
     internal void End()
     {
+        if (!CollectionsMarshal.AsSpan(Clips).SequenceEqual(CollectionsMarshal.AsSpan(last.Clips)))
+        {
+            StillParts.Clear();
+        }
         if (filled > Count)
         {
             Array.Clear(quads, Count, filled - Count);

@@ -8,13 +8,18 @@ namespace Lanterns.Platform;
 /// </summary>
 internal sealed class Order(Camera camera)
 {
+    /// <summary>They stay where they are; only their places are sorted, which are small.</summary>
     private readonly List<Item> items = [];
-    private readonly List<Item> strays = [];
+    private readonly Stack<int> free = [];
+    private readonly List<Place> places = [];
+    private readonly List<Place> strays = [];
     private Matrix4x4 view;
     private int last;
 
     /// <summary>The layers that the camera saw when this was made.</summary>
     public int Layers { get; } = camera.Layers;
+
+    public Span<Place> Places => CollectionsMarshal.AsSpan(places);
 
     public Span<Item> Items => CollectionsMarshal.AsSpan(items);
 
@@ -24,78 +29,97 @@ internal sealed class Order(Camera camera)
         {
             return;
         }
-        if (items.Count == items.Capacity)
+        if (places.Count == places.Capacity)
         {
             // Whoever has gone is still here if nobody has looked since.
-            items.RemoveAll(static item => item.IsGone);
+            places.RemoveAll(place => Leaves(place.Item));
         }
-        items.Add(new(visual));
+        if (!free.TryPop(out int item))
+        {
+            item = items.Count;
+            items.Add(default);
+        }
+        Items[item] = new(visual);
+        places.Add(new(0, item, 0));
     }
 
     /// <param name="frame">its number; what the one before showed can be taken over</param>
     public void Sort(int frame)
     {
-        Span<Item> span = CollectionsMarshal.AsSpan(items);
         Vector4 ahead = camera.Ahead;
         bool isStill = view == camera.Matrix && last == frame - 1;
         (view, last) = (camera.Matrix, frame);
+        Span<Item> items = Items;
+        Span<Place> span = Places;
         int count = 0;
         strays.Clear();
-        for (int i = 0; i < span.Length; i++)
+        foreach (Place old in span)
         {
-            ref Item item = ref span[i];
+            Place place = old;
+            ref Item item = ref items[place.Item];
             if (!isStill || item.HasChanged)
             {
-                if (item.IsGone)
+                if (Leaves(place.Item))
                 {
                     continue;
                 }
-                item.Look(ahead);
+                item.Look(ahead, ref place);
             }
-            if (count > 0 && item.CompareTo(span[count - 1]) < 0)
+            if (count > 0 && place.IsBehind(span[count - 1]))
             {
                 // One of the two stands wrong: the one before, if this one follows well on the last but one.
-                bool isOther = count == 1 || item.CompareTo(span[count - 2]) >= 0;
-                strays.Add(isOther ? span[count - 1] : item);
+                bool isOther = count == 1 || !place.IsBehind(span[count - 2]);
+                strays.Add(isOther ? span[count - 1] : place);
                 if (isOther)
                 {
-                    span[count - 1] = item;
+                    span[count - 1] = place;
                 }
                 continue;
             }
-            if (count != i)
-            {
-                span[count] = item;
-            }
-            count++;
+            span[count++] = place;
         }
-        CollectionsMarshal.SetCount(items, count + strays.Count);
+        CollectionsMarshal.SetCount(places, count + strays.Count);
         if (strays.Count > 0)
         {
-            Merge(CollectionsMarshal.AsSpan(items), count);
+            strays.Sort();
+            Merge(Places, count);
         }
     }
 
-    /// <summary>From the end on: what lies between two strays moves on together.</summary>
-    private void Merge(Span<Item> span, int count)
+    /// <summary>Puts the strays among the others, from the end on.</summary>
+    private void Merge(Span<Place> span, int count)
     {
-        Span<Item> others = CollectionsMarshal.AsSpan(strays);
-        others.Sort();
-        for (int left = others.Length - 1; left >= 0; left--)
+        for (int left = strays.Count - 1, i = span.Length - 1; left >= 0; i--)
         {
-            int place = span[..count].BinarySearch(others[left]);
-            // One that isn't shown keeps its old place, which may be somebody else's by now.
-            place = place < 0 ? ~place : place;
-            span[place..count].CopyTo(span[(place + left + 1)..]);
-            span[place + left] = others[left];
-            count = place;
+            span[i] = count > 0 && strays[left].IsBehind(span[count - 1]) ? span[--count] : strays[left--];
         }
     }
 
-    public struct Item(Visual visual) : IComparable<Item>
+    private bool Leaves(int item)
+    {
+        bool isGone = Items[item].IsGone;
+        if (isGone)
+        {
+            Items[item] = default;
+            free.Push(item);
+        }
+        return isGone;
+    }
+
+    /// <param name="Depth">how far before the camera</param>
+    /// <param name="Item">its number in <see cref="Items"/></param>
+    /// <param name="Rank">in the tree</param>
+    public readonly record struct Place(float Depth, int Item, long Rank) : IComparable<Place>
+    {
+        /// <summary>The other one covers it.</summary>
+        public bool IsBehind(in Place other) => Depth != other.Depth ? Depth > other.Depth : Rank < other.Rank;
+
+        public int CompareTo(Place other) => IsBehind(other) ? -1 : other.IsBehind(this) ? 1 : 0;
+    }
+
+    public struct Item(Visual visual)
     {
         public readonly Visual Visual = visual;
-        public float Depth;
         public bool IsShown;
 
         /// <summary>What it showed in the last frame: the first of its quads, and how many; -1 if it has to be painted anew.</summary>
@@ -108,26 +132,20 @@ internal sealed class Order(Camera camera)
         private readonly int stay = visual.Stay;
         private readonly int index = visual.Node.ComponentList.IndexOf(visual);
         private int changes = visual.Node.Changes - 1;
-        private long rank;
 
         public readonly bool HasChanged => changes != node.Changes;
 
         public readonly bool IsGone => stay != Visual.Stay;
 
-        public void Look(Vector4 ahead)
+        /// <summary>What isn't shown keeps its old place.</summary>
+        public void Look(Vector4 ahead, ref Place place)
         {
             IsShown = Visual.IsShown;
             if (IsShown)
             {
-                (Depth, rank) = (Camera.DepthOf(node, ahead), node.Rank);
+                place = new(Camera.DepthOf(node, ahead), place.Item, node.Rank + index);
             }
             (changes, Quads) = (node.Changes, -1);
-        }
-
-        public readonly int CompareTo(Item other)
-        {
-            int nearer = other.Depth.CompareTo(Depth);
-            return nearer != 0 ? nearer : rank != other.rank ? rank.CompareTo(other.rank) : index.CompareTo(other.index);
         }
     }
 }

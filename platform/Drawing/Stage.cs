@@ -13,6 +13,9 @@ public sealed partial class Stage
     private int frame;
     private (int Fonts, int Texts) seen;
 
+    /// <summary>Quads of the last frame that are still to be taken over.</summary>
+    private (int First, int Count) still;
+
     internal Stage(Game game)
     {
         this.game = game;
@@ -59,11 +62,12 @@ public sealed partial class Stage
             int whole = ClipOf(camera);
             Order order = OrderOf(camera);
             order.Sort(frame);
-            foreach (ref Order.Item item in order.Items)
+            foreach (ref readonly Order.Place place in order.Places)
             {
+                ref Order.Item item = ref order.Items[place.Item];
                 if (item.IsShown && (part == null || item.Visual.Node.IsIn(part)))
                 {
-                    Draw(ref item, camera, whole);
+                    Draw(ref item, place.Depth, camera, whole);
                 }
                 else
                 {
@@ -71,28 +75,46 @@ public sealed partial class Stage
                 }
             }
         }
+        Repeat();
         List.End();
         return List;
     }
 
-    private void Draw(ref Order.Item item, Camera camera, int whole)
+    private void Draw(ref Order.Item item, float depth, Camera camera, int whole)
     {
         Mask? mask = item.Visual.Node.Mask;
-        int clip = mask == null ? whole : ClipOf(mask, camera, whole), first = List.Count;
+        int clip = mask == null ? whole : ClipOf(mask, camera, whole);
         bool isSoft = mask is { SoftEnds: > 0 };
         if (item.Quads >= 0 && item.Clip == clip && !isSoft)
         {
-            List.Repeat(item.First, item.Quads);
-            item.First = first;
+            if (still.First + still.Count != item.First)
+            {
+                Repeat();
+                still.First = item.First;
+            }
+            item.First = List.Count + still.Count;
+            still.Count += item.Quads;
             return;
         }
-        painter.Paint(item.Visual, item.Depth, clip);
+        Repeat();
+        int first = List.Count;
+        painter.Paint(item.Visual, depth, clip);
         if (isSoft)
         {
             mask!.Soften(List.From(first), camera);
         }
         (item.First, item.Clip) = (first, clip);
         item.Quads = painter.IsKept && !isSoft ? List.Count - first : -1;
+    }
+
+    /// <summary>Takes over what lay side by side in the last frame too, at one go.</summary>
+    private void Repeat()
+    {
+        if (still.Count > 0)
+        {
+            List.Repeat(still.First, still.Count);
+            still.Count = 0;
+        }
     }
 
     internal void Add(Node node)
@@ -130,12 +152,8 @@ public sealed partial class Stage
     {
         switch (component)
         {
-            case Visual visual:
-                visual.Stay++;
-                foreach (Camera camera in cameras)
-                {
-                    camera.Sight?.Add(visual);
-                }
+            case Visual { IsLive: true } visual:
+                Show(visual);
                 break;
             case TouchArea area:
                 area.Seat = areas.Count;
@@ -144,6 +162,16 @@ public sealed partial class Stage
             case Camera camera:
                 cameras.Add(camera);
                 break;
+        }
+    }
+
+    /// <summary>It has come into sight, or been switched on. It goes with a higher <see cref="Visual.Stay"/>.</summary>
+    internal void Show(Visual visual)
+    {
+        visual.Stay++;
+        foreach (Camera camera in cameras)
+        {
+            camera.Sight?.Add(visual);
         }
     }
 
@@ -177,7 +205,7 @@ public sealed partial class Stage
         }
         foreach (Component component in node.ComponentList)
         {
-            if (component is Visual visual)
+            if (component is Visual { IsLive: true } visual)
             {
                 order.Add(visual);
             }

@@ -6,8 +6,11 @@ public abstract class Visual : Component
     /// <summary>Colours everything that it draws.</summary>
     public Color Color { get; set => Set(ref field, value); } = Color.White;
 
+    /// <summary>There is nothing to paint now.</summary>
+    protected bool IsEmpty { get; set => Set(ref field, value); }
+
     /// <summary>It is switched on, and not wholly transparent.</summary>
-    internal bool IsShown => Enabled && Color.A > 0;
+    internal bool IsShown => Enabled && Color.A > 0 && !IsEmpty;
 
     /// <summary>Grows whenever it comes into sight or goes: who remembers an earlier number remembers somebody who has gone.</summary>
     internal int Stay { get; set => Set(ref field, value); }

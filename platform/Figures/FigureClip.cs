@@ -18,29 +18,38 @@ public sealed record FigureClip(
     string Name, float Seconds, bool Loops, int[] Moods, int[]? Front, float FrontFrom, float FrontTo, float[][][] Tracks,
     Trigger[]? Triggers = null)
 {
+    /// <summary>How many numbers each part has, and how many parts are reckoned at once.</summary>
+    internal const int Numbers = 7, Together = 8;
+
     private Vector256<float>[]? places;
 
-    /// <summary>The seven numbers of all parts at this frame, side by side. After the last frame it stays there.</summary>
+    /// <summary>
+    /// All parts at this frame, eight after eight: first where along x those eight are, then their next number. After the last
+    /// frame it stays there.
+    /// </summary>
     internal ReadOnlySpan<Vector256<float>> At(int frame)
     {
         places ??= Flatten();
-        int parts = Tracks.Length, last = places.Length - parts;
-        return places.AsSpan(Math.Min(frame * parts, last), parts);
+        int all = Numbers * Groups, last = places.Length - all;
+        return places.AsSpan(Math.Min(frame * all, last), all);
     }
+
+    private int Groups => (Tracks.Length + Together - 1) / Together;
 
     private Vector256<float>[] Flatten()
     {
         int frames = Tracks.Max(static track => track.Max(static values => values.Length));
-        var all = new Vector256<float>[frames * Tracks.Length];
+        var all = new Vector256<float>[frames * Numbers * Groups];
         Span<float> numbers = MemoryMarshal.Cast<Vector256<float>, float>(all.AsSpan());
         for (int part = 0; part < Tracks.Length; part++)
         {
-            for (int i = 0; i < Tracks[part].Length; i++)
+            for (int i = 0; i < Numbers; i++)
             {
                 float[] values = Tracks[part][i];
                 for (int frame = 0; frame < frames; frame++)
                 {
-                    numbers[((frame * Tracks.Length) + part) * Vector256<float>.Count + i] = values[Math.Min(frame, values.Length - 1)];
+                    int row = (((frame * Groups) + (part / Together)) * Numbers) + i;
+                    numbers[(row * Together) + (part % Together)] = values[Math.Min(frame, values.Length - 1)];
                 }
             }
         }

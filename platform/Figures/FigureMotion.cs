@@ -1,8 +1,12 @@
+using System.Runtime.InteropServices;
 using System.Runtime.Intrinsics;
 
 namespace Lanterns.Platform;
 
-/// <summary>Tells where the parts of a figure are. It makes no garbage: it runs for every fighter in every frame.</summary>
+/// <summary>
+/// Tells where the parts of a figure are. It runs for every fighter in every frame: so it makes no garbage, and reckons eight
+/// parts at once.
+/// </summary>
 public static class FigureMotion
 {
     /// <summary>Fills in what can be seen, from back to front.</summary>
@@ -14,50 +18,78 @@ public static class FigureMotion
         float time = clip.Loops ? seconds - MathF.Floor(seconds / clip.Seconds) * clip.Seconds : seconds;
         time = Math.Clamp(time, 0, clip.Seconds);
         float frame = time * figure.FrameRate;
-        int mood = clip.Moods[Math.Min((int)frame, clip.Moods.Length - 1)];
-        int[] front = clip.Front != null && time >= clip.FrontFrom && time < clip.FrontTo ? clip.Front : [];
-        int whole = (int)frame, count = 0;
-        float share = frame - whole;
+        int mood = clip.Moods[Math.Min((int)frame, clip.Moods.Length - 1)], whole = (int)frame, count = 0;
         ReadOnlySpan<Vector256<float>> from = clip.At(whole), to = clip.At(whole + 1);
-        for (int i = 0; i < figure.Parts.Length; i++)
+        Span<Vector256<float>> edges = stackalloc Vector256<float>[FigureClip.Numbers];
+        ReadOnlySpan<float> numbers = MemoryMarshal.Cast<Vector256<float>, float>(edges);
+        for (int first = 0; first < figure.Parts.Length; first += FigureClip.Together)
         {
-            if (!front.AsSpan().Contains(i))
+            Lay(from, to, frame - whole, figure.Scale, edges);
+            for (int i = 0, last = Math.Min(FigureClip.Together, figure.Parts.Length - first); i < last; i++)
             {
-                Add(figure, i, mood, from[i], to[i], share, placed, ref count);
+                ReadOnlySpan<float> own = numbers[i..];
+                float alpha = own[6 * FigureClip.Together];
+                if (alpha > 0)
+                {
+                    FigurePart part = figure.Parts[first + i];
+                    Vector2 pivot = new(own[0], own[FigureClip.Together]);
+                    Vector2 x = new(own[2 * FigureClip.Together], own[3 * FigureClip.Together]);
+                    Vector2 y = new(own[4 * FigureClip.Together], own[5 * FigureClip.Together]);
+                    Vector2 start = pivot - x * part.PivotX - y * part.PivotY;
+                    placed[count++] = new(
+                        first + i, mood < part.Pictures.Length ? mood : 0, new(x.X, x.Y, y.X, y.Y, start.X, start.Y), alpha);
+                }
             }
+            from = from[FigureClip.Numbers..];
+            to = to[FigureClip.Numbers..];
         }
-        foreach (int i in front)
+        if (clip.Front != null && time >= clip.FrontFrom && time < clip.FrontTo)
         {
-            Add(figure, i, mood, from[i], to[i], share, placed, ref count);
+            BringToFront(clip.Front, placed[..count]);
         }
         return count;
     }
 
-    /// <summary>Takes a point of a part's picture, in pixels from its upper left corner, to its place in the figure.</summary>
-    public static Matrix3x2 ToFigure(this FigureSheet figure, in PlacedPart placed)
+    /// <summary>Places eight parts between two frames.</summary>
+    /// <param name="edges">
+    /// gets for each its pivot's place, how a pixel to the right and one down lead on from there, and its alpha
+    /// </param>
+    private static void Lay(
+        ReadOnlySpan<Vector256<float>> from, ReadOnlySpan<Vector256<float>> to, float share, float scale, Span<Vector256<float>> edges)
     {
-        // From the pivot out: stretched, leant over, turned, put in its place. Written out, for it runs hundreds of times a frame.
-        FigurePart part = figure.Parts[placed.Part];
         const float radian = MathF.PI / 180;
-        (float sin, float cos) = placed.Turn == 0 ? (0, 1) : MathF.SinCos(placed.Turn * radian);
-        float lean = placed.Lean == 0 ? 0 : MathF.Tan(placed.Lean * radian);
-        float wide = placed.Width / figure.Scale, high = placed.Height / figure.Scale;
-        Vector2 x = new Vector2(cos, sin) * wide, y = new Vector2(lean * cos - sin, lean * sin + cos) * high;
-        Vector2 start = new Vector2(placed.X, placed.Y) - x * part.PivotX - y * part.PivotY;
-        return new(x.X, x.Y, y.X, y.Y, start.X, start.Y);
+        for (int i = 0; i < FigureClip.Numbers; i++)
+        {
+            // What rests keeps its number to the last digit.
+            edges[i] = Vector256.ConditionalSelect(
+                Vector256.Equals(from[i], to[i]), from[i], Vector256.Lerp(from[i], to[i], Vector256.Create(share)));
+        }
+        (Vector256<float> sin, Vector256<float> cos) = Vector256.SinCos(edges[2] * radian);
+        Vector256<float> lean = edges[3], wide = edges[4] / scale, high = edges[5] / scale;
+        if (lean != Vector256<float>.Zero)
+        {
+            (Vector256<float> across, Vector256<float> up) = Vector256.SinCos(lean * radian);
+            lean = across / up;
+        }
+        // Stretched, leant over, turned.
+        (edges[2], edges[3]) = (cos * wide, sin * wide);
+        (edges[4], edges[5]) = ((lean * cos - sin) * high, (lean * sin + cos) * high);
     }
 
-    private static void Add(
-        FigureSheet figure, int part, int mood, in Vector256<float> from, in Vector256<float> to, float share,
-        Span<PlacedPart> placed, ref int count)
+    private static void BringToFront(int[] parts, Span<PlacedPart> placed)
     {
-        // What rests keeps its number to the last digit.
-        Vector256<float> now = Vector256.ConditionalSelect(
-            Vector256.Equals(from, to), from, Vector256.Lerp(from, to, Vector256.Create(share)));
-        if (now[6] > 0)
+        foreach (int part in parts)
         {
-            int picture = mood < figure.Parts[part].Pictures.Length ? mood : 0;
-            placed[count++] = new(part, picture, now[0], now[1], now[2], now[3], now[4], now[5], now[6]);
+            for (int i = 0; i < placed.Length; i++)
+            {
+                if (placed[i].Part == part)
+                {
+                    PlacedPart found = placed[i];
+                    placed[(i + 1)..].CopyTo(placed[i..]);
+                    placed[^1] = found;
+                    break;
+                }
+            }
         }
     }
 }

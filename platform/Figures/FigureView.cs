@@ -83,7 +83,7 @@ public sealed class FigureView : Visual, IClips
         foreach (ref readonly PlacedPart part in parts)
         {
             FigurePicture cut = figure.Sheet.Parts[part.Part].Pictures[part.Picture];
-            Matrix3x2 place = figure.Sheet.ToFigure(part);
+            Matrix3x2 place = part.ToFigure;
             ref Quad quad = ref painter.Add(
                 figure.Texture, new Vector4(cut.X, cut.Y, cut.X + cut.W, cut.Y + cut.H) * whole,
                 part.Alpha == 1 ? packed : DrawList.Pack(Color.Fade(part.Alpha)));

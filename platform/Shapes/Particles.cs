@@ -108,6 +108,7 @@ public sealed class Particles : Visual
                 Grain = Grain == Vector2.One ? 1 : Draw(random, Grain),
             };
         }
+        IsEmpty = count == 0;
     }
 
     protected internal override void OnEnabled()
@@ -116,7 +117,7 @@ public sealed class Particles : Visual
         Play();
     }
 
-    protected internal override void OnCopied() => (alive, count) = ([], 0);
+    protected internal override void OnCopied() => (alive, count, IsEmpty) = ([], 0, true);
 
     protected internal override void OnFrame()
     {
@@ -152,6 +153,7 @@ public sealed class Particles : Visual
                 Emit(Loops ? Burst : 0);
             }
         }
+        IsEmpty = count == 0;
         if (!IsAlive)
         {
             Ended?.Invoke();

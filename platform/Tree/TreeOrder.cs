@@ -2,20 +2,23 @@ namespace Lanterns.Platform;
 
 /// <summary>
 /// Knows for every object where it stands in the tree: its number grows from parents to children and from one child to the
-/// next. Between two numbers there is room, so whoever comes or moves gets numbers without a look at the others. It also knows
-/// which mask lies around an object.
+/// next. Between two numbers there is room: for an object's components, and so that whoever comes or moves gets numbers without a
+/// look at the others. It also knows which mask lies around an object.
 /// </summary>
 internal sealed class TreeOrder(Node root)
 {
     /// <summary>From one number to the next, after all are given anew and when an object comes.</summary>
     private const long Wide = 1L << 44, Narrow = 1L << 30;
 
+    /// <summary>More components than any object has.</summary>
+    private const long Least = 100;
+
     /// <summary>Numbers an object that has a new place, with all that hangs on it.</summary>
     public void Place(Node node)
     {
         long last = node.Parent == null ? 0 : Before(node), room = After(node) - last;
         long step = Math.Min(Narrow, room / (Count(node) + 1));
-        if (step > 0)
+        if (step >= Least)
         {
             Number(node, MaskIn(node.Parent), ref last, step);
             return;

@@ -148,6 +148,10 @@ public sealed partial class World
         }
         component.IsLive = true;
         lists.Refresh(component);
+        if (component is Visual visual)
+        {
+            Game.Stage.Show(visual);
+        }
         if (!component.HasStarted)
         {
             starting.Add(component);
@@ -192,6 +196,10 @@ public sealed partial class World
         {
             component.IsLive = false;
             lists.Refresh(component);
+            if (component is Visual visual)
+            {
+                visual.Stay++;
+            }
             Call(component, static component => component.OnDisabled());
         }
     }

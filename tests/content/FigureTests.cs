@@ -54,17 +54,23 @@ public sealed class FigureTests : IDisposable
         var placed = new PlacedPart[3];
 
         Assert.Equal(2, sheet.Place(clip, .05f, placed));
-        Assert.Equal((0, 15, 45), (placed[0].Part, placed[0].X, placed[0].Turn));
+        Assert.Equal((0, 15, 5, 45), Cape(placed[0]));
         Assert.Equal((1, 0, .75f), (placed[1].Part, placed[1].Picture, placed[1].Alpha));
 
         // One round later and half a frame on, the cape is in front and the face has its second mood.
         Assert.Equal(2, sheet.Place(clip, .2f + .1f, placed));
         Assert.Equal((1, 1), (placed[0].Part, placed[0].Picture));
-        Assert.Equal((0, 20, 90), (placed[1].Part, MathF.Round(placed[1].X, 3), MathF.Round(placed[1].Turn, 2)));
-        System.Numerics.Vector2 below = System.Numerics.Vector2.Transform(new(4, 8), sheet.ToFigure(placed[1]));
-        Assert.Equal((19, 5), (MathF.Round(below.X, 3), MathF.Round(below.Y, 3)));
+        Assert.Equal((0, 20, 5, 90), Cape(placed[1]));
 
         Assert.Equal(0, Garbage(() => sheet.Place(clip, .05f, placed)));
+
+        // Where its pivot is, and by how much it is turned.
+        static (int Part, float X, float Y, float Turn) Cape(PlacedPart part)
+        {
+            var pivot = System.Numerics.Vector2.Transform(new(4, 6), part.ToFigure);
+            float turn = MathF.Atan2(part.ToFigure.M12, part.ToFigure.M11) * 180 / MathF.PI;
+            return (part.Part, MathF.Round(pivot.X, 3), MathF.Round(pivot.Y, 3), MathF.Round(turn, 2));
+        }
     }
 
     private static long Garbage(Action act)

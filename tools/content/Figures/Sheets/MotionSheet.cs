@@ -59,7 +59,7 @@ public static class MotionSheet
     private static void Paint(Ink ink, FigureSheet sheet, PlacedPart part, SKImage parts)
     {
         FigurePicture cut = sheet.Parts[part.Part].Pictures[part.Picture];
-        Matrix3x2 to = sheet.ToFigure(part);
+        Matrix3x2 to = part.ToFigure;
         using SKPaint paint = Ink.Paint(SKColors.White.Fade(part.Alpha));
         ink.Within(new(to.M11, to.M21, to.M31, to.M12, to.M22, to.M32, 0, 0, 1), () => ink.Canvas.DrawImage(
             parts, SKRect.Create(cut.X, cut.Y, cut.W, cut.H), SKRect.Create(0, 0, cut.W, cut.H), Smooth, paint));

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
 
 namespace Lanterns.Platform;
 
@@ -94,8 +95,10 @@ public sealed class DrawList
     internal static uint Fade(uint color, float share) => color & 0xFFFFFF | (uint)((color >> 24) * share) << 24;
 
     /// <summary>The bytes of a colour as the renderer takes them.</summary>
-    public static uint Pack(Color color) =>
-        Part(color.R) | Part(color.G) << 8 | Part(color.B) << 16 | Part(color.A) << 24;
-
-    private static uint Part(float value) => (uint)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
+    public static uint Pack(Color color)
+    {
+        Vector4 parts = Vector4.Clamp(new(color.R, color.G, color.B, color.A), Vector4.Zero, Vector4.One) * 255 + new Vector4(0.5f);
+        Vector128<short> whole = Vector128.Narrow(Vector128.ConvertToInt32(parts.AsVector128()), default);
+        return Vector128.Narrow(whole.AsUInt16(), default).AsUInt32().ToScalar();
+    }
 }

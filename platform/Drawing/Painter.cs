@@ -4,7 +4,6 @@ namespace Lanterns.Platform;
 public sealed class Painter(DrawList list)
 {
     private Matrix4x4 view;
-    private Matrix4x4 matrix;
 
     /// <summary>Where a step along the visual's edges leads, and where it starts: x and y in the window, the distance last.</summary>
     private Vector4 alongX, alongY, start;
@@ -20,14 +19,14 @@ public sealed class Painter(DrawList list)
     internal bool IsKept { get; private set; }
 
     /// <summary>Pixels that one unit of the visual takes up: for letters, which are made for their size.</summary>
-    public float PixelsPerUnit => new Vector2(matrix.M21, matrix.M22).Length() / (IsDeep ? depth : 1);
+    public float PixelsPerUnit => alongY.AsVector2().Length() / (IsDeep ? depth : 1);
 
     /// <summary>The visual's place in the window.</summary>
     public Vector2 Origin => ToPixels(0, 0);
 
     /// <summary>It is neither turned nor mirrored nor stretched.</summary>
-    public bool IsUpright => !IsDeep && matrix.M12 == 0 && matrix.M21 == 0 && matrix.M11 > 0 &&
-        MathF.Abs(matrix.M11 + matrix.M22) < 1e-4f;
+    public bool IsUpright => !IsDeep && alongX.Y == 0 && alongY.X == 0 && alongX.X > 0 &&
+        MathF.Abs(alongX.X + alongY.Y) < 1e-4f;
 
     /// <summary>
     /// Says that the visual shows the same until one of its properties changes, or its object moves. Without it, it is painted in
@@ -35,21 +34,19 @@ public sealed class Painter(DrawList list)
     /// </summary>
     public void Keep() => IsKept = true;
 
-    /// <summary>Draws a piece of a picture.</summary>
+    /// <summary>Draws a piece of a picture in the visual's colour.</summary>
     /// <param name="box">left, bottom, right, top in the visual's units</param>
     /// <param name="piece">left, top, right, bottom in the picture, each from 0 to 1</param>
-    public ref Quad Add(Texture? texture, Vector4 box, Vector4 piece, Color tint)
+    public ref Quad Add(Texture? texture, Vector4 box, Vector4 piece)
     {
-        ref Quad quad = ref Add(texture, piece, tint == Color.White ? packed : DrawList.Pack(tint * color));
+        ref Quad quad = ref Room(texture, piece, packed);
         if (IsDeep)
         {
             Lay(ref quad, new(box.X, box.W), new(box.Z - box.X, 0), new(0, box.Y - box.W));
             return ref quad;
         }
-        var x = new Vector2(matrix.M11, matrix.M12);
-        var y = new Vector2(matrix.M21, matrix.M22);
-        var start = new Vector2(matrix.M41, matrix.M42);
-        Vector2 left = start + x * box.X, right = start + x * box.Z, low = y * box.Y, high = y * box.W;
+        Vector2 x = alongX.AsVector2(), y = alongY.AsVector2(), from = start.AsVector2();
+        Vector2 left = from + x * box.X, right = from + x * box.Z, low = y * box.Y, high = y * box.W;
         quad.A = left + high;
         quad.B = right + high;
         quad.C = right + low;
@@ -58,7 +55,7 @@ public sealed class Painter(DrawList list)
     }
 
     /// <summary>Room for a quad whose corners are set by the caller, in pixels.</summary>
-    internal ref Quad Add(Texture? texture, Vector4 piece, uint color)
+    internal ref Quad Room(Texture? texture, Vector4 piece, uint color)
     {
         ref Quad quad = ref list.Add();
         // Mostly it is the last frame's; writing it anew would cost more than the look.
@@ -122,8 +119,8 @@ public sealed class Painter(DrawList list)
     /// <inheritdoc cref="ToPixels(Vector2)"/>
     internal Vector2 ToPixels(float x, float y)
     {
-        var point = new Vector2(x * matrix.M11 + y * matrix.M21 + matrix.M41, x * matrix.M12 + y * matrix.M22 + matrix.M42);
-        return IsDeep ? point / MathF.Max(x * matrix.M14 + y * matrix.M24 + matrix.M44, 1e-4f) : point;
+        Vector4 point = alongX * x + alongY * y + start;
+        return point.AsVector2() / (IsDeep ? MathF.Max(point.W, 1e-4f) : 1);
     }
 
     /// <param name="view">from the world to pixels</param>
@@ -144,8 +141,10 @@ public sealed class Painter(DrawList list)
             color = visual.Color;
             packed = DrawList.Pack(color);
         }
-        matrix = visual.Node.Matrix * view;
-        (alongX, alongY, start) = (matrix.X, matrix.Y, matrix.W);
+        ref readonly Matrix4x4 matrix = ref visual.Node.Matrix;
+        alongX = Vector4.Transform(matrix.X, view);
+        alongY = Vector4.Transform(matrix.Y, view);
+        start = Vector4.Transform(matrix.W, view);
         visual.Paint(this);
     }
 }

@@ -10,7 +10,7 @@ public sealed class ClipPlayer : Component, IClips, ILayoutContent
 {
     private ClipFile? file;
     private Clip? clip;
-    private (Node? Node, Vector4 Start)[] targets = [];
+    private (Node? Node, Visual? Visual, Vector4 Start)[] targets = [];
     private Playhead head;
 
     /// <summary>Where the clips are: "Effects/Coin" for clips/Effects/Coin.xml.</summary>
@@ -54,7 +54,7 @@ public sealed class ClipPlayer : Component, IClips, ILayoutContent
             targets = [.. found.Tracks.Select(track =>
             {
                 Node? node = Node.Find(track.Path);
-                return (node, RestOf(node, track.Kind));
+                return (node, node?.Get<Visual>(), RestOf(node, track.Kind));
             })];
         }
         head.Start();
@@ -133,7 +133,7 @@ public sealed class ClipPlayer : Component, IClips, ILayoutContent
         {
             if (targets[i].Node is { IsDestroyed: false } node)
             {
-                Apply(node, clip!.Tracks[i].Kind, default, targets[i].Start, isRest: true);
+                Apply(node, targets[i].Visual, clip!.Tracks[i].Kind, default, targets[i].Start, isRest: true);
             }
         }
     }
@@ -149,17 +149,17 @@ public sealed class ClipPlayer : Component, IClips, ILayoutContent
             Track track = clip!.Tracks[i];
             if (track.Kind == TrackKind.Picture)
             {
-                if (node.Get<Sprite>() is { } sprite && track.NameAt(head.Time) is { } name && sprite.Picture?.Name != name)
+                if (targets[i].Visual is Sprite sprite && track.NameAt(head.Time) is { } name && sprite.Picture?.Name != name)
                 {
                     sprite.Picture = Game.Layouts.PictureOf(name);
                 }
                 continue;
             }
-            Apply(node, track.Kind, track.At(head.Time), targets[i].Start, isRest: false);
+            Apply(node, targets[i].Visual, track.Kind, track.At(head.Time), targets[i].Start, isRest: false);
         }
     }
 
-    private static void Apply(Node node, TrackKind kind, Vector4 value, Vector4 rest, bool isRest)
+    private static void Apply(Node node, Visual? visual, TrackKind kind, Vector4 value, Vector4 rest, bool isRest)
     {
         var (now, before) = (new Vector3(value.X, value.Y, value.Z), new Vector3(rest.X, rest.Y, rest.Z));
         switch (kind)
@@ -176,10 +176,10 @@ public sealed class ClipPlayer : Component, IClips, ILayoutContent
             case TrackKind.Show when !isRest:
                 node.Active = now.X > 0.5f;
                 break;
-            case TrackKind.Color when !isRest && node.Get<Visual>() is { } visual:
+            case TrackKind.Color when !isRest && visual != null:
                 visual.Color = new(value.X, value.Y, value.Z, value.W);
                 break;
-            case TrackKind.Fade when !isRest && node.Get<Visual>() is { } visual:
+            case TrackKind.Fade when !isRest && visual != null:
                 visual.Color = visual.Color with { A = value.X };
                 break;
         }

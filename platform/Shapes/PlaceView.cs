@@ -60,7 +60,7 @@ public sealed class PlaceView : Visual
             float first = -wide / 2 - piece.Width;
             for (float left = first + Remainder(piece.X - moved - first, layer.Wrap); left < wide / 2; left += layer.Wrap)
             {
-                painter.Add(texture, new(left, lower, left + piece.Width, upper), new(0, 0, 1, 1), Color.White);
+                painter.Add(texture, new(left, lower, left + piece.Width, upper), new(0, 0, 1, 1));
             }
         }
     }

@@ -9,12 +9,16 @@ public sealed class Sprite : Visual
     private Picture? picture;
     private Text? text;
 
+    /// <summary>The edges of the picture with what hangs over: left, bottom, right, top. Found when it is painted.</summary>
+    private Vector4? outline;
+
     public Picture? Picture
     {
         get => picture;
         set
         {
             picture = value;
+            outline = null;
             Changed();
             if (Node != null && (value?.Label ?? text?.Label) != null)
             {
@@ -25,10 +29,10 @@ public sealed class Sprite : Visual
     }
 
     /// <summary>In units; the picture's own size when left at 0.</summary>
-    public Vector2 Size { get; set => Set(ref field, value); }
+    public Vector2 Size { get; set => Lay(ref field, value); }
 
     /// <summary>The point of the picture that lies on the object's place: (0, 0) is its lower left corner, (1, 1) the opposite.</summary>
-    public Vector2 Pivot { get; set => Set(ref field, value); } = new(0.5f);
+    public Vector2 Pivot { get; set => Lay(ref field, value); } = new(0.5f);
 
     /// <summary>The part that is drawn: left, bottom, width, height, each from 0 to 1.</summary>
     public Vector4 Window { get; set => Set(ref field, value); } = new(0, 0, 1, 1);
@@ -59,19 +63,37 @@ public sealed class Sprite : Visual
         {
             return;
         }
-        Vector4 margin = picture.Margin, box = Box;
-        Vector2 size = new(box.Z - box.X, box.W - box.Y);
-        bool isWhole = Window == new Vector4(0, 0, 1, 1);
+        Vector4 box = outline ??= Outline(picture);
+        Vector4? window = Window == new Vector4(0, 0, 1, 1) ? null : Inside(box);
         if (picture.Border == default)
         {
-            // What hangs over grows with the picture.
-            Vector2 growth = picture.Size == default ? Vector2.One : size / picture.Size;
-            box += new Vector4(-margin.X * growth.X, -margin.W * growth.Y, margin.Z * growth.X, margin.Y * growth.Y);
-            Add(painter, box, picture.Piece, isWhole ? null : Inside(box));
-            return;
+            Add(painter, box, picture.Piece, window);
         }
-        box += new Vector4(-margin.X, -margin.W, margin.Z, margin.Y);
-        Slice(painter, box, isWhole ? null : Inside(box));
+        else
+        {
+            Slice(painter, box, window);
+        }
+    }
+
+    /// <summary>For properties that move its edges.</summary>
+    private void Lay(ref Vector2 field, Vector2 value)
+    {
+        if (field != value)
+        {
+            field = value;
+            outline = null;
+            Changed();
+        }
+    }
+
+    private Vector4 Outline(Picture picture)
+    {
+        Vector4 margin = picture.Margin, box = Box;
+        // What hangs over grows with the picture, unless its borders stay as they are.
+        Vector2 growth = picture.Border != default || picture.Size == default
+            ? Vector2.One
+            : new Vector2(box.Z - box.X, box.W - box.Y) / picture.Size;
+        return box + new Vector4(-margin.X * growth.X, -margin.W * growth.Y, margin.Z * growth.X, margin.Y * growth.Y);
     }
 
     private Vector4? Inside(Vector4 box)
@@ -115,7 +137,7 @@ public sealed class Sprite : Visual
         {
             return;
         }
-        painter.Add(picture!.Texture, box, piece, Color.White).Glows = Glows;
+        painter.Add(picture!.Texture, box, piece).Glows = Glows;
     }
 
     private static bool Cut(ref Vector4 box, ref Vector4 piece, Vector4 inside)

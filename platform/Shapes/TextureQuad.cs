@@ -40,7 +40,7 @@ public sealed class TextureQuad : Visual
         double time = Game.Clock.Time;
         Vector2 corner = -Size * Pivot;
         var box = new Vector4(corner, corner.X + Size.X, corner.Y + Size.Y * (1 + (portrait?.RiseAt(time) ?? 0)));
-        ref Quad quad = ref painter.Add(Texture, box, new(Offset, Offset.X + 1, Offset.Y + 1), Color.White);
+        ref Quad quad = ref painter.Add(Texture, box, new(Offset, Offset.X + 1, Offset.Y + 1));
         quad.Glows = Glows;
         if (LowerColor is { } lower)
         {
@@ -60,7 +60,7 @@ public sealed class TextureQuad : Visual
         {
             float wide = box.Z - box.X, high = box.W - box.Y;
             var place = new Vector4(box.X + at.X * wide, box.W - at.W * high, box.X + at.Z * wide, box.W - at.Y * high);
-            painter.Add(patch.Texture, place, new(0, 0, 1, 1), Color.White).Glows = Glows;
+            painter.Add(patch.Texture, place, new(0, 0, 1, 1)).Glows = Glows;
         }
     }
 }

@@ -28,7 +28,7 @@ internal sealed partial class TextBlock
                 continue;
             }
             Vector2 a = origin + letter.Place * scale, c = a + letter.Size * scale;
-            ref Quad quad = ref painter.Add(letter.Texture, letter.Piece, letter.Packed);
+            ref Quad quad = ref painter.Room(letter.Texture, letter.Piece, letter.Packed);
             quad.A = a;
             quad.B = new(c.X, a.Y);
             quad.C = c;
@@ -45,7 +45,7 @@ internal sealed partial class TextBlock
                 continue;
             }
             Vector2 corner = letter.Place / pixelsPerUnit, size = letter.Size / pixelsPerUnit;
-            ref Quad quad = ref painter.Add(letter.Texture, letter.Piece, letter.Packed);
+            ref Quad quad = ref painter.Room(letter.Texture, letter.Piece, letter.Packed);
             painter.Lay(ref quad, new(corner.X, -corner.Y), new(size.X, 0), new(0, -size.Y));
         }
     }

@@ -11,7 +11,9 @@ public sealed partial class Node
     private Vector3 angles;
     private Quaternion rotation = Quaternion.Identity;
     private Matrix4x4 matrix;
-    private bool isMatrixReady;
+
+    /// <summary>Most only change their place: then their axes, and those of all that hangs on them, stay as they are.</summary>
+    private bool isPlaceReady, areAxesReady;
 
     /// <summary>Its place seen from its parent.</summary>
     public Vector3 Position
@@ -53,7 +55,7 @@ public sealed partial class Node
             if (scale != value)
             {
                 scale = value;
-                Moved();
+                Turned();
             }
         }
     }
@@ -67,7 +69,7 @@ public sealed partial class Node
             angles = value;
             Vector3 turns = value * (MathF.PI / 180);
             rotation = Quaternion.CreateFromYawPitchRoll(turns.Y, turns.X, turns.Z);
-            Moved();
+            Turned();
         }
     }
 
@@ -78,7 +80,7 @@ public sealed partial class Node
         {
             rotation = value;
             angles = AnglesOf(value);
-            Moved();
+            Turned();
         }
     }
 
@@ -105,24 +107,15 @@ public sealed partial class Node
     {
         get
         {
-            if (!isMatrixReady)
+            if (!isPlaceReady)
             {
-                matrix = Parent == null ? Matrix4x4.Identity : Parent.Matrix;
-                var place = new Vector4(position, 1);
-                if (rotation.IsIdentity)
+                Matrix4x4 around = Parent == null ? Matrix4x4.Identity : Parent.Matrix;
+                if (!areAxesReady)
                 {
-                    // Most objects aren't turned: their axes are their parent's.
-                    place = Vector4.Transform(place, matrix);
-                    (matrix.X, matrix.Y, matrix.Z, matrix.W) =
-                        (matrix.X * scale.X, matrix.Y * scale.Y, matrix.Z * scale.Z, place);
+                    Turn(around);
                 }
-                else
-                {
-                    Matrix4x4 own = Matrix4x4.CreateFromQuaternion(rotation);
-                    (own.X, own.Y, own.Z, own.W) = (own.X * scale.X, own.Y * scale.Y, own.Z * scale.Z, place);
-                    matrix = own * matrix;
-                }
-                isMatrixReady = true;
+                matrix.W = Vector4.Transform(new Vector4(position, 1), around);
+                areAxesReady = isPlaceReady = true;
             }
             return ref matrix;
         }
@@ -164,15 +157,42 @@ public sealed partial class Node
             MathF.Atan2(2 * (q.W * q.Z + q.X * q.Y), 1 - 2 * (q.X * q.X + q.Z * q.Z))) * (180 / MathF.PI);
     }
 
+    private void Turn(in Matrix4x4 around)
+    {
+        if (rotation.IsIdentity)
+        {
+            // Most objects aren't turned: their axes are their parent's.
+            (matrix.X, matrix.Y, matrix.Z) = (around.X * scale.X, around.Y * scale.Y, around.Z * scale.Z);
+            return;
+        }
+        var own = Matrix4x4.CreateFromQuaternion(rotation);
+        matrix.X = Vector4.Transform(own.X * scale.X, around);
+        matrix.Y = Vector4.Transform(own.Y * scale.Y, around);
+        matrix.Z = Vector4.Transform(own.Z * scale.Z, around);
+    }
+
     private void Moved()
     {
-        if (isMatrixReady)
+        if (isPlaceReady)
         {
-            isMatrixReady = false;
+            isPlaceReady = false;
             Changes++;
             foreach (Node child in children)
             {
                 child.Moved();
+            }
+        }
+    }
+
+    private void Turned()
+    {
+        if (areAxesReady)
+        {
+            areAxesReady = isPlaceReady = false;
+            Changes++;
+            foreach (Node child in children)
+            {
+                child.Turned();
             }
         }
     }

@@ -142,7 +142,7 @@ public sealed partial class Node
         {
             Layer = parent.layer;
         }
-        Moved();
+        Turned();
         if (keepPlace)
         {
             (WorldPosition, WorldRotation, WorldScale) = (place, turn, size);

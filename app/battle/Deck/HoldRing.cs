@@ -20,7 +20,7 @@ public sealed class HoldRing : Visual
             (float x, float y) = MathF.SinCos(i * MathF.Tau / Beads);
             Vector2 place = new Vector2(x, y) * Radius;
             painter.Add(
-                Bead.Texture, new(place - new Vector2(Thick / 2), place.X + (Thick / 2), place.Y + (Thick / 2)), Bead.Piece, Color.White);
+                Bead.Texture, new(place - new Vector2(Thick / 2), place.X + (Thick / 2), place.Y + (Thick / 2)), Bead.Piece);
         }
     }
 }

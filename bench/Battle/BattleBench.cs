@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
+using System.Runtime;
 using Lanterns.Desktop.Drawing;
 using Lanterns.Platform;
 
@@ -11,8 +12,7 @@ namespace Lanterns.Bench;
 /// </summary>
 internal sealed class BattleBench : IBench
 {
-    /// <summary>The first fights let the runtime make the code fast; it does so while nobody works.</summary>
-    private const int Fights = 24, Counted = 8, Frames = 60, Rest = 300;
+    private const int Fights = 80, Counted = 20, Frames = 60;
 
     public string Name => "battle";
 
@@ -24,11 +24,13 @@ internal sealed class BattleBench : IBench
         Game game = stage.Game;
         BatchMaker maker = new(), plain = new();
         var list = new DrawList();
+        Quad[] quads = [];
+        var clips = new List<Vector4>();
         var ratios = new List<double>();
         for (int fight = 0; fight < Fights; fight++)
         {
             stage.Begin();
-            Thread.Sleep(fight < Fights - Counted ? Rest : 0);
+            Settle();
             for (int frame = 0; frame < Frames; frame++)
             {
                 long start = Stopwatch.GetTimestamp();
@@ -36,12 +38,19 @@ internal sealed class BattleBench : IBench
                 maker.Make(game.Stage.List);
                 double whole = Stopwatch.GetElapsedTime(start).TotalMicroseconds;
 
-                Quad[] quads = game.Stage.List.Quads.ToArray();
-                Vector4[] clips = [.. game.Stage.List.Clips.Skip(1)];
-                // The first time fetches its memory, which the frame has driven out of the processor.
-                Plain(quads, clips);
+                int count = game.Stage.List.Count;
+                quads = quads.Length < count ? new Quad[count * 2] : quads;
+                game.Stage.List.Quads.CopyTo(quads);
+                clips.Clear();
+                clips.AddRange(game.Stage.List.Clips.Skip(1));
                 start = Stopwatch.GetTimestamp();
-                Plain(quads, clips);
+                list.Clear(game.Screen);
+                list.Clips.AddRange(clips);
+                foreach (ref readonly Quad quad in quads.AsSpan(0, count))
+                {
+                    list.Add() = quad;
+                }
+                plain.Make(list);
                 if (fight >= Fights - Counted)
                 {
                     ratios.Add(whole / Stopwatch.GetElapsedTime(start).TotalMicroseconds);
@@ -50,16 +59,17 @@ internal sealed class BattleBench : IBench
         }
         ratios.Sort();
         return ratios[ratios.Count / 2];
+    }
 
-        void Plain(Quad[] quads, Vector4[] clips)
+    /// <summary>In the first fights the runtime finds out what to make fast. It does so while nobody works.</summary>
+    private static void Settle()
+    {
+        long before;
+        do
         {
-            list.Clear(game.Screen);
-            list.Clips.AddRange(clips);
-            foreach (ref readonly Quad quad in quads.AsSpan())
-            {
-                list.Add() = quad;
-            }
-            plain.Make(list);
+            before = JitInfo.GetCompiledMethodCount();
+            Thread.Sleep(150);
         }
+        while (before != JitInfo.GetCompiledMethodCount());
     }
 }

@@ -30,8 +30,6 @@ internal static class FrameCost
             long start = Stopwatch.GetTimestamp();
             Frame();
             double frame = Stopwatch.GetElapsedTime(start).TotalMicroseconds;
-            // The first time fetches its memory, which the frame has driven out of the processor.
-            Plain();
             start = Stopwatch.GetTimestamp();
             Plain();
             ratios[i] = frame / Stopwatch.GetElapsedTime(start).TotalMicroseconds;

@@ -125,6 +125,12 @@ public sealed partial class Node
 
     public Vector3 FromWorld(Vector3 point)
     {
+        ref readonly Matrix4x4 own = ref Matrix;
+        if (own.X == Vector4.UnitX && own.Y == Vector4.UnitY && own.Z == Vector4.UnitZ)
+        {
+            // Neither it nor anything that it hangs on is turned or stretched.
+            return point - own.Translation;
+        }
         if (Parent != null)
         {
             point = Parent.FromWorld(point);

@@ -64,7 +64,7 @@ internal sealed class Captain(Minds minds)
         if (minds.HasFlag(Minds.Targets))
         {
             // How much of its strength a blow takes from them: helpers fall before their master.
-            float blow = Math.Max(1, one.Atk - (enemy.Def / 2)) * worth;
+            float blow = Math.Max(1, one.Atk - (enemy.Def / 2)) * worth * enemy.DamageFactor;
             worth = enemy.Atk * Math.Min(1, blow / Math.Max(1, enemy.newHP));
             worth *= enemy.charDefine.type1 == KZ_UnitType.HEALER || enemy.isCharge ? 1.6f : 1;
             worth *= enemy.newHP < 1 ? 0.1f : 1;

@@ -7,8 +7,9 @@ using Lanterns.Platform;
 const string Usage = """
     fight story [COUNT]              how all quests end for crews as players have them by then
     fight quest ID [COUNT [AHEAD]]   one quest, also for crews so many levels ahead; with COUNT 1, blow by blow
+    fight crews ID [COUNT]           how each of the crews that came there does in a quest
     fight people [COUNT]             whom crews are better off with, in all quests
-    fight minds [COUNT]              what the masters take from players who never think of one thing
+    fight minds [COUNT [ID...]]      what the masters, or these quests, take from players who never think of one thing
     fight enemies [COUNT]            how much three of a kind cost a crew
     fight SEED                       a random fight, blow by blow
     """;
@@ -17,6 +18,9 @@ switch (args)
 {
     case ["story", .. var rest]:
         FightAll(QuestPlan.All(larder), Number(rest, 0, 60));
+        return 0;
+    case ["minds", _, _, ..]:
+        CompareMinds(QuestPlan.All(larder).FindAll(quest => args[2..].Contains($"{quest.Id}")), Number(args, 1, 200));
         return 0;
     case ["minds", .. var rest]:
         CompareMinds(QuestPlan.Masters(larder), Number(rest, 0, 200));
@@ -35,6 +39,14 @@ switch (args)
             return 0;
         }
         Tell(game => Run(game, quest));
+        return 0;
+    case ["crews", var id, .. var rest] when QuestPlan.All(larder).Find(quest => $"{quest.Id}" == id) is { } quest:
+        foreach (KnownCrew crew in quest.Crews)
+        {
+            quest.Crews = [crew];
+            double won = Rounds([quest], Number(rest, 0, 100)).Average(static round => round[0].IsWon ? 100 : 0);
+            Console.WriteLine($"{won,4:0} %   {string.Join("  ", crew.Crew.Select(static one => $"{one[0]}:{one[1]}"))}");
+        }
         return 0;
     case [var seed] when ulong.TryParse(seed, out ulong number):
         Tell(game => FightHall.RunRandom(game, number));

@@ -57,7 +57,7 @@ internal sealed class QuestPlan
     public int Waves { get; }
 
     /// <summary>Those who come there.</summary>
-    public KnownCrew[] Crews { get; }
+    public KnownCrew[] Crews { get; set; }
 
     /// <summary>The elements that are strong against its masters.</summary>
     public KZ_Element[] WeakTo => [.. Enum.GetValues<KZ_Element>()

@@ -21,7 +21,13 @@ public class RaidTests
         }
         else
         {
+            // Her bar begins with what she had, and not with what was struck before her.
+            Sprite lost = battle.Node.Find<Sprite>("TargetBar/HP color2")!;
+            battle.All(KZ_Side.ENEMY_SIDE).First(static one => one.charID != Whale).SubHP(1);
+            port.Wait(0.5);
             whale.SubHP(1500);
+            port.Step();
+            Assert.Equal(TargetBar.HP_BAR_SIZE * 183500 / 300000, lost.Size.X, 1f);
             BattleEndTests.Fall(battle);
             port.Until(() => port.Game.World.Scene == KZ_BattleResultMainClass.SceneName);
         }

@@ -39,11 +39,17 @@ public sealed class TargetBar : BattlePart
         {
             return;
         }
-        (watched, unchanged) = (enemy, 0);
         (float ratio, float barrier) = RatiosOf(enemy);
+        float before = maxHP > 0 ? (float)lastHP / maxHP : 0;
+        if (enemy != watched)
+        {
+            // What another has lost isn't this one's loss.
+            from = to = lostRatio = before;
+        }
+        (watched, unchanged) = (enemy, 0);
         if (ratio != to)
         {
-            from = Math.Max(to, maxHP > 0 ? (float)lastHP / maxHP : 0);
+            from = Math.Max(to, before);
             (to, time, waited) = (ratio, 0, 0);
             lostRatio = Math.Max(lostRatio, from);
         }

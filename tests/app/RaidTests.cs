@@ -60,6 +60,21 @@ public class RaidTests
         port.Until(static () => Game.Current.World.Scene == KZ_LoadingClass.HomeScene);
     }
 
+    /// <summary>As from the hunt's own screen: who chose a boss there picks help and a party like for any quest.</summary>
+    [Fact]
+    public void The_party_is_led_to_the_boss_that_was_chosen()
+    {
+        using Port port = Port.At(HomeTarget.Volume, "hunter");
+        (port.Data.SelectQuest, port.Data.ownerUID, port.Data.raidUID, port.Data.energyUse) = (Quest, port.Data.playerData.UID, 3, 30);
+        KZ_MainButtonBarClass.To(HomeTarget.BattleParty);
+        port.Until(static () => KZ_BattleListPartyClass.instance is { Node.Active: true });
+        port.Wait(1.5);
+        port.Tap(KZ_BattleListPartyClass.instance!.Node.Find<TouchArea>("Item/Bag/OKButton")!);
+        port.Until(() => port.Game.World.FindAny<KZ_BattleMainClass>() is { TakesOrders: true });
+        KZ_QuestPrediction quest = KZ_QuestPrediction.Instance;
+        Assert.Equal((3, 183500, 3, 0), (quest.raidUID, quest.raidBossHP, quest.raidBattleCount, port.Data.raidUID));
+    }
+
     /// <summary>Nobody can go after it before the hunt has a screen: then the button sleeps.</summary>
     [Fact]
     public void A_boss_that_was_met_is_announced_on_the_way_home()

@@ -40,17 +40,7 @@ public sealed class Painter(DrawList list)
     public ref Quad Add(Texture? texture, Vector4 box, Vector4 piece)
     {
         ref Quad quad = ref Room(texture, piece, packed);
-        if (IsDeep)
-        {
-            Lay(ref quad, new(box.X, box.W), new(box.Z - box.X, 0), new(0, box.Y - box.W));
-            return ref quad;
-        }
-        Vector2 x = alongX.AsVector2(), y = alongY.AsVector2(), from = start.AsVector2();
-        Vector2 left = from + x * box.X, right = from + x * box.Z, low = y * box.Y, high = y * box.W;
-        quad.A = left + high;
-        quad.B = right + high;
-        quad.C = right + low;
-        quad.D = left + low;
+        Lay(ref quad, box);
         return ref quad;
     }
 
@@ -93,13 +83,25 @@ public sealed class Painter(DrawList list)
         return list.Clips.Count - 1;
     }
 
+    /// <summary>Lays a quad upright on the visual's plane.</summary>
+    /// <param name="box">left, bottom, right, top in the visual's units</param>
+    internal void Lay(ref Quad quad, Vector4 box)
+    {
+        Vector4 left = start + alongX * box.X, right = start + alongX * box.Z, low = alongY * box.Y, high = alongY * box.W;
+        Set(ref quad, left + high, right + high, right + low, left + low);
+    }
+
     /// <summary>Lays a quad anywhere on the visual's plane.</summary>
     /// <param name="corner">the upper left one, in the visual's units; the edges lead from there</param>
     internal void Lay(ref Quad quad, Vector2 corner, Vector2 right, Vector2 down)
     {
         Vector4 a = alongX * corner.X + alongY * corner.Y + start;
         Vector4 toRight = alongX * right.X + alongY * right.Y, toBottom = alongX * down.X + alongY * down.Y;
-        Vector4 b = a + toRight, c = b + toBottom, d = a + toBottom;
+        Set(ref quad, a, a + toRight, a + toRight + toBottom, a + toBottom);
+    }
+
+    private void Set(ref Quad quad, Vector4 a, Vector4 b, Vector4 c, Vector4 d)
+    {
         if (!IsDeep)
         {
             (quad.A, quad.B, quad.C, quad.D) = (a.AsVector2(), b.AsVector2(), c.AsVector2(), d.AsVector2());

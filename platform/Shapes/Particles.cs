@@ -171,7 +171,8 @@ public sealed class Particles : Visual
         {
             float age = one.Age / one.Life, size = float.Lerp(Size.X, Size.Y, age) * one.Grain;
             float turn = Along ? MathF.Atan2(one.Speed.Y, one.Speed.X) - MathF.PI / 2 : one.Turn * MathF.PI / 180;
-            Vector2 x = new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * size, y = new Vector2(-x.Y, x.X) * half.Y;
+            (float sin, float cos) = MathF.SinCos(turn);
+            Vector2 x = new Vector2(cos, sin) * size, y = new Vector2(-x.Y, x.X) * half.Y;
             x *= half.X;
             ref Quad quad = ref painter.Room(Sprite.Texture, Sprite.Piece, DrawList.Pack(ColorAt(age) * Color));
             painter.Lay(ref quad, one.Place - x + y, x * 2, y * -2);

@@ -44,9 +44,9 @@ internal sealed partial class TextBlock
             {
                 continue;
             }
-            Vector2 corner = letter.Place / pixelsPerUnit, size = letter.Size / pixelsPerUnit;
+            Vector2 from = letter.Place / pixelsPerUnit, to = from + letter.Size / pixelsPerUnit;
             ref Quad quad = ref painter.Room(letter.Texture, letter.Piece, letter.Packed);
-            painter.Lay(ref quad, new(corner.X, -corner.Y), new(size.X, 0), new(0, -size.Y));
+            painter.Lay(ref quad, new Vector4(from.X, -to.Y, to.X, -from.Y));
         }
     }
 

@@ -32,7 +32,7 @@ internal sealed class Order(Camera camera)
         if (places.Count == places.Capacity)
         {
             // Whoever has gone is still here if nobody has looked since.
-            places.RemoveAll(place => Leaves(place.Item));
+            places.RemoveAll(place => Items[place.Item].IsGone && Free(place.Item));
         }
         if (!free.TryPop(out int item))
         {
@@ -59,8 +59,9 @@ internal sealed class Order(Camera camera)
             ref Item item = ref items[place.Item];
             if (!isStill || item.HasChanged)
             {
-                if (Leaves(place.Item))
+                if (item.IsGone)
                 {
+                    Free(place.Item);
                     continue;
                 }
                 item.Look(ahead, ref place);
@@ -95,15 +96,11 @@ internal sealed class Order(Camera camera)
         }
     }
 
-    private bool Leaves(int item)
+    private bool Free(int item)
     {
-        bool isGone = Items[item].IsGone;
-        if (isGone)
-        {
-            Items[item] = default;
-            free.Push(item);
-        }
-        return isGone;
+        Items[item] = default;
+        free.Push(item);
+        return true;
     }
 
     /// <param name="Depth">how far before the camera</param>
@@ -121,6 +118,9 @@ internal sealed class Order(Camera camera)
     {
         public readonly Visual Visual = visual;
         public bool IsShown;
+
+        /// <inheritdoc cref="Node.Mask"/>
+        public Mask? Mask;
 
         /// <summary>What it showed in the last frame: the first of its quads, and how many; -1 if it has to be painted anew.</summary>
         public int First, Quads = -1;
@@ -145,7 +145,7 @@ internal sealed class Order(Camera camera)
             {
                 place = new(Camera.DepthOf(node, ahead), place.Item, node.Rank + index);
             }
-            (changes, Quads) = (node.Changes, -1);
+            (Mask, changes, Quads) = (node.Mask, node.Changes, -1);
         }
     }
 }

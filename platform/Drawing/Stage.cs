@@ -82,7 +82,7 @@ public sealed partial class Stage
 
     private void Draw(ref Order.Item item, float depth, Camera camera, int whole)
     {
-        Mask? mask = item.Visual.Node.Mask;
+        Mask? mask = item.Mask;
         int clip = mask == null ? whole : ClipOf(mask, camera, whole);
         bool isSoft = mask is { SoftEnds: > 0 };
         if (item.Quads >= 0 && item.Clip == clip && !isSoft)

@@ -7,6 +7,7 @@ namespace Lanterns.Platform;
 public sealed class Anchor : Component
 {
     private Vector3 applied;
+    private float seenHigh;
 
     /// <summary>"top", "bottom", "left", "right", or two of them: "top left".</summary>
     public string Edges { get; set; } = "";
@@ -17,11 +18,12 @@ public sealed class Anchor : Component
 
     private void Follow()
     {
-        Vector3 edge = At(Game.Screen.UnitsHigh);
-        if (edge != applied)
+        float high = Game.Screen.UnitsHigh;
+        if (high != seenHigh)
         {
+            Vector3 edge = At(high);
             Node.Position += edge - applied;
-            applied = edge;
+            (applied, seenHigh) = (edge, high);
         }
     }
 

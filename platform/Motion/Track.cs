@@ -1,13 +1,13 @@
 namespace Lanterns.Platform;
 
 /// <param name="Path">whose; empty for the object that plays</param>
-public sealed record Track(TrackKind Kind, string Path, Ease Ease, IReadOnlyList<Key> Keys)
+public sealed record Track(TrackKind Kind, string Path, Ease Ease, Key[] Keys)
 {
     /// <summary>Its value at a time.</summary>
     public Vector4 At(float time)
     {
         int next = Next(time);
-        if (next == 0 || next == Keys.Count)
+        if (next == 0 || next == Keys.Length)
         {
             return Keys[next == 0 ? 0 : next - 1].Value;
         }
@@ -20,7 +20,7 @@ public sealed record Track(TrackKind Kind, string Path, Ease Ease, IReadOnlyList
     private int Next(float time)
     {
         int next = 0;
-        while (next < Keys.Count && Keys[next].Time <= time)
+        while (next < Keys.Length && Keys[next].Time <= time)
         {
             next++;
         }

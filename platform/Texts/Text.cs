@@ -179,7 +179,8 @@ public sealed class Text : Visual
 
     protected internal override void Paint(Painter painter)
     {
-        if (Get<Sprite>()?.Picture?.Label == null)
+        // A label is painted by the sprite that shows it.
+        if (label == null || Get<Sprite>()?.Picture?.Label == null)
         {
             PaintFor(painter, Color.White);
         }

@@ -92,7 +92,7 @@ public sealed partial class Node
 
     public Quaternion WorldRotation
     {
-        get => Parent == null ? rotation : Parent.WorldRotation * rotation;
+        get => Parent == null ? rotation : rotation.IsIdentity ? Parent.WorldRotation : Parent.WorldRotation * rotation;
         set => Rotation = Parent == null ? value : Quaternion.Conjugate(Parent.WorldRotation) * value;
     }
 

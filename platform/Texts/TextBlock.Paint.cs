@@ -38,13 +38,14 @@ internal sealed partial class TextBlock
 
     private void PaintTurned(Painter painter, int shown)
     {
+        float unit = 1 / pixelsPerUnit;
         foreach (ref Letter letter in letters.AsSpan(0, count))
         {
             if (letter.Index >= shown)
             {
                 continue;
             }
-            Vector2 from = letter.Place / pixelsPerUnit, to = from + letter.Size / pixelsPerUnit;
+            Vector2 from = letter.Place * unit, to = from + letter.Size * unit;
             ref Quad quad = ref painter.Room(letter.Texture, letter.Piece, letter.Packed);
             painter.Lay(ref quad, new Vector4(from.X, -to.Y, to.X, -from.Y));
         }

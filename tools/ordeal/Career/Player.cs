@@ -22,6 +22,9 @@ internal sealed class Player(Berth berth, Habits habits)
     private readonly Dictionary<int, (float Strength, int Quests)> defeats = [];
     private int quests;
 
+    /// <summary>Who has evolved last.</summary>
+    private int evolved;
+
     private static KZ_AchievementsTable Feats => KZ_AchievementsTable.Instance;
 
     public Day Today { get; set; } = new();
@@ -154,14 +157,16 @@ internal sealed class Player(Berth berth, Habits habits)
     private bool Draw(int count, bool useTicket, int type = 1) =>
         berth.Ask<KZ_ClientRareGacha>(request => request.Execute(count, useTicket, type)) != null;
 
-    /// <summary>Those who come along eat and evolve.</summary>
+    /// <summary>Those who come along eat and evolve, one after the other: a new form begins small, and eats first.</summary>
     private void Grow()
     {
         while (true)
         {
             List<KZ_CharData> crew = Crew.Choose(Data);
             Stand(Formation.Of(crew, isAlone: true, isThoughtOut: true, berth.Game.Random));
-            if (!crew.Exists(Evolve) && !crew.OrderBy(Crews.Strength).Any(Feed))
+            KZ_CharData? small = Data.charData.Find(one =>
+                one.UID == evolved && one.level < Crew.Design(one).maxLevel && !crew.Contains(one));
+            if (!(small != null ? Feed(small) : crew.Exists(Evolve)) && !crew.OrderBy(Crews.Strength).Any(Feed))
             {
                 return;
             }
@@ -185,6 +190,7 @@ internal sealed class Player(Berth berth, Habits habits)
             way.Fill(places, one.UID);
             if (way.stuff.Zip(places).All(static pair => pair.First == 0 || pair.Second != 0))
             {
+                evolved = one.UID;
                 return berth.Ask<KZ_ClientCharEvo>(request => request.Execute(one.UID, way.path, places)) != null;
             }
         }
@@ -200,7 +206,7 @@ internal sealed class Player(Berth berth, Habits habits)
         }
         // A starter needs little; a whole table would be wasted on one.
         int most = design.maxLevel <= 10 ? 1 : MostFood;
-        int[] food = [.. Food().OrderByDescending(other => Crew.Design(other).element1 == design.element1).Take(most)
+        int[] food = [.. Food().Where(other => other != one).OrderByDescending(other => Crew.Design(other).element1 == design.element1).Take(most)
             .Select(static other => other.UID)];
         return food.Length > 0 && KZ_CharacterUpgrade.Expense(one.UID, food) <= Data.playerData.playerMoney
             && berth.Ask<KZ_ClientCharComposite>(request => request.Execute(one.UID, food)) != null;

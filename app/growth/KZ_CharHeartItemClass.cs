@@ -31,6 +31,9 @@ public sealed class KZ_CharHeartItemClass : Window<KZ_CharHeartItemClass>, IWind
     /// <summary>The heart points that she will have once the server has heard of all presents.</summary>
     public int newHeart { get; private set; }
 
+    /// <summary>The kinds of which the player has some.</summary>
+    public static IEnumerable<int> Presents => Table.heartItem.Keys.Where(static item => Data.GetExGachaTicketData(item).count > 0);
+
     protected override bool KeepsBackKey => true;
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
@@ -47,9 +50,10 @@ public sealed class KZ_CharHeartItemClass : Window<KZ_CharHeartItemClass>, IWind
         Node.Active = true;
         fade.ScaleEffect(0.5f, 1.06f, 5);
         ShowHeart();
-        listed = [.. Table.heartItem.Keys.Where(static item => Data.GetExGachaTicketData(item).count > 0)];
+        listed = [.. Presents];
         EmptyText.Active = listed.Length == 0;
         scrollAreaClass.Show(listed, Fill);
+        KZ_TutorialClass.Heart(2);
     }
 
     public void CloseButton()
@@ -140,6 +144,10 @@ public sealed class KZ_CharHeartItemClass : Window<KZ_CharHeartItemClass>, IWind
             Refused = static request => KZ_MessageClass.Show(request.promptMsg),
         };
         yield return ask.Run();
+        if (ask.Reply != null)
+        {
+            KZ_TutorialClass.HeartEnd();
+        }
         (useItem, useCount) = (0, 0);
         int heart = newHeart = Data.HeartOf(self.ID);
         ShowHeart();

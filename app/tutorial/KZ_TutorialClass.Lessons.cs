@@ -10,7 +10,12 @@ public sealed partial class KZ_TutorialClass
 
     private const string Characters = "MainButtonBar/02 BasicButton", ListHeading = "SortTitle/TitleButton";
 
-    private static readonly Hint TrainingIsHere = new("SecondButtonBar1/02 BasicButton", 1410122, "tutorialphase31");
+    private static readonly Hint
+        TrainingIsHere = new("SecondButtonBar1/02 BasicButton", 1410122, "tutorialphase31"),
+        ShallWe = new("MainButtonBar/03 BasicButton", 1410153),
+        LightOneThen = new("MainButtonBar/04 BasicButton", 1410152, Next: ShallWe),
+        TheRest = new("MainInfoLayer/CharFull", 1410151, Next: LightOneThen) { Points = false },
+        Farewell = new("MainInfoLayer/CharFull", 1410150, "tutorialphase36", TheRest) { Points = false };
 
     private static readonly Lesson[] Lessons =
     [
@@ -21,7 +26,9 @@ public sealed partial class KZ_TutorialClass
         new(SomebodyIsReady, new(Characters, 1410111, "tutorialphase22"), new("SecondButtonBar1/03 BasicButton", 1410112, "tutorialphase23")),
         new(Gacha, new("MainButtonBar/04 BasicButton", 1410131, "20_GachaTutorial131")),
         new(FeatsArePaid, new("ShortCutLayer/Achievement", 1410110)),
+        new(IsHeart, new(Characters, 1410135, "tutorialphase32"), new("SecondButtonBar1/04 BasicButton", 1410136, "tutorialphase33")),
         new(PurseIsHeavy, new("TopBar/Menu", 1410109), new("SecondButtonBar2/03 BasicButton", 1410129)),
+        new(AllIsSaid, Farewell),
     ];
 
     private static readonly Hint
@@ -37,7 +44,13 @@ public sealed partial class KZ_TutorialClass
         Serve = new("CharUpgradeLayer/Panels/Pay/BasicButton", 1410128, "18_SynthesizeStart128"),
         AllAddedUp = new("CharUpgradeLayer/Panels/Info/Level/LevelNext", 1410127, "16_Synthesize127", Serve),
         LightOne = new("GachaExLayer/Button/OnceButton", 1410132, "21_GachaTutorial132"),
-        Hopes = new("GachaConfirm/One/Usual/GachaButton", 1410133, "22_GachaTutorial133");
+        Hopes = new("GachaConfirm/One/Usual/GachaButton", 1410133, "22_GachaTutorial133"),
+        AnyOfThem = new(ListHeading, 1410138) { Points = false },
+        WhomToVisit = new(ListHeading, 1410137, "tutorialphase34", AnyOfThem) { Points = false },
+        TouchIt = new("CharStatusLayer/Status/Charms/HeartLayer", 1410141),
+        HowItGrows = new("CharStatusLayer/Status/Charms/HeartLayer", 1410140, Next: TouchIt),
+        HowCloseYouAre = new("CharStatusLayer/Status/Charms/HeartLayer", 1410139, Next: HowItGrows),
+        GiveThem = new("HeartItemLayer/Foot/Heading", 1410142) { Points = false };
 
     private static bool IsPending(int lesson, int since) => !Data.CheckQuestClear(lesson) && Data.CheckQuestClear(since);
 
@@ -63,6 +76,10 @@ public sealed partial class KZ_TutorialClass
     /// <summary>Said on the third island: by then there is more than feasts and evolutions cost.</summary>
     private static bool PurseIsHeavy() =>
         Data.CheckQuestClear(SecondIsland) && !Data.CheckQuestClear(ThirdIsland) && Data.playerData.playerMoney > HeavyPurse;
+
+    /// <summary>Nobody has to hear this while there is more to learn.</summary>
+    private static bool AllIsSaid() => IsPending(KZ_Define.TUTORIAL_HEART2, ThirdIsland)
+        && Data.CheckQuestClear(KZ_Define.TUTORIAL_HEART) && !Evolve() && !Upgrade() && !Gacha();
 
     /// <summary>At the highest level, with all who help and the money for it.</summary>
     private static bool SomebodyIsReady() => Evolve() && Data.charData.Exists(static one =>

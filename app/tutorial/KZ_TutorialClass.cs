@@ -6,6 +6,9 @@ namespace Lanterns.App;
 /// </summary>
 public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
 {
+    /// <summary>So much nearer than what is pointed at.</summary>
+    private const float Above = 60;
+
     [Child("Finger")] private readonly Node finger = null!;
     [Child("Bubble")] private readonly TutorialBubble bubble = null!;
 
@@ -29,6 +32,10 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
 
     /// <summary>No lantern has been lit yet.</summary>
     public static bool Gacha() => IsPending(KZ_Define.TUTORIAL_GACHA, StonesSaved);
+
+    /// <summary>Nobody has been given a present yet, and there is one.</summary>
+    public static bool IsHeart() =>
+        Data.charHeartEnabled && IsPending(KZ_Define.TUTORIAL_HEART, FirstIsland) && KZ_CharHeartItemClass.Presents.Any();
 
     /// <param name="step">0: home is shown, 1: a bar with further buttons is open</param>
     public static void Home(int step)
@@ -59,11 +66,22 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
     /// <param name="step">0: the lanterns hang there, 1: the game asks whether one shall be lit</param>
     public static void Gacha(int step) => Say(!Gacha() ? null : step == 0 ? LightOne : Hopes);
 
+    /// <param name="step">0: everybody is there, 1: somebody was visited, 2: the presents are on the table</param>
+    public static void Heart(int step)
+    {
+        if (IsHeart())
+        {
+            Say(step switch { 0 => WhomToVisit, 1 => HowCloseYouAre, _ => GiveThem });
+        }
+    }
+
     public static void EvolveEnd() => End(Evolve(), KZ_Define.TUTORIAL_EVOLVE, "tutorialphase29");
 
     public static void UpgradeEnd() => End(Upgrade(), KZ_Define.TUTORIAL_UPGRADE, "19_SynthesizeEnded");
 
     public static void GachaEnd() => End(Gacha(), KZ_Define.TUTORIAL_GACHA, "23_GachaTutorialEnd");
+
+    public static void HeartEnd() => End(!Data.CheckQuestClear(KZ_Define.TUTORIAL_HEART), KZ_Define.TUTORIAL_HEART, "tutorialphase35");
 
     /// <summary>The player has gone elsewhere, or heard enough.</summary>
     public static void CloseAllLayer()
@@ -76,9 +94,19 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
     }
 
     /// <summary>On to what there is still to say about it.</summary>
-    public void Next() => Say(hint?.Next);
+    public void Next()
+    {
+        Hint? next = hint?.Next;
+        if (next == ShallWe)
+        {
+            End(AllIsSaid(), KZ_Define.TUTORIAL_HEART2, "tutorialphase37");
+        }
+        Say(next);
+    }
 
-    /// <summary>What is pointed at may still be on its way; when it goes, so does the finger.</summary>
+    /// <summary>
+    /// What is pointed at may still be on its way; when it goes, so does the finger. What covers it covers the words too.
+    /// </summary>
     protected override void OnLateFrame()
     {
         if (hint == null)
@@ -90,7 +118,8 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
         (finger.Active, bubble.Node.Active) = (isSeen && hint.Points, isSeen);
         if (isSeen)
         {
-            Vector3 place = Node.FromWorld(target!.WorldPosition);
+            Node.Z = Math.Min(0, target!.WorldPosition.Z - Above);
+            Vector3 place = Node.FromWorld(target.WorldPosition);
             finger.Position = place with { Z = finger.Z };
             if (hint.Points)
             {

@@ -153,7 +153,9 @@ internal sealed class Login : Feature
 internal sealed partial class Account
 {
     /// <summary>Steps of the first tutorial that new captains still have before them.</summary>
-    public const int EvolutionLesson = 1001, FeedingLesson = 1002, LanternLesson = 1003;
+    public static readonly int[] Lessons = [1001, 1002, LanternLesson, 1006, 1007];
+
+    public const int LanternLesson = 1003;
 
     public bool IsPushOn { get; set; } = true;
 

@@ -25,6 +25,35 @@ public class TutorialTests
         Assert.True(port.Data.CheckQuestClear(KZ_Define.TUTORIAL_UPGRADE));
     }
 
+    [Fact]
+    public void The_first_present_is_followed_by_the_last_words()
+    {
+        using Port port = NewCaptain(10135);
+        Array.ForEach([KZ_Define.TUTORIAL_EVOLVE, KZ_Define.TUTORIAL_UPGRADE, KZ_Define.TUTORIAL_GACHA, 10135],
+            quest => port.Data.AddClearQuest(quest));
+        KZ_MainButtonBarClass.To(HomeTarget.CharList);
+        Assert.Equal(ST.s(1410137), Said(port));
+        KZ_CharStatusClass.Show(1, null);
+        Assert.Equal(ST.s(1410139), Said(port));
+        KZ_CharStatusClass.instance!.ShowHeartUI();
+        Assert.Equal(ST.s(1410142), Said(port));
+        port.Tap(KZ_CharHeartItemClass.instance!.Node.GetAll<KZ_CharHeartItemButtonClass>()
+            .Find(static one => one.ItemID == 1101)!.Get<TouchArea>()!);
+        port.Until(() => port.Data.CheckQuestClear(KZ_Define.TUTORIAL_HEART));
+
+        KZ_CharStatusClass.DestroyUI();
+        KZ_MainButtonBarClass.ToHome();
+        Assert.Equal(ST.s(1410118), Said(port));
+        KZ_TutorialClass.Home(0);
+        foreach (int words in new[] { 1410150, 1410151, 1410152, 1410153 })
+        {
+            Assert.Equal(ST.s(words), Said(port));
+            KZ_TutorialClass.instance!.Next();
+        }
+        Assert.True(port.Data.CheckQuestClear(KZ_Define.TUTORIAL_HEART2));
+        Assert.Equal("", Said(port));
+    }
+
     /// <summary>What is said at home after each quest, one thing at a time.</summary>
     [Theory]
     [InlineData(0)]
@@ -49,7 +78,7 @@ public class TutorialTests
     {
         Port port = Port.At(HomeTarget.Volume, "training");
         port.Data.questClearData = port.Data.questClearData.Keys.Where(id => id <= quest || id < 10000)
-            .Except([KZ_Define.TUTORIAL_EVOLVE, KZ_Define.TUTORIAL_UPGRADE, KZ_Define.TUTORIAL_GACHA]).ToDictionary(static id => id);
+            .Except(Enumerable.Range(KZ_Define.TUTORIAL_EVOLVE, 7)).ToDictionary(static id => id);
         return port;
     }
 

@@ -44,6 +44,22 @@ public sealed class DrawTests : IDisposable
     }
 
     [Fact]
+    public async Task Whoever_lights_their_first_ones_meets_nobody_whom_they_know()
+    {
+        int[] people = [.. Rules.Draws.First(static draw => draw.Type == 1).People.Values.SelectMany(static one => one)];
+        int[] known = [.. people.Where(static (_, i) => i % 2 == 0)];
+        string rows = string.Join(',', people.Select(static id => $$"""{ "id": {{id}}, "syncGroup": {{id}} }"""));
+        place.Write("content/data/KZ_CharacterDefine.json", $$"""{ "character": [{{rows}}] }""");
+        using Client client = await place.Admit(player =>
+        {
+            player.FreeMagicStone = 100;
+            Array.ForEach(known, id => player.AddChar(id, place.Now));
+        });
+        JsonArray met = (await client.Act("rare_gacha_2", Nine))["newCharacter"]!.AsArray();
+        Assert.Empty(met.Select(static one => (int)one!["ID"]!).Intersect(known));
+    }
+
+    [Fact]
     public async Task A_single_one_is_free_then_cheap_then_not()
     {
         using Client client = await place.Admit(static player => (player.MagicStone, player.FreeMagicStone, player.FreeGacha) = (0, 12, 1));

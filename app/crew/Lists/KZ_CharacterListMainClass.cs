@@ -10,6 +10,7 @@ public sealed class KZ_CharacterListMainClass : KZ_CharacterListBaseClass<KZ_Cha
         base.Show();
         Data.ResetCharSortNFiter(KZ_Define.SORT_DEFAULT);
         PopUp(null, Data.charData);
+        KZ_TutorialClass.Heart(0);
     }
 
     protected override void Selected(CharacterEntry entry) => KZ_CharStatusClass.Show(entry.UID, LockCharCallback);

@@ -112,6 +112,10 @@ public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWi
             screen.Node.Active = true;
             screen.Fill(character, design);
             screen.fade.ScaleEffect(0.01f, true);
+            if (uid > 0 && design.syncGroup > 0)
+            {
+                KZ_TutorialClass.Heart(1);
+            }
         }
     }
 

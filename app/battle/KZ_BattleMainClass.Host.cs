@@ -3,6 +3,8 @@ namespace Lanterns.App;
 /// <content>What the rules want to show goes to the part whose job it is.</content>
 public sealed partial class KZ_BattleMainClass
 {
+    protected override float WayIn => view.Outside;
+
     public override void EnablePlayerButton(int iSlot, bool isEnable) => deck.EnablePlayerButton(iSlot, isEnable);
 
     public override void EnablePlayerButtonSkill(int iSlot, bool isEnable) => deck[iSlot]?.EnableSkill(isEnable);

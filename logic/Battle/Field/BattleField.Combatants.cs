@@ -123,7 +123,7 @@ public partial class BattleField
             if (there != null)
             {
                 there.motherCharID = motherCharID;
-                there.Node.WorldPosition += new Vector3(_side == KZ_Side.ENEMY_SIDE ? Outside : -Outside, 0, 0);
+                there.Node.WorldPosition += new Vector3(_side == KZ_Side.ENEMY_SIDE ? WayIn : -WayIn, 0, 0);
                 there.EnterBattlefield();
                 Log?.WriteEnemy(there);
             }

@@ -12,6 +12,9 @@ public partial class BattleField : KZ_BattleMainBaseClass
     /// <summary>How far from their places those wait who come running, in metres.</summary>
     public const float Outside = 18;
 
+    /// <summary>From how far away those come whom an enemy calls: from where nobody sees them.</summary>
+    protected virtual float WayIn => Outside;
+
     /// <summary>Where enemies without a place go, and whom the party strikes when the player chose nobody.</summary>
     public static readonly IReadOnlyList<int> enemySpawnSlot = [4, 2, 0, 8, 6, 3, 7, 1, 5];
 

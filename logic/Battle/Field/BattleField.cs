@@ -75,7 +75,8 @@ public partial class BattleField : KZ_BattleMainBaseClass
             int row = KZ_Define.FindRowBySlot(slot);
             float x = (1.95f + ((2 - KZ_Define.FindColBySlot(slot)) * 2.6f)) * (1.06f - (0.06f * row));
             float z = (1 - row) * 4.2f;
-            charBasePos[0][slot] = new(-x, 0, z);
+            // People wear hats: the furthest of them stand a step back, or the next row would hide their faces.
+            charBasePos[0][slot] = new Vector3(-x, 0, z) + (row == 0 ? new(-0.9f, 0, 0.7f) : default);
             charBasePos[1][slot] = new(x, 0, z);
         }
         CalculateBattleMoveRefDist();

@@ -59,11 +59,17 @@ public sealed partial class KZ_BattleMainClass
         if (action.actionID > 1 && fromObject.Get<KZ_BattleCharacterClass>() is { selfSide: KZ_Side.ENEMY_SIDE } enemy)
         {
             numbers.ShowSkill(_skillID > 0 ? _skillID : enemy.action2SkillID, enemy.Node.WorldPosition);
+            if (enemy.IsDue && enemy.look is FighterLook { IsLarge: true })
+            {
+                blows.Gather(enemy);
+            }
         }
     }
 
     public override void ShowBlow(KZ_BattleCharacterClass by, KZ_BattleCharacterClass struck, Vector3 place, bool isCritical) =>
         blows.Show(by, struck, place, isCritical);
+
+    public override void ShowBrokenBarrier(KZ_BattleCharacterClass one) => blows.BreakBarrier(one);
 
     public override void PlayOverkillEffect()
     {

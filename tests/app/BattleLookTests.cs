@@ -109,6 +109,42 @@ public class BattleLookTests
         Assert.All(battle.All(KZ_Side.PLAYER_SIDE), static one => Assert.Equal("stand", one.Node.Find<FigureView>("Figure")!.Playing));
     }
 
+    /// <summary>A wide window shows more of the field.</summary>
+    [Fact]
+    public void Who_is_called_into_a_fight_comes_from_out_of_sight()
+    {
+        using var hall = new BattleHall();
+        KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
+        hall.Until(() => battle.TakesOrders);
+        hall.Game.Screen.Resize(1600, 900);
+        hall.Wait(0.1f);
+        int free = Enumerable.Range(0, BattleField.Slots).First(slot => battle.At(KZ_Side.ENEMY_SIDE, slot) == null);
+        KZ_BattleCharacterClass mother = battle.Living(KZ_Side.ENEMY_SIDE).First();
+        battle.SpawnChar(
+            KZ_Side.ENEMY_SIDE, mother.charID, new() { charID = mother.charID, charLevel = mother.level, posList = { free + 1 } });
+        KZ_BattleCharacterClass called = battle.At(KZ_Side.ENEMY_SIDE, free)!;
+        Assert.True(battle.View.ToUnits(called.Node.WorldPosition).X > hall.Game.Screen.UnitsHigh * 1600 / 900 / 2);
+        hall.Wait(0.6f);
+        Assert.Equal(battle.charBasePos[1][free], called.Node.WorldPosition);
+    }
+
+    [Fact]
+    public void A_barrier_bursts_with_the_blow_that_is_too_much_for_it()
+    {
+        using var hall = new BattleHall();
+        KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
+        hall.Until(() => battle.TakesOrders);
+        KZ_BattleCharacterClass enemy = battle.Living(KZ_Side.ENEMY_SIDE).First();
+        enemy.ForceSetBarrier(10);
+        Strike();
+        Assert.False(Bursts());
+        Strike();
+        Assert.True(Bursts());
+
+        void Strike() => enemy.Damage(battle.leaderBattleChar!, 6, false, false, isDestroyBarrier: false, default);
+        bool Bursts() => battle.Effects.Node.Find("BarrierBreaks")?.Active == true;
+    }
+
     /// <summary>Other screens leave room above and below; once the fight is over, so does this one.</summary>
     [Fact]
     public void In_a_narrow_window_field_and_cards_reach_its_edges()
@@ -215,6 +251,7 @@ public class BattleLookTests
         hall.Wait(0.1f);
         Assert.Equal([6, 7, 8], Glowing());
         Assert.Equal(battle.Living(KZ_Side.PLAYER_SIDE).Any(static one => one.selfSlotID > 5), battle.Node.Find("Deck/Threats/Leave")!.Active);
+        Assert.Equal(3, Seen("Omen"));
 
         enemy.ResetWaitState();
         enemy.EnemyChooseAction();
@@ -223,8 +260,9 @@ public class BattleLookTests
         Assert.Equal([6, 7, 8], Glowing());
         hall.Until(() => enemy.curHit > 0);
         Assert.Empty(Glowing());
-        Assert.Equal(3, battle.Effects.Node.Children.Count(static one => one.Active && one.Name == "Impact"));
+        Assert.Equal(3, Seen("Impact"));
 
+        int Seen(string effect) => battle.Effects.Node.Children.Count(one => one.Active && one.Name == effect);
         IEnumerable<int> Glowing() =>
             Enumerable.Range(0, 9).Where(slot => battle.Node.Find($"Deck/Threats/Place{slot}")!.Active);
     }

@@ -17,13 +17,12 @@ public sealed class Threats : BattlePart
     [Child("Leave")] private readonly Node leave = null!;
     [Child("Place{0}")] private readonly Sprite[] places = null!;
 
-    private readonly bool[] struck = new bool[BattleField.Slots], wasStruck = new bool[BattleField.Slots];
+    private readonly bool[] struck = new bool[BattleField.Slots];
     private readonly List<Sprite> tiles = [];
     private bool isTold;
 
     protected override void OnLateFrame()
     {
-        struck.CopyTo(wasStruck, 0);
         Array.Clear(struck);
         if (Battle?.isInit != true)
         {
@@ -46,10 +45,7 @@ public sealed class Threats : BattlePart
             {
                 place.Node.Active = tile.Node.Active = struck[slot];
                 Battle.Deck.ShowGift(slot, !struck[slot]);
-            }
-            if (wasStruck[slot] && !struck[slot] && striker != null)
-            {
-                Battle.Effects.Show("Impact", striker.element1, Battle.charBasePos[(int)KZ_Side.PLAYER_SIDE][slot]);
+                ShowChange(slot, striker);
             }
             if (struck[slot])
             {
@@ -73,6 +69,25 @@ public sealed class Threats : BattlePart
         isTold = leave.Active = true;
         yield return Told;
         leave.Active = false;
+    }
+
+    /// <summary>A place is announced, or what was announced falls on it.</summary>
+    private void ShowChange(int slot, KZ_BattleCharacterClass? striker)
+    {
+        Vector3 place = Battle.charBasePos[(int)KZ_Side.PLAYER_SIDE][slot];
+        if (struck[slot])
+        {
+            Battle.Effects.Show("Omen", KZ_Element.ELE_NONE, place);
+            Battle.Sounds.PlaySound("Omen");
+        }
+        else if (striker != null)
+        {
+            Battle.Effects.Show("Impact", striker.element1, place);
+            if (striker.look is FighterLook { IsLarge: true })
+            {
+                Battle.Sounds.PlaySound("Great" + ElementTone.All[(int)striker.element1].Name);
+            }
+        }
     }
 
     private Sprite TileOf(int slot)

@@ -13,6 +13,9 @@ public sealed class Blows : BattlePart
     /// <summary>When there are more blows than this the oldest gives way.</summary>
     private const int Most = 20;
 
+    /// <summary>The barrier of masters, as bodyEffects.json counts them.</summary>
+    private const int GoldBarrier = 2;
+
     private readonly List<KZ_BattleEffectParticle> recent = [];
     private KZ_BattleEffectParticle? rays;
 
@@ -51,6 +54,24 @@ public sealed class Blows : BattlePart
             look.Hold(hold);
             look.Recoil(power);
         }
+    }
+
+    /// <summary>Its bubble bursts.</summary>
+    public void BreakBarrier(KZ_BattleCharacterClass one)
+    {
+        if (one.look is FighterLook look)
+        {
+            KZ_Element colour = one.barrierEffect == GoldBarrier ? KZ_Element.ELE_LIGHT : KZ_Element.ELE_WATER;
+            Battle.Effects.Show("BarrierBreaks", colour, look.Feet, Math.Max(look.Size, 0.75f));
+            Battle.Sounds.PlaySound("BarrierBreaks");
+        }
+    }
+
+    /// <summary>A master draws breath for the strike that it had announced: all grows dark but for its light.</summary>
+    public void Gather(KZ_BattleCharacterClass master)
+    {
+        Battle.Effects.Show("MasterGathers", master.element1, master.Node.WorldPosition).Node.SetParent(master.Node, keepPlace: true);
+        Battle.Sounds.PlaySound("MasterGathers");
     }
 
     private void ShowStar(KZ_BattleCharacterClass by, KZ_BattleCharacterClass struck, Vector3 place, float power)

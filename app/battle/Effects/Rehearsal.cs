@@ -22,11 +22,11 @@ public sealed class Rehearsal : BattlePart
         [
             ("Blow", 20), ("SkillBits", 5 * BattleField.Slots), ("SkillWave", 5), ("CriticalRays", 1),
             (KZ_BattleMainBaseClass.KILLER_EFFECT, 2 * BattleField.Slots), ("Vanish", BattleField.Slots),
-            ("Impact", BattleField.Slots),
+            ("Impact", BattleField.Slots), ("Omen", BattleField.Slots), ("MasterGathers", 1), ("BarrierBreaks", 2),
         ];
 
     /// <summary>Heard with blows, whoever strikes.</summary>
-    private static readonly IReadOnlyList<string> Sounds = ["HitStrong", "CutIn", "Super1", "Vanish"];
+    private static readonly IReadOnlyList<string> Sounds = ["HitStrong", "CutIn", "Super1", "Vanish", "BarrierBreaks"];
 
     /// <summary>Who has something to do when the first blow lands.</summary>
     private static readonly IReadOnlyList<Type> Actors =

@@ -36,6 +36,7 @@ public sealed partial class KZ_BattleCharacterClass
             if (hadBarrier && barrier == 0)
             {
                 UpdateBarrier();
+                battleMain.ShowBrokenBarrier(this);
             }
             if (!IsPlayer)
             {
@@ -78,6 +79,7 @@ public sealed partial class KZ_BattleCharacterClass
             if (hadBarrier && barrier == 0)
             {
                 UpdateBarrier();
+                battleMain.ShowBrokenBarrier(this);
             }
             ReportHP(lastHP, curOverkill);
             TakeAsPlayer();

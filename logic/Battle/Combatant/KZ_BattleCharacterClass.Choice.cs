@@ -14,13 +14,17 @@ public sealed partial class KZ_BattleCharacterClass
 
     public int actionRecordSize => actionRecordArray.Length;
 
+    /// <summary>What it had announced begins, and hasn't struck yet.</summary>
+    public bool IsDue => due != null && IsThreat(curAction);
+
     private float PercentOfHP => HP * 100f / MaxHP;
 
     /// <summary>Tells which places of the other side it has announced to strike next. Plain blows are no threat.</summary>
     /// <param name="places">the struck ones become true</param>
     public void MarkAnnounced(Span<bool> places)
     {
-        if ((nextMove == 0 && due == null) || !NotDead())
+        // It announces something when it is back from what it does now.
+        if ((due == null && (nextMove == 0 || state == KZ_CharacterState.CHAR_ACTION)) || !NotDead())
         {
             return;
         }
@@ -31,9 +35,9 @@ public sealed partial class KZ_BattleCharacterClass
                 continue;
             }
             KZ_ActionDefine? define = KZ_ActionTable.Instance.GetAction(KZ_CharacterTable.Instance.ResolveActionAlias(charDefine), action.actionID);
-            if (define is { actionType: KZ_ActionType.ATTACK, actionArea: not KZ_ActionArea.SINGLE, actionID: not 1 })
+            if (IsThreat(define))
             {
-                int row = RowToAdd(define.actionArea);
+                int row = RowToAdd(define!.actionArea);
                 foreach (int slot in KZ_AreaTarget.slot(define.actionArea))
                 {
                     places[slot + row] = true;
@@ -83,6 +87,9 @@ public sealed partial class KZ_BattleCharacterClass
             record.cooldownTurnCount -= record.cooldownTurnCount > 0 ? 1 : 0;
         }
     }
+
+    private static bool IsThreat(KZ_ActionDefine? action) =>
+        action is { actionType: KZ_ActionType.ATTACK, actionArea: not KZ_ActionArea.SINGLE, actionID: not 1 };
 
     /// <summary>Takes one by its weight; those without a weight can't be taken.</summary>
     private static void Pick<T>(List<T>? options, Func<T, float?> weightOf, Action<T> take)

@@ -56,6 +56,11 @@ public abstract partial class KZ_BattleMainBaseClass
     {
     }
 
+    /// <summary>A blow was more than its barrier could take.</summary>
+    public virtual void ShowBrokenBarrier(KZ_BattleCharacterClass one)
+    {
+    }
+
     public virtual Node? SpawnHitText(KZ_HitTextType _type, float x, float y, float z, bool isRandomPos) => null;
 
     public virtual Node? SpawnHitNum(int number, float x, float y, float z, bool isCritical) => null;

@@ -24,6 +24,34 @@ internal static class BattleEffects
         new("HitStrong", -15, .18, s => s
             .Slide(300, 52, .3, loud: 1).Rush(2600, 500, .18, peak: .04, loud: .9).Play("BigDrum", "x", loud: .8)
             .Play("Bell", "a5+e6", at: .02, hold: .15, loud: .4)),
+        // A bubble of glass that took many blows.
+        new("BarrierBreaks", -18, .3, s => s
+            .Slide(900, 320, .07, loud: .5).Crackle(22, .3, 5200, loud: .6)
+            .Play("Bell", "b5+f6 a5 e5", step: .05, hold: .25, loud: .5).Sparks(10, .5, at: .05, loud: .3)),
+
+        // A master points at places; it draws breath; it strikes, each element in its own way.
+        new("Omen", -19, .4, s => s
+            .Play("BigDrum", "o o", step: .22, loud: .8).Play("Reed", "d3+a3", at: .22, hold: .5, loud: .5)
+            .Slide(70, 130, .5, at: .1, loud: .4)),
+        new("MasterGathers", -17, .3, s => s
+            .Rush(200, 3000, .55, peak: .95, loud: .8).Slide(60, 240, .52, loud: .5)
+            .Play("Strings", "d3 e3 f3 a3", step: .12, hold: .14, loud: .5)),
+        new("GreatFire", -15, .4, s => s
+            .Slide(160, 36, .6, loud: 1).Play("BigDrum", "x", loud: .9).Rush(400, 2600, .8, peak: .15, loud: .9)
+            .Crackle(40, .9, 1900, at: .05, loud: .6)),
+        new("GreatWater", -15, .5, s => s
+            .Slide(140, 40, .6, loud: .9).Play("BigDrum", "o", loud: .8).Rush(4200, 350, 1, peak: .1, loud: 1)
+            .Bubbles(22, .9, 380, at: .15, loud: .5)),
+        new("GreatWood", -15, .4, s => s
+            .Slide(120, 34, .7, loud: 1).Play("BigDrum", "x o", step: .12, loud: .9).Play("Clock", "o o o", step: .07, loud: .7)
+            .Crackle(24, .6, 1000, at: .04, loud: .7).Rush(900, 260, .6, peak: .08, loud: .6)),
+        new("GreatLight", -15, .5, s => s
+            .Slide(200, 50, .45, loud: .8).Play("Cymbal", "x", loud: .6).Play("Bell", "d5+a5+d6+f6", hold: 1, loud: .9)
+            .Rush(6500, 1800, .6, peak: .05, loud: .5).Sparks(20, 1, at: .1, loud: .4)),
+        new("GreatDark", -15, .55, s => s
+            .Slide(110, 28, 1, loud: 1).Play("BigDrum", "o", loud: .9).Play("Choir", "d3+a3+d4", hold: .9, loud: .8)
+            .Rush(240, 1200, .7, peak: .3, loud: .6)),
+
         new("Miss", -25, .08, s => s.Rush(900, 3200, .2, peak: .5, loud: .5)),
         // The overkill: ice that bursts into stars.
         new("Mic_Ice01", -16, .35, s => s

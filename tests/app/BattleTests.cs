@@ -8,7 +8,7 @@ public class BattleTests
     /// <summary>What is shown must not change what happens: pictures, sounds and the way to them draw, wait and decide nothing.</summary>
     [Theory]
     [InlineData(ShortOfMemory)]
-    [InlineData(16)]
+    [InlineData(21)]
     [InlineData(29)]
     [InlineData(38)]
     public void The_scene_tells_the_same_story_as_a_fight_that_nobody_sees(ulong seed)

@@ -6,7 +6,7 @@ public sealed partial class KZ_TutorialClass
     /// <summary>After these quests it is time: there is something to feed, somebody new is aboard, and stones are saved.</summary>
     private const int FoodFound = 10112, SomebodyJoined = 10113, StonesSaved = 10114;
 
-    private const int FirstIsland = 10115, SecondIsland = 10125, ThirdIsland = 10135, FirstChapter = 10175, HeavyPurse = 20000;
+    private const int FirstQuest = 10111, FirstIsland = 10115, SecondIsland = 10125, ThirdIsland = 10135, FirstChapter = 10175, HeavyPurse = 20000;
 
     private const string Characters = "MainButtonBar/02 BasicButton", ListHeading = "SortTitle/TitleButton";
 
@@ -19,9 +19,10 @@ public sealed partial class KZ_TutorialClass
 
     private static readonly Lesson[] Lessons =
     [
+        new(NobodyHasSailed, new("MainButtonBar/03 BasicButton", 1410101, "5_GuideStarts101")),
         new(LastQuestWasLost, new(Characters, 1410134), TrainingIsHere),
         new(static () => Upgrade() && Data.giftCount > 0, new("ShortCutLayer/Present", 1410120)),
-        new(Upgrade, new(Characters, 1410121, "tutorialphase30"), TrainingIsHere),
+        new(static () => Upgrade() && Data.charData.Exists(IsFood), new(Characters, 1410121, "tutorialphase30"), TrainingIsHere),
         new(SomebodyStandsBy, new(Characters, 1410118), new("SecondButtonBar1/01 BasicButton", 1410119)),
         new(SomebodyIsReady, new(Characters, 1410111, "tutorialphase22"), new("SecondButtonBar1/03 BasicButton", 1410112, "tutorialphase23")),
         new(Gacha, new("MainButtonBar/04 BasicButton", 1410131, "20_GachaTutorial131")),
@@ -57,6 +58,8 @@ public sealed partial class KZ_TutorialClass
     /// <summary>Whoever has seen a chapter through knows the ship.</summary>
     private static bool IsNewcomer => !Data.CheckQuestClear(FirstChapter);
 
+    private static bool NobodyHasSailed() => !Data.CheckQuestClear(FirstQuest);
+
     /// <summary>In the first chapter nearly always because somebody was left hungry.</summary>
     private static bool LastQuestWasLost() => IsNewcomer && !Data.CheckQuestClear(Data.LastQuest)
         && KZ_QuestInfoTable.Instance.questMap.ContainsKey(Data.LastQuest);
@@ -66,8 +69,10 @@ public sealed partial class KZ_TutorialClass
     {
         int[] party = Data.partyData.ElementAtOrDefault(Data.curParty)?.charUID ?? [];
         return IsNewcomer && Data.CheckQuestClear(SomebodyJoined) && party.Count(static uid => uid > 0) < KZ_Define.MAX_PARTY_MEMBER
-            && Data.charData.Exists(one => !party.Contains(one.UID) && KZ_CharacterTable.Instance.GetCharDefine(one.ID).spCard == 0);
+            && Data.charData.Exists(one => !party.Contains(one.UID) && !IsFood(one));
     }
+
+    private static bool IsFood(KZ_CharData one) => KZ_CharacterTable.Instance.GetCharDefine(one.ID).spCard != 0;
 
     /// <summary>Said on the second island, as long as somebody has nothing but medals to show for their feats.</summary>
     private static bool FeatsArePaid() =>

@@ -75,13 +75,13 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
         }
     }
 
-    public static void EvolveEnd() => End(Evolve(), KZ_Define.TUTORIAL_EVOLVE, "tutorialphase29");
+    public static void EvolveEnd() => End(KZ_Define.TUTORIAL_EVOLVE, "tutorialphase29");
 
-    public static void UpgradeEnd() => End(Upgrade(), KZ_Define.TUTORIAL_UPGRADE, "19_SynthesizeEnded");
+    public static void UpgradeEnd() => End(KZ_Define.TUTORIAL_UPGRADE, "19_SynthesizeEnded");
 
-    public static void GachaEnd() => End(Gacha(), KZ_Define.TUTORIAL_GACHA, "23_GachaTutorialEnd");
+    public static void GachaEnd() => End(KZ_Define.TUTORIAL_GACHA, "23_GachaTutorialEnd");
 
-    public static void HeartEnd() => End(!Data.CheckQuestClear(KZ_Define.TUTORIAL_HEART), KZ_Define.TUTORIAL_HEART, "tutorialphase35");
+    public static void HeartEnd() => End(KZ_Define.TUTORIAL_HEART, "tutorialphase35");
 
     /// <summary>The player has gone elsewhere, or heard enough.</summary>
     public static void CloseAllLayer()
@@ -99,7 +99,7 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
         Hint? next = hint?.Next;
         if (next == ShallWe)
         {
-            End(AllIsSaid(), KZ_Define.TUTORIAL_HEART2, "tutorialphase37");
+            End(KZ_Define.TUTORIAL_HEART2, "tutorialphase37");
         }
         Say(next);
     }
@@ -147,10 +147,13 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
         }
     }
 
-    /// <summary>The player has done it. Should the server miss that, the lesson comes again after the next login.</summary>
-    private static void End(bool isPending, int lesson, string name)
+    /// <summary>
+    /// The player has done it, perhaps before anybody could show how. Should the server miss that, the lesson comes again after the
+    /// next login.
+    /// </summary>
+    private static void End(int lesson, string name)
     {
-        if (isPending && CreateUI() is { } layer)
+        if (!Data.CheckQuestClear(lesson) && CreateUI() is { } layer)
         {
             KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, name);
             Data.AddClearQuest(lesson);

@@ -26,6 +26,15 @@ public class TutorialTests
     }
 
     [Fact]
+    public void Nobody_is_shown_what_they_have_found_by_themselves()
+    {
+        using Port port = NewCaptain(10111);
+        KZ_TutorialClass.UpgradeEnd();
+        port.Data.AddClearQuest(10112);
+        Assert.False(KZ_TutorialClass.Upgrade());
+    }
+
+    [Fact]
     public void The_first_present_is_followed_by_the_last_words()
     {
         using Port port = NewCaptain(10135);
@@ -56,7 +65,7 @@ public class TutorialTests
 
     /// <summary>What is said at home after each quest, one thing at a time.</summary>
     [Theory]
-    [InlineData(0)]
+    [InlineData(0, 1410101)]
     [InlineData(10111)]
     [InlineData(10112, 1410120, 1410121, 1410111)]
     [InlineData(10114, 1410120, 1410121, 1410118, 1410111, 1410131)]

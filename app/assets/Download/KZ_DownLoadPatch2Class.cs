@@ -35,6 +35,7 @@ public sealed class KZ_DownLoadPatch2Class : Component
     {
         AddCharCutIn(charID);
         AddCharBattle(charID);
+        Asked.Art.UnionWith(FileSets.VoicesOf(charID).Select(static voice => $"Voice/{voice}"));
     }
 
     public static void AddCharAll(int charID)

@@ -41,7 +41,7 @@ internal static class FileSets
         ("CharFull", ids.Select(static id => $"Mon_{Characters.ResolveCharFullPicAlias(id):D4}_n")),
         ("CutInNew", ids.Select(static id => $"Cut-in_Monster{Characters.ResolveCutInAlias(id):D4}")),
         ("CutIn" + Language, ids.Select(static id => $"Cut-in_Monster{Characters.ResolveCutInAlias(id):D4}-skill")),
-        ("Voice", ids.SelectMany(static id => VoicesOf(Characters.GetCharDefine(id).Voice))),
+        ("Voice", ids.SelectMany(VoicesOf)),
     ];
 
     /// <param name="paths">"BGM/Title", with or without an extension</param>
@@ -50,6 +50,9 @@ internal static class FileSets
         .GroupBy(static path => path[..path.LastIndexOf('/')], static path => Path.GetFileNameWithoutExtension(path))
         .Select(static folder => (folder.Key, (IEnumerable<string>)folder));
 
-    private static IEnumerable<string> VoicesOf(KZ_CharacterVoiceDefine voice) =>
-        [.. voice.Attack, .. voice.Appear, .. voice.Skill, .. voice.Win];
+    public static IEnumerable<string> VoicesOf(int charID)
+    {
+        KZ_CharacterVoiceDefine voice = Characters.GetCharDefine(charID).Voice;
+        return [.. voice.Attack, .. voice.Appear, .. voice.Skill, .. voice.Win];
+    }
 }

@@ -22,7 +22,7 @@ public sealed partial class KZ_TutorialClass
         new(NobodyHasSailed, new("MainButtonBar/03 BasicButton", 1410101, "5_GuideStarts101")),
         new(LastQuestWasLost, new(Characters, 1410134), TrainingIsHere),
         new(static () => Upgrade() && Data.giftCount > 0, new("ShortCutLayer/Present", 1410120)),
-        new(static () => Upgrade() && Data.charData.Exists(IsFood), new(Characters, 1410121, "tutorialphase30"), TrainingIsHere),
+        new(static () => Upgrade() && ThereIsFood(), new(Characters, 1410121, "tutorialphase30"), TrainingIsHere),
         new(SomebodyStandsBy, new(Characters, 1410118), new("SecondButtonBar1/01 BasicButton", 1410119)),
         new(SomebodyIsReady, new(Characters, 1410111, "tutorialphase22"), new("SecondButtonBar1/03 BasicButton", 1410112, "tutorialphase23")),
         new(Gacha, new("MainButtonBar/04 BasicButton", 1410131, "20_GachaTutorial131")),
@@ -62,7 +62,7 @@ public sealed partial class KZ_TutorialClass
 
     /// <summary>In the first chapter nearly always because somebody was left hungry.</summary>
     private static bool LastQuestWasLost() => IsNewcomer && !Data.CheckQuestClear(Data.LastQuest)
-        && KZ_QuestInfoTable.Instance.questMap.ContainsKey(Data.LastQuest);
+        && KZ_QuestInfoTable.Instance.questMap.ContainsKey(Data.LastQuest) && ThereIsFood();
 
     /// <summary>Whoever has joined fights only once there is a place for them.</summary>
     private static bool SomebodyStandsBy()
@@ -71,6 +71,8 @@ public sealed partial class KZ_TutorialClass
         return IsNewcomer && Data.CheckQuestClear(SomebodyJoined) && party.Count(static uid => uid > 0) < KZ_Define.MAX_PARTY_MEMBER
             && Data.charData.Exists(one => !party.Contains(one.UID) && !IsFood(one));
     }
+
+    private static bool ThereIsFood() => Data.charData.Exists(IsFood);
 
     private static bool IsFood(KZ_CharData one) => KZ_CharacterTable.Instance.GetCharDefine(one.ID).spCard != 0;
 

@@ -266,4 +266,29 @@ public class BattleLookTests
         IEnumerable<int> Glowing() =>
             Enumerable.Range(0, 9).Where(slot => battle.Node.Find($"Deck/Threats/Place{slot}")!.Active);
     }
+
+    [Fact]
+    public void Whoever_is_looked_at_is_told_what_burns_under_them()
+    {
+        using var hall = new BattleHall();
+        KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
+        hall.Until(() => battle.TakesOrders);
+        KZ_BattleCharacterClass one = battle.Living(KZ_Side.PLAYER_SIDE).First();
+        KZ_TerrainStateTable.Instance.dataMap[99] =
+            KZ_TerrainStateDefine.ParseJSONObject(Json.Parse($$$"""{"id":99,"pos":{{{one.selfSlotID + 1}}},"modifier":{"BleedFixed":50,"DamageUp":10}}"""));
+        KZ_StringTable.Instance.stringMap[2900099] = "+{0}%, bleeding {1}";
+
+        Assert.Equal((false, ""), Told());
+        battle.LaunchTerrainState(KZ_Side.PLAYER_SIDE, 99);
+        Assert.Equal((true, "+10%, bleeding 50"), Told());
+        KZ_TerrainStateTable.Instance.Find(99).resistCharList.Add(one.charID);
+        Assert.Equal((false, ""), Told());
+
+        (bool, string) Told()
+        {
+            battle.Info.ShowDetailCharInfo(one);
+            Node ground = battle.Node.Find("InfoMode/Detail/Page/Top/StatusDetails/Ground")!;
+            return (ground.Active, ground.Find<Text>("Does")!.Words);
+        }
+    }
 }

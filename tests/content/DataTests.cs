@@ -61,6 +61,7 @@ public sealed class DataTests
             .. Ids(Rows("KZ_SkillLeader")).SelectMany(id => new[] { 300000 + id, 400000 + id }),
             .. Ids(Rows("KZ_SkillTerrain")).SelectMany(id => new[] { 800000 + id, 900000 + id }),
             .. Ids(Rows("KZ_Skill", "KZ_SkillBoss")).SelectMany(id => new[] { 1000000 + id, 1100000 + id }),
+            .. Ids(Rows("KZ_TerrainState")).Select(id => 2900000 + id),
             .. Ids(Rows("KZ_SkillPlayer")).Select(id => 2800000 + id),
             .. Ids(Rows("KZ_PlayerTitleTable")).SelectMany(id => new[] { 2500000 + id, 2600000 + id }),
             .. Characters.Select(person => 1400000 + Number(person, "race")),

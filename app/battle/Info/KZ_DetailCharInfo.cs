@@ -15,6 +15,7 @@ public sealed class KZ_DetailCharInfo : BattlePart
     [Child("Page/Top/Who")] private readonly WhoItIs who = null!;
     [Child("Page/Top/Who/BasicParams")] private readonly Node basicParams = null!;
     [Child("Page/Top/StatusDetails")] private readonly StatusIcons statusDetails = null!;
+    [Child("Page/Top/StatusDetails/Ground")] private readonly GroundNote ground = null!;
     [Child("Page/Top/ThreeSize")] private readonly ThreeSize threeSize = null!;
     [Child("Page/Top/ToBasicParams")] private readonly Node toBasicParams = null!;
     [Child("Page/Top/ToStatusDetails")] private readonly Node toStatusDetails = null!;
@@ -27,6 +28,7 @@ public sealed class KZ_DetailCharInfo : BattlePart
         who.Show(one);
         threeSize.SetThreeSize(one);
         statusDetails.SetStatusIcons(one.buffState);
+        ground.Show(Battle.StateFor(one, one.selfSlotID));
         skillHint.SetSkillHint(one);
         abilities.Node.Y = skillHint.LeaveOutArea(one.terrainSkillID < 1) - AbilitiesBelow;
         float high = abilities.SetAbilityHint(one.charDefine.abilityList);

@@ -4,10 +4,11 @@ namespace Lanterns.App;
 public sealed class KZ_QuickCharInfo : BattlePart
 {
     [Child] private readonly UIFadeInOut fader = null!;
-    private const float Wide = 960, High = 472;
+    private const float Wide = 960, High = 472, GroundHigh = 68;
 
     [Child("BG")] private readonly Sprite paper = null!;
     [Child("SkillHint")] private readonly SkillHint hint = null!;
+    [Child("Ground")] private readonly GroundNote ground = null!;
 
     private (KZ_BattleCharacterClass One, int Slot)? shown;
 
@@ -23,7 +24,9 @@ public sealed class KZ_QuickCharInfo : BattlePart
         {
             shown = (targetChar, slot);
             hint.SetSkillHint(targetChar);
-            float shorter = hint.ShortenArea(targetChar.terrainSkillID < 1);
+            ground.Show(Battle.StateFor(targetChar, slot));
+            float shorter = hint.ShortenArea(targetChar.terrainSkillID < 1) - (ground.Node.Active ? GroundHigh : 0);
+            ground.Node.Y = shorter + GroundHigh - (High / 2);
             (paper.Size, paper.Node.Y) = (new(Wide, High - shorter), shorter / 2);
             hint.SetPlace(targetChar, slot, Battle.RowBonus(slot));
         }

@@ -116,6 +116,14 @@ public partial class BattleField
         }
     }
 
+    /// <summary>What lies on a place of its side; none when that leaves this combatant alone.</summary>
+    public KZ_TerrainStateInstance? StateFor(KZ_BattleCharacterClass battleChar, int slot) =>
+        terrainStateInstance[(int)battleChar.selfSide][slot] is { } state &&
+        !state.terrainStateDefine.InResistCharList(battleChar.charID) &&
+        !battleChar.IsResistTerrainState(state) && !battleChar.IsResistSkill(state)
+            ? state
+            : null;
+
     /// <summary>The places that changed get their pictures, and who stands there feels it.</summary>
     protected void UpdateTerrainStateEffect(KZ_Side side, IEnumerable<int> updated)
     {
@@ -158,11 +166,5 @@ public partial class BattleField
         }
     }
 
-    /// <summary>None when it leaves this combatant alone.</summary>
-    private KZ_TerrainStateInstance? StateUnder(KZ_BattleCharacterClass battleChar) =>
-        terrainStateInstance[(int)battleChar.selfSide][battleChar.selfSlotID] is { } state &&
-        !state.terrainStateDefine.InResistCharList(battleChar.charID) &&
-        !battleChar.IsResistTerrainState(state) && !battleChar.IsResistSkill(state)
-            ? state
-            : null;
+    private KZ_TerrainStateInstance? StateUnder(KZ_BattleCharacterClass battleChar) => StateFor(battleChar, battleChar.selfSlotID);
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Lanterns.Logic;
 
 /// <summary>What can lie on the ground: fire, mud, a healing spring.</summary>
@@ -32,6 +34,10 @@ public sealed class KZ_TerrainStateDefine : KZ_SupportDefine
     public string effectFile = "";
 
     public KZ_TerrainStateDefine() => skillType = KZ_SkillType.SUPPORT;
+
+    /// <summary>Its text has {0} for the value of the first effect that always acts; those of each turn come behind.</summary>
+    public string Description => string.Format(
+        CultureInfo.InvariantCulture, ST.s(ST.GROUND + ID), [.. Modifiers.All.Select(static modifier => (object)modifier.modifyValue)]);
 
     public static KZ_TerrainStateDefine ParseJSONObject(Json json) => Fields.Read(json, new());
 

@@ -64,11 +64,16 @@ public sealed class Threats : BattlePart
         }
     }
 
+    /// <summary>In the place of the target's bar, until somebody else speaks there.</summary>
     private IEnumerator Tell()
     {
-        isTold = leave.Active = true;
-        yield return Told;
+        isTold = leave.Active = Battle.TargetBar.GivesWay = true;
+        for (float told = 0; told < Told && Battle.IsPlayersTurn && !Battle.Info.isInfoMode; told += Delta)
+        {
+            yield return null;
+        }
         leave.Active = false;
+        Battle.TargetBar.GivesWay = Battle.Info.isInfoMode;
     }
 
     /// <summary>A place is announced, or what was announced falls on it.</summary>

@@ -15,7 +15,10 @@ public sealed class HitNumbers : BattlePart
     ];
 
     /// <summary>How much higher than over a head a word can stand; those of the largest only fit lower.</summary>
-    private static readonly IReadOnlyList<float> Floors = [0, 1.3f, 2.6f, -1.3f, -2.6f];
+    private static readonly IReadOnlyList<float> Floors = [0, 1.3f, 2.6f, -1.3f, -2.6f, -3.9f];
+
+    /// <summary>How bad a metre of that is, against covering a face.</summary>
+    private const float Away = 0.5f;
 
     /// <summary>When more are seen than this, or a place costs more, what strikes somebody at the same moment is one number.</summary>
     private const int Many = 24;
@@ -143,7 +146,7 @@ public sealed class HitNumbers : BattlePart
         {
             Vector3 over = head + new Vector3(0, floor, 0);
             Patch patch = Room.PatchOf(over, half);
-            float cost = Math.Abs(floor) + Room.CostOf(new(patch, 0));
+            float cost = (Away * Math.Abs(floor)) + Room.CostOf(new(patch, 0));
             best = cost < best.Cost ? (over, patch, cost) : best;
         }
         return (best.Place, best.Patch);
@@ -165,7 +168,7 @@ public sealed class HitNumbers : BattlePart
         {
             float above = 0.3f + (high * 4 * SizeOf(look)) + (high > 1 ? half.Y : 0);
             Vector3 seat = Room.Inside(place + new Vector3(side * aside, above, 0), half.X);
-            float cost = more + Room.CostOf(new(Room.PatchOf(seat, half), Room.UnitsIn(seat) * KZ_HitNumber.Y_MOVE));
+            float cost = more + Room.CostOf(new(Room.PatchOf(seat, half + new Vector2(Gap, 0)), Room.UnitsIn(seat) * KZ_HitNumber.Y_MOVE));
             best = cost < best.Cost ? (seat, cost) : best;
         }
         return (best.Cost > TooMuch ? AddToOther(number, style, look) : null) ?? Show(number, best.Place, style, look);

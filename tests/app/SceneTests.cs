@@ -184,6 +184,14 @@ public class SceneTests
         Assert.True(port.Data.Load());
         KZ_CharacterDefine clara = KZ_CharacterTable.Instance.GetCharDefine(40);
         Assert.Equal((0.2f, true, false), (port.Data.dramaTextSpeed, Episode.Has(clara), Episode.IsNew(clara)));
+
+        // Many presents at once open two: a later one doesn't hide the first.
+        KZ_CharacterDefine aidan = KZ_CharacterTable.Instance.GetCharDefine(1);
+        port.Data.charHeartList[aidan.syncGroup] = 4000;
+        port.Data.dramaRead = [102];
+        Assert.True(Episode.IsNew(aidan));
+        port.Data.dramaRead = [101, 102];
+        Assert.False(Episode.IsNew(aidan));
     }
 
     /// <summary>Whatever is tapped: choices are answered in the end, nothing waits for ever, and whoever waits hears of it once.</summary>

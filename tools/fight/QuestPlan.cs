@@ -59,9 +59,9 @@ internal sealed class QuestPlan
     /// <summary>Those who come there.</summary>
     public KnownCrew[] Crews { get; set; }
 
-    /// <summary>The elements that are strong against its masters.</summary>
+    /// <summary>The elements that are strong against its masters, and may come.</summary>
     public KZ_Element[] WeakTo => [.. Enum.GetValues<KZ_Element>()
-        .Where(one => Bosses.Any(master => KZ_ElementPower.power(one, master.element1) > 1))];
+        .Where(one => Admits(one) && Bosses.Any(master => KZ_ElementPower.power(one, master.element1) > 1))];
 
     private IEnumerable<KZ_CharacterDefine> Bosses =>
         last.Select(static id => KZ_CharacterTable.Instance.characterTable[id]).Where(static one => one.size > 1);
@@ -101,9 +101,7 @@ internal sealed class QuestPlan
             })];
     }
 
-    public bool Admits(KZ_CharacterDefine one) => one.rare <= Wish("maxRare", 9)
-        && (condition.ValueKind != JsonValueKind.Object || !condition.TryGetProperty("elementOnly", out JsonElement elements)
-            || elements.EnumerateArray().Any(element => element.GetInt32() == (int)one.element1));
+    public bool Admits(KZ_CharacterDefine one) => one.rare <= Wish("maxRare", 9) && Admits(one.element1);
 
     /// <summary>Draws who waits this time.</summary>
     public void Draw()
@@ -111,6 +109,10 @@ internal sealed class QuestPlan
         KZ_QuestDefine.ParseQuestJSONObject(Json.Parse(content), Id, 0).GeneratePrediction();
         (KZ_QuestPrediction.Instance.battleTimeLimit, KZ_QuestPrediction.Instance.isSpFull) = (timeLimit, isRested);
     }
+
+    private bool Admits(KZ_Element one) => condition.ValueKind != JsonValueKind.Object
+        || !condition.TryGetProperty("elementOnly", out JsonElement elements)
+        || elements.EnumerateArray().Any(element => element.GetInt32() == (int)one);
 
     private int Wish(string name, int otherwise) =>
         condition.ValueKind == JsonValueKind.Object && condition.TryGetProperty(name, out JsonElement value)

@@ -14,7 +14,7 @@ public sealed class Episode : Component
     public static bool IsNew(KZ_CharacterDefine who) =>
         Has(who) && Find(who, Data.FindCharAllBySynGroup(who.syncGroup)) is { } episode && !Data.dramaRead.Contains(episode.id);
 
-    /// <summary>The dearest friends tell most: the last one that their affection has opened. Without one a note says why.</summary>
+    /// <summary>What their affection has opened, one after the other; whoever has read all hears the last again. Without one a note says why.</summary>
     /// <param name="begins">it is there, and about to begin</param>
     /// <param name="ended">the player has read it, or skipped the rest</param>
     public void Play(KZ_CharacterDefine who, Action? begins = null, Action? ended = null)
@@ -44,7 +44,8 @@ public sealed class Episode : Component
         int heart = Data.charHeartEnabled
             ? JX_CharHeartSettingTable.Instance.GetHeartLevel(Data.charHeartList.GetValueOrDefault(who.syncGroup))
             : int.MaxValue;
-        return Of(who).FindLast(episode => episode.heartLevel <= heart && aboard.Exists(episode.Check));
+        List<JX_CharDramaCondition> open = Of(who).FindAll(episode => episode.heartLevel <= heart && aboard.Exists(episode.Check));
+        return open.Find(static episode => !Data.dramaRead.Contains(episode.id)) ?? open.LastOrDefault();
     }
 
     private IEnumerator Play(JX_CharDramaCondition episode, Action? begins, Action? ended)

@@ -13,7 +13,7 @@ internal sealed class Player(Berth berth, Habits habits)
     /// <summary>The lanterns with better company, and what they take.</summary>
     private const int BrightLanterns = 4, BrightTicket = 1001;
 
-    private const int MostLanterns = 9, MostFood = 10, Bench = 4;
+    private const int MostLanterns = 9, MostFood = 10, Bench = 4, Stores = 4;
 
     /// <summary>A crew that has lost comes back when it has grown by so much, or has tried so often to.</summary>
     private const float Growth = 1.08f;
@@ -52,10 +52,12 @@ internal sealed class Player(Berth berth, Habits habits)
         Feats.downLoadState = berth.Ask<KZ_ClientGetAllAchievement>(static request => request.Execute()) != null;
         TakePresents();
         SellFinds();
+        var trader = new Trader(berth);
         if (habits.HasFlag(Habits.Market))
         {
-            Shop();
+            Shop(trader);
         }
+        Today.News.AddRange(trader.GivePresents(mayBuy: habits.HasFlag(Habits.Market)).Select(static one => $"an episode of {Name(one.ID)}"));
         do
         {
             Light();
@@ -91,16 +93,14 @@ internal sealed class Player(Berth berth, Habits habits)
         || feat.gift.type == KZ_LoginGiftType.GACHA_TICKET;
 
     /// <summary>First for those who wait to evolve, then for who has been beaten.</summary>
-    private void Shop()
+    private void Shop(Trader trader)
     {
-        var trader = new Trader(berth);
         trader.Arrive();
         trader.Fetch(MissingHelp());
         if (Next is { } next && defeats.ContainsKey(next.ID))
         {
             trader.FetchFood();
         }
-        Today.News.AddRange(trader.GivePresents().Select(static one => $"an episode of {Name(one.ID)}"));
         trader.BuyLanterns(mayCost: habits.HasFlag(Habits.Lanterns));
     }
 
@@ -111,25 +111,29 @@ internal sealed class Player(Berth berth, Habits habits)
             .SelectMany(static one => Ways(one).Take(1)).SelectMany(static way => way.stuff).Where(id => id > 0 && !there.Remove(id))];
     }
 
-    /// <summary>Nobody gets into a quest with a full bag.</summary>
+    /// <summary>Nobody gets into a quest with a full bag. Of what fights use a little store is kept.</summary>
     private void SellFinds()
     {
-        foreach (KZ_ItemData find in Data.itemData.Where(static item => item.count > 0
-            && KZ_ItemDataDefine.Instance.Find(item.itemID) is { maxCarry: 0 }).ToList())
+        foreach (KZ_ItemData item in Data.itemData.ToList())
         {
-            if (Data.GetTotalItemCount() > Data.playerData.itemListLimit / 2)
+            int spare = item.count - (Stores * KZ_ItemDataDefine.Instance.Find(item.itemID)?.maxCarry ?? 0);
+            if (spare > 0 && Data.GetTotalItemCount() > Data.playerData.itemListLimit / 2)
             {
-                berth.Ask<KZ_ClientSellItem>(request => request.Execute(find.itemID, find.count));
+                berth.Ask<KZ_ClientSellItem>(request => request.Execute(item.itemID, spare));
             }
         }
     }
 
-    /// <summary>A few more bunks, when those who wait for an evolution leave none.</summary>
+    /// <summary>A few more bunks, when those who wait for an evolution leave none; without stones some have to go.</summary>
     private void MakeRoom()
     {
         while (Data.charData.Count > Data.playerData.characterListLimit && Data.playerData.totalMagicStone > 0
             && berth.Ask<KZ_ClientAddCharLimit>(static request => request.Execute()) != null)
         {
+        }
+        if (Data.charData.Count > Data.playerData.characterListLimit && Food().Select(static one => one.UID).ToList() is { Count: > 0 } leaving)
+        {
+            berth.Ask<KZ_ClientCharSell>(request => request.Execute(leaving));
         }
     }
 

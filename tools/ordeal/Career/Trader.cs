@@ -45,9 +45,12 @@ internal sealed class Trader(Berth berth)
         }
     }
 
+    /// <summary>First to those who need the fewest to tell something.</summary>
+    /// <param name="mayBuy">else only what lies about</param>
     /// <returns>whose episodes have opened</returns>
-    public IReadOnlyList<KZ_CharData> GivePresents() =>
-        [.. Data.charData.Where(Crew.IsPerson).DistinctBy(static one => Crew.Design(one).syncGroup).ToList().Where(Please)];
+    public IReadOnlyList<KZ_CharData> GivePresents(bool mayBuy) =>
+        [.. Data.charData.Where(Crew.IsPerson).DistinctBy(static one => Crew.Design(one).syncGroup)
+            .OrderBy(one => Wish(one) - Data.HeartOf(one.ID)).ToList().Where(one => Please(one, mayBuy))];
 
     /// <summary>The dearest that can be had: it brings most.</summary>
     private bool Buy(Func<KZ_Gift, bool> isWanted, bool mayCost = true) => Offers
@@ -59,15 +62,23 @@ internal sealed class Trader(Berth berth)
         && (goods.money == 0 || goods.money + Reserve <= Data.playerData.playerMoney)
         && (goods.maxCount == 0 || Data.giftExchangeCountList.GetValueOrDefault(goods.id) < goods.maxCount);
 
-    /// <summary>Gives presents until there is an episode to read.</summary>
-    private bool Please(KZ_CharData one)
+    /// <summary>What opens the next episode; 0 when all are open.</summary>
+    private int Wish(KZ_CharData one)
     {
         JX_CharHeartSettingTable hearts = JX_CharHeartSettingTable.Instance;
-        int wish = hearts.GetExp(JX_CharDramaTable.Instance.Find(Crew.Design(one).syncGroup).drama.FirstOrDefault()?.heartLevel ?? 0);
+        return JX_CharDramaTable.Instance.Find(Crew.Design(one).syncGroup).drama.Select(episode => hearts.GetExp(episode.heartLevel))
+            .FirstOrDefault(points => points > Data.HeartOf(one.ID));
+    }
+
+    /// <summary>Gives presents until there is an episode to read.</summary>
+    private bool Please(KZ_CharData one, bool mayBuy)
+    {
+        JX_CharHeartSettingTable hearts = JX_CharHeartSettingTable.Instance;
+        int wish = Wish(one);
         bool isNew = Data.HeartOf(one.ID) < wish;
         while (Data.HeartOf(one.ID) < wish)
         {
-            if (!Data.exGachaTicket.Exists(IsPresent) && !Buy(gift => hearts.heartItem.ContainsKey(gift.exTicketID)))
+            if (!Data.exGachaTicket.Exists(IsPresent) && !(mayBuy && Buy(gift => hearts.heartItem.ContainsKey(gift.exTicketID))))
             {
                 return false;
             }

@@ -15,10 +15,10 @@ public sealed class HitNumbers : BattlePart
     ];
 
     /// <summary>How much higher than over a head a word can stand; those of the largest only fit lower.</summary>
-    private static readonly IReadOnlyList<float> Floors = [0, 1.3f, 2.6f, -1.3f, -2.6f, -3.9f];
+    private static readonly IReadOnlyList<float> Floors = [0, 1.3f, 2.6f, -1.3f, -2.6f, -3.9f, -5.2f, -6.5f];
 
-    /// <summary>How bad a metre of that is, against covering a face.</summary>
-    private const float Away = 0.5f;
+    /// <summary>How bad a metre of that is, against covering a face: a skill's name may as well lie on a giant's robe.</summary>
+    private const float WordAway = 1, NameAway = 0.2f;
 
     /// <summary>When more are seen than this, or a place costs more, what strikes somebody at the same moment is one number.</summary>
     private const int Many = 24;
@@ -26,7 +26,7 @@ public sealed class HitNumbers : BattlePart
     private const float TooMuch = 0.8f;
 
     /// <summary>Metres between two that stand side by side: without it they read as one.</summary>
-    private const float Gap = 0.2f;
+    private const float Gap = 0.3f;
 
     /// <summary>How far beside somebody's middle their own middle is.</summary>
     private const float Aside = 1.7f;
@@ -74,7 +74,7 @@ public sealed class HitNumbers : BattlePart
         KZ_HitText word = hitTextPool.Take().Get<KZ_HitText>()!;
         word.Show(type, pictures?[KZ_HitText.spriteName[(int)type]], look);
         float high = look == null ? 0 : Math.Max(look.Height, 4.1f * SizeOf(look)) + 1;
-        (Vector3 over, Patch patch) = Over(look?.Node.WorldPosition ?? place, high, word.Half);
+        (Vector3 over, Patch patch) = Over(look?.Node.WorldPosition ?? place, high, word.Half, WordAway);
         word.Stand(over, patch);
         words.Add(word);
         Room.Add(word);
@@ -86,7 +86,7 @@ public sealed class HitNumbers : BattlePart
     {
         SkillName shown = namePool.Take().Get<SkillName>()!;
         shown.Write(skill);
-        (Vector3 over, Patch patch) = Over(place, (Room.LookAt(place)?.Height ?? 0) + 0.8f, shown.Half);
+        (Vector3 over, Patch patch) = Over(place, (Room.LookAt(place)?.Height ?? 0) + 0.8f, shown.Half, NameAway);
         shown.Stand(over, patch);
         names.Add(shown);
         Room.Add(shown);
@@ -137,7 +137,7 @@ public sealed class HitNumbers : BattlePart
     };
 
     /// <summary>Over somebody's head, or higher where others are read.</summary>
-    private (Vector3 Place, Patch Patch) Over(Vector3 feet, float high, Vector2 half)
+    private (Vector3 Place, Patch Patch) Over(Vector3 feet, float high, Vector2 half, float away)
     {
         LookAround();
         Vector3 head = Room.Inside(feet + new Vector3(0, high, 0), half.X);
@@ -146,7 +146,7 @@ public sealed class HitNumbers : BattlePart
         {
             Vector3 over = head + new Vector3(0, floor, 0);
             Patch patch = Room.PatchOf(over, half);
-            float cost = (Away * Math.Abs(floor)) + Room.CostOf(new(patch, 0));
+            float cost = (away * Math.Abs(floor)) + Room.CostOf(new(patch, 0));
             best = cost < best.Cost ? (over, patch, cost) : best;
         }
         return (best.Place, best.Patch);
@@ -168,7 +168,7 @@ public sealed class HitNumbers : BattlePart
         {
             float above = 0.3f + (high * 4 * SizeOf(look)) + (high > 1 ? half.Y : 0);
             Vector3 seat = Room.Inside(place + new Vector3(side * aside, above, 0), half.X);
-            float cost = more + Room.CostOf(new(Room.PatchOf(seat, half + new Vector2(Gap, 0)), Room.UnitsIn(seat) * KZ_HitNumber.Y_MOVE));
+            float cost = more + Room.CostOf(new(Room.PatchOf(seat, half + new Vector2(Gap * style.EndScale, 0)), Room.UnitsIn(seat) * KZ_HitNumber.Y_MOVE));
             best = cost < best.Cost ? (seat, cost) : best;
         }
         return (best.Cost > TooMuch ? AddToOther(number, style, look) : null) ?? Show(number, best.Place, style, look);

@@ -43,6 +43,9 @@ internal sealed class Fighter : IDisposable
 
     public static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
+    /// <summary>The quests of the story, but for those that a crew sails only once: ours has them behind it.</summary>
+    public static int[] Story => [.. KZ_QuestInfoTable.Instance.questMap.Values.Where(static quest => !quest.Once).Select(static quest => quest.ID).Order()];
+
     public string Scene => Tour.Game.World.Scene;
 
     /// <summary>An answer was lost, and the player is asked what to do.</summary>
@@ -96,9 +99,9 @@ internal sealed class Fighter : IDisposable
             }
             // Nobody here buys a defeat back.
             KZ_ReviveDialogClass.instance?.CancelButtonClick();
-            if (KZ_MessageDialogClass.instance?.IsEnable() == true)
+            if (KZ_MessageDialogClass.instance is { } dialog && dialog.IsEnable())
             {
-                KZ_MessageDialogClass.instance.OKButtonClick();
+                Answer(dialog);
             }
             ReadLog();
             Tour.Frame();
@@ -138,6 +141,19 @@ internal sealed class Fighter : IDisposable
         Tour.Game.Dispose();
         start.Dispose();
         Directory.Delete(folder, recursive: true);
+    }
+
+    private static void Answer(KZ_MessageDialogClass dialog)
+    {
+        if (dialog.Node.Find("OKButton")!.Active)
+        {
+            dialog.OKButtonClick();
+        }
+        else
+        {
+            // After midnight this is the way on.
+            dialog.CloseButtonClick();
+        }
     }
 
     /// <summary>Closes whatever the ship's log tells, and makes no friends.</summary>

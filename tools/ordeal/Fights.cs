@@ -11,7 +11,7 @@ internal static class Fights
     public static int Run(int minutes)
     {
         using var fighter = new Fighter { Draws = true };
-        int[] all = [.. KZ_QuestInfoTable.Instance.questMap.Keys.Order()];
+        int[] all = Fighter.Story;
         int[] quests = [.. Enumerable.Range(0, Kinds).Select(kind => all[(kind * 5) + 1])];
         int count = 0;
         return Census.Compare(Play(FirstLook), Play(minutes)) && fighter.Faults.Count == 0 ? 0 : 1;

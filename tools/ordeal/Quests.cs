@@ -10,7 +10,7 @@ internal static class Quests
     {
         using var fighter = new Fighter();
         int failed = 0;
-        foreach (int quest in KZ_QuestInfoTable.Instance.questMap.Keys.Order().ToArray())
+        foreach (int quest in Fighter.Story)
         {
             fighter.Enter(quest);
             fighter.Fight();

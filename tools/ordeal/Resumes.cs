@@ -16,7 +16,7 @@ internal static class Resumes
     {
         using var fighter = new Fighter();
         var chance = new Random(1);
-        int[] quests = [.. KZ_QuestInfoTable.Instance.questMap.Keys];
+        int[] quests = Fighter.Story;
         int wentOn = 0, compared = 0, failed = 0;
         for (int i = 0; i < count; i++)
         {

@@ -43,14 +43,10 @@ internal sealed class BattleBench : IBench
                 game.Stage.List.Quads.CopyTo(quads);
                 clips.Clear();
                 clips.AddRange(game.Stage.List.Clips.Skip(1));
+                // A program that did nothing else would find its memory in the processor's cache: so the second time counts.
+                Plain(count);
                 start = Stopwatch.GetTimestamp();
-                list.Clear(game.Screen);
-                list.Clips.AddRange(clips);
-                foreach (ref readonly Quad quad in quads.AsSpan(0, count))
-                {
-                    list.Add() = quad;
-                }
-                plain.Make(list);
+                Plain(count);
                 if (fight >= Fights - Counted)
                 {
                     ratios.Add(whole / Stopwatch.GetElapsedTime(start).TotalMicroseconds);
@@ -59,6 +55,17 @@ internal sealed class BattleBench : IBench
         }
         ratios.Sort();
         return ratios[ratios.Count / 2];
+
+        void Plain(int count)
+        {
+            list.Clear(game.Screen);
+            list.Clips.AddRange(clips);
+            foreach (ref readonly Quad quad in quads.AsSpan(0, count))
+            {
+                list.Add() = quad;
+            }
+            plain.Make(list);
+        }
     }
 
     /// <summary>In the first fights the runtime finds out what to make fast. It does so while nobody works.</summary>

@@ -38,4 +38,12 @@ public sealed record Picture(string Name, Texture? Texture)
 
     /// <summary>A picture made of words.</summary>
     public Label? Label { get; init; }
+
+    /// <summary>Its edges, with what hangs over, when its own place fills a box. Both are left, bottom, right, top.</summary>
+    public Vector4 Around(Vector4 box)
+    {
+        // What hangs over grows with the picture, unless its borders stay as they are.
+        Vector2 growth = Border != default || Size == default ? Vector2.One : new Vector2(box.Z - box.X, box.W - box.Y) / Size;
+        return box + new Vector4(-Margin.X * growth.X, -Margin.W * growth.Y, Margin.Z * growth.X, Margin.Y * growth.Y);
+    }
 }

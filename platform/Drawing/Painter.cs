@@ -34,6 +34,9 @@ public sealed class Painter(DrawList list)
     /// </summary>
     public void Keep() => IsKept = true;
 
+    /// <summary>Lays what follows around another place in the world than the visual's own: for who shows many things.</summary>
+    public void MoveTo(Vector3 place) => start = Vector4.Transform(place, view);
+
     /// <summary>Draws a piece of a picture in the visual's colour.</summary>
     /// <param name="box">left, bottom, right, top in the visual's units</param>
     /// <param name="piece">left, top, right, bottom in the picture, each from 0 to 1</param>

@@ -63,7 +63,7 @@ public sealed class Sprite : Visual
         {
             return;
         }
-        Vector4 box = outline ??= Outline(picture);
+        Vector4 box = outline ??= picture.Around(Box);
         Vector4? window = Window == new Vector4(0, 0, 1, 1) ? null : Inside(box);
         if (picture.Border == default)
         {
@@ -84,16 +84,6 @@ public sealed class Sprite : Visual
             outline = null;
             Changed();
         }
-    }
-
-    private Vector4 Outline(Picture picture)
-    {
-        Vector4 margin = picture.Margin, box = Box;
-        // What hangs over grows with the picture, unless its borders stay as they are.
-        Vector2 growth = picture.Border != default || picture.Size == default
-            ? Vector2.One
-            : new Vector2(box.Z - box.X, box.W - box.Y) / picture.Size;
-        return box + new Vector4(-margin.X * growth.X, -margin.W * growth.Y, margin.Z * growth.X, margin.Y * growth.Y);
     }
 
     private Vector4? Inside(Vector4 box)

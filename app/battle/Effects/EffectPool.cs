@@ -36,7 +36,8 @@ public sealed class EffectPool : BattlePart
             return nothing;
         }
         (Pool pool, ElementTone? tone) = KindOf(name);
-        return Take(pool, tone, 1).Node;
+        KZ_BattleEffectParticle effect = Take(pool, tone, 1);
+        return effect.isActive ? effect.Node : nothing;
     }
 
     /// <summary>One that is a clip of several.</summary>

@@ -70,13 +70,16 @@ public sealed class KZ_BattleEffectParticle : Component
         }
     }
 
-    /// <summary>This time without some of its parts.</summary>
+    /// <summary>This time without some of its parts. It is over when none is left.</summary>
     public void LeaveOut(Predicate<Visual> which)
     {
+        bool isSeen = false;
         foreach (Visual part in parts)
         {
             part.Enabled &= !which(part);
+            isSeen |= part.Enabled;
         }
+        Node.Active &= isSeen;
     }
 
     protected override void OnCreated() => parts = Node.GetAll<Visual>();

@@ -45,7 +45,7 @@ public sealed class Rehearsal : BattlePart
         KZ_CharacterDefine[] defines = [.. party.Select(KZ_CharacterTable.Instance.GetCharDefine)];
         int blows = Math.Max(PreloadAllSkillEffect(defines, Skill), PreloadAllSkillEffect(defines, Plain));
         Battle.Numbers.Prepare(blows, Words);
-        Battle.Loot.Prepare(blows);
+        Battle.Loot.Prepare();
         Battle.Effects.Prepare(toPreloadParticleCount);
         shown.AddRange(toPreloadParticleCount.Keys.Select(name => Battle.Effects.Spawn(name)));
         Battle.CutIns.Prepare(defines);

@@ -62,7 +62,7 @@ public sealed class KZ_BattleDrop : Component
     }
 
     /// <summary>Null for what has a picture of its own.</summary>
-    private static string? SpriteOf(KZ_DropType type) => type switch
+    internal static string? SpriteOf(KZ_DropType type) => type switch
     {
         KZ_DropType.MONEY => "money",
         KZ_DropType.SOUL => "soul-bright",

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>Shows what enemies leave, and how it flies to the party.</summary>
 public sealed class LootView : BattlePart
 {
-    /// <summary>No more lie there to be seen; they count all the same.</summary>
+    /// <summary>No more coins lie there to be seen; they count all the same.</summary>
     private const int Most = 40;
 
     private const float Height = 0.9f;
@@ -14,14 +14,20 @@ public sealed class LootView : BattlePart
     private static readonly Vector3
         ToCoins = new(-6.3f, 11.2f, 0), ToLanterns = new(-2.3f, 11.2f, 0), ToSouls = new(-5.1f, 0, -7.9f), ToExp = new(5.1f, 0, -7.9f);
 
+    [Child("Coins")] private readonly LooseCoins coins = null!;
+
     private readonly Dictionary<Loot, KZ_BattleDrop> shown = [];
     private Pool dropPool = null!, overkillDropPool = null!;
     private Node chestLight = null!;
 
     public void ShowLoot(Loot loot, Vector3 from)
     {
-        if (shown.Count >= Most && loot.Type < KZ_DropType.ITEM)
+        if (IsCoin(loot))
         {
+            if (coins.Count < Most && Game.Layouts.PictureOf(KZ_BattleDrop.SpriteOf(loot.Type)!) is { } picture)
+            {
+                coins.Drop(loot, picture, from, Beside(from, 3));
+            }
             return;
         }
         KZ_BattleDrop drop = (loot.IsOverkill ? overkillDropPool : dropPool).Take().Get<KZ_BattleDrop>()!;
@@ -32,7 +38,9 @@ public sealed class LootView : BattlePart
         }
         else
         {
-            Fall(drop, from, loot.Type < KZ_DropType.ITEM ? 3 : 0.5f);
+            Vector3 to = Beside(from, 0.5f);
+            drop.Node.WorldPosition = from;
+            drop.StartDrop(((from + to) / 2) + new Vector3(0, 3, 0), to, KZ_BattleDrop.dropTime);
         }
         shown[loot] = drop;
     }
@@ -46,7 +54,11 @@ public sealed class LootView : BattlePart
 
     public void ShowTaking(Loot loot, float delay)
     {
-        if (shown.GetValueOrDefault(loot) is { } drop)
+        if (IsCoin(loot))
+        {
+            coins.Take(loot, GoalOf(loot), delay, BattleField.LootFlight);
+        }
+        else if (shown.GetValueOrDefault(loot) is { } drop)
         {
             drop.StartGet(loot.IsOverkill ? drop.Node.Position with { Y = 20 } : GoalOf(loot), delay, BattleField.LootFlight);
         }
@@ -55,16 +67,17 @@ public sealed class LootView : BattlePart
     public void ShowTaken(Loot loot)
     {
         loot.Taker?.SpawnParticleEffect(KZ_BattleMainBaseClass.SP_ADD_EFFECT, new(0, 2, 0));
+        coins.Remove(loot);
         if (shown.Remove(loot, out KZ_BattleDrop? drop))
         {
             drop.GetComplete();
         }
     }
 
-    /// <summary>Makes so many beforehand.</summary>
-    public void Prepare(int count)
+    /// <summary>Makes some beforehand.</summary>
+    public void Prepare()
     {
-        dropPool.Prepare(Math.Min(count, Most));
+        dropPool.Prepare(2);
         overkillDropPool.Prepare(2);
     }
 
@@ -92,13 +105,14 @@ public sealed class LootView : BattlePart
         _ => ToLanterns,
     };
 
-    private void Fall(KZ_BattleDrop drop, Vector3 from, float spread)
+    private static bool IsCoin(Loot loot) => !loot.IsOverkill && loot.Type < KZ_DropType.ITEM;
+
+    /// <summary>Where it comes to lie.</summary>
+    private Vector3 Beside(Vector3 from, float spread)
     {
         RandomSource random = Game.RandomForShow;
         float side = random.Between(-1, 1) < 0 ? -1 : 1;
-        Vector3 to = from + new Vector3(side * random.Between(spread / 4, spread), Height, random.Between(-0.8f, 0.8f));
-        drop.Node.WorldPosition = from;
-        drop.StartDrop(((from + to) / 2) + new Vector3(0, 3, 0), to, KZ_BattleDrop.dropTime);
+        return from + new Vector3(side * random.Between(spread / 4, spread), Height, random.Between(-0.8f, 0.8f));
     }
 
     /// <summary>Out of the target's chest into the sky, side by side.</summary>

@@ -5,6 +5,8 @@ namespace Lanterns.Desktop.Letters;
 /// <summary>A large picture that letters are drawn into, side by side in rows, as they are needed.</summary>
 internal sealed class LetterSheet : IDisposable
 {
+    public const long Bytes = Width * Height * sizeof(uint);
+
     private const int Width = 2048, Height = 1024;
 
     /// <summary>Free pixels around each letter, so that no neighbour shows when it is drawn smaller or turned.</summary>

@@ -14,6 +14,9 @@ public sealed class SystemFonts : IFonts, IDisposable
 
     public int Version { get; private set; }
 
+    /// <summary>Bytes of the sheets. They become more until there are as many as there may be.</summary>
+    public long Held => sheets.Count * LetterSheet.Bytes;
+
     public Glyph Letter(int codePoint, float pixels, LetterStyle style)
     {
         if (!letters.TryGetValue((codePoint, pixels, style), out Glyph? glyph))

@@ -1,19 +1,24 @@
+using Lanterns.Desktop.Letters;
 using Lanterns.Platform;
 
 namespace Lanterns.Ordeal;
 
-/// <summary>What a game holds after a full collection.</summary>
+/// <summary>What a game holds after a full collection, but for the letters it has drawn.</summary>
 internal sealed record Census(long Memory, int Objects, int Components, int Tasks, int Assets)
 {
     /// <summary>The share by which memory may grow. It shrinks a little: the first download's buffers go with time.</summary>
     private const double Tolerance = 0.02;
+
+    /// <summary>Who greets at home, and what a tip shows, isn't always the same.</summary>
+    private const int OtherFiles = 2;
 
     /// <summary>Tells whether something has stayed behind in between.</summary>
     /// <returns>whether nothing has</returns>
     public static bool Compare(Census early, Census late)
     {
         bool isSame = late.Memory <= early.Memory * (1 + Tolerance) &&
-            late with { Memory = 0 } == early with { Memory = 0 };
+            late.Assets <= early.Assets + OtherFiles &&
+            late with { Memory = 0, Assets = 0 } == early with { Memory = 0, Assets = 0 };
         Console.WriteLine(isSame ? "Nothing is left behind." : "Something stays behind.");
         return isSame;
     }
@@ -27,7 +32,7 @@ internal sealed record Census(long Memory, int Objects, int Components, int Task
             GC.WaitForPendingFinalizers();
         }
         return new(
-            GC.GetTotalMemory(forceFullCollection: true),
+            GC.GetTotalMemory(forceFullCollection: true) - ((SystemFonts)game.Fonts).Held,
             Count(game.World.Root),
             game.World.Root.GetAll<Component>().Count(),
             game.Tasks.Count,

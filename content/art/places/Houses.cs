@@ -54,7 +54,7 @@ internal static class Houses
     }
 
     /// <summary>The front of a house: gable, beams, lit windows with flowers, a door and a shop.</summary>
-    public static void HouseFront(this Painter p, Box box, SKColor wall, SKColor roof)
+    public static void HouseFront(this Painter p, Box box, SKColor wall, SKColor roof, bool hasLantern = true)
     {
         var beam = Rgb(0x8A5A40);
         p.Solid(box.Rounded(), wall, 5, 8, .3f);
@@ -81,7 +81,10 @@ internal static class Houses
         p.Solid($"M{door - 48} {box.Bottom} v-190 a48 52 0 0 1 96 0 v190 Z", beam, 5, 6);
         p.Fill(Circle(door + 28, box.Bottom - 100, 8), Gold);
         ShopWindow(p, Box.Around(box.X + box.Width * .7f, box.Bottom - 130, box.Width * .38f, 130), roof);
-        p.HangingLantern(box.MidX - 2, box.Bottom - 262, 70);
+        if (hasLantern)
+        {
+            p.HangingLantern(box.MidX - 2, box.Bottom - 262, 70);
+        }
     }
 
     private static void ShopWindow(Painter p, Box box, SKColor awning)

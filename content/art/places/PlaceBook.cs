@@ -26,6 +26,7 @@ internal static class PlaceBook
         new("ZoneMap/Zone02_01Prefab", "events", height => ZoneMaps.Make(height, 7)),
 
         Story("Ch01_01", "lantern street", StoryPlaces.Street) with { Ships = true },
+        Story("DarkStreet", "lantern street without lanterns", StoryPlaces.DarkStreet),
         Story("Harbour", "sky harbour", StoryPlaces.Harbour), Story("Shrine", "moon gate", StoryPlaces.Shrine),
         Story("Cabin", "captain's cabin", StoryRooms.Cabin), Story("Hall", "hall", StoryRooms.Hall),
         Story("Deck", "deck", OpenSkies.Home),
@@ -44,6 +45,7 @@ internal static class PlaceBook
         Field(1, "fire", MagicFields.Fire), Field(2, "water", BattleFields.Water), Field(3, "wood", BattleFields.Wood),
         Field(4, "light", MagicFields.Light), Field(5, "dark", MagicFields.Dark),
         Field(6, "meadow", BattleFields.Meadow), Field(7, "ruin", MagicFields.Ruin),
+        Field(8, "lantern street", HarbourFields.Street), Field(9, "pier", HarbourFields.Pier),
     ];
 
     private static PlaceRecipe Story(string name, string title, Func<float, Place> make) =>

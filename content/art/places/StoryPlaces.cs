@@ -18,52 +18,10 @@ internal static class StoryPlaces
     private static float GroundLine(float height) => height * .62f;
 
     /// <summary>A street in the evening, before the lamps' feast.</summary>
-    public static Place Street(float height)
-    {
-        float ground = GroundLine(height);
-        return new(height,
-            new("sky", 0, 0, p => p.SkyGround(ground, dusk, 8)),
-            new("bank", 4, .1f, p => p.CloudBank(ground - 420, 200, 3, dusk, .4f, 1)),
-            new("far-town", 0, .4f, p =>
-            {
-                using (p.Veiled(new(-80, ground - 700, Layer.FullWidth + 160, 760), Rgb(0x7A62A8), .4f))
-                {
-                    for (int row = 0; row < 4; row++)
-                    {
-                        for (int i = 0; i < 21; i++)
-                        {
-                            float x = i * 155 + row % 2 * 78, y = ground - 330 + row * 110 + i * 37 % 30;
-                            if ((i + row) % 4 == 1)
-                            {
-                                p.Tower(x, y, 2.3f, Indigo);
-                            }
-                            else
-                            {
-                                p.House(x, y, 2.5f, (i + row) % 2 == 0 ? RedRoof : Teal);
-                            }
-                        }
-                    }
-                }
-            }),
-            new("houses", 0, .7f, p =>
-            {
-                var walls = new[] { Rgb(0xF6E2BC), Rgb(0xF4CFB4), Rgb(0xDDE4D8), Rgb(0xF3D8A0) };
-                var roofs = new[] { RedRoof, Teal, Indigo, Rgb(0xC8743A) };
-                foreach (var (i, x) in new[] { -30f, 750, 1110, 1500, 1790, -350, -760, -1070 }.Index())
-                {
-                    float tall = 560 + i % 2 * 60;
-                    p.HouseFront(new(x, ground - tall, i > 1 ? 300 : 360, tall), walls[i % 4], roofs[i % 4]);
-                }
-            }),
-            new("ground", 0, 1, p => Cobbles(p, ground, height)),
-            new("lanterns", 0, 1, p =>
-            {
-                foreach (float left in BattleGround.Bays)
-                {
-                    LanternString(p, left, ground - 640, 1080);
-                }
-            }, Bob: 4));
-    }
+    public static Place Street(float height) => Street(height, dusk, hasLanterns: true);
+
+    /// <summary>The same street, after somebody has taken its lanterns along.</summary>
+    public static Place DarkStreet(float height) => Street(height, SkyColours.Night, hasLanterns: false);
 
     /// <summary>A pier above the clouds.</summary>
     public static Place Harbour(float height)
@@ -128,6 +86,60 @@ internal static class StoryPlaces
             new("fireflies", 0, 1, p => p.Sparks(ground - 600, height, 90, Rgb(0xD8FF8A), 6), Bob: 22, InFront: true));
     }
 
+    private static Place Street(float height, SkyColours sky, bool hasLanterns)
+    {
+        float ground = GroundLine(height);
+        return new(height,
+            new("sky", 0, 0, p => p.SkyGround(ground, sky, 8)),
+            new("bank", 4, .1f, p => p.CloudBank(ground - 420, 200, 3, sky, .4f, 1)),
+            new("far-town", 0, .4f, p =>
+            {
+                using (p.Veiled(new(-80, ground - 700, Layer.FullWidth + 160, 760), Rgb(0x7A62A8), .4f))
+                {
+                    for (int row = 0; row < 4; row++)
+                    {
+                        for (int i = 0; i < 21; i++)
+                        {
+                            float x = i * 155 + row % 2 * 78, y = ground - 330 + row * 110 + i * 37 % 30;
+                            if ((i + row) % 4 == 1)
+                            {
+                                p.Tower(x, y, 2.3f, Indigo);
+                            }
+                            else
+                            {
+                                p.House(x, y, 2.5f, (i + row) % 2 == 0 ? RedRoof : Teal);
+                            }
+                        }
+                    }
+                }
+            }),
+            new("houses", 0, .7f, p =>
+            {
+                var walls = new[] { Rgb(0xF6E2BC), Rgb(0xF4CFB4), Rgb(0xDDE4D8), Rgb(0xF3D8A0) };
+                var roofs = new[] { RedRoof, Teal, Indigo, Rgb(0xC8743A) };
+                foreach (var (i, x) in new[] { -30f, 750, 1110, 1500, 1790, -350, -760, -1070 }.Index())
+                {
+                    float tall = 560 + i % 2 * 60;
+                    p.HouseFront(new(x, ground - tall, i > 1 ? 300 : 360, tall), walls[i % 4], roofs[i % 4], hasLanterns);
+                }
+            }),
+            new("ground", 0, 1, p => Cobbles(p, ground, height)),
+            new("lanterns", 0, 1, p =>
+            {
+                foreach (float left in BattleGround.Bays)
+                {
+                    if (hasLanterns)
+                    {
+                        LanternString(p, left, ground - 640, 1080);
+                    }
+                    else
+                    {
+                        BareCord(p, left, ground - 640, 1080);
+                    }
+                }
+            }, Bob: 4));
+    }
+
     private static void Cobbles(Painter p, float ground, float height)
     {
         p.Ground(ground, height, Rgb(0xC89AA0), Rgb(0x8A6A9A), Rgb(0x5A4A86));
@@ -147,14 +159,28 @@ internal static class StoryPlaces
 
     private static void LanternString(Painter p, float x, float y, float length)
     {
-        var cord = Shape($"M{x} {y} Q{x + length / 2} {y + 170} {x + length} {y}");
-        p.Stroke(cord, Rgb(0x3A2A4A), 7);
-        for (int i = 1; i < 9; i++)
+        Cord(p, x, y, length);
+        foreach (var (i, (hookX, hookY)) in Hooks(x, y, length).Index())
         {
-            float t = i / 9f, hang = 170 * 2 * t * (1 - t);
-            p.HangingLantern(x + length * t, y + hang + 42, 82, i % 3 * 4 - 4, i % 2 == 0 ? Rgb(0xF0764E) : Rgb(0xF2B24A));
+            p.HangingLantern(hookX, hookY + 42, 82, (i + 1) % 3 * 4 - 4, i % 2 == 1 ? Rgb(0xF0764E) : Rgb(0xF2B24A));
         }
     }
+
+    /// <summary>A cord for lanterns, with hooks that nothing hangs on.</summary>
+    internal static void BareCord(Painter p, float x, float y, float length)
+    {
+        Cord(p, x, y, length);
+        foreach (var (hookX, hookY) in Hooks(x, y, length))
+        {
+            p.Stroke($"M{hookX} {hookY} v14 a9 9 0 1 0 9 9", Rgb(0x3A2A4A), 6);
+        }
+    }
+
+    private static void Cord(Painter p, float x, float y, float length) =>
+        p.Stroke(Shape($"M{x} {y} Q{x + length / 2} {y + 170} {x + length} {y}"), Rgb(0x3A2A4A), 7);
+
+    private static IEnumerable<(float X, float Y)> Hooks(float x, float y, float length) =>
+        from i in Enumerable.Range(1, 8) let t = i / 9f select (x + length * t, y + 170 * 2 * t * (1 - t));
 
     private static void Pier(Painter p, float ground, float height)
     {

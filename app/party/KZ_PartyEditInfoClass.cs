@@ -5,9 +5,6 @@ public sealed class KZ_PartyEditInfoClass : Component
 {
     private const float StarStep = 36;
 
-    /// <summary>Between the crown and its words.</summary>
-    private const float Gap = 4;
-
     private static readonly Color NotLeading = new(0.45f, 0.4f, 0.45f);
 
     [Child("Member")] private readonly Node member = null!;
@@ -25,8 +22,7 @@ public sealed class KZ_PartyEditInfoClass : Component
     [Child("Member/SlotSkill/ActiveOn")] private readonly Node ActiveOn = null!;
     [Child("Member/SlotSkill/ActiveOff")] private readonly Node ActiveOff = null!;
     [Child("Member/SlotSkill")] private readonly ClipPlayer turns = null!;
-    [Child("Member/ButtonLeader/ButtonGraphic/Leader")] private readonly Sprite LeaderMark = null!;
-    [Child("Member/ButtonLeader/ButtonGraphic/Text")] private readonly Text leaderWords = null!;
+    [Child("Member/ButtonLeader/ButtonGraphic/Text/Leader")] private readonly Sprite LeaderMark = null!;
     [Child("ButtonChange")] private readonly Node CharChangeButton = null!;
     [Child("IconFriend")] private readonly Node IconFd = null!;
     [Child("IconEmpty")] private readonly Node empty = null!;
@@ -46,13 +42,6 @@ public sealed class KZ_PartyEditInfoClass : Component
             ValiTerrainSkill(curSlot, area > 0 ? new(area, character.terrainSkillLevel) : null);
             LeaderMark.Color = curSlot == party.charLeader ? Color.White : NotLeading;
         }
-    }
-
-    /// <summary>The crown stands before its words, however long they are.</summary>
-    protected override void OnFrame()
-    {
-        float crown = LeaderMark.Size.X + Gap, words = leaderWords.Extent.X;
-        (LeaderMark.Node.X, leaderWords.Node.X) = (-(words + Gap) / 2, crown / 2);
     }
 
     private void Fill(KZ_CharData character, KZ_CharacterDefine design)

@@ -147,9 +147,9 @@ public class RewardTests
         port.Join();
         KZ_AchievementState state = new();
         bool isOver = false;
-        port.Data.StartTask(Send());
         int tries = 0;
         port.Server.Mischief.Garble("set_achievements");
+        port.Data.StartTask(Send());
         port.Until(() =>
         {
             if (KZ_ConnectingMsgClass.IsConnection() && port.Game.Input.IsOpen)

@@ -89,7 +89,7 @@ public sealed class KZ_PointEventResultClass : Window<KZ_PointEventResultClass>,
             KZ_PresentDialogClass.Show(gift.Gift);
             KZ_PresentDialogClass.SetMsg(ST.sys(EventReward));
             KZ_PresentDialogClass.SetPos(BeforeAll);
-            yield return new Func<bool>(static () => KZ_PresentDialogClass.instance == null);
+            yield return KZ_PresentDialogClass.IsGone;
             before = gift.Condition;
         }
         reward.Active = false;

@@ -6,7 +6,7 @@ namespace Lanterns.App;
 public sealed class KZ_RaidBossResultClass : Window<KZ_RaidBossResultClass>, IWindow
 {
     /// <summary>Of those who came most often.</summary>
-    private static readonly Color Eager = Color.Parse("3E8F3A");
+    private static readonly Color Eager = Color.Parse("3E8F3A"), Usual = Color.Parse("5E3F38");
 
     [Child] private readonly UIFadeInOut popIn = null!;
     [Child("Info")] private readonly BossPicture boss = null!;
@@ -38,10 +38,7 @@ public sealed class KZ_RaidBossResultClass : Window<KZ_RaidBossResultClass>, IWi
             row.Write("Name", one.playerName);
             row.Write("Count", one.battleCount);
             row.Write("Dmg", one.damage.ToString("#,0", CultureInfo.InvariantCulture));
-            if (one.battleCount == most)
-            {
-                row.Part<Text>("Count").Color = Eager;
-            }
+            row.Part<Text>("Count").Color = one.battleCount == most ? Eager : Usual;
         });
         popIn.ScaleEffect(0.2f, false);
         StartTask(Tell(info.bossHP));

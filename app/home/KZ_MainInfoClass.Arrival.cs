@@ -38,30 +38,30 @@ public sealed partial class KZ_MainInfoClass
         {
             KZ_PresentDialogClass.SetMsg(ST.s(HelpedOthers));
             KZ_PresentDialogClass.Show(new KZ_Gift { friendPoint = Data.friendPointAdd });
-            yield return new Func<bool>(static () => KZ_PresentDialogClass.instance == null);
+            yield return KZ_PresentDialogClass.IsGone;
             Data.friendPointAdd = 0;
         }
         if (KZ_LoginGiftTable.Instance.loginGift.totalDay > 0 && Data.monthLoginCount != Data.newMonthLoginCount)
         {
             KZ_LoginBonusClass.CreateUI()?.Show();
         }
-        yield return new Func<bool>(static () => KZ_LoginBonusClass.instance == null);
+        yield return KZ_LoginBonusClass.IsGone;
         if (Data.welcomeBackDayCount != Data.welcomeBackDayCountNew)
         {
             KZ_WelcomeBackBonusClass.CreateUI()?.Show();
         }
-        yield return new Func<bool>(static () => KZ_WelcomeBackBonusClass.instance == null);
+        yield return KZ_WelcomeBackBonusClass.IsGone;
         if (Data.eventLoginGift.totalDay > 0 && Data.eventLoginCount != Data.eventLoginCountNew)
         {
             KZ_LoginBonusExClass.CreateUI()?.Show();
         }
-        yield return new Func<bool>(static () => KZ_LoginBonusExClass.instance == null);
+        yield return KZ_LoginBonusExClass.IsGone;
         if (!Data.noticeFlag)
         {
             Data.noticeFlag = true;
             KZ_MainButtonBarClass.instance!.NoticeButtonClick();
         }
-        yield return new Func<bool>(static () => KZ_NoticeMainClass.instance == null);
+        yield return KZ_NoticeMainClass.IsGone;
         KZ_BannerClass.instance?.Show();
         if (!Data.purchaseLogChecked)
         {

@@ -15,7 +15,7 @@ internal static class EventNews
         if (KZ_PointEventTableClass.Instance.EventID > 0)
         {
             KZ_PointEventResultClass.Show();
-            yield return new Func<bool>(static () => KZ_PointEventResultClass.instance == null);
+            yield return KZ_PointEventResultClass.IsGone;
         }
     }
 
@@ -32,11 +32,11 @@ internal static class EventNews
             yield break;
         }
         KZ_RaidBossResultClass.Show();
-        yield return new Func<bool>(static () => KZ_RaidBossResultClass.instance == null);
+        yield return KZ_RaidBossResultClass.IsGone;
         if (Data.raidQuestInfo is { state: 0, shared: false })
         {
             KZ_RaidBossShareListClass.Show();
-            yield return new Func<bool>(static () => KZ_RaidBossShareListClass.instance == null);
+            yield return KZ_RaidBossShareListClass.IsGone;
         }
     }
 
@@ -51,7 +51,7 @@ internal static class EventNews
         if (KZ_RaidEventTableClass.Instance.EventID > 0)
         {
             KZ_RaidBossRaidClass.Show();
-            yield return new Func<bool>(static () => KZ_RaidBossRaidClass.instance == null);
+            yield return KZ_RaidBossRaidClass.IsGone;
         }
     }
 }

@@ -47,7 +47,7 @@ internal sealed class QuestDeeds
         yield return ReportEnemies();
         yield return state.ReportComplete();
         state.Show();
-        yield return new Func<bool>(static () => KZ_AchievementResultClass.instance == null);
+        yield return KZ_AchievementResultClass.IsGone;
     }
 
     private static KZ_QuestInfo? FindQuest() => KZ_QuestInfoTable.Instance.questMap.GetValueOrDefault(Data.SelectQuest)

@@ -57,7 +57,7 @@ internal static class QuestRewards
         KZ_PresentDialogClass.Show(gift);
         KZ_PresentDialogClass.SetMsg(title);
         KZ_PresentDialogClass.SetPos(BeforeAll);
-        yield return new Func<bool>(static () => KZ_PresentDialogClass.instance == null);
+        yield return KZ_PresentDialogClass.IsGone;
         yield return 0.1f;
     }
 }

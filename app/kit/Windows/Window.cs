@@ -10,6 +10,9 @@ public abstract class Window<TSelf> : Single<TSelf>, IPopup
     /// <summary>Until what lies behind it has become dark.</summary>
     private const float DimSeconds = 0.15f;
 
+    /// <summary>For tasks that wait until the player has closed it.</summary>
+    public static Func<bool> IsGone { get; } = static () => instance == null;
+
     bool IPopup.IsOpen => KeepsBackKey && Node.IsActiveInTree;
 
     /// <summary>While it is open, the back key belongs to it and not to the screen behind.</summary>

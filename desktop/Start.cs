@@ -28,6 +28,7 @@ internal sealed class Start : IDisposable
     {
         this.options = options;
         Log.Written += static (level, text) => Console.Error.WriteLine(level == LogLevel.Debug ? text : $"{level}: {text}");
+        SetDate();
         if (options.Server == null && options.Layout == null)
         {
             Server = new(StartServer);
@@ -49,6 +50,10 @@ internal sealed class Start : IDisposable
     public Platform.Game Game(Screen screen, Clock clock)
     {
         this.clock = clock;
+        if (!isAgain)
+        {
+            SetDate();
+        }
         var game = new Platform.Game(new(FoldersOf(options))
         {
             Log = Log,
@@ -90,6 +95,15 @@ internal sealed class Start : IDisposable
         Server?.Dispose();
         (speaker as IDisposable)?.Dispose();
         fonts.Dispose();
+    }
+
+    /// <summary>The first game begins on the day that was asked for; the next go on from there.</summary>
+    private void SetDate()
+    {
+        if (options.Clock is { } date)
+        {
+            clock.SetNow(date);
+        }
     }
 
     /// <summary>A new player starts in the language of the system, a tour in English; later the game's own choice goes first.</summary>

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Lanterns.App;
 
 namespace Lanterns.Desktop;
@@ -18,6 +19,7 @@ public sealed record Options
           --account NAME      the sample account: a file in content/samples, "crew" if left out;
                               alone, it opens home
           --seed N            the same chance, so the same fight, each time
+          --clock DATE        begin on this day, such as 2024-02-29T23:50:00, not today
           --server URL        play on this server
 
         A tour, --screen and --battle begin anew each time and keep nothing, unless --data says where.
@@ -51,6 +53,9 @@ public sealed record Options
 
     public ulong? Seed { get; init; }
 
+    /// <summary>When the game begins, by the device's own clock.</summary>
+    public DateTime? Clock { get; init; }
+
     public string? Server { get; init; }
 
     /// <summary>Past title and download to one screen or one battle, with a sample account.</summary>
@@ -78,6 +83,7 @@ public sealed record Options
                 "--battle" => options with { Battle = (int)ReadNumber(value, int.MaxValue) },
                 "--account" => options with { Account = ReadAccount(value) },
                 "--seed" => options with { Seed = ReadNumber(value, ulong.MaxValue) },
+                "--clock" => options with { Clock = ReadDate(value) },
                 "--server" => options with { Server = value },
                 _ => throw new FormatException($"There is no option \"{name}\"."),
             };
@@ -93,6 +99,11 @@ public sealed record Options
 
     private static ulong ReadNumber(string text, ulong most) =>
         ulong.TryParse(text, out ulong number) && number <= most ? number : throw new FormatException($"\"{text}\" is no number.");
+
+    private static DateTime ReadDate(string text) =>
+        DateTime.TryParse(text, CultureInfo.InvariantCulture, out DateTime date)
+            ? date
+            : throw new FormatException($"\"{text}\" is no date: write it as 2024-02-29T23:50:00.");
 
     private static string ReadAccount(string name)
     {

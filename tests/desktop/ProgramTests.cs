@@ -9,6 +9,9 @@ public sealed class ProgramTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
 
+    /// <summary>When tours begin: what there is to do, and so what a player sees, differs with the day.</summary>
+    private const string Noon = "2024-05-10T12:00:00";
+
     /// <summary>The project's root folder.</summary>
     internal static string Root { get; } = FindRoot();
 
@@ -44,7 +47,7 @@ public sealed class ProgramTests : IDisposable
         (int code, string output) = Play(
             string.Concat(tour.Split('+').Select(static one =>
                 File.ReadAllText(Path.Combine(Root, "tests", "tours", one + ".tour")))),
-            ["--size", "540x960", "--language", "en", "--out", Path.Combine(Root, "out", "tours", tour), .. options]);
+            ["--clock", Noon, "--size", "540x960", "--language", "en", "--out", Path.Combine(Root, "out", "tours", tour), .. options]);
 
         Assert.True(code == 0, output);
     }

@@ -43,6 +43,28 @@ public class NumberTests
         Assert.False(number.Node.Active);
     }
 
+    [Fact]
+    public void A_held_plus_goes_on_to_the_most_and_what_is_too_dear_turns_red()
+    {
+        using var port = new Port();
+        new Node("Camera", port.Game.World.SceneRoot).Add<Camera>();
+        port.Data.playerData.playerMoney = 700;
+        Node middle = port.Game.World.Find("Anchor (MiddleCenter)")!;
+        Stepper count = port.Game.Layouts.Make("Shared/Stepper", middle)!.Get<Stepper>()!;
+        Node bill = port.Game.Layouts.Make("Shared/Cost", middle)!;
+        var suffices = new List<bool>();
+        count.Changed = chosen => suffices.Add(bill.Get<Cost>()!.Show(Currency.Money, chosen * 300));
+        count.Around = "Lv {0}";
+        count.Show(least: 1, most: 4, value: 1);
+        Button more = count.Node.Find<Button>("More")!;
+        port.Game.Input.Post(new(InputKind.Down, Picker.MiddleOf(more)!.Value));
+        port.Wait(2);
+
+        Assert.Equal([true, false, false], suffices);
+        Assert.Equal(("Lv 4", "1,200"), (count.Node.Find<Text>("Count")!.Words, bill.Find<Text>("Price")!.Words));
+        Assert.False(more.Enabled);
+    }
+
     [Theory]
     [InlineData(3 * 86400 + 7, "3 days")]
     [InlineData(86400, "1 day")]

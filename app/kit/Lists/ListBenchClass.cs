@@ -3,21 +3,20 @@ namespace Lanterns.App;
 /// <summary>The workbench's page of lists, and of the small things that stand in them.</summary>
 public sealed class ListBenchClass : Component
 {
-    private const int Purse = 5000, Cost = 400;
+    private const int Price = 400;
 
     [Child("Things")] private readonly ListView things = null!;
     [Child("Chest/Coins")] private readonly RunningNumber coins = null!;
     [Child("Search")] private readonly TextField search = null!;
     [Child("Found")] private readonly CountBox found = null!;
     [Child("List")] private readonly ListView list = null!;
-    [Child("Buy/Count")] private readonly Text count = null!;
-    [Child("Buy/Price")] private readonly Price price = null!;
+    [Child("Buy/Count")] private readonly Stepper count = null!;
+    [Child("Buy/Cost")] private readonly Cost cost = null!;
     [Child("Buy/Time")] private readonly Countdown time = null!;
 
     private readonly Choice<int> chosen = new(5);
 
     private int[] all = [], shown = [];
-    private int bought = 1;
 
     protected override void OnStart()
     {
@@ -39,7 +38,9 @@ public sealed class ListBenchClass : Component
         list.GroupOf = i => KindOf(shown[i]);
         list.FillHeading = (heading, first) => heading.Draw("", $"Workbench/Kind{KindOf(shown[first])}");
         Filter();
-        Count(0);
+        count.Changed = Buy;
+        count.Show(1, 99, 1);
+        Buy(1);
         time.For(3 * 86400);
     }
 
@@ -61,10 +62,5 @@ public sealed class ListBenchClass : Component
         found.Show(shown.Length, all.Length);
     }
 
-    private void Count(int more)
-    {
-        bought = Math.Clamp(bought + more, 1, 99);
-        count.Words = $"{bought}";
-        price.Show(bought * Cost, Purse);
-    }
+    private void Buy(int howMany) => cost.Show(new("money", "", static () => 5000, ""), howMany * Price);
 }

@@ -17,10 +17,16 @@ public sealed record Currency(string Icon, string Name, Func<int> Have, string T
     public static Currency QuestTickets =>
         new("ticket-quest", ST.sys(1031), static () => Data.systemItem.questTicket, string.Format(ST.sys(1234), ST.sys(1031)));
 
+    /// <summary>The special ticket that it is; 0 for none. Those have pictures of their own.</summary>
+    public int Ticket { get; init; }
+
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     public static Currency Tickets(int id) => new(
-        "ticket-light", ST.s(ST.EXTICKET + id), () => Data.GetExGachaTicketData(id).count, string.Format(ST.sys(1234), ST.s(ST.EXTICKET + id)));
+        "ticket-light", ST.s(ST.EXTICKET + id), () => Data.GetExGachaTicketData(id).count, string.Format(ST.sys(1234), ST.s(ST.EXTICKET + id)))
+    {
+        Ticket = id,
+    };
 
     /// <returns>false: the player has been told what is missing</returns>
     public bool Suffices(int price)

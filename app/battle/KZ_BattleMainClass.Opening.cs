@@ -9,6 +9,7 @@ public sealed partial class KZ_BattleMainClass
     protected override void OnCreated()
     {
         base.OnCreated();
+        effects.Striking = () => curSide;
         Game.FramesPerSecond = 60;
         Game.StaysAwake.Set(this, true);
         Game.Screen.Highest.Set(this, HighestField);

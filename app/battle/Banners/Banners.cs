@@ -6,7 +6,7 @@ public sealed class Banners : BattlePart
     [Child("Start")] private readonly KZ_BossPanel start = null!;
     [Child("Section")] private readonly KZ_SectionPanel section = null!;
     [Child("Boss")] private readonly KZ_BossPanel boss = null!;
-    [Child("Boss/Word")] private readonly ShoutedWord bossWord = null!;
+    [Child("Boss/Band/Word")] private readonly ShoutedWord bossWord = null!;
     [Child("Clear")] private readonly KZ_ClearPanel clear = null!;
     [Child("TouchOn")] private readonly Node touchOn = null!;
     [Child("Fail")] private readonly KZ_FailPanel fail = null!;

@@ -62,7 +62,7 @@ public sealed class Blows : BattlePart
         if (one.look is FighterLook look)
         {
             KZ_Element colour = one.barrierEffect == GoldBarrier ? KZ_Element.ELE_LIGHT : KZ_Element.ELE_WATER;
-            Battle.Effects.Show("BarrierBreaks", colour, look.Feet, Math.Max(look.Size, 0.75f));
+            Battle.Effects.Show("BarrierBreaks", colour, look.Feet, Math.Max(look.Size, KZ_BattleEffectParticle.Smallest));
             Battle.Sounds.PlaySound("BarrierBreaks");
         }
     }

@@ -4,7 +4,7 @@ namespace Lanterns.App;
 /// What a combatant looks like: its figure, its shadow and the signs over its head. It follows the combatant, whose place is the
 /// ground between the feet, and never changes it.
 /// </summary>
-public sealed class FighterLook : BattlePart, IFighterLook
+public sealed class FighterLook : BattlePart, IFighterLook, IWrapped
 {
     private const float MetresPerUnit = 0.0157f;
 
@@ -47,7 +47,7 @@ public sealed class FighterLook : BattlePart, IFighterLook
     /// <summary>Where it is seen on the ground.</summary>
     public Vector3 Feet => Node.WorldPosition + aside;
 
-    /// <summary>How far the body is seen from where the rules have it.</summary>
+    /// <inheritdoc/>
     public Vector3 Away => aside + new Vector3(0, Lift, 0);
 
     /// <summary>Against people, who are four metres high.</summary>

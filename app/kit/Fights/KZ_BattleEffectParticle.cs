@@ -6,8 +6,8 @@ namespace Lanterns.App;
 /// </summary>
 public sealed class KZ_BattleEffectParticle : Component
 {
-    /// <summary>Figures are drawn for a field on which a metre has so many units.</summary>
-    private const float MetresPerUnit = 1 / 58f;
+    /// <summary>On smaller bodies nobody would see it.</summary>
+    internal const float Smallest = 0.75f;
 
     [Child("Look")] private readonly Node look = null!;
 
@@ -15,7 +15,7 @@ public sealed class KZ_BattleEffectParticle : Component
     private EffectPool? home;
     private float left;
     private bool loops;
-    private FighterLook? body;
+    private IWrapped? body;
 
     /// <summary>How long it is seen.</summary>
     public float Seconds { get; set; } = 1;
@@ -24,7 +24,7 @@ public sealed class KZ_BattleEffectParticle : Component
     public float Turns { get; set; }
 
     /// <summary>Whom it struck.</summary>
-    public KZ_BattleCharacterClass? Target { get; set; }
+    public object? Target { get; set; }
 
     /// <summary>It plays, or waits for its start.</summary>
     public bool isActive => Node.Active;
@@ -40,11 +40,10 @@ public sealed class KZ_BattleEffectParticle : Component
     public void SetSide(KZ_Side side) => Node.Scale = new(side == KZ_Side.PLAYER_SIDE ? 1 : -1, 1, 1);
 
     /// <summary>It hangs on this body, and goes along with it.</summary>
-    /// <param name="size">against a person's</param>
-    public void Wrap(FighterLook body, float size)
+    public void Wrap(IWrapped body)
     {
         this.body = body;
-        look.Scale = new(MetresPerUnit * size);
+        look.Scale = new((home?.Scale ?? 1) * Math.Max(body.Size, Smallest));
     }
 
     /// <param name="tone">null leaves it as it is painted</param>
@@ -55,7 +54,7 @@ public sealed class KZ_BattleEffectParticle : Component
         body = null;
         look.Position = default;
         pool.Busy++;
-        look.Scale = new(MetresPerUnit * power);
+        look.Scale = new(pool.Scale * power);
         look.Angles = new(0, 0, Game.RandomForShow.Between(-Turns, Turns));
         foreach (Visual part in parts)
         {

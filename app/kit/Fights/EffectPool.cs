@@ -2,10 +2,14 @@ namespace Lanterns.App;
 
 /// <summary>
 /// Everything that flashes where a blow lands, glows on somebody or lies on the ground; each has a layout in BattleEffect. The
-/// rules call an effect "EffectParticle_SlashFire": EffectParticle_Slash shows it in the colours of fire.
+/// rules call an effect "EffectParticle_SlashFire": EffectParticle_Slash shows it in the colours of fire. It knows a side, and
+/// nothing else of who fights.
 /// </summary>
-public sealed class EffectPool : BattlePart
+public sealed class EffectPool : Component
 {
+    /// <summary>Effects are painted for a field on which a metre has so many units.</summary>
+    private const float Painted = 58;
+
     /// <summary>Shown instead of an effect that doesn't exist.</summary>
     private const string Usual = "Blow", Default = "Effect01Prefab";
 
@@ -20,6 +24,18 @@ public sealed class EffectPool : BattlePart
 
     /// <summary>Stands for all that aren't seen.</summary>
     private Node nothing = null!;
+
+    /// <summary>How many units a metre has here. Half of them make all effects half as large.</summary>
+    public float UnitsPerMetre { get; set; } = Painted;
+
+    /// <summary>How many degrees the eye looks down on the field. 0 when it is as flat as the interface.</summary>
+    public float Pitch { get; set; }
+
+    /// <summary>Tells which side strikes just now: effects are made for the player's, and the other one has them mirrored.</summary>
+    public Func<KZ_Side> Striking { get; set; } = static () => KZ_Side.PLAYER_SIDE;
+
+    /// <summary>What a unit of the painted effects measures here.</summary>
+    internal float Scale => UnitsPerMetre / Painted;
 
     /// <summary>How many are seen.</summary>
     internal int Busy { get; set; }
@@ -53,7 +69,7 @@ public sealed class EffectPool : BattlePart
         return effect;
     }
 
-    /// <summary>Shows something of the scene's own.</summary>
+    /// <summary>Shows one by its own name, in an element's colours.</summary>
     /// <param name="power">1 is that of a plain blow</param>
     public KZ_BattleEffectParticle Show(string name, KZ_Element element, Vector3 place, float power = 1)
     {
@@ -68,10 +84,10 @@ public sealed class EffectPool : BattlePart
         if (effect.Get<KZ_BattleEffectParticle>() is { } particle)
         {
             // Who strikes to the left does it the other way round.
-            particle.SetSide(Battle.curSide);
-            if (effect.Parent!.Get<FighterLook>() is { } body)
+            particle.SetSide(Striking());
+            if (effect.Parent!.Get<IWrapped>() is { } body)
             {
-                particle.Wrap(body, Math.Max(body.Size, 0.75f));
+                particle.Wrap(body);
             }
             if (isLoop)
             {
@@ -149,9 +165,21 @@ public sealed class EffectPool : BattlePart
             {
                 KZ_Log.Error($"There is no effect \"{name}\".");
             }
-            pools.Add(name, pool = new(Game.Layouts.Make(PathOf(isThere ? name : Usual))!, Node));
+            pools.Add(name, pool = new(Fit(Game.Layouts.Make(PathOf(isThere ? name : Usual))!), Node));
         }
         return pool;
+    }
+
+    /// <summary>They are painted standing on a field that is seen from above.</summary>
+    private Node Fit(Node template)
+    {
+        template.Find("Look")!.Scale = new(Scale);
+        if (Pitch == 0)
+        {
+            template.Angles = default;
+        }
+        template.Get<FliesAhead>()?.Pitch = Pitch;
+        return template;
     }
 
     private static string PathOf(string name) => "BattleEffect/" + name;

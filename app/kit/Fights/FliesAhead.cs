@@ -3,11 +3,13 @@ namespace Lanterns.App;
 /// <summary>Turns the front of a shot to where it flies. In the layout it looks to the right.</summary>
 public sealed class FliesAhead : Component
 {
-    private static readonly (float Sin, float Cos) Slope = MathF.SinCos(FieldView.Pitch * MathF.PI / 180);
-
     [Child("Look")] private readonly Node look = null!;
 
+    private (float Sin, float Cos) slope = (0, 1);
     private Vector3 last;
+
+    /// <summary>How many degrees the eye looks down on the field.</summary>
+    public float Pitch { set => slope = MathF.SinCos(value * MathF.PI / 180); }
 
     protected override void OnEnabled() => last = default;
 
@@ -17,7 +19,7 @@ public sealed class FliesAhead : Component
         if (last != default && way != default)
         {
             // Its object is mirrored when it flies to the left.
-            float up = (way.Y * Slope.Cos) + (way.Z * Slope.Sin);
+            float up = (way.Y * slope.Cos) + (way.Z * slope.Sin);
             look.Angles = new(0, 0, MathF.Atan2(up, Math.Abs(way.X)) * 180 / MathF.PI);
         }
         last = place;

@@ -7,9 +7,10 @@ namespace Lanterns.Server;
 /// <summary>
 /// The game behind the wire: takes one request at a time, plays it by the rules and keeps what came of it.
 /// </summary>
-internal sealed class Realm(Store store, Tables tables, Func<DateTimeOffset> now, Func<double> chance)
+internal sealed class Realm(
+    Store store, Tables tables, IReadOnlyList<Feature> features, Func<DateTimeOffset> now, Func<double> chance)
 {
-    private readonly Verbs verbs = new();
+    private readonly Verbs verbs = new(features);
     private readonly Lock gate = new();
 
     public Tables Tables => tables;
@@ -18,8 +19,7 @@ internal sealed class Realm(Store store, Tables tables, Func<DateTimeOffset> now
 
     public Func<double> Chance => chance;
 
-    /// <summary>The switches that are on.</summary>
-    public IReadOnlySet<string> Switches => verbs.Switches;
+    public IReadOnlyList<Feature> Features => features;
 
     public bool IsSealed(string verb) => verbs.Find(verb)?.Sealed == true;
 
@@ -65,6 +65,10 @@ internal sealed class Realm(Store store, Tables tables, Func<DateTimeOffset> now
                 return known;
             }
             Account account = visit.Create(Sample.Read(sample, tables, Now));
+            foreach (Feature feature in features)
+            {
+                feature.Prepare(account, tables, Now);
+            }
             visit.KeepNote(Kind, name, account.Uid.ToString(CultureInfo.InvariantCulture));
             visit.Commit();
             return account;

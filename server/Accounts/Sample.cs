@@ -39,7 +39,6 @@ internal static class Sample
         account.Exp = Math.Max(account.Exp, tables.Rank(account.Rank).Exp);
         account.Stamina.Set(tables.Rank(account.Rank).Stamina, now);
         account.Energy.Set(Account.MaxEnergy, now);
-        account.Hunt.Bosses.ForEach(boss => boss.End = now.AddHours(2).ToUnixTimeSeconds());
         Board(account, fillsShip, now);
         account.Characters.ForEach(character => character.Exp = tables.ExpOf(character));
         return account;

@@ -25,6 +25,9 @@ internal sealed class Achievements : Feature
         verbs.Ask("get_player_all_title", static call => call.Reply["playerTitle"] = Login.Numbers(call.Player.Titles));
     }
 
+    /// <summary>Nobody can put on a title yet.</summary>
+    public override void Describe(Call call, Account player, JsonObject profile) => profile["playerTitle"] = 0;
+
     private static void GetAll(Call call)
     {
         Missions.Refresh(call);

@@ -7,7 +7,7 @@ namespace Lanterns.Server;
 /// <summary>Moves an account to another device: the old one asks for a code, the new one types it.</summary>
 internal sealed class Binding : Feature
 {
-    public const int Lifetime = 7 * 24 * 3600;
+    private const int Lifetime = 7 * 24 * 3600;
 
     private const string Kind = "binding";
 
@@ -21,7 +21,7 @@ internal sealed class Binding : Feature
     }
 
     /// <summary>Clients offer a new code only when they have none: one that has grown old, or has done its work, must go.</summary>
-    public static void Clear(Call call)
+    public override void Greet(Call call)
     {
         Account player = call.Player;
         if (player.IsMoving || HasEnded(call, player.BindingTime))
@@ -31,6 +31,14 @@ internal sealed class Binding : Feature
         }
         Inheritance.Clear(call);
         player.IsMoving = false;
+    }
+
+    public override void TellLogin(Call call)
+    {
+        Account player = call.Player;
+        call.Reply["bindingCode"] = player.BindingCode;
+        call.Reply["bindingTime"] = player.BindingTime;
+        call.Reply["bindingExpiryTime"] = player.BindingCode == "" ? 0 : player.BindingTime + Lifetime;
     }
 
     /// <summary>Also for a code from a clock that was ahead.</summary>

@@ -26,8 +26,8 @@ internal sealed class Call(Request request, Account? player, Visit visit, Realm 
     /// <summary>The reply's members in the order in which clients read them: the verdict comes first.</summary>
     public JsonObject Reply { get; } = new() { ["result"] = 1, ["promptMsg"] = "" };
 
-    /// <summary>The switches that are on.</summary>
-    public IReadOnlySet<string> Switches => realm.Switches;
+    /// <summary>All that the game has, for what each has its share in.</summary>
+    public IReadOnlyList<Feature> Features => realm.Features;
 
     /// <summary>A text in the player's language.</summary>
     public string Say(Text text) => text.In(request.Language);

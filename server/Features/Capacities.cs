@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Lanterns.Server;
 
 /// <summary>More room, for magic stones.</summary>
@@ -11,7 +13,7 @@ internal sealed class Capacities : Feature
     private const int MostExpeditions = 4;
 
     /// <summary>Beyond those that everybody has room for.</summary>
-    public const int MostWeapons = 20;
+    private const int MostWeapons = 20;
 
     public override IEnumerable<string> Switches => ["shopPartyTeamLimitEnabled"];
 
@@ -23,6 +25,15 @@ internal sealed class Capacities : Feature
         verbs.Act("add_team_limit", AddParty);
         verbs.Act("add_explore_limit", AddExpedition);
         verbs.Act("add_weapon_limit", AddWeapons);
+    }
+
+    public override void Describe(Call call, Account player, JsonObject profile)
+    {
+        profile["exploreCount"] = 0; // Nobody can set out yet.
+        profile["exploreLimit"] = player.ExploreLimit;
+        profile["weaponLimit"] = Account.WeaponLimit;
+        profile["weaponLimitAdd"] = player.WeaponLimitAdd;
+        profile["weaponLimitMax"] = MostWeapons;
     }
 
     private static void AddChars(Call call)

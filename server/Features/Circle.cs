@@ -7,10 +7,6 @@ internal sealed class Circle : Feature
 
     public override IEnumerable<string> Switches => ["VIPEnabled"];
 
-    public override void AddTo(Verbs verbs)
-    {
-    }
-
     /// <summary>The first present comes at once.</summary>
     public static void Join(Call call, int days)
     {

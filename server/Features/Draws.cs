@@ -30,6 +30,14 @@ internal sealed class Draws : Feature
         verbs.Act("selectable_gacha_gift", Choose);
     }
 
+    public override void TellLogin(Call call) => TellCheapOnes(call);
+
+    private static void TellCheapOnes(Call call)
+    {
+        call.Reply["freeGacha"] = call.Player.FreeGacha;
+        call.Reply["dailyFirstGacha"] = call.Player.HasCheapLantern(call.Now) ? 1 : 0;
+    }
+
     private static void List(Call call)
     {
         JsonObject list = [];
@@ -77,8 +85,7 @@ internal sealed class Draws : Feature
         call.Reply["newMagicStone"] = player.MagicStone;
         call.Reply["newFreeMagicStone"] = player.FreeMagicStone;
         call.Reply["newGachaTicket"] = player.Tickets.Gacha;
-        call.Reply["freeGacha"] = player.FreeGacha;
-        call.Reply["dailyFirstGacha"] = player.HasCheapLantern(call.Now) ? 1 : 0;
+        TellCheapOnes(call);
         call.Reply["selectableGiftGachaCount"] = wish.Lit;
         AddChoices(call.Reply, wish);
     }

@@ -4,8 +4,4 @@ namespace Lanterns.Server;
 internal sealed class Episodes : Feature
 {
     public override IEnumerable<string> Switches => ["charDramaEnabled"];
-
-    public override void AddTo(Verbs verbs)
-    {
-    }
 }

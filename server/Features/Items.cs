@@ -5,6 +5,8 @@ internal sealed class Items : Feature
 {
     public override void AddTo(Verbs verbs) => verbs.Act("sell_item", Sell);
 
+    public override void TellLogin(Call call) => call.Reply["item"] = Login.Counts(call.Player.Items);
+
     private static void Sell(Call call)
     {
         Account player = call.Player;

@@ -21,7 +21,7 @@ internal sealed class Login : Feature
     public static JsonObject Profile(Call call, Account player)
     {
         RankRow rank = call.Tables.Rank(player.Rank);
-        return new()
+        JsonObject profile = new()
         {
             ["checksum"] = player.Checksum,
             ["name"] = player.Name,
@@ -43,13 +43,12 @@ internal sealed class Login : Feature
             ["friendLimit"] = rank.Friend,
             ["shopFriendLimit"] = player.ShopFriendLimit,
             ["achievementLoginCount"] = player.Logins,
-            ["playerTitle"] = 0,
-            ["exploreCount"] = 0,
-            ["exploreLimit"] = player.ExploreLimit,
-            ["weaponLimit"] = Account.WeaponLimit,
-            ["weaponLimitAdd"] = player.WeaponLimitAdd,
-            ["weaponLimitMax"] = Capacities.MostWeapons,
         };
+        foreach (Feature feature in call.Features)
+        {
+            feature.Describe(call, player, profile);
+        }
+        return profile;
     }
 
     public static void AddStamps(Call call)
@@ -63,58 +62,32 @@ internal sealed class Login : Feature
         Account player = call.Player;
         call.Visit.ForgetReplies(Realm.Who(call.Request, player));
         call.Visit.ForgetReplies(Realm.Who(call.Request, null));
-        Binding.Clear(call);
-        LoginGifts.Greet(call);
-        Harbour.Greet(call);
+        foreach (Feature feature in call.Features)
+        {
+            feature.Greet(call);
+        }
+        Server.Switches.OpenRooms(call);
 
         JsonObject reply = call.Reply;
-        Server.Switches.AddTo(reply, call.Switches);
+        Server.Switches.AddTo(call);
         reply["UID"] = player.Uid;
         reply["serverTS"] = call.Seconds;
         reply["serverTZOffset"] = 0;
         reply["staminaRecoverTime"] = Account.StaminaSeconds;
         reply["energyRecoverTime"] = Account.EnergySeconds;
         reply["player"] = Profile(call, player);
-        reply["charDataTS"] = player.CharStamp;
         reply["systemItem"] = Tickets(player);
         reply["questClear"] = Numbers(player.QuestClear);
-        reply["charGain2"] = Numbers(player.Gained);
-        reply["exploreCharUIDList"] = Numbers(player.Travelling);
-        reply["partyTeamLimit"] = player.Parties.Count;
-        reply["party"] = Roster.ToJson(player.Parties);
-        reply["item"] = Counts(player.Items);
         reply["exGachaTicket"] = Counts(player.SpecialTickets);
-        reply["freeGacha"] = player.FreeGacha;
-        reply["dailyFirstGacha"] = player.HasCheapLantern(call.Now) ? 1 : 0;
-        reply["monthLoginCount"] = player.MonthLogins;
         reply["weekDay"] = (int)call.Now.UtcDateTime.DayOfWeek;
         reply["weekNumber"] = ISOWeek.GetWeekOfYear(call.Now.UtcDateTime);
-        reply["md5LoginGift"] = LoginGifts.Digest(call.Now);
-        reply["welcomeBackFlag"] = player.WelcomeBackDays > 0 ? 1 : 0;
-        reply["welcomeBackDayCount"] = player.WelcomeBackDays;
-        reply["md5WelcomeBackGift"] = LoginGifts.WelcomeBackDigest(player);
-        LoginGifts.AddEvent(call);
-        foreach ((string name, string file) in EventFiles)
-        {
-            reply[name] = call.Tables.Digest("event", "Data", file);
-        }
-        reply["pointEventID"] = player.Race.Event;
-        reply["raidEventID"] = player.Hunt.Event;
         AddStamps(call);
-        reply["bindingCode"] = player.BindingCode;
-        reply["bindingTime"] = player.BindingTime;
-        reply["bindingExpiryTime"] = player.BindingCode == "" ? 0 : player.BindingTime + Binding.Lifetime;
         reply["pushNotificationEnabled"] = player.IsPushOn ? 1 : 0;
-        Purchases.AddCounters(call);
+        foreach (Feature feature in call.Features)
+        {
+            feature.TellLogin(call);
+        }
     }
-
-    private static readonly (string Name, string File)[] EventFiles =
-    [
-        ("md5Notice", "KZ_NoticeTable.json"),
-        ("md5Banner", "KZ_BannerDefine.json"),
-        ("md5GachaBanner", "KZ_GachaBannerDefine.json"),
-        ("md5ShopBanner", "KZ_ShopBannerDefine.json"),
-    ];
 
     private static void SetPush(Call call)
     {

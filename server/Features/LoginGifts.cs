@@ -20,14 +20,11 @@ internal sealed class LoginGifts : Feature
         verbs.Ask("get_welcomeback_gift_table", GetWelcomeBack);
     }
 
-    /// <summary>Clients fetch the table when this differs from what they have.</summary>
-    public static string Digest(DateTimeOffset now) => Digest(Month(now));
-
-    /// <summary>The same for the presents after a long time away; empty for whom there are none.</summary>
-    public static string WelcomeBackDigest(Account player) => player.WelcomeBackDays > 0 ? Digest(WelcomeBack()) : "";
+    /// <summary>For the presents after a long time away; empty for whom there are none.</summary>
+    private static string WelcomeBackDigest(Account player) => player.WelcomeBackDays > 0 ? Digest(WelcomeBack()) : "";
 
     /// <summary>Counts the day, once, and puts its presents into the box.</summary>
-    public static void Greet(Call call)
+    public override void Greet(Call call)
     {
         Account player = call.Player;
         var today = DateOnly.FromDateTime(call.Now.UtcDateTime);
@@ -53,10 +50,19 @@ internal sealed class LoginGifts : Feature
         player.LastLogin = today;
     }
 
-    /// <summary>The sheet of an event is short enough to come with each login; without one there is none.</summary>
-    public static void AddEvent(Call call)
+    /// <summary>
+    /// Clients fetch a table when its digest differs from what they have. The sheet of an event is short enough to come with each
+    /// login; without one there is none.
+    /// </summary>
+    public override void TellLogin(Call call)
     {
-        int day = call.Player.VoyageDay;
+        Account player = call.Player;
+        int day = player.VoyageDay;
+        call.Reply["monthLoginCount"] = player.MonthLogins;
+        call.Reply["md5LoginGift"] = Digest(Month(call.Now));
+        call.Reply["welcomeBackFlag"] = player.WelcomeBackDays > 0 ? 1 : 0;
+        call.Reply["welcomeBackDayCount"] = player.WelcomeBackDays;
+        call.Reply["md5WelcomeBackGift"] = WelcomeBackDigest(player);
         call.Reply["eventLoginCount"] = day;
         call.Reply["eventLoginGift"] =
             new JsonArray([.. Rules.MaidenVoyage.Where(_ => day > 0).Select(static gift => gift.ToShortJson())]);
@@ -67,7 +73,7 @@ internal sealed class LoginGifts : Feature
 
     private static void GetTable(Call call)
     {
-        call.Reply["md5"] = Digest(call.Now);
+        call.Reply["md5"] = Digest(Month(call.Now));
         call.Reply["loginGift"] = new JsonArray(Month(call.Now));
     }
 

@@ -3,19 +3,20 @@ using System.Text.Json.Serialization;
 namespace Lanterns.Server;
 
 /// <summary>Events in which each quest brings points, and points bring presents.</summary>
-internal static class PointEvents
+internal sealed class PointEvents : Feature
 {
     private const int PerStamina = 10, PerOverkill = 5;
 
     private static readonly Text Reached = new("活動獎勵", "イベント報酬", "活动奖励", "Event reward");
 
-    /// <returns>the points for the quest, and for what was struck harder than needed</returns>
-    public static (int Quest, int Overkill) Count(Call call, QuestRow quest)
+    public override void TellLogin(Call call) => call.Reply["pointEventID"] = call.Player.Race.Event;
+
+    public override void WinQuest(Call call, QuestRow quest, Spoils spoils)
     {
         PointRace race = call.Player.Race;
         if (race.Event == 0)
         {
-            return default;
+            return;
         }
         (int points, int overkill) = (quest.Stamina * PerStamina, call.Request.Ints("overkillSuccessList", 200).Distinct().Count() * PerOverkill);
         int before = race.Points;
@@ -24,7 +25,14 @@ internal static class PointEvents
         {
             call.Player.AddGift(Reached, prize, call.Now);
         }
-        return (points, overkill);
+        (spoils.EventPoints, spoils.OverkillPoints) = (points, overkill);
+    }
+
+    public override void TellSpoils(Call call, Spoils spoils)
+    {
+        call.Reply["pointEventGet"] = spoils.EventPoints;
+        call.Reply["pointEventOverKill"] = spoils.OverkillPoints;
+        call.Reply["pointEventPoint"] = call.Player.Race.Points;
     }
 }
 
@@ -42,6 +50,14 @@ internal sealed class PointRace
     public int Event { get; init; }
 
     public int Points { get; set; }
+}
+
+internal sealed partial record Spoils
+{
+    /// <summary>Event points: for the quest, and for what was struck harder than needed.</summary>
+    public int EventPoints { get; set; }
+
+    public int OverkillPoints { get; set; }
 }
 
 internal sealed partial class Account

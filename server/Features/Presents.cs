@@ -14,6 +14,8 @@ internal sealed class Presents : Feature
         verbs.AskAsGuest("use_rescue_code", static _ => throw new RefusedException(Texts.BadCode));
     }
 
+    public override void Greet(Call call) => Harbour.Greet(call);
+
     private static IEnumerable<Gift> Waiting(Call call) => call.Player.Gifts.Where(gift => gift.EndTime > call.Seconds);
 
     /// <summary>A present that ended while the player reached for it is still the player's.</summary>

@@ -17,8 +17,10 @@ internal sealed class Purchases : Feature
         verbs.Act("add_magic_stone", Redeem);
     }
 
+    public override void TellLogin(Call call) => AddCounters(call);
+
     /// <summary>How often the player has bought what, and what that has cost this month.</summary>
-    public static void AddCounters(Call call)
+    private static void AddCounters(Call call)
     {
         Account player = call.Player;
         Dictionary<string, PackRow> packs = call.Tables.Packs.ToDictionary(static pack => pack.Key);

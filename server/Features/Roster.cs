@@ -19,6 +19,16 @@ internal sealed class Roster : Feature
         verbs.Act("change_leader", ChangeLeader);
     }
 
+    public override void TellLogin(Call call)
+    {
+        Account player = call.Player;
+        call.Reply["charDataTS"] = player.CharStamp;
+        call.Reply["charGain2"] = Login.Numbers(player.Gained);
+        call.Reply["exploreCharUIDList"] = Login.Numbers(player.Travelling);
+        call.Reply["partyTeamLimit"] = player.Parties.Count; // Clients make room for the parties before they read them.
+        call.Reply["party"] = ToJson(player.Parties);
+    }
+
     public static JsonObject ToJson(IEnumerable<Character> characters) =>
         new(characters.Select(static (character, i) => KeyValuePair.Create($"{i}", (JsonNode?)character.ToJson())));
 

@@ -5,7 +5,8 @@ namespace Lanterns.Server;
 /// <summary>What the client shows. It hides the buttons of whatever is off.</summary>
 internal static class Switches
 {
-    private static readonly string[] All =
+    /// <summary>All that clients know. They keep what they have heard before, so what is off is told, too.</summary>
+    private static readonly string[] Known =
     [
         "charVoiceEnabled",
         "exchangeTerrainSkillUIEnabled", "syncRateUIEnabled", "syncRateUI2Enabled", "sectionKeepSkillEnabled",
@@ -17,10 +18,21 @@ internal static class Switches
         "charWeaponEnabled", "airshipEnabled", "gachaProbabilityUp", "writeLogFile", "resetLogFile",
     ];
 
-    /// <param name="on">those of the features that are there</param>
-    public static void AddTo(JsonObject reply, IReadOnlySet<string> on)
+    private static readonly string[] AlwaysOn = ["charVoiceEnabled"];
+
+    /// <summary>Opens every room that the player has earned by now.</summary>
+    /// <returns>the switches of those that were closed before</returns>
+    public static string[] OpenRooms(Call call) =>
+        [.. call.Features.SelectMany(static feature => feature.Rooms).Where(room => room.IsEarned(call))
+            .Select(static room => room.Switch).Where(call.Player.Rooms.Add)];
+
+    public static void AddTo(Call call)
     {
-        foreach (string name in All)
+        string[] rooms = [.. call.Features.SelectMany(static feature => feature.Rooms).Select(static room => room.Switch)];
+        HashSet<string> on = [.. AlwaysOn, .. call.Features.SelectMany(static feature => feature.Switches),
+            .. rooms.Where(call.Player.Rooms.Contains)];
+        JsonObject reply = call.Reply;
+        foreach (string name in Known.Union(rooms).Union(on))
         {
             reply[name] = on.Contains(name) ? 1 : 0;
         }

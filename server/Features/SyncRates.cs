@@ -4,8 +4,4 @@ namespace Lanterns.Server;
 internal sealed class SyncRates : Feature
 {
     public override IEnumerable<string> Switches => ["syncRateUIEnabled", "syncRateUI2Enabled"];
-
-    public override void AddTo(Verbs verbs)
-    {
-    }
 }

@@ -4,23 +4,14 @@ namespace Lanterns.Server;
 internal sealed class Verbs
 {
     private readonly Dictionary<string, Verb> verbs = [];
-    private readonly HashSet<string> switches = ["charVoiceEnabled"];
 
-    public Verbs()
+    public Verbs(IEnumerable<Feature> features)
     {
-        foreach (Type type in typeof(Feature).Assembly.GetTypes())
+        foreach (Feature feature in features)
         {
-            if (type.IsSubclassOf(typeof(Feature)))
-            {
-                var feature = (Feature)Activator.CreateInstance(type)!;
-                feature.AddTo(this);
-                switches.UnionWith(feature.Switches);
-            }
+            feature.AddTo(this);
         }
     }
-
-    /// <summary>Those that are on.</summary>
-    public IReadOnlySet<string> Switches => switches;
 
     public Verb? Find(string name) => verbs.GetValueOrDefault(name);
 

@@ -24,7 +24,8 @@ public sealed class GameServer : IDisposable
         tricks = new(Mischief, Now);
         store = new(options.Data);
         log = new(options.Data, Now);
-        realm = new(store, new Tables(options.Content), Now, options.Chance);
+        Feature[] features = [.. options.Features.OrderBy(static feature => feature.GetType().Name, StringComparer.Ordinal)];
+        realm = new(store, new Tables(options.Content), features, Now, options.Chance);
         var api = new Api(realm, cipher, log, tricks);
 
         // An empty builder looks at no settings of the surroundings, which could open another port.

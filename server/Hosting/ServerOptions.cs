@@ -19,6 +19,11 @@ public sealed record ServerOptions
     /// <summary>The keys that clients use. Left out, they come from the content's settings.</summary>
     public Cipher? Cipher { get; init; }
 
+    /// <summary>All that there are: whoever wants to try one more adds it.</summary>
+    internal IEnumerable<Feature> Features { get; init; } = typeof(Feature).Assembly.GetTypes()
+        .Where(static type => type.IsSubclassOf(typeof(Feature)) && !type.IsAbstract)
+        .Select(static type => (Feature)Activator.CreateInstance(type)!);
+
     /// <summary>The date. A game that runs faster than real time hands in its own clock.</summary>
     public Func<DateTimeOffset> Now { get; init; } = TimeProvider.System.GetUtcNow;
 

@@ -29,12 +29,10 @@ internal sealed class Place : IDisposable
 
     public string Data => Path.Combine(folder.FullName, "data");
 
-    public GameServer Server => server ??= GameServer.Start(new()
-    {
-        Data = Data,
-        Content = Content,
-        Now = () => Now,
-    });
+    /// <summary>Made up for a test: the server has it beside all others.</summary>
+    public Feature? More { get; init; }
+
+    public GameServer Server => server ??= Start();
 
     public Client NewClient() => new(Server.Url);
 
@@ -76,5 +74,11 @@ internal sealed class Place : IDisposable
     {
         Stop();
         folder.Delete(recursive: true);
+    }
+
+    private GameServer Start()
+    {
+        var options = new ServerOptions { Data = Data, Content = Content, Now = () => Now };
+        return GameServer.Start(More == null ? options : options with { Features = [.. options.Features, More] });
     }
 }

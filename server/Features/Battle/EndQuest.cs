@@ -37,11 +37,23 @@ internal sealed class EndQuest : Feature
         if (sortie.Spoils == null)
         {
             UseItems(call);
-            Raids.Strike(call, sortie);
+            Conclude(call);
             sortie.Spoils = isWon ? Win(call, sortie) : new();
         }
         Tell(call, sortie.Spoils);
-        Raids.Tell(call, sortie);
+        foreach (Feature feature in call.Features)
+        {
+            feature.TellSpoils(call, sortie.Spoils);
+            feature.TellEnd(call);
+        }
+    }
+
+    private static void Conclude(Call call)
+    {
+        foreach (Feature feature in call.Features)
+        {
+            feature.EndQuest(call);
+        }
     }
 
     private static Spoils Win(Call call, Sortie sortie)
@@ -53,8 +65,6 @@ internal sealed class EndQuest : Feature
         bool isBoosted = quest.IsBoosted(call.Now);
         QuestPay? first = player.QuestClear.Add(sortie.Quest) ? quest.FirstReward : null;
 
-        (int eventPoints, int overkillPoints) = PointEvents.Count(call, quest);
-
         // Clients have no place of their own for the money of a first time: it counts with the rest.
         var spoils = new Spoils
         {
@@ -65,9 +75,6 @@ internal sealed class EndQuest : Feature
             Item = pay.ItemId,
             ItemCount = pay.ItemCount,
             First = first,
-            EventPoints = eventPoints,
-            OverkillPoints = overkillPoints,
-            Met = sortie.Raid == 0 ? Raids.Meet(call) : 0,
         };
         player.Money = Account.Sum(player.Money, spoils.Money);
         player.Soul = Account.Sum(player.Soul, spoils.Soul);
@@ -82,6 +89,11 @@ internal sealed class EndQuest : Feature
             spoils.Chars.Add(player.AddChar(call.Tables.Grown(first.CharId, first.CharLevel), call.Now).Uid);
         }
         Learn(call, spoils.Exp);
+        foreach (Feature feature in call.Features)
+        {
+            feature.WinQuest(call, quest, spoils);
+        }
+        spoils.Opened = Server.Switches.OpenRooms(call);
         return spoils;
     }
 
@@ -183,10 +195,10 @@ internal sealed class EndQuest : Feature
         reply["charDataTS"] = player.CharStamp;
         reply["item"] = Login.Counts(player.Items);
         reply["exGachaTicket"] = Login.Counts(player.SpecialTickets);
-        reply["pointEventGet"] = spoils.EventPoints;
-        reply["pointEventOverKill"] = spoils.OverkillPoints;
-        reply["pointEventPoint"] = player.Race.Points;
-        Raids.TellMet(call, spoils.Met);
+        if (spoils.Opened.Length > 0)
+        {
+            reply["opened"] = new JsonArray([.. spoils.Opened.Select(static name => (JsonNode)name)]);
+        }
     }
 
     private static void AddStrength(Call call)
@@ -214,13 +226,16 @@ internal sealed class EndQuest : Feature
         Sortie sortie = Current(call);
         if (sortie.Spoils == null)
         {
-            Raids.Strike(call, sortie);
+            Conclude(call);
             sortie.Spoils = new();
         }
         call.Reply["errorMsg"] = "";
         call.Reply["UID"] = call.Player.Uid;
         call.Reply["serverTS"] = call.Seconds;
         AddStrength(call);
-        Raids.Tell(call, sortie);
+        foreach (Feature feature in call.Features)
+        {
+            feature.TellEnd(call);
+        }
     }
 }

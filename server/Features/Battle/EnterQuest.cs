@@ -18,21 +18,17 @@ internal sealed class EnterQuest : Feature
         {
             throw new RefusedException(Texts.NotOpen);
         }
-        RaidBoss? boss = Raids.Find(call, quest);
-        if (boss == null)
+        bool isLetIn = call.Features.Any(feature => feature.LetIn(call, quest));
+        if (!isLetIn)
         {
             CheckOpen(call, quest);
         }
         CheckRoom(player);
         Captain? friend = Friend(call);
         CheckParty(call, quest, friend);
-        if (boss == null)
+        if (!isLetIn)
         {
             Pay(call, quest);
-        }
-        else
-        {
-            Raids.Pay(call);
         }
         var draw = new BattleDraw(plan, call.Chance);
         JsonArray sections = draw.Sections();
@@ -42,7 +38,6 @@ internal sealed class EnterQuest : Feature
             Stamp = player.Sortie.NextStamp(call.Seconds),
             FriendPoints = friend == null ? 0 : Assists.PointsFor(player, friend),
             Drops = draw.Drops,
-            Raid = boss?.Uid ?? 0,
         };
 
         JsonObject reply = call.Reply;
@@ -61,9 +56,9 @@ internal sealed class EnterQuest : Feature
         reply["drop"] = ToJson(plan.Drop);
         reply["reward"] = ToJson(quest.Reward ?? new());
         reply["noCont"] = quest.NoCont > 0 ? 1 : 0; // The list of quests has promised it to the player.
-        if (boss != null)
+        foreach (Feature feature in call.Features)
         {
-            Raids.Describe(call, boss);
+            feature.EnterQuest(call, quest);
         }
     }
 

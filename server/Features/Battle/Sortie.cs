@@ -1,7 +1,7 @@
 namespace Lanterns.Server;
 
-/// <summary>The quest that a player is in, or was in last.</summary>
-internal sealed record Sortie
+/// <summary>The quest that a player is in, or was in last. Each feature adds what it has to know at the end in its own file.</summary>
+internal sealed partial record Sortie
 {
     public int Quest { get; init; }
 
@@ -13,9 +13,6 @@ internal sealed record Sortie
 
     /// <summary>For the character of another player that came along.</summary>
     public int FriendPoints { get; init; }
-
-    /// <summary>The boss that is fought; 0 in all other quests.</summary>
-    public int Raid { get; init; }
 
     public Dictionary<int, Drop> Drops { get; init; } = [];
 

@@ -1,7 +1,7 @@
 namespace Lanterns.Server;
 
-/// <summary>What a won quest gave.</summary>
-internal sealed record Spoils
+/// <summary>What a won quest gave. Each feature adds its part in its own file.</summary>
+internal sealed partial record Spoils
 {
     public int Money { get; init; }
 
@@ -16,16 +16,11 @@ internal sealed record Spoils
 
     public int ItemCount { get; init; }
 
-    /// <summary>A boss that was met on the way back; 0: none.</summary>
-    public int Met { get; init; }
-
-    /// <summary>Event points: for the quest, and for what was struck harder than needed.</summary>
-    public int EventPoints { get; init; }
-
-    public int OverkillPoints { get; init; }
-
     public QuestPay? First { get; init; }
 
     /// <summary>The UIDs of new characters.</summary>
     public List<int> Chars { get; init; } = [];
+
+    /// <summary>The rooms that it opened, by their switches.</summary>
+    public string[] Opened { get; set; } = [];
 }

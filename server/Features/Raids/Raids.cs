@@ -22,18 +22,28 @@ internal sealed class Raids : Feature
         verbs.Act("share_raid_quest", Share);
     }
 
-    /// <summary>The boss whose fight is entered; null for any other quest.</summary>
-    public static RaidBoss? Find(Call call, QuestRow quest)
+    public override void TellLogin(Call call) => call.Reply["raidEventID"] = call.Player.Hunt.Event;
+
+    /// <summary>A boss of a sample stays for two hours.</summary>
+    public override void Prepare(Account sample, Tables tables, DateTimeOffset now) =>
+        sample.Hunt.Bosses.ForEach(boss => boss.End = now.AddHours(2).ToUnixTimeSeconds());
+
+    /// <summary>Whoever has met a boss can fight it as long as it stays.</summary>
+    public override bool LetIn(Call call, QuestRow quest)
     {
         if (quest is not RaidRow)
         {
-            return null;
+            return false;
         }
-        RaidBoss? boss = call.Player.Hunt.Find(call.Request.Int("raidUID"));
-        return boss?.Quest == quest.Id && boss.IsThere(call) ? boss : throw new RefusedException(Texts.Over);
+        if (call.Player.Hunt.Find(call.Request.Int("raidUID")) is not { } boss || boss.Quest != quest.Id || !boss.IsThere(call))
+        {
+            throw new RefusedException(Texts.Over);
+        }
+        Pay(call);
+        return true;
     }
 
-    public static void Pay(Call call)
+    private static void Pay(Call call)
     {
         if (call.Request.Int("energyUse") != Energy)
         {
@@ -46,8 +56,13 @@ internal sealed class Raids : Feature
     }
 
     /// <summary>What a fight against it is like, beside what any quest is like.</summary>
-    public static void Describe(Call call, RaidBoss boss)
+    public override void EnterQuest(Call call, QuestRow quest)
     {
+        if (quest is not RaidRow || call.Player.Hunt.Find(call.Request.Int("raidUID")) is not { } boss)
+        {
+            return;
+        }
+        call.Player.Sortie.Raid = boss.Uid;
         JsonObject reply = call.Reply;
         reply["ownerUID"] = call.Player.Uid;
         reply["raidUID"] = boss.Uid;
@@ -58,10 +73,10 @@ internal sealed class Raids : Feature
     }
 
     /// <summary>A fight is over. However it ended, the boss keeps its wounds.</summary>
-    public static void Strike(Call call, Sortie sortie)
+    public override void EndQuest(Call call)
     {
         Hunt hunt = call.Player.Hunt;
-        if (hunt.Find(sortie.Raid) is not { Hp: > 0 } boss)
+        if (hunt.Find(call.Player.Sortie.Raid) is not { Hp: > 0 } boss)
         {
             return;
         }
@@ -75,9 +90,9 @@ internal sealed class Raids : Feature
     }
 
     /// <summary>Tells what has become of the boss that was fought.</summary>
-    public static void Tell(Call call, Sortie sortie)
+    public override void TellEnd(Call call)
     {
-        if (call.Player.Hunt.Find(sortie.Raid) is { } boss)
+        if (call.Player.Hunt.Find(call.Player.Sortie.Raid) is { } boss)
         {
             call.Reply["raidQuestComplete"] = 1;
             call.Reply["raidQuest"] = boss.ToJson(call);
@@ -85,14 +100,18 @@ internal sealed class Raids : Feature
         }
     }
 
-    /// <summary>After a quest that was won: one boss at a time.</summary>
-    public static int Meet(Call call)
+    /// <summary>One boss at a time, and none on the way back from another.</summary>
+    public override void WinQuest(Call call, QuestRow quest, Spoils spoils)
     {
         Hunt hunt = call.Player.Hunt;
+        if (call.Player.Sortie.Raid != 0)
+        {
+            return;
+        }
         RaidRow[] rows = [.. call.Tables.Raids.Values.Where(row => row.Hunt == hunt.Event)];
         if (rows.Length == 0 || hunt.Bosses.Exists(boss => boss.IsThere(call)) || call.Chance() >= ChanceToMeet)
         {
-            return 0;
+            return;
         }
         RaidRow row = rows[(int)(call.Chance() * rows.Length)];
         int hp = row.Hp + (hunt.Level * row.HpGrowth);
@@ -106,12 +125,12 @@ internal sealed class Raids : Feature
             MaxHp = hp,
             End = call.Seconds + (row.Stays * 60),
         });
-        return hunt.LastUid;
+        spoils.Met = hunt.LastUid;
     }
 
-    public static void TellMet(Call call, int uid)
+    public override void TellSpoils(Call call, Spoils spoils)
     {
-        if (call.Player.Hunt.Find(uid) is { } boss)
+        if (call.Player.Hunt.Find(spoils.Met) is { } boss)
         {
             JsonObject reply = call.Reply;
             reply["newRaidQuestUID"] = boss.Uid;
@@ -162,6 +181,18 @@ internal sealed class Hunt
     public List<RaidBoss> Bosses { get; init; } = [];
 
     public RaidBoss? Find(int uid) => Bosses.Find(boss => boss.Uid == uid);
+}
+
+internal sealed partial record Sortie
+{
+    /// <summary>The boss that is fought; 0 in all other quests.</summary>
+    public int Raid { get; set; }
+}
+
+internal sealed partial record Spoils
+{
+    /// <summary>A boss that was met on the way back; 0: none.</summary>
+    public int Met { get; set; }
 }
 
 internal sealed partial class Account

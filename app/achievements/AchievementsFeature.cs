@@ -5,7 +5,7 @@ internal sealed class AchievementsFeature : Feature
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
-        [(HomeTarget.Achievement, new HomeScreen<KZ_AchievementsClass>())];
+        [(HomeTarget.Achievement, new HomeScreen<KZ_AchievementsClass> { HasNews = static () => AchievementPages.HasReward })];
 
     public override IEnumerable<LoginStep> LoginSteps =>
     [
@@ -20,4 +20,7 @@ internal sealed class AchievementsFeature : Feature
             IsDue = static _ => Data.achievementEnabled && Data.dailyAchievementEnabled,
         },
     ];
+
+    public override IEnumerable<(ResultTurn Turn, Func<QuestOutcome, IEnumerator> Tell)> AfterQuest =>
+        [(ResultTurn.Deeds, static outcome => new QuestDeeds { HasNewFriend = outcome.HasNewFriend }.Run())];
 }

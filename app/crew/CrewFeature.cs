@@ -37,6 +37,17 @@ internal sealed class CrewFeature : Feature
         },
     ];
 
+    public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Rooms, TellLocks)];
+
+    private static IEnumerator TellLocks()
+    {
+        if (Data.charLockDirty.Count > 0 || Data.charUnlockDirty.Count > 0)
+        {
+            KZ_CharLockUploadClass.UpdateLoad();
+        }
+        yield break;
+    }
+
     /// <summary>The server gets the whole list, whatever it knows already.</summary>
     private static void SendAllLocks(KZ_ClientUpdateCharLockList request)
     {

@@ -4,5 +4,10 @@ namespace Lanterns.App;
 internal sealed class DrawsFeature : Feature
 {
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
-        [(HomeTarget.Gacha, new HomeScreen<KZ_GachaMainExClass> { Room = HomeRoom.Gacha })];
+    [
+        (HomeTarget.Gacha, new HomeScreen<KZ_GachaMainExClass>
+        {
+            Room = HomeRoom.Gacha, HasNews = static () => KZ_GlobalData.Instance.GachaProbabilityUp,
+        }),
+    ];
 }

@@ -3,13 +3,13 @@ namespace Lanterns.App;
 /// <summary>The screen at which home opens next: home itself, but for those who go the short way to another.</summary>
 internal sealed class HomeDoor
 {
-    public HomeTarget LeadsTo { get; set; }
+    public HomeTarget LeadsTo { get; set; } = HomeTarget.Home;
 
     public void Open()
     {
         HomeTarget target = LeadsTo;
         LeadsTo = HomeTarget.Home;
-        if (target is >= HomeTarget.BattleMain and <= HomeTarget.Assist &&
+        if (Game.Own<Features>().FindScreen(target) is { ShowsQuest: true } &&
             KZ_QuestInfoTable.Instance.questMap.TryGetValue(KZ_GlobalData.Instance.SelectQuest, out KZ_QuestInfo? quest))
         {
             KZ_MainButtonBarClass.instance?.OpenAt(target, quest);

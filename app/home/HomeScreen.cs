@@ -9,6 +9,18 @@ internal abstract class HomeScreen
     /// <summary>It shows the same icons as the screen before, so they are kept.</summary>
     public bool KeepsIcons { get; init; }
 
+    /// <summary>It shows the quests around the one that the player has chosen, or the way into it.</summary>
+    public bool ShowsQuest { get; init; }
+
+    /// <summary>What a button to it does, if something comes first; it then leads on by <see cref="KZ_MainButtonBarClass.Open"/>.</summary>
+    public Action? Way { get; init; }
+
+    /// <summary>There is something new behind its button, which shows a dot then. Asked all the time while the button is seen.</summary>
+    public Func<bool>? HasNews { get; init; }
+
+    /// <summary>For whoever goes the short way there: makes what the way through the game would have brought.</summary>
+    public Func<IEnumerator>? Prepare { get; init; }
+
     public abstract bool IsOpen { get; }
 
     public abstract void Create();

@@ -1,18 +1,21 @@
+using System.Reflection;
+
 namespace Lanterns.App;
 
 /// <summary>
-/// Where the buttons of home and of its screens can lead. Each <see cref="Feature"/> tells which of them it
-/// has; the buttons to all others sleep.
+/// Where the buttons of home and of its screens can lead. Every feature names its own, in a file of its own folder, and its
+/// <see cref="Feature"/> tells what is there; the buttons to all others sleep.
 /// </summary>
-public enum HomeTarget
+public sealed partial record HomeTarget(string Name)
 {
-    Home, Quest, BattleMain, BattleMap, BattleMap2, BattleStage, BattleParty, Assist,
-    Event, RaidBoss, ShopQuest, ShopQuestFromQuest,
-    PartyEdit, CharUpgrade, CharEvolve, CharList, CharSell, CharTerrainSkill, CharOmake, CharOmakeStory,
-    Explore, Smelting, SmeltingFromShip, EquipWeapon, Weapon, WeaponMenu, WeaponMenuFromShip,
-    Airship, AirshipMap, AirshipWorldBossAttack,
-    Alchemy, ItemEdit, ItemEditFromBattle, ItemList, GiftExchange, ItemShop,
-    Shop, ShopGoogle, VIPStatus, Gacha,
-    Friend, FriendFind, FriendRequest, Mail, Present,
-    Achievement, PlayerInfo, ItemCode, Inheritance, OtherSub, Internet, Volume,
+    private const BindingFlags Names = BindingFlags.Public | BindingFlags.Static | BindingFlags.IgnoreCase;
+
+    public static IEnumerable<HomeTarget> All => typeof(HomeTarget).GetProperties(Names)
+        .Where(static name => name.PropertyType == typeof(HomeTarget)).Select(static name => (HomeTarget)name.GetValue(null)!);
+
+    /// <exception cref="FormatException">No feature has such a name.</exception>
+    public static HomeTarget Parse(string name) => typeof(HomeTarget).GetProperty(name, Names)?.GetValue(null) as HomeTarget
+        ?? throw new FormatException($"There is no screen \"{name}\".");
+
+    public override string ToString() => Name;
 }

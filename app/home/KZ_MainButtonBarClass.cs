@@ -18,17 +18,9 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
     /// <summary>Leads there; nowhere while that is open already, or this isn't home. What isn't built yet only says so.</summary>
     public static void To(HomeTarget target)
     {
-        switch (target)
+        if (instance is { } bar)
         {
-            case HomeTarget.Quest:
-                instance?.QuestButtonClick();
-                break;
-            case HomeTarget.Explore:
-                instance?.ExploreButtonClick();
-                break;
-            default:
-                instance?.Open(target);
-                break;
+            (Game.Own<Features>().FindScreen(target)?.Way ?? (() => bar.Open(target)))();
         }
     }
 
@@ -78,8 +70,6 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
 
     public void ShowfromHide() => Node.Position = new(0, 0, 100);
 
-    protected override void OnStart() => UiHimtsGacha.Active = Data.GachaProbabilityUp;
-
     protected override void OnFrame()
     {
         if (Data.isDirtyUIHimts)
@@ -90,7 +80,7 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
     }
 
     /// <param name="show">in its usual way when left out</param>
-    private void Open(HomeTarget target, Action? show = null)
+    internal void Open(HomeTarget target, Action? show = null)
     {
         HideAllSubBar();
         // The first screen of home must be one that there is.

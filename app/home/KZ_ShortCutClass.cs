@@ -31,7 +31,6 @@ public sealed partial class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
     {
         Node.Active = true;
         AchievementFadeInOut.Node.Active = Data.achievementEnabled;
-        AchievementFadeInOut.Node.Find("Himts")!.Active = AchievementPages.HasReward;
         AirshipFadeInOut.Node.Active = Data.airshipEnabled;
         TicTacToaFadeInOut.Node.Active = Data.TicTacToeEnabled;
         for (int i = 0; i < Right.Length; i++)

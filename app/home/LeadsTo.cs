@@ -5,9 +5,11 @@ namespace Lanterns.App;
 /// </summary>
 public sealed class LeadsTo : Component
 {
-    private static readonly string[] Badges = ["Himts", "CountBG"];
+    private const string Dot = "Himts";
 
-    public HomeTarget Target { get; set; }
+    private static readonly string[] Badges = [Dot, "CountBG"];
+
+    public HomeTarget Target { get; set; } = HomeTarget.Home;
 
     /// <summary>For a button that opens a panel of such buttons by its own handler: it sleeps while all of them do.</summary>
     public Node? Panel { get; set; }
@@ -25,6 +27,23 @@ public sealed class LeadsTo : Component
         else if (Panel == null)
         {
             button.Clicked = () => KZ_MainButtonBarClass.To(Target);
+        }
+    }
+
+    protected override void OnEnabled()
+    {
+        if (Panel == null && Game.Own<Features>().FindScreen(Target)?.HasNews is { } hasNews && Node.Find(Dot) is { } dot)
+        {
+            StartTask(Follow(hasNews, dot));
+        }
+    }
+
+    private static IEnumerator Follow(Func<bool> hasNews, Node dot)
+    {
+        while (true)
+        {
+            dot.Active = hasNews();
+            yield return 0.5f;
         }
     }
 

@@ -6,7 +6,10 @@ internal sealed class QuestFeature : Feature
 
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
     [
-        (HomeTarget.Quest, Screen<KZ_BattleListClass>(static screen => screen.Show())),
+        (HomeTarget.Quest, new HomeScreen<KZ_BattleListClass>
+        {
+            Room = HomeRoom.Quest, Way = static () => Place.QuestButtonClick(),
+        }),
         (HomeTarget.BattleMain, Screen<KZ_BattleListClass>(static screen => screen.Show(Place.World))),
         (HomeTarget.BattleMap, Screen<KZ_BattleListMapClass>(static screen => screen.Show(Place.World, Place.Chapter))),
         (HomeTarget.BattleMap2, Screen<KZ_BattleListMap2Class>(static screen => screen.Show(Place.World, Place.Chapter))),
@@ -15,5 +18,5 @@ internal sealed class QuestFeature : Feature
     ];
 
     private static HomeScreen<T> Screen<T>(Action<T> show)
-        where T : QuestScreen<T>, IWindow => new(show) { Room = HomeRoom.Quest };
+        where T : QuestScreen<T>, IWindow => new(show) { Room = HomeRoom.Quest, ShowsQuest = true };
 }

@@ -19,6 +19,9 @@ public sealed class QuickEntry(KZ_QuestInfo quest)
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
+    /// <summary>For the quest that the player has chosen.</summary>
+    public static IEnumerator FindHelp() => FindHelp(KZ_QuestInfoTable.Instance.questMap.GetValueOrDefault(Data.SelectQuest));
+
     /// <summary>The first who offers help comes along, if the quest allows any.</summary>
     public static IEnumerator FindHelp(KZ_QuestInfo? quest)
     {

@@ -18,13 +18,13 @@ public sealed partial class KZ_BattleResultClass
         }
         else
         {
-            StartTask(RaidBossRaid());
+            StartTask(GoOn());
         }
     }
 
-    private IEnumerator RaidBossRaid()
+    private IEnumerator GoOn()
     {
-        yield return EventNews.ShowFound();
+        yield return Game.Own<Features>().TellAfterQuest(outcome, isLeaving: true);
         if (Data.IsClientDayChanged())
         {
             KZ_MessageDialogClass.Show(ST.sys(NewDay), null, ReEnterGame, closeOK: true);

@@ -16,6 +16,8 @@ public sealed partial class KZ_BattleResultClass : Component
     [Child("CharSellLayer/Foot/HomeButton")] private readonly Node HomeButton = null!;
     [Child("CharSellLayer/Foot/SellModeButton")] private readonly Node SellModeButton = null!;
 
+    private readonly QuestOutcome outcome = new();
+
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     private static KZ_QuestPrediction Quest => KZ_QuestPrediction.Instance;
@@ -45,15 +47,7 @@ public sealed partial class KZ_BattleResultClass : Component
         yield return finds.ShowItems(things, leave: Data.newCharList.Count > 0);
         yield return finds.ShowPeople(Data.newCharList);
         yield return QuestRewards.Show();
-        var offer = new FriendOffer();
-        yield return offer.Run();
-        yield return 0.2f;
-        if (!IsTutorial)
-        {
-            yield return new QuestDeeds { HadHelp = Data.curAssist != null, HasNewFriend = offer.IsSent }.Run();
-        }
-        yield return EventNews.ShowPoints();
-        yield return EventNews.ShowRaid();
+        yield return Game.Own<Features>().TellAfterQuest(outcome, isLeaving: false);
         AllowToGo();
     }
 

@@ -20,6 +20,19 @@ internal sealed class ShopFeature : Feature
             new HomeScreen<KZ_GiftExchangeClass>(static screen => screen.ShowItem()))),
     ];
 
+    public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Rooms, LookForPurchases)];
+
     /// <summary>It takes the older exchange's place.</summary>
     private static bool IsMarketOpen() => KZ_GlobalData.Instance.giftExchangeEnabled2;
+
+    /// <summary>What was paid for, and didn't arrive.</summary>
+    private static IEnumerator LookForPurchases()
+    {
+        if (!KZ_GlobalData.Instance.purchaseLogChecked)
+        {
+            KZ_GlobalData.Instance.purchaseLogChecked = true;
+            KZ_InAppPurchaser.Ready.CheckUnreceivedPurchase();
+        }
+        yield break;
+    }
 }

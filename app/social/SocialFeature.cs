@@ -2,12 +2,43 @@ namespace Lanterns.App;
 
 internal sealed class SocialFeature : Feature
 {
+    private const int HelpedOthers = 1303202;
+
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
     [
         (HomeTarget.Present, new HomeScreen<KZ_PresentClass>()),
-        (HomeTarget.Assist, new HomeScreen<KZ_AssistsClass> { Room = HomeRoom.Quest, KeepsIcons = true }),
+        (HomeTarget.Assist, new HomeScreen<KZ_AssistsClass>
+        {
+            Room = HomeRoom.Quest, KeepsIcons = true, ShowsQuest = true, Prepare = QuickEntry.FindHelp,
+        }),
     ];
 
     public override IEnumerable<LoginStep> LoginSteps =>
         [new LoginStep<KZ_ClientGetAllFriend>(LoginTurn.Friends, static request => request.Execute())];
+
+    public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Thanks, Thank)];
+
+    public override IEnumerable<(ResultTurn Turn, Func<QuestOutcome, IEnumerator> Tell)> AfterQuest => [(ResultTurn.Friends, OfferFriendship)];
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    /// <summary>Others were helped by somebody of the crew while the player was away.</summary>
+    private static IEnumerator Thank()
+    {
+        if (Data.friendPointAdd > 0)
+        {
+            KZ_PresentDialogClass.SetMsg(ST.s(HelpedOthers));
+            KZ_PresentDialogClass.Show(new KZ_Gift { friendPoint = Data.friendPointAdd });
+            yield return KZ_PresentDialogClass.IsGone;
+            Data.friendPointAdd = 0;
+        }
+    }
+
+    private static IEnumerator OfferFriendship(QuestOutcome outcome)
+    {
+        var offer = new FriendOffer();
+        yield return offer.Run();
+        outcome.HasNewFriend = offer.IsSent;
+        yield return 0.2f;
+    }
 }

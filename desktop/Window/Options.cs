@@ -115,10 +115,10 @@ public sealed record Options
 
     private static HomeTarget ReadScreen(string text)
     {
-        HomeTarget[] built = [.. Enum.GetValues<HomeTarget>().Where(ShortWay.Reaches)];
-        string choice = $"There are {string.Join(", ", built)}.";
-        return !Enum.TryParse(text, ignoreCase: true, out HomeTarget screen) || !Enum.IsDefined(screen)
-            ? throw new FormatException($"There is no screen \"{text}\". {choice}")
+        HomeTarget[] built = [.. HomeTarget.All.Where(ShortWay.Reaches)];
+        string choice = $"There are {string.Join(", ", built.Select(static screen => screen.Name).Order())}.";
+        HomeTarget? screen = HomeTarget.All.FirstOrDefault(screen => screen.Name.Equals(text, StringComparison.OrdinalIgnoreCase));
+        return screen == null ? throw new FormatException($"There is no screen \"{text}\". {choice}")
             : built.Contains(screen) ? screen : throw new FormatException($"The screen {screen} isn't built yet. {choice}");
     }
 

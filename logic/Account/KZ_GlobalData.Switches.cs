@@ -96,7 +96,23 @@ public sealed partial class KZ_GlobalData
     public bool charWeaponEnabled;
     public bool airshipEnabled;
 
-    public void ParseSystemEnabledFlag(Json json) => Switches.Read(json, this);
+    /// <summary>All that the server has told, by name.</summary>
+    private readonly HashSet<string> on = [];
+
+    /// <summary>For whatever opens to some accounts only: its switch needs no member here.</summary>
+    public bool IsOn(string name) => on.Contains(name);
+
+    public void ParseSystemEnabledFlag(Json json)
+    {
+        Switches.Read(json, this);
+        foreach ((string name, Json value) in json.Members.Where(static member => member.Name.EndsWith("Enabled", StringComparison.Ordinal)))
+        {
+            _ = value.ExactFlag ? on.Add(name) : on.Remove(name);
+        }
+    }
+
+    /// <summary>A won quest has opened it to this account.</summary>
+    public void SwitchOn(string name) => ParseSystemEnabledFlag(Json.Parse(JsonWriter.Write(json => json.Add(name, 1))));
 
     public void ParsePlayerJSONObject(Json json)
     {

@@ -62,6 +62,10 @@ internal sealed partial class LayoutReader
         {
             return layouts.Assets.Figure(text) ?? throw new NotFoundException("there is no such figure");
         }
+        if (!type.IsPrimitive && type.GetMethod("Parse", [typeof(string)]) is { IsStatic: true } parse)
+        {
+            return parse.CreateDelegate<Func<string, object>>()(text);
+        }
         if (type.IsArray || typeof(IList).IsAssignableFrom(type))
         {
             return List(text, type);

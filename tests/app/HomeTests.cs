@@ -137,7 +137,7 @@ public class HomeTests
         var node = new Node("Later");
         Button button = node.Add<Button>();
         Sprite badge = new Node("Himts", node).Add<Sprite>();
-        node.Add<LeadsTo>().Target = (HomeTarget)(-1);
+        node.Add<LeadsTo>().Target = new HomeTarget("Nowhere");
         port.Game.World.SceneRoot.Add(node);
         button.Click();
         Assert.True(KZ_MessageClass.instance!.Node.Active && !badge.Enabled);

@@ -140,6 +140,10 @@ public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWi
         story.Fill(design);
         ShowSky((int)design.element1);
         picture.Show(design);
+        foreach (ICharacterPart part in Node.GetAll<ICharacterPart>())
+        {
+            part.Fill(character, charUID);
+        }
         LayOut(Data.syncRateUIEnabled ? GrowthPage(character, design, growth) : null);
     }
 

@@ -6,6 +6,12 @@ namespace Lanterns.App;
 /// </summary>
 internal abstract class Feature
 {
+    /// <summary>
+    /// The server's switch that opens it to an account, such as "airshipEnabled". Until then its buttons sleep, and it has
+    /// nothing to say. Null for what everybody has.
+    /// </summary>
+    public virtual string? Switch => null;
+
     /// <summary>What it shows between home's two bars. Buttons that lead there wake up by themselves.</summary>
     public virtual IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens => [];
 
@@ -14,4 +20,15 @@ internal abstract class Feature
 
     /// <summary>Tables that are read for the first battle, not before.</summary>
     public virtual IEnumerable<IGameTable> BattleTables => [];
+
+    /// <summary>What greets the player at home, one after another; each goes on when it has ended.</summary>
+    public virtual IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [];
+
+    /// <summary>What follows from a quest, won or lost, once its finds are told; each goes on when it has ended.</summary>
+    public virtual IEnumerable<(ResultTurn Turn, Func<QuestOutcome, IEnumerator> Tell)> AfterQuest => [];
+
+    /// <summary>
+    /// Layouts that it adds to the screens of others, by the name of a place there: see <see cref="FeatureParts"/>.
+    /// </summary>
+    public virtual IEnumerable<(string Place, string Layout)> Parts => [];
 }

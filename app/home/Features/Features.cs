@@ -10,17 +10,51 @@ internal sealed class Features
             .Select(static type => (Feature)Activator.CreateInstance(type)!),
     ];
 
-    private readonly Dictionary<HomeTarget, HomeScreen> screens;
+    private readonly Dictionary<HomeTarget, (Feature Feature, HomeScreen Screen)> screens;
 
-    public Features() => screens = all.SelectMany(static feature => feature.Screens)
-        .ToDictionary(static entry => entry.Target, static entry => entry.Screen);
+    public Features() => screens = all
+        .SelectMany(static feature => feature.Screens, static (feature, entry) => (entry.Target, entry.Screen, Feature: feature))
+        .ToDictionary(static entry => entry.Target, static entry => (entry.Feature, entry.Screen));
+
+    /// <summary>Those that this account has.</summary>
+    private IEnumerable<Feature> Open => all.Where(IsOpen);
 
     /// <summary>In the order in which they have to come.</summary>
     public IEnumerable<LoginStep> LoginSteps =>
-        all.SelectMany(static feature => feature.LoginSteps).OrderBy(static step => step.Turn);
+        Open.SelectMany(static feature => feature.LoginSteps).OrderBy(static step => step.Turn);
 
     public IEnumerable<IGameTable> BattleTables => all.SelectMany(static feature => feature.BattleTables);
 
-    /// <summary>Null for what isn't built yet.</summary>
-    public HomeScreen? FindScreen(HomeTarget target) => screens.GetValueOrDefault(target);
+    /// <summary>Whether anybody has built it, for this account or for others.</summary>
+    public bool Has(HomeTarget target) => screens.ContainsKey(target);
+
+    /// <summary>Null for what isn't built yet, or not open to this account.</summary>
+    public HomeScreen? FindScreen(HomeTarget target) =>
+        screens.TryGetValue(target, out (Feature Feature, HomeScreen Screen) found) && IsOpen(found.Feature) ? found.Screen : null;
+
+    /// <summary>The layouts that belong to a place in somebody else's screen.</summary>
+    public IEnumerable<string> PartsFor(string place) =>
+        Open.SelectMany(static feature => feature.Parts).Where(part => part.Place == place).Select(static part => part.Layout);
+
+    /// <summary>Whoever comes home hears one after another.</summary>
+    public IEnumerator Greet()
+    {
+        foreach ((_, Func<IEnumerator> greet) in Open.SelectMany(static feature => feature.Greetings)
+            .OrderBy(static greeting => greeting.Turn))
+        {
+            yield return greet();
+        }
+    }
+
+    /// <param name="isLeaving">the player has seen all and wants to go on</param>
+    public IEnumerator TellAfterQuest(QuestOutcome outcome, bool isLeaving)
+    {
+        foreach ((_, Func<QuestOutcome, IEnumerator> tell) in Open.SelectMany(static feature => feature.AfterQuest)
+            .Where(word => word.Turn == ResultTurn.Leaving == isLeaving).OrderBy(static word => word.Turn))
+        {
+            yield return tell(outcome);
+        }
+    }
+
+    private static bool IsOpen(Feature feature) => feature.Switch == null || KZ_GlobalData.Instance.IsOn(feature.Switch);
 }

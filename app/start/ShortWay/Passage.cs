@@ -5,7 +5,7 @@ namespace Lanterns.App;
 public sealed record Passage(int Uid, uint Checksum)
 {
     /// <summary>Where home opens.</summary>
-    public HomeTarget Screen { get; init; }
+    public HomeTarget Screen { get; init; } = HomeTarget.Home;
 
     /// <summary>The quest that is fought instead; 0: none.</summary>
     public int Quest { get; init; }

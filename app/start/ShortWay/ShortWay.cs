@@ -14,7 +14,7 @@ public sealed partial class ShortWay : Component
     private static int NextQuest => KZ_QuestInfoTable.Instance.questMap.Keys.OrderBy(Data.CheckQuestClear).FirstOrDefault();
 
     /// <summary>False for a screen that isn't built yet.</summary>
-    public static bool Reaches(HomeTarget screen) => new Features().FindScreen(screen) != null;
+    public static bool Reaches(HomeTarget screen) => new Features().Has(screen);
 
     /// <summary>Begins the game that has just been made.</summary>
     public static void Take(Passage passage)
@@ -56,9 +56,9 @@ public sealed partial class ShortWay : Component
         {
             yield return new Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0)) { IsStep = true }.Run();
             Data.SelectQuest = NextQuest;
-            if (passage.Screen is HomeTarget.BattleParty or HomeTarget.Assist)
+            if (Game.Own<Features>().FindScreen(passage.Screen)?.Prepare is { } prepare)
             {
-                yield return QuickEntry.FindHelp(KZ_QuestInfoTable.Instance.questMap.GetValueOrDefault(NextQuest));
+                yield return prepare();
             }
             Game.Own<HomeDoor>().LeadsTo = passage.Screen;
             Data.nextScene = KZ_NextScene.ENTER_GAME;

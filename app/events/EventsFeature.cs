@@ -1,11 +1,18 @@
 namespace Lanterns.App;
 
-/// <summary>What a quest meant for the events that are on.</summary>
-internal static class EventNews
+/// <summary>Events for points, and raids: what a quest meant for those that are on.</summary>
+internal sealed class EventsFeature : Feature
 {
+    public override IEnumerable<(ResultTurn Turn, Func<QuestOutcome, IEnumerator> Tell)> AfterQuest =>
+    [
+        (ResultTurn.Points, static _ => ShowPoints()),
+        (ResultTurn.Raids, static _ => ShowRaid()),
+        (ResultTurn.Leaving, static _ => ShowFound()),
+    ];
+
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    public static IEnumerator ShowPoints()
+    private static IEnumerator ShowPoints()
     {
         if (Data.PointEventGet < 1)
         {
@@ -20,7 +27,7 @@ internal static class EventNews
     }
 
     /// <summary>How the boss of a raid took it. One that still stands, others may be called to.</summary>
-    public static IEnumerator ShowRaid()
+    private static IEnumerator ShowRaid()
     {
         if (Data.raidQuestComplete == 0)
         {
@@ -41,7 +48,7 @@ internal static class EventNews
     }
 
     /// <summary>The boss that was met on the way back.</summary>
-    public static IEnumerator ShowFound()
+    private static IEnumerator ShowFound()
     {
         if (Data.raidQuestComplete != 0 || Data.newRaidQuestUID < 1)
         {

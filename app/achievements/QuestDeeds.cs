@@ -7,10 +7,7 @@ internal sealed class QuestDeeds
 
     private readonly KZ_AchievementState state = new();
 
-    /// <summary>Another player's character took part.</summary>
-    public bool HadHelp { get; init; }
-
-    /// <summary>That player was asked for friendship.</summary>
+    /// <summary>Whoever helped was asked for friendship.</summary>
     public bool HasNewFriend { get; init; }
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
@@ -19,7 +16,7 @@ internal sealed class QuestDeeds
 
     public IEnumerator Run()
     {
-        if (!Data.achievementEnabled)
+        if (!Data.achievementEnabled || KZ_QuestPrediction.Instance.ID == KZ_Define.TUTORIAL_QUEST_ENTRY)
         {
             yield break;
         }
@@ -59,9 +56,9 @@ internal sealed class QuestDeeds
     private static Func<int, List<KZ_AchievementDefine>> AddWith(int type, int id) =>
         group => KZ_AchievementsCheck.getUpdateByAdd(group, type, id, 1);
 
-    private List<KZ_AchievementDefine> Help(int group) => HadHelp
+    private List<KZ_AchievementDefine> Help(int group) => Data.curAssist != null
         ? KZ_AchievementsCheck.getUpdateByAdd(
-            group, Data.curAssist?.friend == true ? KZ_AchievementType.ASSIST : KZ_AchievementType.ASSIST_ASTRANGER)
+            group, Data.curAssist.friend ? KZ_AchievementType.ASSIST : KZ_AchievementType.ASSIST_ASTRANGER)
         : [];
 
     /// <summary>Today offers others than yesterday. Without an answer nothing is counted.</summary>

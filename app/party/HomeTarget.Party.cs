@@ -1,0 +1,8 @@
+namespace Lanterns.App;
+
+public sealed partial record HomeTarget
+{
+    public static HomeTarget PartyEdit => new(nameof(PartyEdit));
+
+    public static HomeTarget BattleParty => new(nameof(BattleParty));
+}

@@ -20,7 +20,7 @@ public sealed class KZ_MemoryManager : Component
             KZ_Log.Error(error.Message);
         }
         Game.World.Find("Main Camera")?.Get<IMemoryHolder>()?.MemoryWarningClear();
-        Game.Assets.ReleaseUnused();
+        Game.Assets.ReleaseUnused(all: true);
         GC.Collect();
     }
 }

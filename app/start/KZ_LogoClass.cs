@@ -27,13 +27,16 @@ public sealed class KZ_LogoClass : Component
         yield return 0.05f;
         Fade(Logo, FadeIn, 0, 1);
         Fade(LogoSecond, 0.3f, 0, 1);
-        yield return FadeIn + 0.6f;
+        yield return FadeIn;
+        // They stand still now: nobody sees that the title is made meanwhile.
+        SceneLoad title = Game.World.LoadSceneInBackground(KZ_MessageDialogClass.TitleScene);
+        yield return 0.6f;
         Fade(Logo, FadeOut, 1, 0);
         Fade(LogoSecond, FadeOut, 1, 0);
         yield return FadeOut;
         cover.StartAlpha(FadeOut, 0, 1);
         yield return FadeOut + 0.1f;
-        Game.World.LoadScene(KZ_MessageDialogClass.TitleScene);
+        title.MayOpen = true;
     }
 
     private static void Fade(Node? logo, float seconds, float from, float to) =>

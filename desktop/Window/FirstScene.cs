@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using Lanterns.Desktop.Drawing;
 
 namespace Lanterns.Desktop;
@@ -6,10 +5,11 @@ namespace Lanterns.Desktop;
 /// <summary>The first scene, which is made while the window opens.</summary>
 internal sealed class FirstScene
 {
-    private readonly ConcurrentQueue<Texture> pictures = new();
     private readonly Task<Platform.Game> making;
 
     public FirstScene(Start start) => making = Task.Run(() => Make(start));
+
+    public Expected Pictures { get; } = new();
 
     /// <summary>Waits for it. Meanwhile the card gets ready, and takes the pictures that it will need.</summary>
     public Platform.Game Await(Renderer renderer)
@@ -17,28 +17,18 @@ internal sealed class FirstScene
         renderer.DrawNight();
         while (!making.IsCompleted)
         {
-            if (pictures.TryDequeue(out Texture? picture))
-            {
-                renderer.Take(picture);
-            }
-            else
+            if (!Pictures.CopyNext(renderer))
             {
                 Thread.Sleep(1);
             }
         }
-        Platform.Game game = making.GetAwaiter().GetResult();
-        game.Assets.TextureRead = TextureStore.Expect;
-        return game;
+        return making.GetAwaiter().GetResult();
     }
 
     private Platform.Game Make(Start start)
     {
         Platform.Game game = start.Game(new(1080, 1920), new());
-        game.Assets.TextureRead = texture =>
-        {
-            TextureStore.Expect(texture);
-            pictures.Enqueue(texture);
-        };
+        game.Assets.TextureRead = Pictures.Add;
         // Every scene shows something of it. Its large picture takes longest: it is unpacked while the scene is read.
         game.Assets.Sprites(Layouts.Kit);
         game.Step(0);

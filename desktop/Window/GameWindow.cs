@@ -107,6 +107,7 @@ internal class GameWindow : Xna.Game
     protected override void Draw(Xna.GameTime time)
     {
         renderer!.Draw(Game.Stage.Draw());
+        first.Pictures.CopyNext(renderer);
         start.Server?.Keep();
         pace.Wait(Game.FramesPerSecond);
     }

@@ -7,7 +7,12 @@ namespace Lanterns.Platform;
 /// <param name="isDownloaded">a broken file is thrown away, so that the next login fetches it again</param>
 public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = false)
 {
+    /// <summary>So many releases an asset outlives since it was asked for. Each change of the screen is one or two.</summary>
+    private const int Patience = 30;
+
     private readonly Dictionary<(Type, string), Entry> entries = [];
+
+    private int releases;
 
     public Folder Folder { get; } = folder;
 
@@ -35,6 +40,8 @@ public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = fals
             ? SpriteCollection.Cut(SpriteSheet.Read(list), texture)
             : null);
 
+    internal PartIndex? Parts => Get(PartIndex.Path, static (bundle, _) => PartIndex.Read(bundle.ReadText("main.txt")));
+
     public string? Text(string path) =>
         Get(path, static (bundle, _) => bundle.ReadText("main.txt") ?? bundle.ReadText("main.json"));
 
@@ -54,6 +61,7 @@ public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = fals
         int changes = Folder.Changes;
         if (entries.TryGetValue((typeof(T), path), out Entry? known) && known.SeenAt == changes && known.IsThere)
         {
+            known.AskedAt = releases;
             return known.Kept as T ?? Alive<T>(known);
         }
         string? file = Folder.PathOf(path + Bundle.Extension);
@@ -64,7 +72,7 @@ public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = fals
         DateTime written = File.GetLastWriteTimeUtc(file);
         if (known != null && known.Written == written && known.IsThere)
         {
-            known.SeenAt = changes;
+            (known.SeenAt, known.AskedAt) = (changes, releases);
             return known.Kept as T ?? Alive<T>(known);
         }
         T? asset = File.Exists(file) ? Open(file, path, read) : null;
@@ -72,16 +80,26 @@ public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = fals
         {
             TextureRead(texture);
         }
-        entries[(typeof(T), path)] = new(written, asset == null ? null : new(asset)) { Kept = asset, SeenAt = changes };
+        entries[(typeof(T), path)] = new(written, asset == null ? null : new(asset))
+        {
+            Kept = asset,
+            SeenAt = changes,
+            AskedAt = releases,
+        };
         return asset;
     }
 
-    internal void ReleaseUnused()
+    internal void ReleaseUnused(bool all)
     {
-        // From here on only those who show an asset hold it. The next garbage collection takes the others.
+        releases++;
         foreach (Entry entry in entries.Values)
         {
-            (entry.Kept, entry.SeenAt) = (null, -1);
+            entry.SeenAt = -1;
+            if (all || releases - entry.AskedAt > Patience)
+            {
+                // From here on only those who show it hold it. If nobody does, the next garbage collection takes it.
+                entry.Kept = null;
+            }
         }
     }
 
@@ -127,6 +145,9 @@ public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = fals
 
         /// <summary>The folder's changes when the file was last looked at.</summary>
         public int SeenAt { get; set; }
+
+        /// <summary>How many releases there had been when somebody last asked for it.</summary>
+        public int AskedAt { get; set; }
 
         /// <summary>What was read, or that there was nothing, is still known.</summary>
         public bool IsThere => Asset == null || Asset.TryGetTarget(out _);

@@ -45,11 +45,19 @@ public sealed partial class Assets
         return slash < 0 ? null : Sprites(path[..slash])?[path[(slash + 1)..]];
     }
 
-    /// <summary>Lets go of everything that nothing on the stage uses any more.</summary>
-    public void ReleaseUnused()
+    /// <summary>A sprite that one room has for itself. Its collection is read when the first of them is asked for.</summary>
+    public Picture? PictureOfRoom(string name) =>
+        (Saved.Parts?[name] ?? BuiltIn.Parts?[name]) is { } collection ? Sprites(collection)?[name] : null;
+
+    /// <summary>
+    /// Lets go of what nothing on the stage uses any more. What was asked for lately stays a while: players go to and fro
+    /// between the same screens.
+    /// </summary>
+    /// <param name="all">also of that</param>
+    public void ReleaseUnused(bool all = false)
     {
-        Saved.ReleaseUnused();
-        BuiltIn.ReleaseUnused();
+        Saved.ReleaseUnused(all);
+        BuiltIn.ReleaseUnused(all);
         game.Layouts.ReleaseUnused();
     }
 

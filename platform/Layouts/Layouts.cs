@@ -9,7 +9,7 @@ namespace Lanterns.Platform;
 /// </summary>
 public sealed class Layouts
 {
-    /// <summary>Where sprites are looked for that are named without their collection.</summary>
+    /// <summary>Where sprites are looked for that are named without their collection; then in that of the room that has them.</summary>
     public const string Kit = "Kit/KitSpriteCollection", Icons = "Kit/IconSpriteCollection";
 
     public const string StylesFile = "layouts/styles.xml";
@@ -76,9 +76,9 @@ public sealed class Layouts
             : Assets.Saved.Layout(path) ?? game.Folders.BuiltIn.ReadText(file) ?? Assets.BuiltIn.Layout(path);
     }
 
-    /// <summary>A picture as layouts name it: of the kit, an icon, "Path/OfCollection/name", or a label's.</summary>
+    /// <summary>A picture as layouts name it: of the kit, an icon, a room's, "Path/OfCollection/name", or a label's.</summary>
     public Picture? PictureOf(string name) =>
-        !name.Contains('/') ? Assets.Sprites(Kit)?[name] ?? Assets.Sprites(Icons)?[name]
+        !name.Contains('/') ? Assets.Sprites(Kit)?[name] ?? Assets.Sprites(Icons)?[name] ?? Assets.PictureOfRoom(name)
         : Labels[name] is { } label ? new(name, null) { Label = label }
         : Assets.Picture(name);
 

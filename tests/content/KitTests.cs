@@ -12,13 +12,18 @@ public sealed class KitTests
     [Fact]
     public void CornersOfStretchedPartsFitIntoThem()
     {
-        Assert.All(Kit.Sprites, sprite =>
+        Assert.All(RoomArt.All.Where(room => room.Names.Any()).SelectMany(Bake).Concat(Kit.Sprites), sprite =>
         {
             (int[] border, int[] margin) = (sprite.Value.Border ?? new int[4], sprite.Value.Margin ?? new int[4]);
             Assert.True(border[0] + border[2] < sprite.Value.W && border[1] + border[3] < sprite.Value.H);
             Assert.True(sprite.Value.Border == null || border.Zip(margin).All(side => side.First >= side.Second));
         });
     }
+
+    /// <summary>Nothing is shown before its picture is unpacked. What one room alone shows belongs into a collection of its own.</summary>
+    [Fact]
+    public void TheGameStartsWithASmallKit() =>
+        Assert.InRange(Kit.Sprites.Values.DistinctBy(static cut => (cut.X, cut.Y)).Sum(static cut => cut.W * cut.H), 0, 6_000_000);
 
     [Theory]
     [InlineData("panel", 180, 200)]
@@ -71,12 +76,20 @@ public sealed class KitTests
         Assert.Empty(Kit.Sprites.Keys.Intersect(Icons.Sprites.Keys));
     }
 
-    private static SpriteSheet Bake(string path)
+    /// <summary>A folder that is spelled wrongly would never bake anything anew.</summary>
+    [Fact]
+    public void EachRoomsArtStandsInItsFolder() =>
+        Assert.All(RoomArt.All, room => Assert.Contains(Directory.EnumerateFiles(Path.Combine(Root, room.Folder), "*.cs"),
+            file => File.ReadAllText(file).Contains($"class {room.GetType().Name}()")));
+
+    private static IReadOnlyDictionary<string, SpriteCut> Bake(RoomArt room) => Bake(room.Collection, room).Sprites;
+
+    private static SpriteSheet Bake(string path, Cookbook? book = null)
     {
         using var bytes = new MemoryStream();
         using (var writer = new BundleWriter(bytes))
         {
-            new KitBook().Recipes(new("")).Single(recipe => recipe.Path == path).Make(writer);
+            (book ?? new KitBook()).Recipes(new("")).Single(recipe => recipe.Path == path).Make(writer);
         }
         using Bundle bundle = Bundle.Open(new MemoryStream(bytes.ToArray()));
         return SpriteSheet.Read(bundle.Read("sprites.json")!);

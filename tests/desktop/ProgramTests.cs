@@ -44,8 +44,10 @@ public sealed class ProgramTests : IDisposable
     [InlineData("defeat", "--battle", "10236", "--account", "outmatched", "--seed", "3")]
     public void A_player_gets_through(string tour, params string[] options)
     {
+        // Each weekday has feats of its own. On Thursdays the first quest achieves two, and their window would be in the way.
+        const string Wednesday = "clock 2026-12-23T12:00:00\n";
         (int code, string output) = Play(
-            string.Concat(tour.Split('+').Select(static one =>
+            Wednesday + string.Concat(tour.Split('+').Select(static one =>
                 File.ReadAllText(Path.Combine(Root, "tests", "tours", one + ".tour")))),
             ["--clock", Noon, "--size", "540x960", "--language", "en", "--out", Path.Combine(Root, "out", "tours", tour), .. options]);
 

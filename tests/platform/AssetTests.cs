@@ -64,9 +64,30 @@ public class AssetTests
         Put(test.Game.Folders.BuiltIn, "Kit", ("sprites.png", PictureOf(8, 8)),
             ("sprites.json", """{"scale":1,"sprites":{"panel":{"x":0,"y":0,"w":8,"h":8}}}"""u8.ToArray()));
         Picture shown = test.Game.Assets.Picture("Kit/panel")!;
-        test.Game.Assets.ReleaseUnused();
+        test.Game.Assets.ReleaseUnused(all: true);
         GC.Collect();
         Assert.Same(shown.Texture, test.Game.Assets.Picture("Kit/panel")!.Texture);
+    }
+
+    /// <summary>Each screen that opens releases; the one before it is often the next.</summary>
+    [Fact]
+    public void What_was_shown_lately_is_not_read_again()
+    {
+        using var test = new TestGame();
+        Put(test.Game.Folders.BuiltIn, "Home", ("main.png", PictureOf(8, 8)));
+        int read = 0;
+        test.Game.Assets.TextureRead = _ => read++;
+        for (int screen = 0; screen < 9; screen++)
+        {
+            test.Game.Assets.Texture("Home");
+            test.Game.Assets.ReleaseUnused();
+            GC.Collect();
+        }
+        Assert.Equal(1, read);
+        test.Game.Assets.ReleaseUnused(all: true);
+        GC.Collect();
+        test.Game.Assets.Texture("Home");
+        Assert.Equal(2, read);
     }
 
     [Fact]

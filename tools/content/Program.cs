@@ -23,13 +23,13 @@ if (args is [var first, ..] && !first.StartsWith("--") && first is not ("report"
 
 if (args is ["report", "sound", .. var names])
 {
-    SoundReport.Print(All<SoundBook>(), new(root), names);
+    SoundReport.Print(Found.All<SoundBook>(), new(root), names);
     return 0;
 }
 
 if (args is ["sheet", ..])
 {
-    List<ISheet> sheets = [.. All<ISheet>()];
+    List<ISheet> sheets = [.. Found.All<ISheet>()];
     if (args.Length < 2 || sheets.Find(sheet => sheet.Name == args[1]) is not { } wanted)
     {
         Console.Error.WriteLine("Sheets: " + string.Join(", ", sheets.Select(sheet => sheet.Name)));
@@ -42,18 +42,13 @@ if (args is ["sheet", ..])
 }
 
 var watch = Stopwatch.StartNew();
-Batch batch = new Oven(new(root), output).Bake(All<Cookbook>(), Option("--only") ?? "");
+Batch batch = new Oven(new(root), output).Bake(Found.All<Cookbook>(), Option("--only") ?? "");
 foreach (string failure in batch.Failures)
 {
     Console.Error.WriteLine(failure);
 }
 Console.WriteLine($"{batch.Baked} of {batch.Total} files baked in {watch.Elapsed.TotalSeconds:0.0} s");
 return batch.Failures.Count == 0 ? 0 : 1;
-
-static IEnumerable<T> All<T>() => typeof(Cookbook).Assembly.GetTypes()
-    .Where(type => type.IsAssignableTo(typeof(T)) && !type.IsAbstract)
-    .OrderBy(type => type.FullName, StringComparer.Ordinal)
-    .Select(type => (T)Activator.CreateInstance(type)!);
 
 static string FindRoot()
 {

@@ -11,18 +11,25 @@ internal sealed record Icon(string Name, Action<Painter> Draw, string? Label = n
 
 internal sealed record IconSet(string Name, string Title, params Icon[] Icons);
 
-/// <summary>All icons by name.</summary>
+/// <summary>All icons by name. A room brings its own: <see cref="RoomArt"/>.</summary>
 internal static class IconBook
 {
     public static readonly IconSet[] Sets =
     [
         RoomIcons.Set, GoodsIcons.Set, ControlIcons.Set, ElementIcons.Set, TypeIcons.Set, RaceIcons.Set, StateIcons.Set,
         ItemIcons.Set, WeaponIcons.Set, TicketIcons.Set, PrizeIcons.Set, BattleIcons.Set,
+        .. from room in RoomArt.All
+           let icons = room.SharedIcons.Concat(room.Icons).ToArray()
+           where icons.Length > 0
+           select new IconSet(room.Folder, Path.GetFileName(room.Folder), icons),
     ];
 
     private static readonly Dictionary<string, Icon> byName = Sets.SelectMany(s => s.Icons).ToDictionary(i => i.Name);
 
-    public static IEnumerable<string> Names => byName.Keys;
+    /// <summary>Those that everybody shows.</summary>
+    public static IEnumerable<Icon> Shared => byName.Values.ExceptBy(RoomArt.All.SelectMany(room => room.Icons).Select(i => i.Name), i => i.Name);
+
+    public static int Count => byName.Count;
 
     /// <summary>Draws an icon with its middle at x, y.</summary>
     public static void Icon(this Painter p, string name, float x, float y, float size)

@@ -7,7 +7,8 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Kit;
 
 /// <summary>
-/// Every part of the interface by the name that layouts use. A part is drawn as small as its corners allow; the slice says
+/// Every part of the interface that many screens use, by the name that layouts give. What one room alone shows is a
+/// <see cref="RoomArt"/>. A part is drawn as small as its corners allow; the slice says
 /// how far these reach in.
 /// </summary>
 internal static partial class PartBook
@@ -15,7 +16,7 @@ internal static partial class PartBook
     private static readonly (string Name, SKColor Colour)[] Enamels =
         [("teal", Teal), ("brown", Brown), ("red", Red), ("gold", Gold), ("indigo", Indigo)];
 
-    public static readonly Part[] All = [.. Sheets, .. Buttons, .. Inputs, .. Cells, .. Marks, .. Lights, .. Fight, .. Stalls];
+    public static readonly Part[] All = [.. Sheets, .. Buttons, .. Inputs, .. Cells, .. Marks, .. Lights, .. Stalls];
 
     /// <summary>What things lie on.</summary>
     private static IEnumerable<Part> Sheets =>
@@ -40,7 +41,6 @@ internal static partial class PartBook
         new("counter", 72, 56, new(30, 27), (p, box) => p.CounterPill(box)),
         new("top-bar", 40, 172, new(16, 80), (p, box) => p.TopGlass(box)),
         Wood("lower-bar", 232),
-        Wood("battle-panel", 884),
         new("brass-edge", 64, 14, new(16, 6), (p, box) => p.BrassEdge(box.X, box.Y + 6, box.Width)),
         new("tray", 72, 80, new(32), (p, box) => p.Tray(box)),
         new("tray-current", 100, 110, new(40, 40, 40, 50), (p, box) => p.CurrentTray(box)),
@@ -93,7 +93,7 @@ internal static partial class PartBook
     /// <summary>
     /// As wide as the screen in the game. It is kept narrow, because all its lines run along; a low window shows less of it.
     /// </summary>
-    private static Part Wood(string name, float height)
+    public static Part Wood(string name, float height)
     {
         const float narrow = .125f;
         return new(name, 1080 * narrow, height, new(0, 1), (p, box) =>

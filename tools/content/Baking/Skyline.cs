@@ -6,6 +6,8 @@ internal sealed class Skyline(int width)
     /// <summary>Steps from left to right: each reaches to the next one's left end.</summary>
     private readonly List<(int X, int Y)> steps = [(0, 0)];
 
+    public int Width => width;
+
     public int Height { get; private set; }
 
     public (int X, int Y) Place(int w, int h)

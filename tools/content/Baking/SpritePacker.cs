@@ -14,6 +14,9 @@ internal static class SpritePacker
     /// </summary>
     private const int Edge = 2;
 
+    /// <summary>So many widths are tried, each a sixteenth wider than the last. The smallest picture wins.</summary>
+    private const int Widths = 6;
+
     public static (SKImage Picture, SpriteSheet Sheet) Pack(IEnumerable<Sprite> sprites, float scale)
     {
         List<Sprite> all = [.. sprites.OrderByDescending(s => s.Picture.Height).ThenBy(s => s.Name, StringComparer.Ordinal)];
@@ -22,9 +25,10 @@ internal static class SpritePacker
         int widest = order.Count == 0 ? 1 : order.Max(s => s.Picture.Width) + Gap;
         int width = Math.Max(widest, (int)Math.Sqrt(area * 1.1));
 
-        var ground = new Skyline(width);
-        Dictionary<SKImage, (int X, int Y)> places = order.ToDictionary(sprite => sprite.Picture,
-            sprite => ground.Place(sprite.Picture.Width + Gap, sprite.Picture.Height + Gap));
+        (Skyline ground, (int X, int Y)[] corners) = Enumerable.Range(16, Widths)
+            .Select(sixteenths => Lay(order, width * sixteenths / 16))
+            .MinBy(static laid => (long)laid.Ground.Width * laid.Ground.Height);
+        Dictionary<SKImage, (int X, int Y)> places = order.Zip(corners).ToDictionary(pair => pair.First.Picture, pair => pair.Second);
         var cuts = new SortedDictionary<string, SpriteCut>(StringComparer.Ordinal);
         foreach (Sprite sprite in all)
         {
@@ -32,13 +36,19 @@ internal static class SpritePacker
             cuts.Add(sprite.Name, new(x, y, sprite.Picture.Width, sprite.Picture.Height, sprite.Border, sprite.Margin));
         }
 
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(width, Math.Max(1, ground.Height)));
+        using SKSurface surface = SKSurface.Create(new SKImageInfo(ground.Width, Math.Max(1, ground.Height)));
         surface.Canvas.Clear(SKColors.Transparent);
         foreach ((SKImage picture, (int x, int y)) in places)
         {
             DrawWithEdge(surface.Canvas, picture, x, y);
         }
         return (surface.Snapshot(), new(scale, cuts));
+    }
+
+    private static (Skyline Ground, (int X, int Y)[] Corners) Lay(List<Sprite> sprites, int width)
+    {
+        var ground = new Skyline(width);
+        return (ground, [.. sprites.Select(sprite => ground.Place(sprite.Picture.Width + Gap, sprite.Picture.Height + Gap))]);
     }
 
     private static void DrawWithEdge(SKCanvas canvas, SKImage picture, int x, int y)

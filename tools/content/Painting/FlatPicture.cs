@@ -10,6 +10,8 @@ internal sealed record FlatPicture(string Name, float Width, float Height, Actio
     /// <summary>Comes with the program.</summary>
     public bool Ships { get; init; }
 
+    public Recipe Recipe => new(Name, "", Bake) { Ships = Ships };
+
     public void Bake(BundleWriter bundle)
     {
         using SKImage picture = Picture.Draw(Width, Height, Draw, Scale, Language);

@@ -1,3 +1,5 @@
+using Lanterns.Platform;
+
 namespace Lanterns.Content.Painting;
 
 /// <summary>A place is made for a height: screens are 1440 to 1920 high, battlefields end at their panel.</summary>
@@ -11,4 +13,36 @@ internal sealed record PlaceRecipe(string Name, string Title, Func<float, Place>
 
     /// <summary>Is also kept as one flat picture, for those who ask for no more.</summary>
     public bool Flat { get; init; }
+
+    public Recipe Recipe => new(Name, "", Bake) { Ships = Ships };
+
+    private void Bake(BundleWriter bundle)
+    {
+        Place place = Make(Height);
+        var layers = new List<PlaceLayer>();
+        foreach (Layer layer in place.Layers)
+        {
+            using SKPicture whole = layer.Record(place.Height);
+            var pieces = new List<PlacePiece>();
+            foreach (Box part in place.Pieces)
+            {
+                using SKImage full = Layer.Cut(whole, part);
+                SKRectI used = Picture.Used(full);
+                if (!used.IsEmpty)
+                {
+                    using SKImage picture = full.Subset(used);
+                    bundle.Picture($"{layer.Name}-{pieces.Count}", picture);
+                    pieces.Add(new(part.X + used.Left, part.Y + used.Top, used.Width, used.Height));
+                }
+            }
+            layers.Add(new(layer.Name, pieces, Layer.FullWidth, layer.Drift, layer.Depth, layer.Bob, layer.InFront, layer.Stay));
+        }
+        bundle.Add(PlaceSheet.FileName, new PlaceSheet(place.Height, layers,
+            place.Points.Count == 0 ? null : [.. place.Points.Select(at => new System.Numerics.Vector2(at.X, at.Y))]).Write());
+        if (Flat)
+        {
+            using SKImage flat = Picture.Draw(Layer.ScreenWidth, place.Height, place.Draw);
+            bundle.Picture(flat);
+        }
+    }
 }

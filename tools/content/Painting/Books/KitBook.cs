@@ -1,17 +1,24 @@
 using Lanterns.Content.Icons;
 using Lanterns.Content.Kit;
+using Lanterns.Platform;
 
 namespace Lanterns.Content.Painting;
 
-/// <summary>The parts that every screen is built from, and all icons: two collections that share no name.</summary>
+/// <summary>
+/// The parts that every screen is built from, all icons, and where the game finds what rooms have of their own. No two
+/// collections share a name.
+/// </summary>
 public sealed class KitBook : Cookbook
 {
     /// <summary>Pixels a unit: edges stay sharp in a large window.</summary>
-    private const float PartScale = 2;
+    internal const float PartScale = 1.5f;
     internal const float IconScale = 1.25f;
 
     internal static readonly IReadOnlyList<string> IconSources =
-        ["tools/content/Painting", "content/art/kit", "content/art/icons", "content/art/places/Sky.cs"];
+    [
+        "tools/content/Painting", "content/art/kit", "content/art/icons", "content/art/places/Sky.cs",
+        .. RoomArt.All.Where(static room => room.Icons.Concat(room.SharedIcons).Any()).Select(static room => room.Folder),
+    ];
 
     public override IReadOnlyList<string> Sources => IconSources;
 
@@ -19,6 +26,7 @@ public sealed class KitBook : Cookbook
     [
         new("Kit/KitSpriteCollection", "", bundle => bundle.Sprites(Parts(), PartScale)) { Ships = true },
         new("Kit/IconSpriteCollection", "", bundle => bundle.Sprites(Icons(), IconScale)) { Ships = true },
+        new(PartIndex.Path, PartIndex.Write(Rooms()), bundle => bundle.Text(PartIndex.Write(Rooms()))) { Ships = true },
         new("Event/RaidBoss1SpriteCollection", "", bundle => bundle.Sprites(Raid(), PartScale)),
     ];
 
@@ -30,14 +38,32 @@ public sealed class KitBook : Cookbook
 
     private static List<Sprite> Icons()
     {
-        Dictionary<string, Sprite> icons = IconBook.Names.ToDictionary(name => name, name => Icon(name));
+        Dictionary<string, Sprite> icons = IconBook.Shared.ToDictionary(icon => icon.Name, icon => Icon(icon.Name));
         IEnumerable<Sprite> others = GameNames.Icons.Select(name => icons[name.Value] with { Name = name.Key })
             .Where(icon => !icons.ContainsKey(icon.Name));
         return [.. icons.Values, .. others, .. ElementFrames.All.Select(frame => frame.Bake(IconScale))];
     }
 
-    internal static Sprite Icon(string name) =>
-        new Part(name, 100, (p, box) => p.Icon(name, box.MidX, box.MidY, box.Width)).Bake(IconScale);
+    /// <summary>Whose a part is. Two of one name would be found by chance.</summary>
+    private static SortedDictionary<string, string> Rooms()
+    {
+        var rooms = new SortedDictionary<string, string>(StringComparer.Ordinal);
+        HashSet<string> kit = [.. PartBook.All.Select(static part => part.Name), .. IconBook.Shared.Select(static icon => icon.Name)];
+        foreach (RoomArt room in RoomArt.All)
+        {
+            foreach (string name in room.Names)
+            {
+                if (kit.Contains(name) || !rooms.TryAdd(name, room.Collection))
+                {
+                    throw new FormatException($"{room.Folder}: {name} is taken by {rooms.GetValueOrDefault(name, "the kit")}.");
+                }
+            }
+        }
+        return rooms;
+    }
+
+    internal static Sprite Icon(string name, float scale = IconScale) =>
+        new Part(name, 100, (p, box) => p.Icon(name, box.MidX, box.MidY, box.Width)).Bake(scale);
 
     private static IEnumerable<Sprite> Raid() => new[] { ("ButtonE", "badge"), ("event_discoverbg", "row-red") }
         .Select(pair => PartBook.All.First(part => part.Name == pair.Item2).Bake(PartScale) with { Name = pair.Item1 });

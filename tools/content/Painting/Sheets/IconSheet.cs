@@ -36,7 +36,7 @@ internal static class IconSheet
 
     public static void Draw(Painter p)
     {
-        p.SheetGround(Size.Height, $"{IconBook.Names.Count()} icons");
+        p.SheetGround(Size.Height, $"{IconBook.Count} icons");
         foreach (var (set, box) in panels)
         {
             p.Heading(set.Title, box.X, box.Y - 32, box.Width);

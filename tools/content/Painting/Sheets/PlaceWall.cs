@@ -10,8 +10,9 @@ internal sealed record PlaceWall(string Title, int Columns, PlaceRecipe[] Places
     private const float Gap = 24;
     private const float Top = 180;
 
-    private static readonly PlaceRecipe[] Screens = [.. PlaceBook.All.Where(IsTall)];
-    private static readonly PlaceRecipe[] Grounds = [.. PlaceBook.All.Except(Screens)];
+    private static readonly PlaceRecipe[] All = [.. PlaceBook.All, .. RoomArt.All.SelectMany(static room => room.Places)];
+    private static readonly PlaceRecipe[] Screens = [.. All.Where(IsTall)];
+    private static readonly PlaceRecipe[] Grounds = [.. All.Except(Screens)];
 
     public static readonly PlaceWall Tall = new("Places", 5, Screens, Layer.ScreenWidth, PlaceRecipe.ScreenHeight);
     public static readonly PlaceWall Fields = new("Battlefields", 4, Grounds, Layer.ScreenWidth, Grounds[0].Height);

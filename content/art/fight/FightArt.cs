@@ -1,14 +1,18 @@
 using Lanterns.Content.Icons;
+using Lanterns.Content.Kit;
 using Lanterns.Content.Painting;
 using static Lanterns.Content.Painting.Colour;
 using static Lanterns.Content.Painting.Shapes;
 
-namespace Lanterns.Content.Kit;
+namespace Lanterns.Content.Fight;
 
-// what flashes and flies when somebody strikes, and the signs round a fighter; white ones are tinted
-internal static partial class PartBook
+/// <summary>What flashes and flies when somebody strikes, and the signs round a fighter. White ones are tinted.</summary>
+internal sealed class FightArt() : RoomArt("fight")
 {
-    private static IEnumerable<Part> Fight =>
+    /// <summary>A page shows how one fights before anything can be downloaded.</summary>
+    protected override bool Ships => true;
+
+    public override IEnumerable<Part> Parts =>
     [
         new("fx-star", 240, (p, box) => p.Burst(box, 11, .46f, seed: 3)),
         new("fx-star-small", 240, (p, box) => p.Burst(box, 8, .5f, seed: 8)),
@@ -37,6 +41,7 @@ internal static partial class PartBook
         }),
         new("chevron", 90, 44, default, (p, box) => p.Solid(Shape("M-40 14 L0 -18 L40 14 L40 20 L0 2 L-40 20 Z").Softened(3)
             .Moved(box.MidX, box.MidY), Rgb(0xFFE27A), 4, 2)),
+        PartBook.Wood("battle-panel", 884),
         new("bubble-shout", 560, 250, default, (p, box) => p.ShoutPaper(box)),
         new("stripes", 96, 40, default, (p, box) => p.WarningStripes(box)),
         new("streaks", 1080, 300, default, (p, box) => p.Streaks(box)),

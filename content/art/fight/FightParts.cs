@@ -4,7 +4,7 @@ using static Lanterns.Content.Kit.Palette;
 using static Lanterns.Content.Painting.Colour;
 using static Lanterns.Content.Painting.Shapes;
 
-namespace Lanterns.Content.Kit;
+namespace Lanterns.Content.Fight;
 
 /// <summary>What can be seen for a moment when steel, fire or help arrives, and what marks a target.</summary>
 internal static class FightParts

@@ -79,7 +79,7 @@ public sealed class KitTests
     /// <summary>A folder that is spelled wrongly would never bake anything anew.</summary>
     [Fact]
     public void EachRoomsArtStandsInItsFolder() =>
-        Assert.All(RoomArt.All, room => Assert.Contains(Directory.EnumerateFiles(Path.Combine(Root, room.Folder), "*.cs"),
+        Assert.All(RoomArt.All, room => Assert.Contains(Directory.EnumerateFiles(Path.Combine(DataTests.Root(), room.Folder), "*.cs"),
             file => File.ReadAllText(file).Contains($"class {room.GetType().Name}()")));
 
     private static IReadOnlyDictionary<string, SpriteCut> Bake(RoomArt room) => Bake(room.Collection, room).Sprites;

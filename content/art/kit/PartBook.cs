@@ -7,9 +7,8 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Kit;
 
 /// <summary>
-/// Every part of the interface that many screens use, by the name that layouts give. What one room alone shows is a
-/// <see cref="RoomArt"/>. A part is drawn as small as its corners allow; the slice says
-/// how far these reach in.
+/// The parts of the interface that many screens use, by the name that layouts give them; what one room alone shows is a
+/// <see cref="RoomArt"/>. A part is drawn as small as its corners allow; the slice says how far these reach in.
 /// </summary>
 internal static partial class PartBook
 {

@@ -14,6 +14,7 @@ public sealed class Oven(Larder larder, string output)
     private const string ShippedList = "art/comes-with-the-program.txt";
 
     private readonly Folder output = new(output);
+    private readonly Pantry pantry = new(Path.Combine(larder.Root, "..", ".pantry"));
     private readonly ConcurrentBag<string> failures = [];
 
     /// <summary>One broken recipe costs its own file only.</summary>
@@ -76,7 +77,7 @@ public sealed class Oven(Larder larder, string output)
     {
         try
         {
-            byte[] bytes = order.Make();
+            byte[] bytes = pantry.Take(order) ?? pantry.Keep(order, order.Make());
             foreach (string file in order.Files)
             {
                 output.Write(file, bytes);

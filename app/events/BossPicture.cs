@@ -10,7 +10,7 @@ public sealed class BossPicture : Component
     [Child("Window")] private readonly UIFadeInOut window = null!;
     [Child("Window/Mask/Face")] private readonly TextureQuad face = null!;
     [Child("Window/Lv")] private readonly Text level = null!;
-    [Child("HpBar")] private readonly Gauge bar = null!;
+    [Child("HpBar")] private readonly LifeBar bar = null!;
     [Child("Hp")] private readonly Text life = null!;
     [Child("Stamp")] private readonly Node stamp = null!;
 
@@ -24,6 +24,8 @@ public sealed class BossPicture : Component
         level.Write($"Lv. {bossLevel}");
         most = maxHP;
         Write(hp);
+        bar.SetHP(hp, most);
+        bar.Arrive();
         var loader = Node.GetOrAdd<KZ_AssetsBundleLoaderClass>();
         loader.CharCutInFace(KZ_RaidEventTableClass.Instance.EventCutInID);
         face.Texture = loader.texture;
@@ -35,6 +37,7 @@ public sealed class BossPicture : Component
     /// <summary>Down to what is left. Who has nothing left is stamped.</summary>
     public IEnumerator Fall(int hp)
     {
+        bar.SetHP(hp, most);
         yield return Game.Tweens.Add(this, FallSeconds, done => Write((int)double.Lerp(most, hp, done))).With(Ease.Even);
         stamp.Active = hp <= 0;
     }
@@ -43,6 +46,5 @@ public sealed class BossPicture : Component
     {
         hp = Math.Max(0, hp);
         life.Words = string.Create(CultureInfo.InvariantCulture, $"{hp:#,0}/{most:#,0}");
-        bar.Value = most > 0 ? Math.Min(1, hp / (float)most) : 0;
     }
 }

@@ -83,7 +83,7 @@ public class BattleLookTests
         enemy.enemyDefine!.overKill = 100;
         enemy.Damage(battle.leaderBattleChar!, enemy.HP + 50, false, false, isDestroyBarrier: true, default);
         hall.Wait(1);
-        Assert.Equal(TargetBar.HP_BAR_SIZE / 2, battle.Node.Find<Sprite>("TargetBar/Overkill")!.Size.X, 1f);
+        Assert.Equal(TargetBar.HP_BAR_SIZE / 2, battle.Node.Find<Sprite>("TargetBar/Life/More")!.Size.X, 1f);
         hall.Wait(0.7f);
         Assert.False(battle.Node.Find("TargetBar")!.Active);
     }

@@ -20,4 +20,36 @@ public class FightKitTests
         hall.Wait(0.7f);
         Assert.False(blow.isActive);
     }
+
+    [Fact]
+    public void A_life_bar_slides_at_its_own_pace_shows_what_was_lost_and_can_be_more_than_full()
+    {
+        using var hall = new BattleHall();
+        Node bar = hall.Game.Layouts.Make("Fights/Life", hall.Game.World.SceneRoot)!;
+        LifeBar life = bar.Get<LifeBar>()!;
+        (life.Length, life.Seconds, life.Waits) = (100, 1, 1);
+        life.SetHP(1500, 1000);
+        life.Arrive();
+        Assert.Equal((100, 50, 0, 0), Shown());
+
+        life.SetHP(500, 1000);
+        hall.Wait(0.5f);
+        Assert.InRange(Long("HP color"), 70, 80);
+        Assert.Equal(100, Long("HP lost"));
+        hall.Wait(2);
+        Assert.Equal((50, 0, 0, 0), Shown());
+
+        // Whoever lives is seen to, and a barrier takes its share of the whole.
+        life.SetHP(1, 1000, barrier: 1999);
+        hall.Wait(3);
+        Assert.Equal((8, 0, 0, 100), Shown());
+        life.SetHP(0, 1000);
+        life.ShowMore(0.2f, 0.6f);
+        hall.Wait(3);
+        Assert.Equal((0, 60, 0, 0), Shown());
+        Assert.False(life.IsSeen);
+
+        (float, float, float, float) Shown() => (Long("HP color"), Long("More"), Long("HP lost"), Long("HP color barrier"));
+        float Long(string part) => bar.Find<Sprite>(part) is { Enabled: true } sprite ? MathF.Round(sprite.Size.X) : 0;
+    }
 }

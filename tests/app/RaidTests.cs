@@ -22,7 +22,7 @@ public class RaidTests
         else
         {
             // Her bar begins with what she had, and not with what was struck before her.
-            Sprite lost = battle.Node.Find<Sprite>("TargetBar/HP color2")!;
+            Sprite lost = battle.Node.Find<Sprite>("TargetBar/Life/HP lost")!;
             battle.All(KZ_Side.ENEMY_SIDE).First(static one => one.charID != Whale).SubHP(1);
             port.Wait(0.5);
             whale.SubHP(1500);

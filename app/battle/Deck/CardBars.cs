@@ -25,6 +25,10 @@ public sealed class CardBars : Component
     public void SetHP(int HP, int MaxHP, int barrier)
     {
         life.SetHP(HP, MaxHP, barrier);
+        if (barrier > 0)
+        {
+            life.Arrive();
+        }
         bool isDying = HP <= MaxHP * KZ_BattleButtonClass.DYING_HP;
         hpText.Write($"{HP}/{MaxHP}");
         hpText.Color = isDying ? PureRed : Color.White;

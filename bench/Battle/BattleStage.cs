@@ -7,7 +7,7 @@ using Lanterns.Platform;
 namespace Lanterns.Bench;
 
 /// <summary>The real battle scene: five people call on their skills at once, against nine enemies who stand all of it.</summary>
-internal sealed class BattleStage : IDisposable
+internal sealed class BattleStage : IStage
 {
     private const float Frame = 1 / 60f;
 
@@ -45,7 +45,7 @@ internal sealed class BattleStage : IDisposable
     }
 
     /// <summary>Opens the scene anew, up to the frame before the first skill lands.</summary>
-    public KZ_BattleMainClass Begin()
+    public void Begin()
     {
         KZ_BattleMainClass battle = Open();
         while (!battle.TakesOrders)
@@ -69,7 +69,6 @@ internal sealed class BattleStage : IDisposable
         {
             Step();
         }
-        return battle;
     }
 
     public void Step()

@@ -8,7 +8,7 @@ using Lanterns.Server;
 namespace Lanterns.Bench;
 
 /// <summary>The home of a new player with its real pictures and letters, when everything has flown in.</summary>
-internal sealed class HomeStage : IDisposable
+internal sealed class HomeStage : IStage
 {
     private const int SecondsUntilQuiet = 12;
 

@@ -7,7 +7,7 @@ using Lanterns.Platform;
 namespace Lanterns.Bench;
 
 /// <summary>A crew of 3,000, and the list of them. All faces have been seen before.</summary>
-internal sealed class ListStage : IDisposable
+internal sealed class ListStage : IStage
 {
     private readonly string folder = Directory.CreateTempSubdirectory("lanterns-bench").FullName;
     private readonly SystemFonts fonts = new();

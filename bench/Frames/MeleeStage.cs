@@ -9,7 +9,7 @@ namespace Lanterns.Bench;
 /// A fight at its height, in 1,600 quads: 16 figures, 420 more pictures, 250 sparks, and 30 numbers that run while they fly, a new
 /// one each frame.
 /// </summary>
-internal sealed class MeleeStage : IDisposable
+internal sealed class MeleeStage : IStage
 {
     private readonly string folder = Directory.CreateTempSubdirectory("lanterns-bench").FullName;
     private readonly SystemFonts fonts = new();

@@ -21,7 +21,7 @@ internal sealed class StartBench : IBench
 
     public string Aim => "at most 2";
 
-    /// <param name="side">the empty window, or the folder where the game keeps its files</param>
+    /// <param name="side">the empty window, one of an evening's two parts, or the folder where the game keeps its files</param>
     public static int Run(string side)
     {
         if (side == Empty)
@@ -30,9 +30,16 @@ internal sealed class StartBench : IBench
             empty.Run();
             return 0;
         }
-        using var start = new Start(Options.Read(["--data", side]));
-        using var window = new TappedWindow(start);
-        window.Run();
+        string? fresh = side == Evening.Title ? Directory.CreateTempSubdirectory("lanterns-bench").FullName : null;
+        using (var start = new Start(Options.Read(side == Evening.Home ? ["--account", "crew"] : ["--data", fresh ?? side])))
+        using (GameWindow window = side is Evening.Title or Evening.Home ? new EveningWindow(start) : new TappedWindow(start))
+        {
+            window.Run();
+        }
+        if (fresh != null)
+        {
+            Directory.Delete(fresh, recursive: true);
+        }
         return 0;
     }
 

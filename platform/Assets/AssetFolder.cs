@@ -53,29 +53,50 @@ public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = fals
     public SoundClip? Sound(string path, string? name = null) =>
         Get(path, static (bundle, _) => SoundSet.Read(bundle))?.Find(name);
 
+    /// <summary>A picture that lies there as it is, under its whole name: "/Image/event_01.png".</summary>
+    public Texture? PictureFile(string name) => Knows(name, out Texture? texture) ? texture : Fetch(name, "", ReadPicture);
+
     /// <summary>Anything that can be made from a bundle. It is made once and shared as long as somebody uses it.</summary>
     public T? Get<T>(string path, Func<Bundle, string, T?> read)
+        where T : class => Knows(path, out T? asset) ? asset : FetchBundle(path, read);
+
+    // Lists that scroll ask for pictures hundreds of times a frame: what is known costs no look at the disk, and no memory.
+    private bool Knows<T>(string path, out T? asset)
         where T : class
     {
-        // Lists that scroll ask for pictures hundreds of times a frame.
-        int changes = Folder.Changes;
-        if (entries.TryGetValue((typeof(T), path), out Entry? known) && known.SeenAt == changes && known.IsThere)
+        if (entries.TryGetValue((typeof(T), path), out Entry? known) && known.SeenAt == Folder.Changes && known.IsThere)
         {
             known.AskedAt = releases;
-            return known.Kept as T ?? Alive<T>(known);
+            asset = known.Kept as T ?? Alive<T>(known);
+            return true;
         }
-        string? file = Folder.PathOf(path + Bundle.Extension);
+        asset = null;
+        return false;
+    }
+
+    private T? FetchBundle<T>(string path, Func<Bundle, string, T?> read)
+        where T : class => Fetch(path, Bundle.Extension, (file, path) =>
+        {
+            using Bundle bundle = Bundle.Open(file);
+            return read(bundle, path);
+        });
+
+    private T? Fetch<T>(string path, string extension, Func<string, string, T?> read)
+        where T : class
+    {
+        int changes = Folder.Changes;
+        string? file = Folder.PathOf(path + extension);
         if (file == null)
         {
             return null;
         }
         DateTime written = File.GetLastWriteTimeUtc(file);
-        if (known != null && known.Written == written && known.IsThere)
+        if (entries.TryGetValue((typeof(T), path), out Entry? known) && known.Written == written && known.IsThere)
         {
             (known.SeenAt, known.AskedAt) = (changes, releases);
             return known.Kept as T ?? Alive<T>(known);
         }
-        T? asset = File.Exists(file) ? Open(file, path, read) : null;
+        T? asset = File.Exists(file) ? Open(file, path, extension, read) : null;
         if (TextureRead != null && (asset as Texture ?? (asset as SpriteCollection)?.Texture ?? (asset as Figure)?.Texture) is { } texture)
         {
             TextureRead(texture);
@@ -88,6 +109,8 @@ public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = fals
         };
         return asset;
     }
+
+    private static Texture ReadPicture(string file, string name) => new(name, File.ReadAllBytes(file));
 
     internal void ReleaseUnused(bool all)
     {
@@ -118,20 +141,19 @@ public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = fals
         return new(path, bundle.Read(file)!, scale.Length == 0 ? 1 : float.Parse(scale));
     }
 
-    private T? Open<T>(string file, string path, Func<Bundle, string, T?> read)
+    private T? Open<T>(string file, string path, string extension, Func<string, string, T?> read)
         where T : class
     {
         try
         {
-            using Bundle bundle = Bundle.Open(file);
-            return read(bundle, path);
+            return read(file, path);
         }
         catch (Exception error)
         {
             log.Error($"{file}: {error.Message}");
             if (isDownloaded && error is InvalidDataException)
             {
-                Folder.Discard(path + Bundle.Extension);
+                Folder.Discard(path + extension);
             }
             return null;
         }

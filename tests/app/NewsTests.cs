@@ -35,6 +35,17 @@ public class NewsTests
         port.Until(() => port.Game.World.Root.GetAll<Component>().Any(part => part.GetType() == screen && part.Node.IsActiveInTree));
     }
 
+    [Fact]
+    public void A_picture_is_unpacked_once_and_again_when_the_event_server_has_sent_another()
+    {
+        using var port = new Port();
+        port.Game.Folders.Saved.Write("/Image/a.png", Picture);
+        Texture first = KZ_ImageLoader.Read("a.png")!;
+        Assert.Same(first, KZ_ImageLoader.Read("a.png"));
+        port.Game.Folders.Saved.Write("/Image/a.png", Picture);
+        Assert.NotSame(first, KZ_ImageLoader.Read("a.png"));
+    }
+
     [Theory]
     [InlineData("../KZ_SaveData.dat")]
     [InlineData("..\\KZ_SaveData.dat")]

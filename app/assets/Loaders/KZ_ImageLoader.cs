@@ -22,26 +22,10 @@ public sealed class KZ_ImageLoader
     /// What lies on this device; null when it isn't there. A file that turns out to be no picture is thrown away, and fetched
     /// again the next time.
     /// </summary>
-    public static Texture? Read(string fileName)
-    {
-        Folder saved = Game.Current.Folders.Saved;
-        string file = PathOf(fileName);
-        if (saved.Read(file) is not { } bytes)
-        {
-            return null;
-        }
-        try
-        {
-            var picture = new Texture(file, bytes);
-            return picture.PixelWidth > Narrowest ? picture : null;
-        }
-        catch (InvalidDataException error)
-        {
-            KZ_Log.Error(error.Message);
-            saved.Discard(file);
-            return null;
-        }
-    }
+    public static Texture? Read(string fileName) =>
+        PathOf(fileName) is { Length: > 0 } file && Game.Current.Assets.Saved.PictureFile(file) is { PixelWidth: > Narrowest } picture
+            ? picture
+            : null;
 
     /// <param name="fileName">with its extension; an empty one gives no picture</param>
     public IEnumerator Load(string fileName)

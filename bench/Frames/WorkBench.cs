@@ -1,0 +1,18 @@
+using System.Diagnostics;
+
+namespace Lanterns.Bench;
+
+/// <summary>The game's own work in its longest frame, in milliseconds, where it has most to do.</summary>
+internal sealed class WorkBench : IBench
+{
+    public string Name => "work";
+
+    public string Aim => "at most 1 ms";
+
+    public double Measure() => Stages.Worst(static frame =>
+    {
+        long start = Stopwatch.GetTimestamp();
+        frame();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }, static second => second.Max());
+}

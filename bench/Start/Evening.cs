@@ -1,0 +1,50 @@
+using System.Diagnostics;
+using System.Globalization;
+using Lanterns.Desktop.Tours;
+
+namespace Lanterns.Bench;
+
+/// <summary>What a player feels of an evening in the real window, which is played once for all who ask.</summary>
+internal static class Evening
+{
+    /// <summary>Its two parts: a new player's way to the title, and an old one's at home. Each is a process of its own.</summary>
+    public const string Title = "title", Home = "home";
+
+    private static readonly Lazy<Dictionary<string, double>> figures = new(Play);
+
+    public static double Figure(string name) => figures.Value[name];
+
+    private static Dictionary<string, double> Play()
+    {
+        using VirtualScreen? screen = VirtualScreen.StartIfNeeded();
+        var found = new Dictionary<string, double>();
+        Play(Title, found);
+        Play(Home, found);
+        return found;
+    }
+
+    private static void Play(string part, Dictionary<string, double> found)
+    {
+        long start = Stopwatch.GetTimestamp();
+        using Process process = Process.Start(new ProcessStartInfo("dotnet", [typeof(Evening).Assembly.Location, StartBench.Inside, part])
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+            Environment = { ["DOTNET_TieredPGO"] = "0" },
+        })!;
+        process.ErrorDataReceived += static (_, _) => { };
+        process.BeginErrorReadLine();
+        while (process.StandardOutput.ReadLine() is { } line)
+        {
+            if (line == part)
+            {
+                found[line] = Stopwatch.GetElapsedTime(start).TotalSeconds;
+            }
+            else if (line.Split(' ') is [var name, var figure] && double.TryParse(figure, CultureInfo.InvariantCulture, out double value))
+            {
+                found[name] = value;
+            }
+        }
+        process.WaitForExit();
+    }
+}

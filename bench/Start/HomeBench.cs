@@ -1,0 +1,11 @@
+namespace Lanterns.Bench;
+
+/// <summary>The seconds until a player with forty people is at home.</summary>
+internal sealed class HomeBench : IBench
+{
+    public string Name => "home";
+
+    public string Aim => "at most 4 s";
+
+    public double Measure() => Evening.Figure(Evening.Home);
+}

@@ -1,0 +1,11 @@
+namespace Lanterns.Bench;
+
+/// <summary>The megabytes that the game holds after 150 screens.</summary>
+internal sealed class MemoryBench : IBench
+{
+    public string Name => "memory";
+
+    public string Aim => "at most 900 MB";
+
+    public double Measure() => Evening.Figure(EveningWindow.Memory);
+}

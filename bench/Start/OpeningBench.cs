@@ -1,0 +1,11 @@
+namespace Lanterns.Bench;
+
+/// <summary>The longest frame, in milliseconds, while screens of home open.</summary>
+internal sealed class OpeningBench : IBench
+{
+    public string Name => "opening";
+
+    public string Aim => "at most 100 ms";
+
+    public double Measure() => Evening.Figure(EveningWindow.Opening);
+}

@@ -3,6 +3,9 @@ namespace Lanterns.App;
 /// <content>What the rules want to show goes to the part whose job it is.</content>
 public sealed partial class KZ_BattleMainClass
 {
+    /// <summary>Whose blow lands just now; its number follows.</summary>
+    private KZ_BattleCharacterClass? striker;
+
     protected override float WayIn => view.Outside;
 
     public override void EnablePlayerButton(int iSlot, bool isEnable) => deck.EnablePlayerButton(iSlot, isEnable);
@@ -66,8 +69,11 @@ public sealed partial class KZ_BattleMainClass
         }
     }
 
-    public override void ShowBlow(KZ_BattleCharacterClass by, KZ_BattleCharacterClass struck, Vector3 place, bool isCritical) =>
+    public override void ShowBlow(KZ_BattleCharacterClass by, KZ_BattleCharacterClass struck, Vector3 place, bool isCritical)
+    {
+        striker = by;
         blows.Show(by, struck, place, isCritical);
+    }
 
     public override void ShowBrokenBarrier(KZ_BattleCharacterClass one) => blows.BreakBarrier(one);
 
@@ -83,8 +89,12 @@ public sealed partial class KZ_BattleMainClass
         return numbers.ShowWord(_type, new(x, y, z));
     }
 
-    public override Node? SpawnHitNum(int number, float x, float y, float z, bool isCritical) =>
-        numbers.ShowHit(number, new(x, y, z), isCritical);
+    public override Node? SpawnHitNum(int number, float x, float y, float z, bool isCritical)
+    {
+        KZ_BattleCharacterClass? by = striker;
+        striker = null;
+        return numbers.ShowHit(number, new(x, y, z), isCritical, by);
+    }
 
     public override Node? SpawnReflectHitNum(int number, float x, float y, float z) => numbers.ShowReflectHit(number, new(x, y, z));
 

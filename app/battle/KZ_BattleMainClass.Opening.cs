@@ -50,6 +50,7 @@ public sealed partial class KZ_BattleMainClass
         LoadSnapshot();
         sounds.PlayQuestMusic();
         view.LoadBG(Quest.BGID);
+        view.PassBy(Enumerable.Range(1, curBattleSectionIndex).Sum(static section => WayTo(section) + MEET_TIME));
         view.LayTiles(charBasePos.SelectMany(static side => side));
         StartTask(StartBattlePart2());
     }

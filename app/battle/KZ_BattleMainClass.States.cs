@@ -21,9 +21,13 @@ public sealed partial class KZ_BattleMainClass
         {
             PlaceSides();
         }
-        if (targetSelected >= 0 && At(KZ_Side.ENEMY_SIDE, targetSelected) is { } target && !target.IsDisappear())
+        if (targetSelected >= 0 && At(KZ_Side.ENEMY_SIDE, targetSelected)?.NotDead() == true)
         {
-            targetMark.Move(MarkOf(target));
+            targetMark.Move(MarkOf(At(KZ_Side.ENEMY_SIDE, targetSelected)!));
+        }
+        else
+        {
+            targetMark.Hide();
         }
         topBar.ShowTime(Quest.battleTimeLimit > 0 ? Quest.battleTimeLimit - Player.timePass : null);
     }

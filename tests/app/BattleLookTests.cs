@@ -72,18 +72,22 @@ public class BattleLookTests
             .SpawnEffect(isLoop ? KZ_Side.ENEMY_SIDE : KZ_Side.PLAYER_SIDE, "", -1, isLoop)!.Get<KZ_BattleEffect>()!;
     }
 
-    /// <summary>So the player sees how near they were to what its chest holds.</summary>
-    [Fact]
-    public void The_bar_of_the_defeated_shows_what_they_took_beyond_death()
+    /// <summary>So the player sees how near they are to what its chest holds; without a chest it would only puzzle them.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(7, TargetBar.HP_BAR_SIZE / 2)]
+    public void The_bar_of_the_defeated_shows_what_they_took_beyond_death(int chest, float golden)
     {
         using var hall = new BattleHall();
         KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
         hall.Until(() => battle.TakesOrders);
         KZ_BattleCharacterClass enemy = battle.Living(KZ_Side.ENEMY_SIDE).First();
         enemy.enemyDefine!.overKill = 100;
+        enemy.enemyConfig!.overkillDrop = new() { overkillID = chest };
         enemy.Damage(battle.leaderBattleChar!, enemy.HP + 50, false, false, isDestroyBarrier: true, default);
         hall.Wait(1);
-        Assert.Equal(TargetBar.HP_BAR_SIZE / 2, battle.Node.Find<Sprite>("TargetBar/Life/More")!.Size.X, 1f);
+        Assert.Equal(golden, battle.Node.Find<Sprite>("TargetBar/Life/More")!.Size.X, 1f);
+        Assert.Equal("die", enemy.Node.Find<FigureView>("Figure")!.Playing);
         hall.Wait(0.7f);
         Assert.False(battle.Node.Find("TargetBar")!.Active);
     }
@@ -176,6 +180,24 @@ public class BattleLookTests
             Vector3 way = Vector3.Abs(one.WorldPosition - other.WorldPosition);
             Assert.True(way.X > 1.9f || way.Y > 0.9f, $"{one.Find<Text>("Text")!.Words} and {other.Find<Text>("Text")!.Words}: {way}");
         }
+    }
+
+    /// <summary>Four hits on each of five people would be twenty numbers.</summary>
+    [Fact]
+    public void All_hits_of_one_strike_are_one_number()
+    {
+        using var hall = new BattleHall();
+        KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
+        hall.Until(() => battle.TakesOrders);
+        Vector3 feet = battle.Living(KZ_Side.ENEMY_SIDE).First().Node.WorldPosition;
+        object one = new(), other = new();
+        Node first = battle.Numbers.ShowHit(100, feet, isCritical: false, one);
+        hall.Wait(0.3f);
+        Assert.Same(first, battle.Numbers.ShowHit(20, feet, isCritical: false, one));
+        Assert.Equal("120", first.Find<Text>("Text")!.Words);
+        Assert.NotSame(first, battle.Numbers.ShowHit(20, feet, isCritical: false, other));
+        hall.Wait(0.9f);
+        Assert.False(first.Active);
     }
 
     /// <summary>Who has raised an arm, or calls on a skill, stays as they are.</summary>

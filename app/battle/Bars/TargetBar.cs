@@ -18,6 +18,7 @@ public sealed class TargetBar : BattlePart
     [Child("Name")] private readonly Text enemyName = null!;
     [Child("Element")] private readonly Sprite element = null!;
     [Child("Treasure")] private readonly Node treasure = null!;
+    [Child("Strike")] private readonly Node strike = null!;
 
     private KZ_BattleCharacterClass? watched;
     private float unchanged = Steady, overkillTime = OverkillSeconds;
@@ -39,15 +40,18 @@ public sealed class TargetBar : BattlePart
             // What another has lost isn't this one's loss.
             life.SetHP(lastHP, maxHP);
             life.Arrive();
+            strike.Active = false;
         }
-        (watched, unchanged, overkillTime) = (enemy, 0, OverkillSeconds);
+        (watched, unchanged) = (enemy, 0);
         bool lives = enemy.HP > 0;
         (life.Seconds, life.Waits) = lives ? (HP_UPDATE_TOTAL_TIME, HP_WAIT_TOTAL_TIME_2) : (HP_UPDATE_SPEED_UP_TIME, 0);
         life.SetHP(enemy.HP, enemy.MaxHP, enemy.barrier);
         UpdateHPBarTarget(enemy);
-        if (!lives)
+        if (!lives && (enemy.HaveOverkillDrop() || strike.Active))
         {
+            // The blow that opens the chest is still seen to fill it.
             overkillTime = 0;
+            strike.Active = true;
             life.ShowMore(ShareOf(lastOverkill, maxOverkill), ShareOf(enemy.curOverkill, maxOverkill));
         }
     }
@@ -58,6 +62,7 @@ public sealed class TargetBar : BattlePart
         (watched, unchanged, overkillTime) = (enemy, Steady, OverkillSeconds);
         life.SetHP(enemy?.HP ?? 0, enemy?.MaxHP ?? 0, enemy?.barrier ?? 0);
         life.Arrive();
+        strike.Active = false;
         UpdateHPBarTarget(enemy);
     }
 
@@ -66,7 +71,8 @@ public sealed class TargetBar : BattlePart
         overkillTime += Delta;
         unchanged += Delta;
         // Nothing is left to tell about who has fallen.
-        Node.Active = life.IsSeen || overkillTime < OverkillSeconds;
+        strike.Active &= overkillTime < OverkillSeconds;
+        Node.Active = life.IsSeen || strike.Active;
     }
 
     private static float ShareOf(int overkill, int max) => max < 1 ? 1 : Math.Min(1, (float)overkill / max);

@@ -7,6 +7,9 @@ public sealed partial class KZ_BattleButtonClass
 
     private const float SHAKE = 35, DipSeconds = 0.15f, Disabled = 0.4f, Fallen = 0.25f;
 
+    /// <summary>It shakes its head: how far, and how long.</summary>
+    private const float Refusal = 14, RefusalSeconds = 0.35f;
+
     private const float Wide = 340, FootHigh = 74, Border = 11, Low = 220;
 
     /// <summary>Seconds from dark to dark of what pulses: somebody in danger, and whoever is ready.</summary>
@@ -39,7 +42,7 @@ public sealed partial class KZ_BattleButtonClass
     [Child("Gift")] private readonly RisingSign gift = null!;
     [Child("Touch")] private readonly CardTouch touch = null!;
 
-    private float shakeTime = MAX_SHAKE_TIME, spTopColorTime = TOP_WHITE_TIME, dipped = DipSeconds;
+    private float shakeTime = MAX_SHAKE_TIME, spTopColorTime = TOP_WHITE_TIME, dipped = DipSeconds, refused = RefusalSeconds;
 
     /// <summary>That the skill is ready has been seen on the field too.</summary>
     public bool showSPFull { get; set; }
@@ -155,6 +158,7 @@ public sealed partial class KZ_BattleButtonClass
         shakeTime += Delta;
         spTopColorTime += Delta;
         dipped += Delta;
+        refused += Delta;
         if (IsSelected)
         {
             TouchMove();
@@ -178,6 +182,12 @@ public sealed partial class KZ_BattleButtonClass
     private Vector2 Shaken() => shakeTime >= MAX_SHAKE_TIME
         ? default
         : new(Game.RandomForShow.Between(-SHAKE, SHAKE), Game.RandomForShow.Between(-SHAKE, SHAKE));
+
+    private Vector2 Refused()
+    {
+        float done = Math.Min(refused / RefusalSeconds, 1);
+        return new(Refusal * (1 - done) * MathF.Sin(3 * MathF.Tau * done), 0);
+    }
 
     private void Dress()
     {

@@ -153,6 +153,8 @@ public sealed partial class KZ_BattleButtonClass
         else if (Battle.isCutIn)
         {
             // Only other skills can join the one that is announced.
+            refused = 0;
+            Chime.Play("Error");
         }
         else if (up < -SKILL_INPUT_Y)
         {
@@ -178,7 +180,7 @@ public sealed partial class KZ_BattleButtonClass
         // What nods over a card's upper edge lies on the card above.
         float depth = slid < SlideSeconds ? SlidingZ : -KZ_Define.FindRowBySlot(slot);
         float dip = Dip * MathF.Sin(Math.Min(dipped / DipSeconds, 1) * MathF.PI);
-        Lie(new(Battle.Deck.PlaceOf(slot) + left + Shaken(), depth), 1 - dip);
+        Lie(new(Battle.Deck.PlaceOf(slot) + left + Shaken() + Refused(), depth), 1 - dip);
     }
 
     /// <summary>What rests costs nothing.</summary>

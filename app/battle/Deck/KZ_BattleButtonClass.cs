@@ -82,7 +82,7 @@ public sealed partial class KZ_BattleButtonClass : BattlePart
     /// <summary>It dips and dims in the frame in which it was touched.</summary>
     private void EndOrder()
     {
-        Enable(false);
+        Enable(KZ_GlobalData.Instance.isDebugSkill);
         dipped = 0;
     }
 }

@@ -2,7 +2,8 @@ namespace Lanterns.App;
 
 /// <summary>
 /// Where a master has announced to strike: these places glow red, here and on the field, until it does. Whoever stands there can
-/// leave, or guard. The blow is seen on all of them, so that who left sees what for.
+/// leave, or guard. The blow is seen on all of them, so that who left sees what for. When several have announced something, the
+/// master's places glow stronger: one can flee to the others.
 /// </summary>
 public sealed class Threats : BattlePart
 {
@@ -14,16 +15,21 @@ public sealed class Threats : BattlePart
     /// <summary>Seconds in which the player is told what red places mean, once a fight.</summary>
     private const float Told = 5;
 
+    /// <summary>How strong a place glows where only somebody small strikes, while a master strikes elsewhere.</summary>
+    private const float Weaker = 0.4f;
+
     [Child("Leave")] private readonly Node leave = null!;
+    [Child("Stay")] private readonly Node stay = null!;
     [Child("Place{0}")] private readonly Sprite[] places = null!;
 
-    private readonly bool[] struck = new bool[BattleField.Slots];
+    private readonly bool[] struck = new bool[BattleField.Slots], byMaster = new bool[BattleField.Slots];
     private readonly List<Sprite> tiles = [];
-    private bool isTold;
+    private readonly List<Node> told = [];
 
     protected override void OnLateFrame()
     {
         Array.Clear(struck);
+        Array.Clear(byMaster);
         if (Battle?.isInit != true)
         {
             return;
@@ -34,9 +40,15 @@ public sealed class Threats : BattlePart
             if (Battle.At(KZ_Side.ENEMY_SIDE, slot) is { } enemy)
             {
                 enemy.MarkAnnounced(struck);
+                if (enemy.look is FighterLook { IsLarge: true })
+                {
+                    enemy.MarkAnnounced(byMaster);
+                }
                 striker = enemy is { state: KZ_CharacterState.CHAR_ACTION, curHit: > 0 } ? enemy : striker;
             }
         }
+        Node hint = Array.Exists(struck, static on => !on) ? leave : stay;
+        bool masterStrikes = Array.Exists(byMaster, static on => on);
         float full = 0.5f + (0.5f * MathF.Sin(MathF.Tau * (float)Game.Clock.Time / Pulse));
         for (int slot = 0; slot < BattleField.Slots; slot++)
         {
@@ -49,31 +61,34 @@ public sealed class Threats : BattlePart
             }
             if (struck[slot])
             {
-                if (!isTold && Battle.TakesOrders && Battle.Deck[slot]?.battleChar.NotDead() == true)
+                float strength = masterStrikes && !byMaster[slot] ? Weaker : 1;
+                if (!told.Contains(hint) && Battle.TakesOrders && Battle.Deck[slot]?.battleChar.NotDead() == true)
                 {
-                    StartTask(Tell());
+                    StartTask(Tell(hint));
                 }
                 place.Node.Position = new(Battle.Deck.PlaceOf(slot), 0);
                 // A card that is carried away no longer covers its place.
                 bool isFree = Battle.Deck[slot] is not { } card || Vector3.Distance(card.Node.Position, place.Node.Position) > 2 * Rim;
                 place.Size = Battle.Deck.CardSize + new Vector2(isFree ? 0 : Rim);
-                place.Color = place.Color with { A = isFree ? 0.3f + (0.2f * full) : 0.6f + (0.4f * full) };
-                place.Node.Find("Sign")!.Active = isFree;
-                tile.Color = tile.Color with { A = 0.45f + (0.4f * full) };
+                place.Color = place.Color with { A = strength * (isFree ? 0.3f + (0.2f * full) : 0.6f + (0.4f * full)) };
+                place.Node.Find("Sign")!.Active = isFree && strength == 1;
+                tile.Color = tile.Color with { A = strength * (0.45f + (0.4f * full)) };
             }
         }
     }
 
     /// <summary>In the place of the target's bar, until somebody else speaks there.</summary>
-    private IEnumerator Tell()
+    private IEnumerator Tell(Node hint)
     {
-        isTold = leave.Active = Battle.TargetBar.GivesWay = true;
-        for (float told = 0; told < Told && Battle.IsPlayersTurn && !Battle.Info.isInfoMode; told += Delta)
+        told.Add(hint);
+        leave.Active = stay.Active = false;
+        hint.Active = Battle.TargetBar.GivesWay = true;
+        for (float shown = 0; shown < Told && hint.Active && Battle.IsPlayersTurn && !Battle.Info.isInfoMode; shown += Delta)
         {
             yield return null;
         }
-        leave.Active = false;
-        Battle.TargetBar.GivesWay = Battle.Info.isInfoMode;
+        hint.Active = false;
+        Battle.TargetBar.GivesWay = Battle.Info.isInfoMode || leave.Active || stay.Active;
     }
 
     /// <summary>A place is announced, or what was announced falls on it.</summary>

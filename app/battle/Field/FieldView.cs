@@ -71,6 +71,9 @@ public sealed class FieldView : Component
 
     public void StopScrollBG() => Scroll(false);
 
+    /// <summary>A fight goes on where it was broken off: so long the party has walked already.</summary>
+    public void PassBy(float seconds) => GoOn(seconds * speedFactor);
+
     /// <summary>The eye goes over to the party.</summary>
     /// <returns>where the middle of the field is then</returns>
     public Vector3 GlideToParty()

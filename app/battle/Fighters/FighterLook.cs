@@ -20,7 +20,7 @@ public sealed class FighterLook : BattlePart, IFighterLook, IWrapped
     /// <summary>How long before the end of a breath all eyes are shut; how much a sleeper's breath lifts the shoulders.</summary>
     private const float Blink = 0.17f, Breath = 0.015f;
 
-    private const string GetHit = "GetHit", Stand = "Stand", Run = "Run", Win = "Win";
+    private const string GetHit = "GetHit", Stand = "Stand", Run = "Run", Win = "Win", Die = "Die";
 
     [Child("Figure")] private readonly FigureView figure = null!;
     [Child("Shadow")] private readonly Sprite shadow = null!;
@@ -34,6 +34,7 @@ public sealed class FighterLook : BattlePart, IFighterLook, IWrapped
     private float size, flashed = 1, thrown;
     private float shakeAmount, shakeSeconds;
     private Vector3 aside;
+    private bool hasFallen;
 
     /// <summary>The player's finger came down on it.</summary>
     public Action? Touched { set => touch.Pressed = value; }
@@ -56,6 +57,9 @@ public sealed class FighterLook : BattlePart, IFighterLook, IWrapped
     /// <summary>As large as those at an island's end.</summary>
     public bool IsLarge => fighter?.charDefine.size > 2;
 
+    /// <summary>It lies on the ground.</summary>
+    private bool IsDown => fighter?.state == KZ_CharacterState.CHAR_DEAD;
+
     /// <summary>Light takes the body.</summary>
     public bool IsGoing { get; private set; }
 
@@ -72,8 +76,6 @@ public sealed class FighterLook : BattlePart, IFighterLook, IWrapped
         size = MetresPerUnit * fighter.scale * (isCreature ? Creature : 1);
         touch.Enabled = fighter.selfSide == KZ_Side.ENEMY_SIDE;
         sign.Reset();
-        // Masters need none, and it would hang in the air whenever they bow.
-        elite.Active = fighter.enemyDefine?.elite > 0 && !IsLarge;
         dust.Node.Parent!.Scale = new(Ahead, 1, 1);
         Play(Stand);
         Show();
@@ -81,6 +83,10 @@ public sealed class FighterLook : BattlePart, IFighterLook, IWrapped
 
     public void Play(string clip)
     {
+        if (IsDown)
+        {
+            return;
+        }
         figure.Play(clip);
         // Who cheers has forgotten what ails them.
         sign.Node.Active = clip != Win;
@@ -136,7 +142,12 @@ public sealed class FighterLook : BattlePart, IFighterLook, IWrapped
         shakeSeconds -= Delta;
         thrown *= MathF.Exp(-Return * Delta);
         standstill.Advance(Delta);
-        if (figure.Playing == null && fighter?.state != KZ_CharacterState.CHAR_ACTION)
+        if (IsDown != hasFallen)
+        {
+            hasFallen = IsDown;
+            figure.Play(hasFallen ? Die : Stand);
+        }
+        else if (figure.Playing == null && !hasFallen && fighter?.state != KZ_CharacterState.CHAR_ACTION)
         {
             figure.Play(Stand);
         }
@@ -181,6 +192,8 @@ public sealed class FighterLook : BattlePart, IFighterLook, IWrapped
         // Signs go along wherever the body is seen, and never hide a face.
         Vector3 top = place + new Vector3(0, Lift + Height, 0);
         sign.Node.Position = top + (Crowd.HasFaceAbove(Battle, fighter) ? new(0.95f * Ahead, -0.3f, 0) : new(0, 0.6f, 0));
+        // Masters need none, and it would hang in the air whenever they bow.
+        elite.Active = fighter.enemyDefine?.elite > 0 && !IsLarge && !IsDown;
         elite.Position = top - Vector3.UnitX;
         shadow.Node.Position = place;
         shadow.Node.Scale = new(size / MetresPerUnit * (IsLarge ? 1.5f : 1) * (1 - (Lift * 0.08f)) * fighter.xScale);

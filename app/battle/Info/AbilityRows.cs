@@ -35,8 +35,8 @@ public sealed class AbilityRows : Component
     /// <summary>What doesn't fit a line takes two, rather than letters that nobody can read.</summary>
     private static void Explain(Text text, int id)
     {
-        (text.Id, text.Size, text.Width, text.Node.Y) = (id, Usual, Room, UsualY);
-        if (text.Lines > 1)
+        (text.Id, text.Size, text.Width, text.Node.Y) = (id, Usual, 0, UsualY);
+        if (text.Extent.X > Room)
         {
             (text.Size, text.Wrap, text.Node.Y) = (Small, Room, SmallY);
         }

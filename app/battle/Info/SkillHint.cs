@@ -29,11 +29,11 @@ public sealed class SkillHint : Component
     public void SetSkillHint(KZ_BattleCharacterClass one)
     {
         var area = new AreaSkill(one.terrainSkillID, one.terrainSkillLevel);
-        bool hasArea = one.terrainSkillID > 0, isFromElsewhere = area.Source.Contains(true);
+        bool hasArea = one.terrainSkillID > 0;
         areaName.Words = hasArea ? area.Title : None;
         areaDes.Words = hasArea ? area.Description : "";
         areaSlot.Show(slot => area.Target[slot], "spot-help");
-        areaSlot.Mark(slot => isFromElsewhere && area.Source[slot]);
+        areaSlot.Mark(slot => hasArea && area.WorksAt(slot));
 
         int skill = KZ_GlobalData.Instance.syncRateUIEnabled ? one.action2SkillID : one.charDefine.skill;
         skillName.Words = skill > 0 ? ST.s(ST.SUPER_SKILL_NAME + skill) : None;

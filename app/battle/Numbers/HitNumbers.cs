@@ -40,8 +40,25 @@ public sealed class HitNumbers : BattlePart
     private FreeRoom Room => field ??= new(Battle);
 
     /// <param name="place">the feet of whom it concerns; so for all that follow</param>
-    public Node ShowHit(int number, Vector3 place, bool isCritical) =>
-        ShowBeside(number, place, isCritical ? NumberStyle.Critical : NumberStyle.Hit);
+    /// <param name="by">who strikes: all hits of one strike are one number on each whom it meets, which grows</param>
+    public Node ShowHit(int number, Vector3 place, bool isCritical, object? by = null)
+    {
+        NumberStyle style = isCritical ? NumberStyle.Critical : NumberStyle.Hit;
+        if (by != null && Room.LookAt(place) is { } look)
+        {
+            foreach (KZ_HitNumber other in numbers)
+            {
+                if (other.IsOf(by, look, style))
+                {
+                    other.Add(number);
+                    return other.Node;
+                }
+            }
+        }
+        Node shown = ShowBeside(number, place, style);
+        shown.Get<KZ_HitNumber>()!.By = by;
+        return shown;
+    }
 
     public Node ShowReflectHit(int number, Vector3 place) => ShowBeside(number, place, NumberStyle.Reflected);
 

@@ -12,13 +12,16 @@ public sealed class KZ_HitNumber : Component, IReadable
 
     [Child("Text")] private readonly Text text = null!;
 
-    /// <summary>Seconds in which it can still become another number.</summary>
-    private const float Young = 0.3f;
+    /// <summary>Seconds in which it can still become another number; and in which the next hit of the same strike follows.</summary>
+    private const float Young = 0.3f, Follows = 0.5f;
+
+    /// <summary>What is added lets it jump, and it is seen for so long after that.</summary>
+    private const float Jump = 0.25f, JumpSeconds = 0.15f, ReadFor = 0.7f;
 
     private NumberStyle style;
     private Vector3 originalPos;
     private Vector2 end;
-    private float curTime, width, units;
+    private float curTime, ends = LIFE_TIME, added, width, units;
     private int number;
 
     /// <summary>On its way; a free one can be shown again.</summary>
@@ -27,11 +30,16 @@ public sealed class KZ_HitNumber : Component, IReadable
     /// <summary>Whose it is.</summary>
     public FighterLook? Look { get; private set; }
 
+    /// <summary>Whose strike it counts.</summary>
+    public object? By { get; set; }
+
     /// <param name="place">where it begins to rise</param>
     public void Show(int number, Vector3 place, in NumberStyle style, FighterLook? look)
     {
         (originalPos, this.style, curTime, Look, this.number) = (place, style, 0, look, 0);
+        (By, ends) = (null, LIFE_TIME);
         Add(number);
+        added = JumpSeconds;
         (text.Outline, text.OutlineColor) = (style.RimWidth, style.Rim);
         (text.Shadow, text.ShadowColor) = (style.Shadow.A > 0 ? new(0, -6) : default, style.Shadow);
         Fit();
@@ -45,29 +53,37 @@ public sealed class KZ_HitNumber : Component, IReadable
     public bool TakesMore(in NumberStyle style, FighterLook? look) =>
         isActive && curTime < Young && style == this.style && look != null && look == Look;
 
+    /// <summary>The next hit of this strike belongs to it.</summary>
+    public bool IsOf(object by, FighterLook look, in NumberStyle style) =>
+        isActive && By == by && Look == look && added < Follows && style == this.style;
+
     public void Add(int more)
     {
         number += more;
+        (added, ends) = (0, Math.Max(ends, curTime + ReadFor));
         width = number > 9999 ? Narrow : 1;
         text.Write($"{number}");
     }
 
     Patch IReadable.SeenIn(float seconds) =>
-        curTime + seconds > LIFE_TIME - (FADEOUT_TIME / 2)
+        curTime + seconds > ends - (FADEOUT_TIME / 2)
             ? default
             : new Rising(new(end, units * style.HalfOf(number)), units * Y_MOVE).At(curTime + seconds);
 
     protected override void OnFrame()
     {
         curTime += Delta;
+        added += Delta;
         Fit();
-        Node.Active = curTime < LIFE_TIME;
+        Node.Active = curTime < ends;
     }
 
     private void Fit()
     {
         float grown = Rising.Done(curTime);
-        float left = Math.Clamp((LIFE_TIME - curTime) / FADEOUT_TIME, 0, 1), size = float.Lerp(StartScale, style.EndScale, grown);
+        float left = Math.Clamp((ends - curTime) / FADEOUT_TIME, 0, 1);
+        float jump = 1 + (Jump * MathF.Sin(MathF.PI * Math.Min(added / JumpSeconds, 1)));
+        float size = jump * float.Lerp(StartScale, style.EndScale, grown);
         Node.WorldPosition = originalPos + new Vector3(0, grown * Y_MOVE, 0);
         Node.Scale = new(size * width, size, 1);
         text.Color = style.Ink.Fade(MathF.Sin(left * MathF.PI / 2));

@@ -53,11 +53,29 @@ public sealed class KZ_CutIn : Component
         seam.X = -wide / 2;
         foot.Size = new(wide - 10, foot.Size.Y);
         foot.Node.Active = !IsAlone;
-        // Long words of some languages need all of a narrow part.
-        skillName.Size = IsAlone ? 92 : count > 3 ? 30 : 46;
-        skillName.Width = IsAlone ? 520 : wide - 60;
+        Fit(IsAlone ? 92 : count > 3 ? 30 : 46, IsAlone ? 520 : wide - 60);
         skillName.Node.Y = IsAlone ? -4 : 10 + ((skillName.Extent.Y - High) / 2);
         Move();
+    }
+
+    /// <summary>Its longest word needs a line: broken in the middle, nobody would know it.</summary>
+    private void Fit(float size, float room)
+    {
+        int name = skillName.Id;
+        (skillName.Size, skillName.Width) = (size, 0);
+        float longest = 0;
+        foreach (string word in skillName.Words.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            // Chinese and Japanese may break anywhere.
+            if (char.IsAscii(word[0]))
+            {
+                skillName.Words = word;
+                longest = Math.Max(longest, skillName.Extent.X);
+            }
+        }
+        skillName.Id = name;
+        skillName.Size = longest > room ? size * 0.97f * room / longest : size;
+        skillName.Width = room;
     }
 
     protected override void OnFrame()

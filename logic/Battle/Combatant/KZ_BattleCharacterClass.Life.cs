@@ -27,8 +27,7 @@ public sealed partial class KZ_BattleCharacterClass
         int last = HP;
         HP = (int)Math.Clamp((long)HP + val, 0, Math.Max(0, MaxHP));
         ReportHP(last, curOverkill);
-        Vector3 place = Node.WorldPosition;
-        battleMain.SpawnHealNum(val, place.X, place.Y, place.Z);
+        ShowHealing(val, last);
         Recompute();
     }
 
@@ -88,11 +87,10 @@ public sealed partial class KZ_BattleCharacterClass
         {
             return;
         }
-        int healed = (int)(RStoneFactor * factor * Hel * 0.25f);
+        int healed = (int)(RStoneFactor * factor * Hel * 0.25f), last = HP;
         HP = (int)Math.Min((long)HP + healed, MaxHP);
         battleMain.SetAllyHP(selfSlotID, HP, MaxHP, barrier);
-        Vector3 place = Node.WorldPosition;
-        battleMain.SpawnHealNum(healed, place.X, place.Y, place.Z);
+        ShowHealing(healed, last);
         Recompute();
     }
 
@@ -136,6 +134,16 @@ public sealed partial class KZ_BattleCharacterClass
         if (barrier < 1 == (barrierEffectObject != null))
         {
             SetBarrierEffectObject(barrier < 1 ? 0 : barrierEffect);
+        }
+    }
+
+    /// <summary>Who was whole has gained nothing.</summary>
+    private void ShowHealing(int healed, int before)
+    {
+        if (before < MaxHP)
+        {
+            Vector3 place = Node.WorldPosition;
+            battleMain.SpawnHealNum(healed, place.X, place.Y, place.Z);
         }
     }
 

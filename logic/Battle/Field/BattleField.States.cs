@@ -23,6 +23,9 @@ public partial class BattleField
 
     private static int SectionCount => Math.Min(Quest.maxSection, Quest.sectionList.Count);
 
+    /// <summary>How many seconds the party walks to a wave, before its enemies come running.</summary>
+    protected static float WayTo(int section) => section + 1 >= SectionCount ? 2.17f : 0.5f;
+
     /// <summary>The last wave.</summary>
     public bool IsBossSection() => curBattleSectionIndex + 1 >= SectionCount;
 
@@ -84,7 +87,7 @@ public partial class BattleField
                 InitTerrainState();
                 break;
             case KZ_BattleState.BATTLE_NEXT_SECTION_WAIT_INIT_EMENY when enemyInitOk:
-                nextSectionMoveTime = IsBossSection() ? 2.17f : 0.5f;
+                nextSectionMoveTime = WayTo(curBattleSectionIndex);
                 Enter(KZ_BattleState.BATTLE_NEXT_SECTION_MOVE);
                 InitNextSection();
                 break;

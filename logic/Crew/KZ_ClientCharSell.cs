@@ -6,8 +6,6 @@ public sealed class KZ_ClientCharSell() : KZ_Client("sell_char")
     private static readonly JsonFields<KZ_ClientCharSell> Fields = new(Shared<KZ_ClientCharSell>())
     {
         { "deletedCharUID", static (client, value) => client.deletedCharUID = value.Ints() },
-        { "newMoney", static (_, value) => Data.playerData.playerMoney = value.Int },
-        { "newExchangePoint", static (_, value) => Data.systemItem.exchangePoint = value.Int },
         { "charDataTS", static (_, value) => Data.charDataTS = value.Long },
     };
 

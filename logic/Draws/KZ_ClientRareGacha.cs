@@ -5,10 +5,6 @@ public sealed class KZ_ClientRareGacha() : DrawClient(Data.newGachaEnabled ? "ra
 {
     private static readonly JsonFields<KZ_ClientRareGacha> Fields = new(Drawn<KZ_ClientRareGacha>())
     {
-        { "newMagicStone", static (_, value) => Data.playerData.magicStone = value.Int },
-        { "newFreeMagicStone", static (_, value) => Data.playerData.freeMagicStone = value.Int },
-        { "newFriendPoint", static (_, value) => Data.playerData.friendPoint = value.Int },
-        { "newGachaTicket", static (_, value) => Data.systemItem.gachaTicket = value.Int },
         { "exGachaTicketID", static (client, value) => client.exGachaTicketID = value.Int },
         { "newExGachaTicketCount", static (client, value) => client.newExGachaTicketCount = value.Int },
         { "dailyFirstGacha", static (_, value) => Data.dailyFirstGacha = value.Flag },

@@ -8,7 +8,6 @@ public abstract class GrowthClient(string verb) : KZ_Client(verb)
         { "serverTS", static (_, value) => Data.UpdateServerTime((uint)value.Long, false) },
         { "newChar", static (client, value) => client.newChar = Data.ParseCharDataJSONObject(value, new()) },
         { "deletedCharUID", static (client, value) => client.Deleted(value) },
-        { "newMoney", static (_, value) => Data.playerData.playerMoney = value.Int },
         { "charDataTS", static (_, value) => Data.charDataTS = value.Long },
     };
 

@@ -7,7 +7,6 @@ public sealed class KZ_ClientSellItem() : KZ_Client("sell_item")
     {
         { "newItemID", static (client, value) => client.newItemID = value.Int },
         { "newItemCount", static (client, value) => client.newItemCount = value.Int },
-        { "newMoney", static (_, value) => Data.playerData.playerMoney = value.Int },
     };
 
     public int newItemID;

@@ -15,14 +15,9 @@ public sealed class KZ_ClientCompleteQuest() : KZ_QuestEndClient("complete_quest
 
     private static readonly JsonFields<KZ_ClientCompleteQuest> Fields = new(SharedByEnds<KZ_ClientCompleteQuest>())
     {
-        { "newMoney", static (_, value) => Data.playerData.playerMoney = value.Int },
         { "newSoul", static (_, value) => Data.playerData.soul = value.Int },
-        { "newExchangePoint", static (_, value) => Data.systemItem.exchangePoint = value.Int },
         { "newExp", static (_, value) => Data.playerData.playerExp = value.Int },
         { "newRank", static (_, value) => Data.playerData.playerRank = value.Int },
-        { "newMagicStone", static (_, value) => Data.playerData.magicStone = value.Int },
-        { "newFreeMagicStone", static (_, value) => Data.playerData.freeMagicStone = value.Int },
-        { "newFriendPoint", static (_, value) => Data.playerData.friendPoint = value.Int },
         { "maxStamina", static (_, value) => Data.playerData.maxStamina = value.Int },
         { "maxEnergy", static (_, value) => Data.playerData.maxEnergy = value.Int },
         { "maxCost", static (_, value) => Data.playerData.maxCost = value.Int },

@@ -6,9 +6,6 @@ public sealed class KZ_ClientRecoverStamina() : KZ_Client("recover_stamina")
     private static readonly JsonFields<KZ_ClientRecoverStamina> Fields = new(Shared<KZ_ClientRecoverStamina>())
     {
         { "stamina", static (_, value) => Data.playerData.stamina = value.Float },
-        { "magicStone", static (_, value) => Data.playerData.magicStone = value.Int },
-        { "freeMagicStone", static (_, value) => Data.playerData.freeMagicStone = value.Int },
-        { "staminaTicket", static (_, value) => Data.systemItem.staminaTicket = value.Int },
     };
 
     /// <param name="useTicket">1 pays with a ticket, 0 with magic stones</param>

@@ -156,9 +156,12 @@ public abstract class KZ_Client(string verb)
         },
         decimals: 4);
 
-    /// <summary>The fields that every reply has; a class adds its own.</summary>
-    protected static IEnumerable<(string Name, Action<T, Json> Set)> Shared<T>()
-        where T : KZ_Client => Common.Select(static field => (field.Name, (Action<T, Json>)field.Set));
+    /// <summary>The fields that every reply can have, among them what the player has now; a class adds its own.</summary>
+    /// <param name="isPresent">in such replies, "magicStone" and some tickets tell what was given</param>
+    protected static IEnumerable<(string Name, Action<T, Json> Set)> Shared<T>(bool isPresent = false)
+        where T : KZ_Client =>
+        Common.Concat(Balance.Totals).Concat(isPresent ? [] : Balance.Others)
+            .Select(static field => (field.Name, (Action<T, Json>)field.Set));
 
     /// <summary>The fields by which replies hand over characters and tickets.</summary>
     protected static IEnumerable<(string Name, Action<T, Json> Set)> Gains<T>()

@@ -10,7 +10,6 @@ public sealed class JX_ClientExchangeGift() : MarketClient("exchange_gift_2")
         { "newItemCount", static (client, value) => client.itemCount = value.Int },
         { "gift", static (client, value) => client.gift = new KZ_Gift().ParseJSONObject(value) },
         { "newCount", static (client, value) => Data.giftExchangeCountList[client.ID] = value.Int },
-        { "updatedTicketArray", static (_, value) => ReadTickets(value) },
     };
 
     /// <summary>The goods.</summary>
@@ -34,18 +33,6 @@ public sealed class JX_ClientExchangeGift() : MarketClient("exchange_gift_2")
         if (item > 0)
         {
             Data.UpdateItemCount(item, itemCount);
-        }
-    }
-
-    /// <summary>Either an object of counts by their tickets, or a list of both.</summary>
-    private static void ReadTickets(Json tickets)
-    {
-        IEnumerable<(int Id, int Count)> counts = tickets.IsArray
-            ? tickets.Objects.Select(static one => (one["id"].Int, one["count"].Int))
-            : tickets.Members.Select(static one => (int.TryParse(one.Name, out int id) ? id : 0, one.Value.Int));
-        foreach ((int id, int count) in counts.Where(static one => one.Id != 0))
-        {
-            Data.UpdateExGachaTicketCount(id, count);
         }
     }
 }

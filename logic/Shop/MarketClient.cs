@@ -5,13 +5,6 @@ public abstract class MarketClient(string verb) : KZ_Client(verb)
 {
     private static readonly JsonFields<MarketClient> Fields = new(Shared<MarketClient>())
     {
-        { "newMoney", static (_, value) => Data.playerData.playerMoney = value.Int },
-        { "newMagicStone", static (_, value) => Data.playerData.magicStone = value.Int },
-        { "magicStone", static (_, value) => Data.playerData.magicStone = value.Int },
-        { "newFreeMagicStone", static (_, value) => Data.playerData.freeMagicStone = value.Int },
-        { "freeMagicStone", static (_, value) => Data.playerData.freeMagicStone = value.Int },
-        { "newFriendPoint", static (_, value) => Data.playerData.friendPoint = value.Int },
-        { "newExchangePoint", static (_, value) => Data.systemItem.exchangePoint = value.Int },
         { "exGachaTicketID", static (client, value) => client.ticket = value.Int },
         { "newExGachaTicketCount", static (client, value) => client.ticketCount = value.Int },
         { "exchangeCount", static (_, value) => ReadCounts(value) },

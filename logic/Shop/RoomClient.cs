@@ -5,11 +5,7 @@ namespace Lanterns.Logic;
 /// <param name="set">keeps that</param>
 public abstract class RoomClient(string verb, string limit, Action<int> set) : KZ_Client(verb)
 {
-    private static readonly JsonFields<RoomClient> Fields = new(Shared<RoomClient>())
-    {
-        { "magicStone", static (_, value) => Data.playerData.magicStone = value.Int },
-        { "freeMagicStone", static (_, value) => Data.playerData.freeMagicStone = value.Int },
-    };
+    private static readonly JsonFields<RoomClient> Fields = new(Shared<RoomClient>());
 
     public void Execute() => SendRequest();
 

@@ -3,7 +3,7 @@ namespace Lanterns.Logic;
 /// <summary>A request whose reply hands something over: it names what it gave, and what the player has now.</summary>
 public abstract class KZ_GivingClient(string verb) : KZ_Client(verb)
 {
-    private static readonly JsonFields<KZ_GivingClient> Fields = new([.. Shared<KZ_GivingClient>(), .. Gains<KZ_GivingClient>()])
+    private static readonly JsonFields<KZ_GivingClient> Fields = new([.. Shared<KZ_GivingClient>(isPresent: true), .. Gains<KZ_GivingClient>()])
     {
         { "giftUID", static (client, value) =>
             {
@@ -13,10 +13,6 @@ public abstract class KZ_GivingClient(string verb) : KZ_Client(verb)
         },
         { "newItemCount", static (client, value) => client.newItemCount = value.Int },
         { "newExGachaTicketCount", static (client, value) => client.newExGachaTicketCount = value.Int },
-        { "newMoney", static (_, value) => Data.playerData.playerMoney = value.Int },
-        { "newMagicStone", static (_, value) => Data.playerData.magicStone = value.Int },
-        { "newFreeMagicStone", static (_, value) => Data.playerData.freeMagicStone = value.Int },
-        { "newFriendPoint", static (_, value) => Data.playerData.friendPoint = value.Int },
     };
 
     /// <summary>What the player was given.</summary>

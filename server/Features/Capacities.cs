@@ -80,7 +80,7 @@ internal sealed class Capacities : Feature
     {
         call.Player.PayStones(price);
         call.Reply["UID"] = call.Player.Uid;
-        Refills.AddStones(call);
+        Balance.Tell(call);
         call.Reply[name] = limit;
     }
 }

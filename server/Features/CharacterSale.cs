@@ -30,8 +30,7 @@ internal sealed class CharacterSale : Feature
 
         call.Reply["UID"] = player.Uid;
         call.Reply["deletedCharUID"] = Login.Numbers(uids);
-        call.Reply["newMoney"] = player.Money;
-        call.Reply["newExchangePoint"] = player.Tickets.ExchangePoint;
+        Balance.Tell(call);
         call.Reply["charDataTS"] = player.CharStamp;
     }
 }

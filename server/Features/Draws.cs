@@ -82,9 +82,7 @@ internal sealed class Draws : Feature
         bool isMany = count == Many && draw.SpecialTicket == 0 && !useTicket;
         Board(call, draw, isMany && draw.HasTenth ? count + 1 : count, isMany);
         Wish wish = player.WishFor(draw);
-        call.Reply["newMagicStone"] = player.MagicStone;
-        call.Reply["newFreeMagicStone"] = player.FreeMagicStone;
-        call.Reply["newGachaTicket"] = player.Tickets.Gacha;
+        Balance.Tell(call);
         TellCheapOnes(call);
         call.Reply["selectableGiftGachaCount"] = wish.Lit;
         AddChoices(call.Reply, wish);
@@ -104,7 +102,7 @@ internal sealed class Draws : Feature
             ? call.Player.FriendPoint - price
             : throw new RefusedException(Texts.TooFewFriendPoints);
         Board(call, draw, count, keepsPromise: false);
-        call.Reply["newFriendPoint"] = call.Player.FriendPoint;
+        Balance.Tell(call);
     }
 
     /// <summary>Whom the player chose comes as a present.</summary>

@@ -24,9 +24,7 @@ internal sealed class ExchangeShop : Feature
         player.AddGift(Subject, goods.Gift, call.Now);
 
         call.Reply["UID"] = player.Uid;
-        call.Reply["newMoney"] = player.Money;
-        call.Reply["newExchangePoint"] = player.Tickets.ExchangePoint;
-        Refills.AddStones(call);
+        Balance.Tell(call);
     }
 
     /// <summary>Clients ask for one price, even where a row has more than one: points before money before stones.</summary>

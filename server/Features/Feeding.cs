@@ -39,7 +39,7 @@ internal sealed class Feeding : Feature
         call.Reply["serverTS"] = call.Seconds;
         call.Reply["newChar"] = self.ToJson();
         call.Reply["deletedCharUID"] = Login.Numbers(gone);
-        call.Reply["newMoney"] = call.Player.Money;
+        Balance.Tell(call);
         call.Reply["charDataTS"] = call.Player.CharStamp;
     }
 

@@ -22,7 +22,7 @@ internal sealed class Items : Feature
         call.Reply["UID"] = player.Uid;
         call.Reply["newItemID"] = item;
         call.Reply["newItemCount"] = player.Items.GetValueOrDefault(item);
-        call.Reply["newMoney"] = player.Money;
+        Balance.Tell(call);
     }
 }
 

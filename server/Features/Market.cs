@@ -43,7 +43,8 @@ internal sealed class Market : Feature
         Pay(call.Player, row, price);
         Fill(call, row, stall);
         stall.ResetCount++;
-        AddBalance(call, row);
+        Balance.Tell(call);
+        TellTicket(call, row);
         call.Reply["giftData"] = ToJson(stall);
         call.Reply["exchangeCount"] = Login.Counts(call.Player.Traded);
     }
@@ -64,12 +65,8 @@ internal sealed class Market : Feature
         Presents.Give(call, goods.Gift);
         Gift.AddTo(gift, goods.Gift);
         call.Reply["gift"] = gift;
-        if (goods.Gift.SpecialTicket > 0)
-        {
-            call.Reply["updatedTicketArray"] =
-                new JsonObject { [$"{goods.Gift.SpecialTicket}"] = player.SpecialTickets[goods.Gift.SpecialTicket] };
-        }
-        AddBalance(call, row);
+        Balance.Tell(call, goods.Gift.SpecialTicket);
+        TellTicket(call, row);
         call.Reply["newCount"] = player.Traded[id] = had + 1;
     }
 
@@ -133,26 +130,22 @@ internal sealed class Market : Feature
         }
     }
 
-    private static JsonObject ToJson(Stall stall) => new()
-    {
-        ["nextResetTime"] = stall.NextReset,
-        ["resetCount"] = stall.ResetCount,
-        ["gift"] = Login.Numbers(stall.Goods),
-    };
-
-    private static void AddBalance(Call call, StallRow row)
+    /// <summary>What a stall is paid with, if it wants tickets of its own.</summary>
+    private static void TellTicket(Call call, StallRow row)
     {
         if (row.ExTicketID > 0)
         {
             call.Reply["exGachaTicketID"] = row.ExTicketID;
             call.Reply["newExGachaTicketCount"] = call.Player.SpecialTickets.GetValueOrDefault(row.ExTicketID);
         }
-        call.Reply["newMoney"] = call.Player.Money;
-        call.Reply["newMagicStone"] = call.Player.MagicStone;
-        call.Reply["newFreeMagicStone"] = call.Player.FreeMagicStone;
-        call.Reply["newFriendPoint"] = call.Player.FriendPoint;
-        call.Reply["newExchangePoint"] = call.Player.Tickets.ExchangePoint;
     }
+
+    private static JsonObject ToJson(Stall stall) => new()
+    {
+        ["nextResetTime"] = stall.NextReset,
+        ["resetCount"] = stall.ResetCount,
+        ["gift"] = Login.Numbers(stall.Goods),
+    };
 }
 
 /// <summary>What a stall has for one player now.</summary>

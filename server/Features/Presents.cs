@@ -59,10 +59,7 @@ internal sealed class Presents : Feature
         List<Character> characters = player.Receive(reward, call.Now);
         Gift.AddTo(reply, reward);
         reply["newItemCount"] = player.Items.GetValueOrDefault(reward.Item);
-        reply["newMoney"] = player.Money;
-        reply["newMagicStone"] = player.MagicStone;
-        reply["newFreeMagicStone"] = player.FreeMagicStone;
-        reply["newFriendPoint"] = player.FriendPoint;
+        Balance.TellTotals(call);
         reply["newGacha"] = player.Tickets.Gacha;
         reply["newStamina"] = player.Tickets.Stamina;
         reply["newContinue"] = player.Tickets.Continue;

@@ -56,7 +56,7 @@ internal sealed class Purchases : Feature
             throw new RefusedException(NotValid);
         }
         call.Reply["UID"] = player.Uid;
-        Refills.AddStones(call);
+        Balance.Tell(call);
         call.Reply["newGacha"] = player.Tickets.Gacha;
         call.Reply["newStamina"] = player.Tickets.Stamina;
         call.Reply["newContinue"] = player.Tickets.Continue;

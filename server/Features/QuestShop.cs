@@ -50,8 +50,7 @@ internal sealed class QuestShop : Feature
         {
             way.Voyages++;
         }
-        Refills.AddStones(call);
-        call.Reply["questTicket"] = player.Tickets.Quest;
+        Balance.Tell(call);
     }
 
     private static JsonObject ToJson(Call call, WayRow row) => new()

@@ -17,8 +17,7 @@ internal sealed class Refills : Feature
         Refill(call, player.Stamina, call.Tables.Rank(player.Rank).Stamina, Account.StaminaSeconds, Texts.StaminaFull);
         player.Tickets.Stamina = player.Pay(call, player.Tickets.Stamina, Price);
         call.Reply["stamina"] = player.Stamina.Amount;
-        AddStones(call);
-        call.Reply["staminaTicket"] = player.Tickets.Stamina;
+        Balance.Tell(call);
     }
 
     private static void RefillEnergy(Call call)
@@ -27,8 +26,7 @@ internal sealed class Refills : Feature
         Refill(call, player.Energy, Account.MaxEnergy, Account.EnergySeconds, Texts.EnergyFull);
         player.Tickets.Energy = player.Pay(call, player.Tickets.Energy, Price);
         call.Reply["energy"] = player.Energy.Amount;
-        AddStones(call);
-        call.Reply["energyTicket"] = player.Tickets.Energy;
+        Balance.Tell(call);
     }
 
     private static void Refill(Call call, Recovering what, int full, int seconds, Text alreadyFull)
@@ -38,11 +36,5 @@ internal sealed class Refills : Feature
             throw new RefusedException(alreadyFull);
         }
         what.Set(full, call.Now);
-    }
-
-    public static void AddStones(Call call)
-    {
-        call.Reply["magicStone"] = call.Player.MagicStone;
-        call.Reply["freeMagicStone"] = call.Player.FreeMagicStone;
     }
 }

@@ -165,14 +165,10 @@ internal sealed class EndQuest : Feature
         reply["errorMsg"] = "";
         reply["UID"] = player.Uid;
         reply["serverTS"] = call.Seconds;
-        reply["newMoney"] = player.Money;
+        Balance.Tell(call);
         reply["newSoul"] = player.Soul;
-        reply["newExchangePoint"] = player.Tickets.ExchangePoint;
         reply["newExp"] = player.Exp;
         reply["newRank"] = player.Rank;
-        reply["newMagicStone"] = player.MagicStone;
-        reply["newFreeMagicStone"] = player.FreeMagicStone;
-        reply["newFriendPoint"] = player.FriendPoint;
         reply["addMoney"] = spoils.Money;
         reply["addSoul"] = spoils.Soul;
         reply["addExchangePoint"] = spoils.Points;
@@ -217,8 +213,7 @@ internal sealed class EndQuest : Feature
         }
         player.Tickets.Continue = player.Pay(call, player.Tickets.Continue, ContinuePrice);
         call.Reply["UID"] = player.Uid;
-        Refills.AddStones(call);
-        call.Reply["continueTicket"] = player.Tickets.Continue;
+        Balance.Tell(call);
     }
 
     private static void Fail(Call call)

@@ -1,0 +1,45 @@
+namespace Lanterns.Logic;
+
+/// <summary>
+/// What the player has now: money, stones, points and tickets. Any reply may tell it, so it is read from every one, and no
+/// request has a line for it. Where a name means something else, the request has a field of its own, which goes before.
+/// </summary>
+internal static class Balance
+{
+    /// <summary>Names that say that it is the new total.</summary>
+    public static readonly (string Name, Action<KZ_Client, Json> Set)[] Totals =
+    [
+        ("newMoney", static (_, value) => Data.playerData.playerMoney = value.Int),
+        ("newMagicStone", static (_, value) => Data.playerData.magicStone = value.Int),
+        ("newFreeMagicStone", static (_, value) => Data.playerData.freeMagicStone = value.Int),
+        ("newFriendPoint", static (_, value) => Data.playerData.friendPoint = value.Int),
+        ("newExchangePoint", static (_, value) => Data.systemItem.exchangePoint = value.Int),
+        ("updatedTicketArray", static (_, value) => ReadTickets(value)),
+    ];
+
+    /// <summary>Names that say so in most replies. In a present's they tell what was in it.</summary>
+    public static readonly (string Name, Action<KZ_Client, Json> Set)[] Others =
+    [
+        ("magicStone", static (_, value) => Data.playerData.magicStone = value.Int),
+        ("freeMagicStone", static (_, value) => Data.playerData.freeMagicStone = value.Int),
+        ("newGachaTicket", static (_, value) => Data.systemItem.gachaTicket = value.Int),
+        ("staminaTicket", static (_, value) => Data.systemItem.staminaTicket = value.Int),
+        ("continueTicket", static (_, value) => Data.systemItem.continueTicket = value.Int),
+        ("energyTicket", static (_, value) => Data.systemItem.energyTicket = value.Int),
+        ("questTicket", static (_, value) => Data.systemItem.questTicket = value.Int),
+    ];
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    /// <summary>Special tickets: either an object of counts by their ids, or a list of both.</summary>
+    private static void ReadTickets(Json tickets)
+    {
+        IEnumerable<(int Id, int Count)> counts = tickets.IsArray
+            ? tickets.Objects.Select(static one => (one["id"].Int, one["count"].Int))
+            : tickets.Members.Select(static one => (int.TryParse(one.Name, out int id) ? id : 0, one.Value.Int));
+        foreach ((int id, int count) in counts.Where(static one => one.Id != 0))
+        {
+            Data.UpdateExGachaTicketCount(id, count);
+        }
+    }
+}

@@ -113,6 +113,24 @@ public class WireTests
         Assert.Equal(data.charDataTS, login.serverCharDataTS);
     }
 
+    /// <summary>In a present's reply, "magicStone" is what was in it.</summary>
+    [Fact]
+    public void Any_reply_tells_what_the_player_has_left()
+    {
+        using var device = new Device();
+        using var wire = new Wire();
+        KZ_GlobalData data = Talk(device, wire);
+        new KZ_ClientFbShareChar().Read(KZ_Client.KZ_RESPOND_TAG
+            + """{"result":1,"newMoney":70,"magicStone":5,"questTicket":2,"updatedTicketArray":{"7":3,"x":9}}""");
+        new KZ_ClientReceiveGift().Read(KZ_Client.KZ_RESPOND_TAG + """{"result":1,"magicStone":1,"newFreeMagicStone":4}""");
+        new KZ_ClientFbShareChar().Read(KZ_Client.KZ_RESPOND_TAG
+            + """{"result":1,"updatedTicketArray":[{"id":8,"count":6},{"count":9}]}""");
+
+        Assert.Equal((70, 5, 4, 2), (data.playerData.playerMoney, data.playerData.magicStone, data.playerData.freeMagicStone,
+            data.systemItem.questTicket));
+        Assert.Equal([(7, 3), (8, 6)], data.exGachaTicket.Select(static one => (one.itemID, one.count)));
+    }
+
     /// <summary>Characters 3 and 4 change their minds while the first list is on its way; 5 comes in.</summary>
     [Fact]
     public void Locks_that_change_while_they_are_told_are_told_next_time()

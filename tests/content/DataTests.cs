@@ -19,6 +19,10 @@ public sealed class DataTests
     private static readonly JsonElement[] Skills =
         Rows("KZ_Skill", "KZ_SkillLeader", "KZ_SkillTerrain", "KZ_SkillPlayer", "KZ_SkillBoss");
 
+    /// <summary>Bright tickets, presents for hearts, and what the furnace and the ship take.</summary>
+    private static IEnumerable<int> Tickets =>
+        [1001, .. Numbers("KZ_CharHeartSetting", "heartItem"), .. Numbers("KZ_SmeltingItem", "item")];
+
     [Fact]
     public void WhatOneTableNamesTheOtherHas()
     {
@@ -40,6 +44,21 @@ public sealed class DataTests
             .. Deep("KZ_AlchemyDefine", "item", "output"), .. Deep("KZ_Ability", "item", "itemEx")]);
         Check("quest", Ids(Quests), [.. Quests.Select(quest => Number(quest, "depend")), 1000, 10112, 10113, 10175]);
         Check("content of quest", Ids(Rows("KZ_QuestContent")), Ids(Quests));
+        Check("ability", Ids(Rows("KZ_Ability")), Deep("KZ_Weapon", "ability"));
+        Check("weapon", Numbers("KZ_Weapon", "weapon"), Deep("KZ_SmeltingPool", "weapon", "ideas"));
+        Check("special ticket", Tickets, [
+            .. Numbers("KZ_SmeltingPool", "smeltingItem"), .. Deep("KZ_WeaponLevel", "item"), .. Deep("KZ_Weapon", "sellItemID"),
+            .. Deep("KZ_ExploreItemPool", "gachaEx"), .. Deep("KZ_AirshipQuestTable", "exGacha"),
+            .. Deep("KZ_AirshipDefine", "flightMiles", "expItemID"), .. Deep("KZ_AirShipWorldBoss", "ticketID", "exGacha")]);
+        Check("pool of finds", Numbers("KZ_ExploreItemPool", "exploreItemPool"),
+            Walk(Tables["KZ_Explore2"]).Where(found => found.Name == "itemPool")
+                .SelectMany(found => found.Value.EnumerateObject()).Select(pool => pool.Value.GetInt32()));
+        Check("skill ashore", Numbers("KZ_ExploreSkill", "exploreSkill"), Deep("KZ_CharacterDefine", "exploreSkill"));
+        Check("skill of the ship", Numbers("KZ_AirshipSkillTable", "airshipSkill"),
+            Deep("KZ_AirshipDefine", "actionSchedule", "skill"));
+        Check("enemy ship", Numbers("KZ_AirshipEnemy", "enemy"), Deep("KZ_AirshipQuestTable", "enemy"));
+        Check("voyage", Numbers("KZ_AirshipQuestTable", "airshipQuest"), Deep("KZ_AirshipQuestTable", "depend"));
+        Check("great beast", Numbers("KZ_AirShipWorldBoss", "worldBoss"), Deep("KZ_AirShipWorldBossEvent", "bossID"));
         Check("terrain state", Ids(Rows("KZ_TerrainState")), [
             .. Deep("KZ_AllEnemyDefine", "terrainState"),
             .. Walk(Tables["KZ_QuestContent"]).Where(found => found.Name == "terrainState")
@@ -64,6 +83,15 @@ public sealed class DataTests
             .. Ids(Rows("KZ_TerrainState")).Select(id => 2900000 + id),
             .. Ids(Rows("KZ_SkillPlayer")).Select(id => 2800000 + id),
             .. Ids(Rows("KZ_PlayerTitleTable")).SelectMany(id => new[] { 2500000 + id, 2600000 + id }),
+            .. Numbers("KZ_SmeltingItem", "item").SelectMany(id => new[] { 1900000 + id, 2300000 + id }),
+            .. Numbers("KZ_Weapon", "weapon").SelectMany(id => new[] { 3100000 + id, 3200000 + id }),
+            .. Numbers("KZ_ExploreSkill", "exploreSkill").Select(id => 3000000 + id),
+            .. Deep("KZ_Explore2", "zone").Select(id => 500000 + id),
+            .. Walk(Tables["KZ_AirshipSkillTable"]).Where(found => found.Name == "airshipSkill")
+                .SelectMany(found => found.Value.EnumerateObject()).Where(skill => Number(skill.Value, "slot") <= 4)
+                .SelectMany(skill => new[] { 4000000 + Number(skill.Value, "id"), 4100000 + Number(skill.Value, "id") }),
+            .. Deep("KZ_AirshipQuestTable", "nameID", "groupNameID").Select(id => 4200000 + id),
+            .. Numbers("KZ_AirshipEnemy", "enemy").Select(id => 4300000 + id),
             .. Characters.Select(person => 1400000 + Number(person, "race")),
             .. Quests.Select(quest => 500000 + Number(quest, "id")),
             .. Rows("KZ_QuestInfo").Select(quest => (Number(quest, "chapter") > 0 ? 510000 : 500000) + ZoneOf(quest)),
@@ -168,6 +196,10 @@ public sealed class DataTests
             .SelectMany(list => list.Value.EnumerateArray())];
 
     private static IEnumerable<int> Ids(IEnumerable<JsonElement> rows) => rows.Select(row => Number(row, "id"));
+
+    /// <summary>The names of records that are numbers.</summary>
+    private static IEnumerable<int> Numbers(string table, string group) =>
+        Tables[table].GetProperty(group).EnumerateObject().Select(static record => int.Parse(record.Name));
 
     private static int Number(JsonElement row, string name) =>
         row.TryGetProperty(name, out JsonElement value) ? value.GetInt32() : 0;

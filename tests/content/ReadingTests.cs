@@ -28,7 +28,7 @@ public sealed class ReadingTests
             .Where(table => documents.Exists(document =>
                 document.Name.StartsWith(Get<string>(table, "NAME").Replace("{0}", ""), StringComparison.Ordinal)))];
         test.Step();
-        tables.ForEach(table => table.GetType().GetMethod("LoadData")!.Invoke(table, null));
+        tables.ForEach(table => ((IGameTable)table).LoadData());
         test.Step(20);
 
         Assert.InRange(tables.Count, 15, 99);

@@ -78,6 +78,24 @@ public abstract class MasterTable<TSelf> : Lasting<TSelf>, IGameTable
         }
     }
 
+    /// <summary>Reads a file at once. One that is missing or broken costs a line in the log.</summary>
+    protected void Read(string name)
+    {
+        Reading = name;
+        try
+        {
+            if (Document.Read(name, IsPacked) is { } text)
+            {
+                Parse(text);
+            }
+        }
+        catch (Exception error)
+        {
+            KZ_Log.Error("ERROR: Data parsing error. File:" + name);
+            KZ_Log.Error("Exception:" + error.Message);
+        }
+    }
+
     /// <summary>Called after the last document.</summary>
     protected virtual void Link()
     {
@@ -148,19 +166,7 @@ public abstract class MasterTable<TSelf> : Lasting<TSelf>, IGameTable
         Clear();
         foreach (string name in Documents)
         {
-            Reading = name;
-            try
-            {
-                if (Document.Read(name, IsPacked) is { } text)
-                {
-                    Parse(text);
-                }
-            }
-            catch (Exception error)
-            {
-                KZ_Log.Error("ERROR: Data parsing error. File:" + name);
-                KZ_Log.Error("Exception:" + error.Message);
-            }
+            Read(name);
             trace?.TakeTime(name);
         }
         Link();

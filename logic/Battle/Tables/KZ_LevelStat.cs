@@ -8,6 +8,14 @@ public struct KZ_LevelStat
     public int DEF;
     public int HEL;
 
+    public static KZ_LevelStat operator +(KZ_LevelStat one, KZ_LevelStat other) => new()
+    {
+        HP = one.HP + other.HP,
+        ATK = one.ATK + other.ATK,
+        DEF = one.DEF + other.DEF,
+        HEL = one.HEL + other.HEL,
+    };
+
     /// <summary>Members that are missing leave their value as it is.</summary>
     public void ParseJSONObject(Json json)
     {

@@ -38,6 +38,72 @@ public class AirshipTests
         Assert.Equal((0, 2, 0, 2), (ship.shipDeviceExp.Count, ship.party.Count, ship.QuestReward.Count, ship.questClearData.Count));
     }
 
+    /// <summary>Of a voyage's times, only those that are open count, and the nearest end.</summary>
+    [Theory]
+    [InlineData("""{"week":3,"endHour":"20:0:0"}""", "2026-12-23T19:00:00", 3600)]
+    [InlineData("""{"week":3,"endHour":"20:0:0"}""", "2026-12-24T19:00:00", -1)]
+    [InlineData("""{"startTime":"1-1-2026 0:0:0"}""", "2026-12-24T19:00:00", -1)]
+    [InlineData("""{"week":3,"endTime":"23-1-2027 0:0:0"}""", "2026-12-23T23:00:00", 3600)]
+    [InlineData("""{"endTime":"24-12-2026 21:0:0","startHour":"20:0:0"}""", "2026-12-24T19:00:00", -1)]
+    [InlineData("""{"endHour":"19:1:40"},{"endHour":"19:0:50"}""", "2026-12-24T19:00:00", 50)]
+    public void A_voyage_closes_with_the_nearest_of_its_times(string times, string now, int seconds)
+    {
+        using var test = new TestGame();
+        test.Game.Clock.SetNow(DateTime.Parse(now, System.Globalization.CultureInfo.InvariantCulture));
+        Assert.Equal(seconds, KZ_AirShipQuestDefine.Parse(Json.Parse($$"""{"time":[{{times}}]}""")).GetEndTime());
+    }
+
+    [Fact]
+    public void An_enemy_is_read_from_its_own_file_once_unless_forced_and_stands_still_for_no_rates()
+    {
+        using var test = new TestGame();
+        Folder data = test.Game.Folders.Shipped;
+        data.Write("KZ_AirshipEnemy.json", """{"enemy":{"5":{"id":9,"hp":50},"x":{"id":6,"element":"dark","localSkill":[{"id":1},{"id":2}]}}}""");
+        data.Write("KZ_AirshipEnemy7.json", """{"enemy":{"id":7,"hp":5000}}""");
+        KZ_AirShipEnemyTable table = KZ_AirShipEnemyTable.Instance;
+        Assert.Equal([5, 6], table.dataMap.Keys);
+
+        table.LoadData([7, 7, 5], force: false);
+        KZ_AirShipEnemyDefine first = table.Find(7)!;
+        table.LoadData([7], force: false);
+        Assert.Same(first, table.Find(7));
+        table.LoadData([7], force: true);
+        Assert.NotSame(first, table.Find(7));
+        Assert.Equal((5000, 5, 2, null), (table.Find(7)!.stat.HP, table.Find(6)!.element, table.Find(6)!.localSkillList.Count, table.Find(8)));
+
+        Assert.Equal([1, 1, 1, 1], KZ_AirShipQuestPointDefine.Parse(Json.Parse("{}")).rate);
+        Assert.Equal([0.5f, 0.3f, 0, 0], KZ_AirShipQuestPointDefine.Parse(Json.Parse("""{"rate":[0.5,0.3]}""")).rate);
+    }
+
+    [Fact]
+    public void The_ship_is_worth_her_rooms_and_what_their_crews_lend_her()
+    {
+        using var test = new TestGame();
+        Folder data = test.Game.Folders.Shipped;
+        data.Write("KZ_CharacterDefine.json", """{"character":[{"id":1,"element":"fire"},{"id":2,"element":"water"}]}""");
+        data.Write("KZ_AllCharLevel.json", """{"1":[{"level":9,"hp":199},{"level":10,"hp":205}],"2":[]}""");
+        data.Write("KZ_AirshipDefine.json", """{"levelTable":[{"exp":0},{"exp":100},{"exp":250}]}""");
+        data.Write("KZ_AirshipDeviceTable.json", """
+            {"device":{"1":{"charRate":[0.5],"state":[{"hp":1000},{"hp":3000}]},"99":{"state":[{"hp":500}]}}}
+            """);
+        KZ_GlobalData account = new Node("GlobalData", test.Root).Add<KZ_GlobalData>();
+        _ = (KZ_CharacterTable.Instance, KZ_LevelTable.Instance);
+        test.Step(3);
+        account.charData.AddRange([new() { UID = 11, ID = 1, level = 10 }, new() { UID = 12, ID = 2, level = 1 }, new() { UID = 13, ID = 2, level = 1 }]);
+        KZ_AirShipData ship = account.airshipData;
+        ship.shipDeviceExp[1] = 9999;
+        ship.party[1] = [11, 77];
+        Assert.Equal((3500, 102, 1, 0), (AirshipStrength.OfDevices.HP, AirshipStrength.OfCrews.HP, AirshipStrength.ElementOf(1), AirshipStrength.Element));
+
+        ship.party[1] = [11, 12];
+        Assert.Equal(0, AirshipStrength.ElementOf(1));
+        for (int post = 1; post <= 5; post++)
+        {
+            ship.party[post] = [11, 12, 13];
+        }
+        Assert.Equal((2, 0), (AirshipStrength.Element, AirshipStrength.ElementOf(6)));
+    }
+
     [Fact]
     public void A_weapon_gives_what_its_bearer_may_use()
     {

@@ -5,7 +5,7 @@ namespace Lanterns.Content.Tables;
 
 /// <summary>
 /// All texts. They lie in tab-separated files, a text a line, four languages side by side. The game loads one file a
-/// language; those below "episodes" have files of their own.
+/// language; those below "episodes" have files of their own. What several numbers share stands there once: "3102011-3102019".
 /// </summary>
 public sealed class Texts : ITableSource
 {
@@ -39,13 +39,19 @@ public sealed class Texts : ITableSource
                 continue;
             }
             string[] cells = line.Split('\t');
-            if (cells.Length != 5
-                || !int.TryParse(cells[0], NumberStyles.None, CultureInfo.InvariantCulture, out int id))
+            int[] ends = [.. cells[0].Split('-').Select(Number)];
+            if (cells.Length != 5 || ends.Length > 2 || ends.Contains(-1))
             {
                 throw new FormatException($"{file}, line {i + 1}: not a number and four texts between tabs");
             }
-            yield return (id, [.. cells[1..].Select(cell => cell.Replace("\\n", "\n"))]);
+            for (int id = ends[0]; id <= ends[^1]; id++)
+            {
+                yield return (id, [.. cells[1..].Select(cell => cell.Replace("\\n", "\n"))]);
+            }
         }
+
+        static int Number(string text) =>
+            int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : -1;
     }
 
     private static IEnumerable<Document> Tables(Larder larder, IEnumerable<string> files, string[] names)

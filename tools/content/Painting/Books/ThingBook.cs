@@ -1,6 +1,7 @@
 using System.Text.Json;
 using Lanterns.Content.Icons;
 using Lanterns.Content.Kit;
+using Lanterns.Content.Tables;
 using static Lanterns.Content.Painting.Colour;
 using static Lanterns.Content.Painting.Shapes;
 
@@ -21,6 +22,9 @@ public sealed class ThingBook : Cookbook
         .. Numbers(larder, Enumerable.Range(1001, 12), "KZ_Weapon", "KZ_SmeltingItem", "KZ_CharHeartSetting").Select(thing =>
             Thing($"Other/Ticket{thing.Number}", thing.Look ?? ItemPictures.Ticket(thing.Number),
                 thing.Number == ItemPictures.AnyTicket)),
+        .. larder.Json("data/shipSkills.json").GetProperty("skills").EnumerateArray().Select(static skill => Thing(
+            $"Other/Icon{ShipSkills.FirstIcon + skill.GetProperty("id").GetInt32():D4}", skill.GetProperty("look").GetString()!,
+            ships: false)),
         .. Enumerable.Range(0, ItemPictures.Quests.Length).Select(number => Quest(number, ItemPictures.Quest(number))),
         new("Other/ItemIconSpriteCollection", "", bundle => bundle.Sprites(
             GameNames.Drops.Select(drop => KitBook.Icon(drop.Value) with { Name = drop.Key }), KitBook.IconScale)),

@@ -1,0 +1,45 @@
+namespace Lanterns.Logic;
+
+/// <summary>What the player's ship can do, and who brings what as its captain.</summary>
+public sealed class KZ_AirShipSkillTable : MasterTable<KZ_AirShipSkillTable>
+{
+    public Dictionary<int, KZ_AirShipSkillDefine> dataMap { get; } = [];
+
+    /// <summary>By character.</summary>
+    public Dictionary<int, int> captainSkill { get; } = [];
+
+    public override string NAME => "KZ_AirshipSkillTable";
+
+    protected override bool IsPacked => true;
+
+    public KZ_AirShipSkillDefine? Find(int id) => dataMap.GetValueOrDefault(id);
+
+    /// <returns>0 when that character has none</returns>
+    public int FindCaptainSkill(int charID) => captainSkill.GetValueOrDefault(charID);
+
+    protected override void Clear()
+    {
+        dataMap.Clear();
+        captainSkill.Clear();
+    }
+
+    protected override void Parse(Json document)
+    {
+        foreach ((string name, Json json) in document["airshipSkill"].Members)
+        {
+            if (int.TryParse(name, out _))
+            {
+                Add(KZ_AirShipSkillDefine.Parse(json));
+            }
+        }
+    }
+
+    private void Add(KZ_AirShipSkillDefine skill)
+    {
+        dataMap.TryAdd(skill.id, skill);
+        foreach (int character in skill.charList.Where(character => !captainSkill.TryAdd(character, skill.id)))
+        {
+            KZ_Log.Error($"airshipSkillTable duplicate captainSkill ID {skill.id} char {character}");
+        }
+    }
+}

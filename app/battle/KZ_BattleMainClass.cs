@@ -6,8 +6,6 @@ namespace Lanterns.App;
 /// </summary>
 public sealed partial class KZ_BattleMainClass : BattleField, IMemoryHolder
 {
-    public const string SceneName = "KZ_BattleScene";
-
     [Child("Field")] private readonly FieldView view = null!;
     [Child("Field/Aim")] private readonly KZ_TargetMark targetMark = null!;
     [Child("Loot")] private readonly LootView loot = null!;

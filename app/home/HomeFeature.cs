@@ -8,4 +8,7 @@ internal sealed class HomeFeature : Feature
         (HomeTarget.Internet, new HomeScreen<KZ_CommunicationClass>()),
         (HomeTarget.Volume, new HomeScreen<KZ_AudioOptionLayer>()),
     ];
+
+    public override IEnumerable<(ResultTurn Turn, Func<QuestOutcome, IEnumerator> Tell)> AfterQuest =>
+        [(ResultTurn.Rooms, static _ => RoomDialog.TellOpened())];
 }

@@ -84,7 +84,8 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
     private IEnumerator WaitDataAndStart()
     {
         yield return new Func<bool>(static () => Data.loaded && KZ_CharacterTable.Instance.loaded &&
-            KZ_LevelTable.Instance.loaded && KZ_PlayerRankTable.Instance.loaded && KZ_StringTable.Instance.loaded);
+            KZ_LevelTable.Instance.loaded && KZ_PlayerRankTable.Instance.loaded && KZ_StringTable.Instance.loaded &&
+            Game.Own<Features>().Tables.All(static table => table.loaded));
         (Data.nextScene switch
         {
             KZ_NextScene.RAID_BOSS => (Action)KZ_MainButtonBarClass.ToRaidBoss,
@@ -101,6 +102,6 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
     {
         ShowLoading(true);
         Data.nextScene = KZ_NextScene.ENTER_GAME;
-        Game.World.LoadScene(KZ_LoadingClass.SceneName);
+        Game.World.LoadScene(Scenes.Loading);
     }
 }

@@ -24,6 +24,6 @@ public static class QuestStart
         Data.AddOldQuest(questID);
         Data.Save();
         Data.nextScene = KZ_NextScene.BATTLE;
-        Game.Current.World.LoadScene(KZ_LoadingClass.SceneName);
+        Game.Current.World.LoadScene(Scenes.Loading);
     }
 }

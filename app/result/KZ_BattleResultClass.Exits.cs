@@ -54,6 +54,6 @@ public sealed partial class KZ_BattleResultClass
     private static void Leave(KZ_NextScene next)
     {
         Data.nextScene = next;
-        Game.Current.World.LoadScene(KZ_LoadingClass.SceneName);
+        Game.Current.World.LoadScene(Scenes.Loading);
     }
 }

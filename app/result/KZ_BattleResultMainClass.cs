@@ -3,8 +3,6 @@ namespace Lanterns.App;
 /// <summary>The scene after a fight. What the fight alone needed is given back before the first page opens.</summary>
 public sealed class KZ_BattleResultMainClass : Component
 {
-    public const string SceneName = "KZ_BattleResultScene";
-
     [Child("Result")] private readonly KZ_BattleResultClass battleResultUI = null!;
 
     protected override void OnStart()

@@ -42,7 +42,7 @@ public sealed partial class KZ_NewGameMainClass : Component
     {
         KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, "4_TutorialDramaEnded");
         KZ_GlobalData.Instance.nextScene = KZ_NextScene.ENTER_GAME;
-        Game.World.LoadScene(KZ_LoadingClass.SceneName);
+        Game.World.LoadScene(Scenes.Loading);
     }
 
     protected override void OnStart()

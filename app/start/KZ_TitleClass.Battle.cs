@@ -16,7 +16,7 @@ public sealed partial class KZ_TitleClass
         if (quest.loaded)
         {
             quest.isSnapshot = true;
-            GoOn(KZ_NextScene.BATTLE, KZ_LoadingClass.SceneName);
+            GoOn(KZ_NextScene.BATTLE, Scenes.Loading);
         }
         else
         {

@@ -110,7 +110,7 @@ public sealed partial class KZ_TitleClass : Component
         Data.noticeFlag = false;
         if (Data.baseLoaded && Data.playerData.UID != 0)
         {
-            GoOn(KZ_NextScene.ENTER_GAME, KZ_LoadingClass.SceneName);
+            GoOn(KZ_NextScene.ENTER_GAME, Scenes.Loading);
             yield break;
         }
         Ask<KZ_ClientCheckServer> check = LoginRefusal.CheckServer();

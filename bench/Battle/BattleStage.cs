@@ -34,7 +34,7 @@ internal sealed class BattleStage : IStage
     {
         Enemies();
         Party();
-        Game.World.LoadScene(KZ_BattleMainClass.SceneName);
+        Game.World.LoadScene(Scenes.Battle);
         Step();
         KZ_BattleMainClass battle = Game.World.FindAny<KZ_BattleMainClass>()!;
         while (battle.battleState != KZ_BattleState.BATTLE_FIRST_MEET || battle.stateTime < 0.25f)

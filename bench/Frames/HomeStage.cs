@@ -36,7 +36,7 @@ internal sealed class HomeStage : IStage
         Run(1);
 
         (data.noticeFlag, data.nextScene) = (true, KZ_NextScene.BACK_HOME);
-        Game.World.LoadScene(KZ_LoadingClass.HomeScene);
+        Game.World.LoadScene(Scenes.Home);
         Run(SecondsUntilQuiet);
     }
 

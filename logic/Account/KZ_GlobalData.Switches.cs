@@ -96,23 +96,31 @@ public sealed partial class KZ_GlobalData
     public bool charWeaponEnabled;
     public bool airshipEnabled;
 
-    /// <summary>All that the server has told, by name.</summary>
+    /// <summary>All that are on, by the names that the server has for them.</summary>
     private readonly HashSet<string> on = [];
 
-    /// <summary>For whatever opens to some accounts only: its switch needs no member here.</summary>
+    /// <summary>The switches of rooms that quests have opened, and of which the player hasn't been told.</summary>
+    public List<string> OpenedRooms { get; } = [];
+
+    /// <summary>For whatever opens to some accounts only: such a switch needs no member here.</summary>
     public bool IsOn(string name) => on.Contains(name);
 
     public void ParseSystemEnabledFlag(Json json)
     {
         Switches.Read(json, this);
-        foreach ((string name, Json value) in json.Members.Where(static member => member.Name.EndsWith("Enabled", StringComparison.Ordinal)))
+        foreach ((string name, Json value) in json.Members.Where(static member => member.Name.Contains("Enabled")))
         {
             _ = value.ExactFlag ? on.Add(name) : on.Remove(name);
         }
     }
 
-    /// <summary>A won quest has opened it to this account.</summary>
-    public void SwitchOn(string name) => ParseSystemEnabledFlag(Json.Parse(JsonWriter.Write(json => json.Add(name, 1))));
+    /// <summary>A won quest has opened them to this account.</summary>
+    public void OpenRooms(IEnumerable<string> names)
+    {
+        string[] opened = [.. names];
+        ParseSystemEnabledFlag(Json.Parse(JsonWriter.Write(json => Array.ForEach(opened, name => json.Add(name, 1)))));
+        OpenedRooms.AddRange(opened);
+    }
 
     public void ParsePlayerJSONObject(Json json)
     {

@@ -37,6 +37,7 @@ public sealed class KZ_ClientCompleteQuest() : KZ_QuestEndClient("complete_quest
         { "exGachaTicket", static (_, value) => Data.ParseExGachaTicketList(value) },
         { "exGachaTicketID", static (_, value) => Data.questExGachaTicketID = value.Int },
         { "exGachaTicketAdded", static (_, value) => Data.questExGachaTicketAdded = value.Int },
+        { "opened", static (_, value) => Data.OpenRooms(value.Items.Select(static name => name.Word)) },
         { "reloadEventList", static (_, value) => Data.reloadEventList = value.Flag },
 
         { "pointEventPoint", static (_, value) => Data.PointEventPoint = value.Int },

@@ -60,7 +60,7 @@ public class BattleEndTests
         double fallen = port.Game.Clock.Time;
         port.Until(() => Last(port, "quest_fail") != null);
         Assert.Equal(6.5, port.Game.Clock.Time - fallen, 0.2);
-        port.Until(static () => Game.Current.World.Scene == KZ_BattleResultMainClass.SceneName);
+        port.Until(static () => Game.Current.World.Scene == Scenes.Result);
         Assert.False(port.Data.isBattleWin);
     }
 
@@ -87,7 +87,7 @@ public class BattleEndTests
         Assert.Contains("success=1", Last(port, "complete_quest"), StringComparison.Ordinal);
         Assert.Contains("timeout=1", Last(port, "complete_quest"), StringComparison.Ordinal);
 
-        port.Until(static () => Game.Current.World.Scene == KZ_BattleResultMainClass.SceneName);
+        port.Until(static () => Game.Current.World.Scene == Scenes.Result);
         Assert.Single(port.Requests, static line => line.Contains(" complete_quest ", StringComparison.Ordinal));
         Assert.Equal(limit, port.Data.timePass);
         Assert.Equal((false, false, false), (port.Data.isBattleWin, port.Data.isFirstClear, port.Data.CheckQuestClear(NewQuest)));
@@ -127,7 +127,7 @@ public class BattleEndTests
         port.Until(() =>
         {
             meanwhile?.Invoke();
-            return port.Game.World.Scene == KZ_BattleResultMainClass.SceneName;
+            return port.Game.World.Scene == Scenes.Result;
         });
     }
 }

@@ -39,7 +39,7 @@ internal sealed class BattleHall : IDisposable
         }
         player.curAssist = new();
         player.curAssist.data.leaderChar = party[there[^1]]!;
-        Game.World.LoadScene(KZ_BattleMainClass.SceneName);
+        Game.World.LoadScene(Scenes.Battle);
         Game.Step(Frame);
         return Game.World.FindAny<KZ_BattleMainClass>()!;
     }

@@ -56,7 +56,7 @@ public class DownloadSceneTests
         KZ_QuestPrediction.Instance.loaded = true;
         quay.FetchList();
 
-        quay.Game.World.LoadScene(KZ_LoadingClass.SceneName);
+        quay.Game.World.LoadScene(Scenes.Loading);
         quay.Until(() => quay.Game.World.Scene == scene);
         Assert.Equal(files.Split(' ').Select(static file => file + Bundle.Extension), quay.Fetched.Order());
     }
@@ -72,7 +72,7 @@ public class DownloadSceneTests
         quay.Game.World.LoadScene(KZ_DownLoadPatch2Class.SceneName);
         quay.Until(static () => KZ_MessageDialogClass.instance is { Node.Active: true });
         KZ_MessageDialogClass.instance!.OKButtonClick();
-        quay.Until(() => quay.Game.World.Scene == KZ_LoadingClass.HomeScene);
+        quay.Until(() => quay.Game.World.Scene == Scenes.Home);
         Assert.Empty(quay.Fetched);
         Assert.False(KZ_DownLoadPatch2Class.HaveChar());
     }

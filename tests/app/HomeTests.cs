@@ -251,7 +251,7 @@ public class HomeTests
         port.Game.Layouts.Make("Start/Tables", new("Tables", port.Game.World.Root));
         port.Step();
         prepare?.Invoke(port);
-        port.Game.World.LoadScene(KZ_LoadingClass.HomeScene);
+        port.Game.World.LoadScene(Scenes.Home);
         port.Until(() => KZ_MainInfoClass.instance != null);
         return port;
     }

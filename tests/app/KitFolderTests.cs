@@ -9,17 +9,22 @@ public class KitFolderTests
     public void The_kit_names_no_feature()
     {
         string app = Path.Combine(Port.Root, "app");
-        string[] shared = [Path.Combine(app, "kit"), Path.Combine(app, "assets"), Path.Combine(app, "obj"), Path.Combine(app, "bin")];
+        string[] kit = [Path.Combine(app, "kit"), Path.Combine(app, "assets")];
+        string[] shared = [.. kit, Path.Combine(app, "obj"), Path.Combine(app, "bin")];
         ILookup<bool, string> files = Directory.EnumerateFiles(app, "*.cs", SearchOption.AllDirectories)
-            .ToLookup(file => Array.Exists(shared, folder => file.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal)));
+            .ToLookup(file => IsIn(shared, file));
         HashSet<string> features = [.. files[false].Select(static file => Path.GetFileName(file).Split('.')[0])];
 
         IEnumerable<string> named =
             from file in files[true]
-            where file.StartsWith(shared[0], StringComparison.Ordinal)
-            from Match word in Regex.Matches(File.ReadAllText(file), @"\b[A-Z]\w+\b")
+            where IsIn(kit, file)
+            let code = Regex.Replace(File.ReadAllText(file), """ "[^"]*" """.Trim(), "")
+            from Match word in Regex.Matches(code, @"\b[A-Z]\w+\b")
             where features.Contains(word.Value)
             select $"{Path.GetFileName(file)} names {word.Value}";
         Assert.Empty(named.Distinct());
+
+        static bool IsIn(string[] folders, string file) =>
+            Array.Exists(folders, folder => file.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal));
     }
 }

@@ -70,7 +70,7 @@ public sealed class LoginTests : IDisposable
     public void The_way_home_shows_no_sign_of_the_server()
     {
         Begin(KZ_NextScene.BACK_HOME);
-        port.Until(() => KZ_ConnectingMsgClass.IsConnection() || port.Game.World.Scene != KZ_LoadingClass.SceneName);
+        port.Until(() => KZ_ConnectingMsgClass.IsConnection() || port.Game.World.Scene != Scenes.Loading);
         Assert.False(KZ_ConnectingMsgClass.IsConnection());
     }
 
@@ -90,7 +90,7 @@ public sealed class LoginTests : IDisposable
     private void Begin(KZ_NextScene way = KZ_NextScene.ENTER_GAME)
     {
         port.Data.nextScene = way;
-        port.Game.World.LoadScene(KZ_LoadingClass.SceneName);
+        port.Game.World.LoadScene(Scenes.Loading);
         port.Step();
     }
 

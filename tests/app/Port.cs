@@ -71,7 +71,7 @@ internal sealed class Port : IDisposable
     {
         Port port = Baked();
         ShortWay.Take(port.Admit(account) with { Screen = screen });
-        port.Until(() => port.Game.World.Scene == KZ_LoadingClass.HomeScene);
+        port.Until(() => port.Game.World.Scene == Scenes.Home);
         port.Wait(1);
         return port;
     }

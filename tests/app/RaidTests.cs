@@ -29,7 +29,7 @@ public class RaidTests
             port.Step();
             Assert.Equal(TargetBar.HP_BAR_SIZE * 183500 / 300000, lost.Size.X, 1f);
             BattleEndTests.Fall(battle);
-            port.Until(() => port.Game.World.Scene == KZ_BattleResultMainClass.SceneName);
+            port.Until(() => port.Game.World.Scene == Scenes.Result);
         }
         KZ_RaidBossInfo boss = port.Data.raidQuestInfo;
         Assert.Equal((wins, wins ? 0 : 182000, 4), (port.Data.isBattleWin, boss.bossHP, boss.battleCount));
@@ -57,7 +57,7 @@ public class RaidTests
             Assert.Equal((152000, 9, true), (boss.bossHP, boss.battleCount, boss.shared));
         }
         port.Tap(ResultTests.UntilDone(port));
-        port.Until(static () => Game.Current.World.Scene == KZ_LoadingClass.HomeScene);
+        port.Until(static () => Game.Current.World.Scene == Scenes.Home);
     }
 
     /// <summary>As from the hunt's own screen: who chose a boss there picks help and a party like for any quest.</summary>
@@ -83,7 +83,7 @@ public class RaidTests
         (port.Data.lastPlayerRank, port.Data.lastPlayerExp) = (port.Data.playerData.playerRank, port.Data.playerData.playerExp);
         (port.Data.newRaidQuestUID, port.Data.newRaidLevel) = (4, 2);
         (port.Data.newRaidBossHP, port.Data.newRaidBossMaxHP) = (260000, 260000);
-        port.Game.World.LoadScene(KZ_BattleResultMainClass.SceneName);
+        port.Game.World.LoadScene(Scenes.Result);
         port.Step();
         port.Tap(ResultTests.UntilDone(port));
 
@@ -93,6 +93,6 @@ public class RaidTests
         port.Tap(found.Find<TouchArea>("Buttons/OKButton")!);
         Assert.NotNull(KZ_RaidBossRaidClass.instance);
         port.Tap(found.Find<TouchArea>("Buttons/CloseButton")!);
-        port.Until(static () => Game.Current.World.Scene == KZ_LoadingClass.HomeScene);
+        port.Until(static () => Game.Current.World.Scene == Scenes.Home);
     }
 }

@@ -26,7 +26,7 @@ public class ResultTests
         port.Tap(UntilDone(port));
         port.Until(static () => Game.Current.World.FindAny<KZ_Drama>() != null);
         port.Tap(port.Game.World.FindAny<KZ_Drama>()!.Node.Find<TouchArea>("SkipButton")!);
-        port.Until(static () => Game.Current.World.Scene == KZ_LoadingClass.HomeScene);
+        port.Until(static () => Game.Current.World.Scene == Scenes.Home);
         Assert.True(port.Data.CheckQuestClear(Quest));
 
         port.Data.StartTask(new QuickEntry(KZ_QuestInfoTable.Instance.questMap[Quest]).Run());
@@ -38,7 +38,7 @@ public class ResultTests
         BattleEndTests.Win(port, port.Game.World.FindAny<KZ_BattleMainClass>()!);
         Assert.Equal(0, port.Data.firstRewardMagicStone);
         port.Tap(UntilDone(port));
-        port.Until(static () => Game.Current.World.Scene == KZ_LoadingClass.HomeScene);
+        port.Until(static () => Game.Current.World.Scene == Scenes.Home);
     }
 
     /// <summary>From 450 to 950, where ranks begin at 300, 500, 900 and 1500.</summary>
@@ -50,7 +50,7 @@ public class ResultTests
         (ranks[3].exp, ranks[4].exp, ranks[5].exp, ranks[6].exp) = (300, 500, 900, 1500);
         (port.Data.lastPlayerRank, port.Data.lastPlayerExp, port.Data.addPlayerExp) = (3, 450, 500);
         (port.Data.playerData.playerRank, port.Data.playerData.playerExp) = (5, 950);
-        port.Game.World.LoadScene(KZ_BattleResultMainClass.SceneName);
+        port.Game.World.LoadScene(Scenes.Result);
         port.Step();
 
         RunningNumber missing = Log.Node.Find<RunningNumber>("Middle/Count/Next/Number")!;
@@ -73,7 +73,7 @@ public class ResultTests
         (port.Data.lastPlayerRank, port.Data.lastPlayerExp) = (port.Data.playerData.playerRank, port.Data.playerData.playerExp);
         KZ_CharData[] found = [.. port.Data.charData.TakeLast(3)];
         port.Data.newCharList.AddRange(found.Select(static one => new KZ_EggDrop { eggID = one.ID, UID = one.UID }));
-        port.Game.World.LoadScene(KZ_BattleResultMainClass.SceneName);
+        port.Game.World.LoadScene(Scenes.Result);
         port.Step();
         UntilDone(port);
         KZ_CharacterBoxButtonClass[] cells =
@@ -123,7 +123,7 @@ public class ResultTests
         using Port port = Port.At(HomeTarget.Volume, "hunter");
         (port.Data.lastPlayerRank, port.Data.lastPlayerExp) = (port.Data.playerData.playerRank, port.Data.playerData.playerExp);
         (port.Data.PointEventGet, port.Data.PointEventOverKill, port.Data.PointEventPoint) = (430, 20, 650);
-        port.Game.World.LoadScene(KZ_BattleResultMainClass.SceneName);
+        port.Game.World.LoadScene(Scenes.Result);
         port.Until(static () =>
         {
             KZ_AchievementResultClass.instance?.CloseButton();

@@ -39,7 +39,7 @@ public class ShortWayTests
         using Port port = Port.At(HomeTarget.Home);
         port.Server.Mischief.Ahead = TimeSpan.FromDays(15 * 365);
         ShortWay.Take(new(port.Data.playerData.UID, port.Data.playerData.checksum) { Quest = 10111 });
-        port.Until(() => port.Game.World.Scene == KZ_LoadingClass.SceneName);
+        port.Until(() => port.Game.World.Scene == Scenes.Loading);
 
         var end = new Ask<KZ_ClientCompleteQuest>(static request => request.Execute(new(10111, KZ_QuestPrediction.Instance.timestamp)));
         port.Data.StartTask(end.Run());
@@ -57,7 +57,7 @@ public class ShortWayTests
         {
             using Port port = Port.At(HomeTarget.Home);
             ShortWay.Take(new(port.Data.playerData.UID, port.Data.playerData.checksum) { Quest = 20131, Seed = seed });
-            port.Until(() => port.Game.World.Scene == KZ_LoadingClass.SceneName);
+            port.Until(() => port.Game.World.Scene == Scenes.Loading);
             for (int i = 0; i < frames; i++)
             {
                 port.Game.Random.Whole(0, 9);

@@ -70,7 +70,7 @@ internal sealed class Fighter : IDisposable
             throw new TourFault($"{quest} can't be entered: {entry.Refusal}");
         }
         QuestStart.Fight(quest);
-        Tour.Until(() => Scene != KZ_LoadingClass.HomeScene, () => "home stays open");
+        Tour.Until(() => Scene != Scenes.Home, () => "home stays open");
     }
 
     /// <summary>Lets the crew fight, until home is open again.</summary>
@@ -79,7 +79,7 @@ internal sealed class Fighter : IDisposable
     public bool Fight(Func<bool>? until = null)
     {
         double end = Tour.Game.Clock.RealTime + Longest;
-        while (Scene != KZ_LoadingClass.HomeScene)
+        while (Scene != Scenes.Home)
         {
             if (until?.Invoke() == true)
             {
@@ -132,7 +132,7 @@ internal sealed class Fighter : IDisposable
     /// <summary>Home has opened, and whatever it has to say is closed.</summary>
     public void ComeHome()
     {
-        Tour.Until(() => Scene == KZ_LoadingClass.HomeScene && !Tour.Game.Stage.IsChanging, () => $"no way home from {Scene}");
+        Tour.Until(() => Scene == Scenes.Home && !Tour.Game.Stage.IsChanging, () => $"no way home from {Scene}");
         Tour.Wait(2);
     }
 

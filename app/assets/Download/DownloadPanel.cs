@@ -3,8 +3,6 @@ namespace Lanterns.App;
 /// <summary>Shows how far a download is, and what went wrong with it.</summary>
 public sealed class DownloadPanel : Component
 {
-    public const string BattleScene = "KZ_BattleScene";
-
     private const int FailedText = 10;
 
     /// <summary>The bar follows what has arrived at this many lengths a second.</summary>
@@ -29,9 +27,9 @@ public sealed class DownloadPanel : Component
     /// <summary>Where the way leads on from a download.</summary>
     public static string NextScene => KZ_GlobalData.Instance.nextScene switch
     {
-        KZ_NextScene.NEW_GAME => KZ_LoadingClass.NewGameScene,
-        KZ_NextScene.BATTLE => BattleScene,
-        _ => KZ_LoadingClass.HomeScene,
+        KZ_NextScene.NEW_GAME => Scenes.NewGame,
+        KZ_NextScene.BATTLE => Scenes.Battle,
+        _ => Scenes.Home,
     };
 
     /// <summary>What goes on now; with an empty text the panel goes away.</summary>

@@ -44,14 +44,14 @@ public sealed partial class Outcome : BattlePart
     public void Leave(KZ_NextScene next)
     {
         Data.nextScene = next;
-        Game.World.LoadScene(KZ_LoadingClass.SceneName);
+        Game.World.LoadScene(Scenes.Loading);
     }
 
     /// <summary>Who came here from the title has yet to log in.</summary>
     private static KZ_NextScene NextScene => Quest.isSnapshot ? KZ_NextScene.ENTER_GAME : KZ_NextScene.BACK_HOME;
 
     /// <summary>The only way on from a battle that was fought to its end, won or not. The account holds all that it brought.</summary>
-    private void ShowResult() => Game.World.LoadScene(KZ_BattleResultMainClass.SceneName);
+    private void ShowResult() => Game.World.LoadScene(Scenes.Result);
 
     private void ShowRevive()
     {

@@ -12,6 +12,12 @@ internal abstract class Feature
     /// </summary>
     public virtual string? Switch => null;
 
+    /// <summary>Who tells the player that a quest has opened it, and in which words.</summary>
+    public virtual (int Character, int Text) Opening => default;
+
+    /// <summary>Tables that only it uses. Home waits for them, once it is open to the account.</summary>
+    public virtual IEnumerable<IGameTable> Tables => [];
+
     /// <summary>What it shows between home's two bars. Buttons that lead there wake up by themselves.</summary>
     public virtual IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens => [];
 

@@ -3,18 +3,16 @@ namespace Lanterns.App;
 /// <summary>All features of the game.</summary>
 internal sealed class Features
 {
-    private readonly Feature[] all =
+    private readonly List<Feature> all =
     [
         .. typeof(Feature).Assembly.GetTypes()
             .Where(static type => type.IsSubclassOf(typeof(Feature)))
             .Select(static type => (Feature)Activator.CreateInstance(type)!),
     ];
 
-    private readonly Dictionary<HomeTarget, (Feature Feature, HomeScreen Screen)> screens;
+    private readonly Dictionary<HomeTarget, (Feature Feature, HomeScreen Screen)> screens = [];
 
-    public Features() => screens = all
-        .SelectMany(static feature => feature.Screens, static (feature, entry) => (entry.Target, entry.Screen, Feature: feature))
-        .ToDictionary(static entry => entry.Target, static entry => (entry.Feature, entry.Screen));
+    public Features() => all.ForEach(AddScreens);
 
     /// <summary>Those that this account has.</summary>
     private IEnumerable<Feature> Open => all.Where(IsOpen);
@@ -24,6 +22,9 @@ internal sealed class Features
         Open.SelectMany(static feature => feature.LoginSteps).OrderBy(static step => step.Turn);
 
     public IEnumerable<IGameTable> BattleTables => all.SelectMany(static feature => feature.BattleTables);
+
+    /// <summary>Those of rooms that are open to the account.</summary>
+    public IEnumerable<IGameTable> Tables => Open.SelectMany(static feature => feature.Tables);
 
     /// <summary>Whether anybody has built it, for this account or for others.</summary>
     public bool Has(HomeTarget target) => screens.ContainsKey(target);
@@ -35,6 +36,15 @@ internal sealed class Features
     /// <summary>The layouts that belong to a place in somebody else's screen.</summary>
     public IEnumerable<string> PartsFor(string place) =>
         Open.SelectMany(static feature => feature.Parts).Where(part => part.Place == place).Select(static part => part.Layout);
+
+    public Feature? FindBySwitch(string name) => all.Find(feature => feature.Switch == name);
+
+    /// <summary>One that isn't found by itself, such as a test's.</summary>
+    public void Add(Feature feature)
+    {
+        all.Add(feature);
+        AddScreens(feature);
+    }
 
     /// <summary>Whoever comes home hears one after another.</summary>
     public IEnumerator Greet()
@@ -53,6 +63,14 @@ internal sealed class Features
             .Where(word => word.Turn == ResultTurn.Leaving == isLeaving).OrderBy(static word => word.Turn))
         {
             yield return tell(outcome);
+        }
+    }
+
+    private void AddScreens(Feature feature)
+    {
+        foreach ((HomeTarget target, HomeScreen screen) in feature.Screens)
+        {
+            screens.Add(target, (feature, screen));
         }
     }
 

@@ -17,14 +17,14 @@ internal static class Downloads
             // The first hour needs little; the large download comes after it.
             if (!KZ_GlobalData.Instance.CheckQuestClear(KZ_Define.TUTORIAL_QUEST_ENTRY))
             {
-                return HasFirstSet ? KZ_LoadingClass.HomeScene : FirstScene;
+                return HasFirstSet ? Scenes.Home : FirstScene;
             }
             if (!JX_PatchCheckClass.PatchExist(KZ_DownLoadPatchClass.downLoadAll))
             {
                 return KZ_DownLoadPatchClass.SceneName;
             }
             KZ_PatchListClass.Instance.Save();
-            return KZ_LoadingClass.HomeScene;
+            return Scenes.Home;
         }
     }
 }

@@ -6,8 +6,6 @@ namespace Lanterns.App;
 /// </summary>
 public sealed partial class KZ_LoadingClass : Component
 {
-    public const string SceneName = "KZ_LoadingScene", HomeScene = "KZ_HomeScene", NewGameScene = "KZ_NewGameScene";
-
     [Child("LoadingUIPrefab")] private readonly Node loadingUI = null!;
     [Child("TipsLayer")] private readonly KZ_TipsClass tips = null!;
 
@@ -54,7 +52,7 @@ public sealed partial class KZ_LoadingClass : Component
         yield return check.Run();
         if (check.Reply != null)
         {
-            Game.World.LoadScene(Downloads.HasFirstSet ? NewGameScene : Downloads.FirstScene);
+            Game.World.LoadScene(Downloads.HasFirstSet ? Scenes.NewGame : Downloads.FirstScene);
         }
     }
 
@@ -65,7 +63,7 @@ public sealed partial class KZ_LoadingClass : Component
         {
             KZ_DownLoadPatch2Class.AddCharAll(character.ID);
         }
-        Game.World.LoadScene(KZ_DownLoadPatch2Class.HaveChar() ? KZ_DownLoadPatch2Class.SceneName : HomeScene);
+        Game.World.LoadScene(KZ_DownLoadPatch2Class.HaveChar() ? KZ_DownLoadPatch2Class.SceneName : Scenes.Home);
     }
 
     /// <summary>Nobody said where to go.</summary>

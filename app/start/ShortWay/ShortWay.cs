@@ -62,7 +62,7 @@ public sealed partial class ShortWay : Component
             }
             Game.Own<HomeDoor>().LeadsTo = passage.Screen;
             Data.nextScene = KZ_NextScene.ENTER_GAME;
-            Game.World.LoadScene(KZ_LoadingClass.HomeScene);
+            Game.World.LoadScene(Scenes.Home);
         }
     }
 }

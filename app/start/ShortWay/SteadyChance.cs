@@ -9,7 +9,7 @@ internal sealed class SteadyChance : Component
 
     protected override void OnLateFrame()
     {
-        if (Game.World.Scene == DownloadPanel.BattleScene)
+        if (Game.World.Scene == Scenes.Battle)
         {
             Node.Destroy();
         }

@@ -1,0 +1,58 @@
+namespace Lanterns.App;
+
+/// <summary>Somebody who lives there tells the player that a quest has opened a room.</summary>
+public sealed class RoomDialog : Window<RoomDialog>, IWindow
+{
+    [Child] private readonly UIFadeInOut fade = null!;
+    [Child] private readonly JX_DownLoadPatchClass download = null!;
+    [Child("Face")] private readonly GuestFace face = null!;
+    [Child("Name")] private readonly Text name = null!;
+    [Child("Text")] private readonly Text text = null!;
+    [Child("OKButton")] private readonly Node ok = null!;
+
+    public static string Layout => "RoomDialog";
+
+    protected override bool KeepsBackKey => true;
+
+    private static List<string> Opened => KZ_GlobalData.Instance.OpenedRooms;
+
+    /// <summary>Of each, one after the other. What the device lacks for it comes meanwhile.</summary>
+    public static IEnumerator TellOpened()
+    {
+        while (Opened.Count > 0)
+        {
+            Feature? room = Game.Own<Features>().FindBySwitch(Opened[0]);
+            Opened.RemoveAt(0);
+            if (room?.Opening is { Text: > 0 } opening && CreateUI() is { } dialog)
+            {
+                dialog.Show(opening.Character, opening.Text);
+                yield return dialog.Fetch([.. room.Tables]);
+                yield return IsGone;
+            }
+        }
+    }
+
+    public void OKButtonClick() => DestroyUI();
+
+    private void Show(int character, int words)
+    {
+        face.Show(character);
+        (name.Id, text.Id) = (ST.CHAR_NAME + character, words);
+        // Whoever left at once would leave the download behind.
+        (Node.Active, ok.Active) = (true, false);
+        fade.ScaleEffect(0.2f, 1.15f, 5, true);
+    }
+
+    /// <summary>Whoever is still in the first hour of the game has no tables for later.</summary>
+    private IEnumerator Fetch(IGameTable[] tables)
+    {
+        const string Folder = "GameData";
+        yield return download.DownLoad([.. KZ_PatchListClass.Instance.PatchTable.Of(Folder).Keys
+            .Where(file => Array.Exists(tables, table => table.Reads(file))).Select(static file => $"{Folder}/{file}")]);
+        if (download.GetGameDataList() is { Count: > 0 } files)
+        {
+            yield return GameTables.Reload(files);
+        }
+        ok.Active = true;
+    }
+}

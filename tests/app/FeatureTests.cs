@@ -1,0 +1,77 @@
+using System.Collections;
+
+namespace Lanterns.Tests.App;
+
+/// <summary>A feature says all about itself: this one has no line in anybody else's file.</summary>
+public class FeatureTests
+{
+    private const string Tower = "lighthouseEnabled";
+
+    private static readonly HomeTarget Lighthouse = new("Lighthouse");
+
+    [Fact]
+    public void A_won_quest_opens_a_room_and_somebody_says_so()
+    {
+        using Port port = Port.At(HomeTarget.Volume);
+        var keeper = new Keeper();
+        Game.Own<Features>().Add(keeper);
+        Assert.False(Leads(port));
+
+        port.Data.achievementEnabled = false;
+        new KZ_ClientCompleteQuest().Read(KZ_Client.KZ_RESPOND_TAG +
+            KZ_Protect.Encrypt($$"""{"result":1,"opened":["{{Tower}}"]}""", port.Data.e1, port.Data.e2));
+        port.Data.StartTask(Game.Own<Features>().TellAfterQuest(new(), isLeaving: false));
+        port.Until(static () => RoomDialog.instance?.Node.Find("OKButton") is { IsActiveInTree: true });
+        Assert.Equal(ST.s(1303203), RoomDialog.instance!.Node.Find<Text>("Text")!.Words);
+        RoomDialog.instance.OKButtonClick();
+        port.Until(() => keeper.Said.Count == 1);
+        Assert.True(Leads(port));
+
+        KZ_MainButtonBarClass.ToHome();
+        port.Until(() => keeper.Said.Count == 2);
+        Assert.Equal(["after a quest", "at home"], keeper.Said);
+
+        KZ_CharStatusClass.Show(port.Data.charData[0].UID, null);
+        Assert.Single(KZ_CharStatusClass.instance!.Node.Find("Status/Charms")!.GetAll<GuestFace>());
+
+        // A login tells all switches, and knows better.
+        port.Data.ParseSystemEnabledFlag(Json.Parse($$"""{"{{Tower}}":0}"""));
+        Assert.False(Leads(port));
+    }
+
+    /// <summary>Whether a button to it, made now, is awake.</summary>
+    private static bool Leads(Port port)
+    {
+        var node = new Node("Door");
+        node.Add<Button>();
+        node.Add<LeadsTo>().Target = Lighthouse;
+        port.Game.World.SceneRoot.Add(node);
+        return node.Get<Asleep>() == null;
+    }
+
+    private sealed class Keeper : Feature
+    {
+        public List<string> Said { get; } = [];
+
+        public override string Switch => Tower;
+
+        public override (int Character, int Text) Opening => (3, 1303203);
+
+        public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
+            [(Lighthouse, new HomeScreen<KZ_CommunicationClass>())];
+
+        public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings =>
+            [(GreetingTurn.Rooms, () => Say("at home"))];
+
+        public override IEnumerable<(ResultTurn Turn, Func<QuestOutcome, IEnumerator> Tell)> AfterQuest =>
+            [(ResultTurn.Rooms, _ => Say("after a quest"))];
+
+        public override IEnumerable<(string Place, string Layout)> Parts => [("Charms", "Shared/Face")];
+
+        private IEnumerator Say(string words)
+        {
+            Said.Add(words);
+            yield break;
+        }
+    }
+}

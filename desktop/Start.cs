@@ -136,7 +136,8 @@ internal sealed class Start : IDisposable
 
     private void GoShortWay()
     {
-        (int uid, uint checksum) = Server!.Wait().Admit(Path.Combine(SampleFolder, (options.Account ?? "crew") + ".json"));
+        string account = options.Account ?? ShortWay.AccountFor(options.Screen ?? HomeTarget.Home);
+        (int uid, uint checksum) = Server!.Wait().Admit(Path.Combine(SampleFolder, account + ".json"));
         ShortWay.Take(new(uid, checksum)
         {
             Screen = options.Screen ?? HomeTarget.Home,

@@ -21,6 +21,9 @@ internal abstract class HomeScreen
     /// <summary>For whoever goes the short way there: makes what the way through the game would have brought.</summary>
     public Func<IEnumerator>? Prepare { get; init; }
 
+    /// <summary>The sample account with which <c>./play --screen</c> opens it: a file in "content/samples".</summary>
+    public string Account { get; init; } = "crew";
+
     public abstract bool IsOpen { get; }
 
     public abstract void Create();

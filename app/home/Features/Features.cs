@@ -29,6 +29,9 @@ internal sealed class Features
     /// <summary>Whether anybody has built it, for this account or for others.</summary>
     public bool Has(HomeTarget target) => screens.ContainsKey(target);
 
+    /// <summary>The sample account that shows it best.</summary>
+    public string AccountFor(HomeTarget target) => screens[target].Screen.Account;
+
     /// <summary>Null for what isn't built yet, or not open to this account.</summary>
     public HomeScreen? FindScreen(HomeTarget target) =>
         screens.TryGetValue(target, out (Feature Feature, HomeScreen Screen) found) && IsOpen(found.Feature) ? found.Screen : null;

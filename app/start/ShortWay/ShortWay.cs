@@ -16,6 +16,9 @@ public sealed partial class ShortWay : Component
     /// <summary>False for a screen that isn't built yet.</summary>
     public static bool Reaches(HomeTarget screen) => new Features().Has(screen);
 
+    /// <summary>The sample account that shows this screen best.</summary>
+    public static string AccountFor(HomeTarget screen) => new Features().AccountFor(screen);
+
     /// <summary>Begins the game that has just been made.</summary>
     public static void Take(Passage passage)
     {

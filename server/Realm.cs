@@ -109,6 +109,7 @@ internal sealed class Realm(
             return (known, "repeated");
         }
         var call = new Call(request, player, visit, this);
+        player?.WasSeen(call.Seconds);
         verb.Handler(call);
         string reply = call.Reply.ToJsonString(Json.Compact);
         if (verb.Once)

@@ -138,6 +138,11 @@ internal sealed class AccountFile(string folder)
             WITHOUT ROWID;
         CREATE TABLE IF NOT EXISTS note (kind TEXT, name TEXT, value TEXT NOT NULL, PRIMARY KEY (kind, name))
             WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS captain (uid INTEGER PRIMARY KEY, name TEXT NOT NULL, seen INTEGER NOT NULL, body TEXT NOT NULL);
+        CREATE INDEX IF NOT EXISTS captain_name ON captain (name);
+        CREATE INDEX IF NOT EXISTS captain_seen ON captain (seen);
+        CREATE TABLE IF NOT EXISTS score (board TEXT, uid INTEGER, points INTEGER NOT NULL, PRIMARY KEY (board, uid)) WITHOUT ROWID;
+        CREATE INDEX IF NOT EXISTS score_points ON score (board, points);
         INSERT INTO sqlite_sequence (name, seq) SELECT 'account', 100000
             WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = 'account');
         """);

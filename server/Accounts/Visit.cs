@@ -3,8 +3,11 @@ using Microsoft.Data.Sqlite;
 
 namespace Lanterns.Server;
 
-/// <summary>One transaction. What isn't committed has never been.</summary>
-internal sealed class Visit(SqliteConnection connection) : IDisposable
+/// <summary>
+/// One transaction, and only one at a time: what is changed in several accounts is changed in all of them or in none, and nobody
+/// else comes between. What isn't committed has never been.
+/// </summary>
+internal sealed partial class Visit(SqliteConnection connection) : IDisposable
 {
     private readonly SqliteTransaction transaction = connection.BeginTransaction();
     private readonly Dictionary<int, (Account Account, string Before)> open = [];
@@ -60,6 +63,7 @@ internal sealed class Visit(SqliteConnection connection) : IDisposable
             if (state != before)
             {
                 Run("UPDATE account SET state = $1 WHERE uid = $2", state, uid);
+                Show(account);
             }
         }
         transaction.Commit();
@@ -81,13 +85,31 @@ internal sealed class Visit(SqliteConnection connection) : IDisposable
 
     private object? Run(string text, params object[] values)
     {
-        using SqliteCommand command = connection.CreateCommand();
+        using SqliteCommand command = Command(text, values);
+        return command.ExecuteScalar();
+    }
+
+    private List<T> RunAll<T>(Func<SqliteDataReader, T> read, string text, params object[] values)
+    {
+        using SqliteCommand command = Command(text, values);
+        using SqliteDataReader rows = command.ExecuteReader();
+        List<T> all = [];
+        while (rows.Read())
+        {
+            all.Add(read(rows));
+        }
+        return all;
+    }
+
+    private SqliteCommand Command(string text, object[] values)
+    {
+        SqliteCommand command = connection.CreateCommand();
         command.Transaction = transaction;
         command.CommandText = text;
         for (int i = 0; i < values.Length; i++)
         {
             command.Parameters.AddWithValue($"${i + 1}", values[i]);
         }
-        return command.ExecuteScalar();
+        return command;
     }
 }

@@ -27,7 +27,7 @@ internal sealed class Friends : Feature
     private static void GetAll(Call call)
     {
         call.Reply["friend"] = new JsonArray(
-            [.. Rules.Captains.Where(captain => call.Player.IsFriendOf(captain)).Select(captain => captain.ToJson(call))]);
+            [.. Captains.Find(call, call.Player.Friends).Select(captain => captain.ToJson(call))]);
         call.Reply["favList"] = new JsonArray();
         call.Reply["favLimit"] = 5;
     }
@@ -36,7 +36,7 @@ internal sealed class Friends : Feature
     {
         Account player = call.Player;
         int target = call.Request.Int("targetUID");
-        if (Rules.Captains.All(captain => captain.Uid != target))
+        if (House.Find(target) == null)
         {
             throw new RefusedException(NoSuchPlayer);
         }
@@ -59,6 +59,4 @@ internal sealed partial class Account
 
     /// <summary>By their UIDs.</summary>
     public SortedSet<int> Friends { get; set; } = [];
-
-    public bool IsFriendOf(Captain captain) => Friends.Contains(captain.Uid);
 }

@@ -29,7 +29,7 @@ internal sealed class NewPlayer : Feature
             throw new UnreadableException("no such starter");
         }
         Account player = call.Visit.Create();
-        player.Created = call.Seconds;
+        player.Created = player.Seen = call.Seconds;
         player.Name = CheckName(call.Request.Text("playerName", 100));
         player.FreeMagicStone = 10;
         player.Money = 5000;

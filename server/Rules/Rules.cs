@@ -19,7 +19,10 @@ internal static class Rules
     public static IReadOnlyDictionary<string, Reward> GiftCodes { get; } =
         Read<Dictionary<string, Reward>>("GiftCodes.json");
 
-    public static IReadOnlyList<Captain> Captains { get; } = Read<List<Captain>>("Captains.json");
+    public static IReadOnlyList<HouseCaptain> Captains { get; } = Read<List<HouseCaptain>>("Captains.json");
+
+    /// <summary>What the other captains of the house are called, a script each.</summary>
+    public static IReadOnlyList<NameParts> Names { get; } = Read<List<NameParts>>("Names.json");
 
     public static IReadOnlyList<Draw> Draws { get; } = Read<List<Draw>>("Draws.json");
 

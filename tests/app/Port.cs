@@ -67,9 +67,10 @@ internal sealed class Port : IDisposable
 
     /// <summary>The same, logged in with a sample account: home is open at this screen, and nothing moves.</summary>
     /// <param name="account">a file in "content/samples"</param>
-    public static Port At(HomeTarget screen, string account = "crew")
+    /// <param name="beside">another player's game, on whose server this one plays, too</param>
+    public static Port At(HomeTarget screen, string account = "crew", Port? beside = null)
     {
-        Port port = Baked();
+        var port = new Port(beside?.Server, Path.Combine(Root, "baked"));
         ShortWay.Take(port.Admit(account) with { Screen = screen });
         port.Until(() => port.Game.World.Scene == Scenes.Home);
         port.Wait(1);

@@ -24,8 +24,8 @@ internal sealed class EnterQuest : Feature
             CheckOpen(call, quest);
         }
         CheckRoom(player);
-        Captain? friend = Friend(call);
-        CheckParty(call, quest, friend);
+        int friend = Friend(call);
+        CheckParty(call, quest, friend != 0);
         if (!isLetIn)
         {
             Pay(call, quest);
@@ -36,7 +36,7 @@ internal sealed class EnterQuest : Feature
         {
             Quest = id,
             Stamp = player.Sortie.NextStamp(call.Seconds),
-            FriendPoints = friend == null ? 0 : Assists.PointsFor(player, friend),
+            FriendPoints = friend == 0 ? 0 : Assists.PointsFor(player, friend),
             Drops = draw.Drops,
         };
 
@@ -102,17 +102,16 @@ internal sealed class EnterQuest : Feature
     }
 
     /// <summary>Whose character comes along: nobody's but one that is offered.</summary>
-    private static Captain? Friend(Call call)
+    private static int Friend(Call call)
     {
         int uid = call.Request.Int("friendPlayerUID");
         int character = call.Request.Int("friendCharID");
-        return uid == 0 && character == 0
-            ? null
-            : Rules.Captains.FirstOrDefault(captain => captain.Uid == uid && captain.Lends(character))
-                ?? throw new RefusedException(Texts.PartyNotAllowed);
+        return (uid == 0 && character == 0) || (uid != call.Player.Uid && Assists.Offers(call, uid, character))
+            ? uid
+            : throw new RefusedException(Texts.PartyNotAllowed);
     }
 
-    private static void CheckParty(Call call, QuestRow quest, Captain? friend)
+    private static void CheckParty(Call call, QuestRow quest, bool withFriend)
     {
         int[] uids = [.. Enumerable.Range(0, Party.Slots).Select(static i => $"charUID{i}")
             .TakeWhile(call.Request.Has).Select(call.Request.Int)];
@@ -120,7 +119,7 @@ internal sealed class EnterQuest : Feature
             Row(call, call.Player.FindChar(uid)?.Id ?? throw new RefusedException(Texts.NotYours)))];
         if (members.Length == 0 || !Party.Allows(uids)
             || members.Sum(static row => row.Cost) > call.Tables.Rank(call.Player.Rank).Cost
-            || quest.Condition?.Admits(members, friend == null ? null : Row(call, call.Request.Int("friendCharID"))) == false)
+            || quest.Condition?.Admits(members, !withFriend ? null : Row(call, call.Request.Int("friendCharID"))) == false)
         {
             throw new RefusedException(Texts.PartyNotAllowed);
         }

@@ -147,7 +147,7 @@ internal sealed class Raids : Feature
         }
         boss.IsShared = true;
         int[] called = [.. call.Request.Ints("playerUIDList", MostCalled)];
-        foreach (Captain friend in Rules.Captains.Where(friend => called.Contains(friend.Uid) && call.Player.IsFriendOf(friend)))
+        foreach (HouseCaptain friend in House.Everybody.Where(friend => called.Contains(friend.Uid) && call.Player.Friends.Contains(friend.Uid)))
         {
             boss.Strike(friend.Name, Math.Min(boss.Hp - 1, boss.MaxHp / 50));
         }

@@ -1,0 +1,28 @@
+namespace Lanterns.Server;
+
+/// <summary>
+/// Who has how many points in something that all take part in: the real players whose points were written down, and the whole
+/// field of the house.
+/// </summary>
+/// <param name="Name">tells it from all others, also from the same event a month ago</param>
+/// <param name="Begin">in seconds since 1970</param>
+/// <param name="Middle">half the captains of the house end above it</param>
+/// <param name="Tenth">one in ten of them ends above it</param>
+internal sealed record Board(string Name, long Begin, long End, int Middle, int Tenth)
+{
+    /// <summary>Writes down the player's points. They never fall.</summary>
+    public void Set(Call call, int points) => call.Visit.KeepScore(Name, call.Player.Uid, points);
+
+    /// <summary>The place of whoever has so many points, from 1 on.</summary>
+    public int Place(Call call, int points) =>
+        1 + call.Visit.CountScores(Name, points) + House.Everybody.Count(captain => PointsOf(captain, call) > points);
+
+    public List<(Captain Captain, int Points)> Best(Call call, int count)
+    {
+        IEnumerable<(int Uid, int Points)> field = House.Everybody.Select(captain => (captain.Uid, PointsOf(captain, call)));
+        return [.. field.Concat(call.Visit.BestScores(Name, count)).OrderByDescending(static one => one.Points).Take(count)
+            .SelectMany(one => Captains.Find(call, [one.Uid]).Select(captain => (captain, one.Points)))];
+    }
+
+    private int PointsOf(HouseCaptain captain, Call call) => Routine.Points(captain.Uid, Begin, End, call.Seconds, Middle, Tenth);
+}

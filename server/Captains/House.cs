@@ -1,0 +1,35 @@
+namespace Lanterns.Server;
+
+/// <summary>
+/// The captains whom the house plays: a few whom everybody gets to know, from "Captains.json", and a field of others for whatever
+/// wants many. Their UIDs lie below those of real players.
+/// </summary>
+internal static class House
+{
+    private const int First = 11;
+
+    /// <summary>How many there are.</summary>
+    public const int Field = 3000;
+
+    private static readonly HouseCaptain[] All = [.. Rules.Captains, .. Enumerable.Range(First, Field).Skip(Rules.Captains.Count).Select(Draw)];
+
+    /// <summary>Those with a life of their own.</summary>
+    public static IReadOnlyList<HouseCaptain> Known => Rules.Captains;
+
+    public static IReadOnlyList<HouseCaptain> Everybody => All;
+
+    public static HouseCaptain? Find(int uid) => uid is >= First and < First + Field ? All[uid - First] : null;
+
+    private static HouseCaptain Draw(int uid)
+    {
+        HouseCaptain like = Known[uid % Known.Count], other = Known[(int)(Routine.Luck(uid, 1) * Known.Count)];
+        NameParts names = Rules.Names[uid % Rules.Names.Count];
+        return new(uid, names.Name(uid / Rules.Names.Count), 3 + (int)(Routine.Luck(uid, 2) * 25), like.Char, other.Char == like.Char ? like.Second : other.Char, like.Ahead);
+    }
+}
+
+/// <summary>Names are put together from two halves, no name twice.</summary>
+internal sealed record NameParts(string[] First, string[] Second)
+{
+    public string Name(int number) => First[number % First.Length] + Second[((number / First.Length) + number) % Second.Length];
+}

@@ -1,0 +1,47 @@
+using System.Text.Json;
+using Microsoft.Data.Sqlite;
+
+namespace Lanterns.Server;
+
+/// <summary>What is kept beside the accounts, so that nobody opens another's to look at it.</summary>
+internal sealed partial class Visit
+{
+    /// <summary>A real player as others may know them.</summary>
+    public Captain? FindCaptain(int uid)
+    {
+        if (!open.ContainsKey(uid) && Run("SELECT body FROM captain WHERE uid = $1", uid) is string body)
+        {
+            return ReadCaptain(body);
+        }
+        // Accounts from before have nothing beside them until they are played again.
+        return Find(uid)?.ToCaptain();
+    }
+
+    /// <summary>Real players who were here since then, the last one first.</summary>
+    public List<Captain> FindCaptains(long since, int most) => RunAll(
+        static row => ReadCaptain(row.GetString(0)),
+        "SELECT body FROM captain WHERE seen >= $1 ORDER BY seen DESC LIMIT $2", since, most);
+
+    /// <summary>Only more points than before are written down.</summary>
+    public void KeepScore(string board, int uid, int points) => Run(
+        "INSERT INTO score VALUES ($1, $2, $3) ON CONFLICT DO UPDATE SET points = max(points, excluded.points)", board, uid, points);
+
+    /// <summary>How many have more than so many points.</summary>
+    public int CountScores(string board, int points) =>
+        (int)(long)Run("SELECT count(*) FROM score WHERE board = $1 AND points > $2", board, points)!;
+
+    public List<(int Uid, int Points)> BestScores(string board, int most) => RunAll(
+        static row => (row.GetInt32(0), row.GetInt32(1)),
+        "SELECT uid, points FROM score WHERE board = $1 ORDER BY points DESC LIMIT $2", board, most);
+
+    private void Show(Account account)
+    {
+        if (account.ToCaptain() is { } captain)
+        {
+            Run("INSERT OR REPLACE INTO captain VALUES ($1, $2, $3, $4)",
+                captain.Uid, captain.Name, captain.Seen, JsonSerializer.Serialize(captain, Json.Compact));
+        }
+    }
+
+    private static Captain ReadCaptain(string body) => JsonSerializer.Deserialize<Captain>(body, Json.Compact)!;
+}

@@ -1,0 +1,57 @@
+using System.Text.Json.Nodes;
+using Lanterns.Server;
+
+namespace Lanterns.Tests.Server;
+
+public sealed class CaptainTests : IDisposable
+{
+    private const long Begin = 1_900_000_000, Week = 7 * 24 * 3600;
+
+    private readonly Place place = new();
+
+    public CaptainTests() =>
+        place.Write("content/data/KZ_CharacterDefine.json", """{ "character": [{ "id": 3 }, { "id": 7 }, { "id": 2 }, { "id": 14 }] }""");
+
+    public void Dispose() => place.Dispose();
+
+    [Fact]
+    public void What_the_house_has_done_only_grows_and_soon()
+    {
+        foreach (HouseCaptain captain in House.Everybody.Take(40))
+        {
+            long[] hours = [.. Enumerable.Range(-5, 200).Select(hour => Begin + (hour * 3600L))];
+            long[] voyages = [.. hours.Select(time => Routine.Voyages(captain.Uid, time))];
+            int[] points = [.. hours.Select(time => Points(captain.Uid, time))];
+            Assert.Equal(voyages.Order(), voyages);
+            Assert.Equal(points.Order(), points);
+            Assert.Equal((0, points[^1]), (points[5], Points(captain.Uid, Begin + (9 * Week))));
+            Assert.All(hours.Zip(voyages), one => Assert.InRange(
+                one.First, Routine.EndOf(captain.Uid, one.Second - 1), Routine.EndOf(captain.Uid, one.Second)));
+            Assert.All(voyages.Zip(voyages.Skip(24)), static day => Assert.NotEqual(day.First, day.Second));
+        }
+    }
+
+    [Fact]
+    public void The_field_is_spread_as_asked_and_nobody_has_anothers_name()
+    {
+        int[] points = [.. House.Everybody.Select(static captain => Points(captain.Uid, Begin + Week)).Order()];
+        Assert.Equal(House.Field, points.Length);
+        Assert.InRange(points[1500], 4000, 4400);
+        Assert.InRange(points[2700], 6600, 7400);
+        Assert.Equal(House.Field, House.Everybody.Select(static captain => captain.Name).Distinct().Count());
+        Assert.All(House.Everybody, static captain => Assert.Equal((captain, captain.Name), (House.Find(captain.Uid), NewPlayer.CheckName(captain.Name))));
+    }
+
+    [Fact]
+    public async Task Players_offer_each_other_their_leaders()
+    {
+        using Client ann = place.NewClient(), bob = place.NewClient();
+        await ann.Join();
+        await bob.Join("Bob", starter: 2);
+        JsonObject offer = (await ann.Ask("get_quest_assist", Client.Pad))["assist"]!.AsArray()[0]!.AsObject();
+        Assert.Equal((bob.Uid, "Bob", 7, 5), ((int)offer["playerUID"]!, (string?)offer["name"], (int)offer["leader"]!["ID"]!, (int)offer["pointAdd"]!));
+        Assert.DoesNotContain((await bob.Ask("get_quest_assist", Client.Pad))["assist"]!.AsArray(), one => (int)one!["playerUID"]! == bob.Uid);
+    }
+
+    private static int Points(int uid, long time) => Routine.Points(uid, Begin, Begin + Week, time, 4200, 7000);
+}

@@ -72,7 +72,7 @@ public sealed class KZ_CommunicationClass : FeatureScreen<KZ_CommunicationClass>
     /// <summary>A lower screen has less room above, and perhaps none for the ship.</summary>
     private void Arrange()
     {
-        float lower = Platform.Screen.HighestHeight - high, top = 600 - lower * 0.34f, step = 230 - lower * 0.05f;
+        float lower = Platform.Screen.UsualHeight - high, top = 600 - lower * 0.34f, step = 230 - lower * 0.05f;
         for (int i = 0; i < CommFadeInOut.Length; i++)
         {
             CommFadeInOut[i].Node.Y = -top - step * i;

@@ -6,13 +6,15 @@ public sealed partial class KZ_MainInfoClass
     /// <summary>The room between the top bar and the railing; a lower screen has less, and the figure is smaller.</summary>
     private const float FullHeight = 820, Railing = 672, LowestRailing = 592, TopBar = 232;
 
+    /// <summary>In a high window, before the figure stands under the shortcuts.</summary>
+    private const float Largest = 1.15f;
+
     /// <summary>How high pictures are.</summary>
     private const int Large = 1024, Usual = 512;
 
     [Child("CharFull")] private readonly Node DummyMonster = null!;
     [Child("CharFullShadow")] private readonly Node DummyShadow = null!;
     [Child("CharFull/CharFull")] private readonly TextureQuad picture = null!;
-    [Child("CharFullShadow/CharFullShadow")] private readonly TextureQuad shadow = null!;
     [Child] private readonly TextureLoaderClass loader = null!;
 
     private Vector3 fullSize;
@@ -21,7 +23,9 @@ public sealed partial class KZ_MainInfoClass
     /// <summary>A window that was pulled to another shape has more room, or less. By now the deck has moved along.</summary>
     protected override void OnLateFrame()
     {
-        DummyBG.Size = DummyBG.Size with { X = Math.Max(Platform.Screen.UnitsWide, Game.Screen.Width / Game.Screen.Scale) };
+        float high = Math.Max(Platform.Screen.UsualHeight, ScreenCmd.HightUI());
+        DummyBG.Node.Y += (high - DummyBG.Size.Y) / 2;
+        DummyBG.Size = new(Math.Max(Platform.Screen.UnitsWide, Game.Screen.Width / Game.Screen.Scale), high);
         if (DummyMonster.Active && roomHigh != ScreenCmd.HightUI())
         {
             Place();
@@ -32,7 +36,8 @@ public sealed partial class KZ_MainInfoClass
     {
         float high = ScreenCmd.HightUI();
         float railing = Math.Min(Railing, LowestRailing + (high - Platform.Screen.LowestHeight) * 0.17f);
-        return Math.Min(1, (high - railing - TopBar) / FullHeight);
+        float more = Math.Max(0, high - Platform.Screen.UsualHeight) / FullHeight;
+        return Math.Min(Math.Min(1 + more, Largest), (high - railing - TopBar) / FullHeight);
     }
 
     private IEnumerator LoadBGnChar(int ID)
@@ -55,8 +60,7 @@ public sealed partial class KZ_MainInfoClass
             yield break;
         }
         picture.Texture = texture;
-        shadow.Texture = texture.Portrait?.Shadow ?? texture;
-        picture.Size = shadow.Size = new(texture.Width, texture.Height);
+        picture.Size = new(texture.Width, texture.Height);
         DummyMonster.Active = DummyShadow.Active = true;
         if (texture.Height == Large)
         {

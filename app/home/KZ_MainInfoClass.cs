@@ -5,7 +5,6 @@ public sealed partial class KZ_MainInfoClass : FeatureScreen<KZ_MainInfoClass>, 
 {
     [Child("PlaceBG")] private readonly Node Floor = null!;
     [Child("PlaceBG/CharBG")] private readonly TextureQuad DummyBG = null!;
-    [Child] private readonly KZ_VoicePlayer voice = null!;
 
     private Node? BGEffect;
 
@@ -40,20 +39,5 @@ public sealed partial class KZ_MainInfoClass : FeatureScreen<KZ_MainInfoClass>, 
         DummyBG.Texture = Game.Assets.Texture(ElementSky.PathOf(bgid));
         BGEffect?.Destroy();
         BGEffect = ElementSky.MakeEffect(bgid, DummyBG.Node);
-    }
-
-    /// <summary>The leader says something.</summary>
-    public void voiceButtonClick()
-    {
-        if (Leader is not { } leader || !Data.CharVoiceEnabled)
-        {
-            return;
-        }
-        KZ_CharacterVoiceDefine lines = KZ_CharacterTable.Instance.GetCharDefine(leader.ID).Voice;
-        if (lines.Appear.Count > 0 && lines.Win.Count > 0)
-        {
-            List<string> some = Game.RandomForShow.Whole(0, 2) == 0 ? lines.Appear : lines.Win;
-            voice.Play(some[Game.RandomForShow.Whole(0, some.Count)]);
-        }
     }
 }

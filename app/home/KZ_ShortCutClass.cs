@@ -5,7 +5,7 @@ namespace Lanterns.App;
 /// <summary>The shortcuts at both sides of home, with what waits behind them. They fly in and out with it.</summary>
 public sealed partial class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
 {
-    private const float Outside = 1100, Place = 480, Step = 135, Pause = 0.15f, LeaveSpeed = 5000;
+    private const float Outside = 1100, Place = 480, Step = 150, Pause = 0.15f, LeaveSpeed = 5000;
 
     [Child("Notice")] private readonly UIFadeInOut NoticeFadeInOut = null!;
     [Child("Friend")] private readonly UIFadeInOut FriendFadeInOut = null!;
@@ -23,9 +23,9 @@ public sealed partial class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     private UIFadeInOut[] Right =>
-        [NoticeFadeInOut, FriendFadeInOut, PresentFadeInOut, InGameShopFadeInOut, LoginBonusFadeInOut];
+        [NoticeFadeInOut, FriendFadeInOut, PresentFadeInOut, InGameShopFadeInOut];
 
-    private UIFadeInOut[] Left => [AchievementFadeInOut, AirshipFadeInOut, TicTacToaFadeInOut];
+    private UIFadeInOut[] Left => [AchievementFadeInOut, LoginBonusFadeInOut, AirshipFadeInOut, TicTacToaFadeInOut];
 
     public void Show()
     {
@@ -96,9 +96,8 @@ public sealed partial class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
         [
             [NoticeFadeInOut],
             [FriendFadeInOut, AchievementFadeInOut],
-            [PresentFadeInOut],
+            [PresentFadeInOut, LoginBonusFadeInOut],
             [InGameShopFadeInOut, AirshipFadeInOut, TicTacToaFadeInOut],
-            [LoginBonusFadeInOut],
         ];
         foreach (UIFadeInOut[] wave in waves)
         {

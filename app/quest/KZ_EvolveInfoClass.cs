@@ -52,7 +52,7 @@ public sealed class KZ_EvolveInfoClass : Window<KZ_EvolveInfoClass>, IWindow
     protected override void OnLateFrame()
     {
         float banner = Banner.Active ? BannerRoom : 0;
-        float most = Highest + ScreenCmd.HightUI() - Platform.Screen.HighestHeight;
+        float most = Highest + ScreenCmd.HightUI() - Platform.Screen.UsualHeight;
         float now = MathF.Min(most, Around + banner + list.Length);
         if (now != high)
         {

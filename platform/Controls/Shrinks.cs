@@ -11,7 +11,7 @@ public sealed class Shrinks : Component
 
     private void Follow()
     {
-        float missing = Enabled ? Screen.HighestHeight - Game.Screen.UnitsHigh : 0, more = given - missing;
+        float missing = Enabled ? Screen.UsualHeight - Game.Screen.UnitsHigh : 0, more = given - missing;
         if (more == 0)
         {
             return;

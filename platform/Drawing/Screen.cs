@@ -1,12 +1,13 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// The window. The interface is 1080 units wide and from 1440 to 1920 high; a window wider than that shows the sky at its
+/// The window. The interface is 1080 units wide and from 1440 to 2400 high; a window wider than that shows the sky at its
 /// sides, a narrower one has room above and below.
 /// </summary>
 public sealed class Screen(int width, int height)
 {
-    public const float UnitsWide = 1080, LowestHeight = 1440, HighestHeight = 1920;
+    /// <summary>Layouts are written for the usual height. Higher windows have more room between what hangs from their edges.</summary>
+    public const float UnitsWide = 1080, LowestHeight = 1440, UsualHeight = 1920, HighestHeight = 2400;
 
     public int Width { get; private set; } = width;
 

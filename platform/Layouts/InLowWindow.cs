@@ -25,8 +25,8 @@ public sealed class InLowWindow : Component
 
     private void Follow()
     {
-        float high = Math.Min(Game.Screen.UnitsHigh, Screen.HighestHeight);
-        float low = Below > 0 ? high < Below ? 1 : 0 : (Screen.HighestHeight - high) / (Screen.HighestHeight - Screen.LowestHeight);
+        float high = Math.Min(Game.Screen.UnitsHigh, Screen.UsualHeight);
+        float low = Below > 0 ? high < Below ? 1 : 0 : (Screen.UsualHeight - high) / (Screen.UsualHeight - Screen.LowestHeight);
         if (low == applied)
         {
             return;

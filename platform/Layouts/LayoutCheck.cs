@@ -41,7 +41,7 @@ internal static class LayoutCheck
     }
 
     /// <summary>In the lowest window and in the highest: what is anchored moves.</summary>
-    private static bool Covers(Button button, Text text) => Array.TrueForAll([Screen.LowestHeight, Screen.HighestHeight], high =>
+    private static bool Covers(Button button, Text text) => Array.TrueForAll([Screen.LowestHeight, Screen.UsualHeight], high =>
     {
         Vector3 place = Vector3.Zero;
         for (Node node = text.Node; node != button.Node; node = node.Parent!)

@@ -6,6 +6,9 @@ namespace Lanterns.Platform;
 /// </summary>
 public sealed class PlaceView : Visual
 {
+    /// <summary>How far the sky goes up with the upper edge of a window that is higher than the place.</summary>
+    private const float SkyStays = 0.6f;
+
     public Place? Place { get; set; }
 
     /// <summary>Shows the layers that lie before the figures; a second view behind them shows the others.</summary>
@@ -36,16 +39,23 @@ public sealed class PlaceView : Visual
             if (layer.InFront == InFront && layer.Name != Without && (Only == null || layer.Name == Only))
             {
                 float fromGround = Place.Sheet.Height - high / 2, fromTop = high / 2;
+                // In a window higher than the place the sky stays above, and runs on down to the horizon.
+                float stay = i == 0 && high > Place.Sheet.Height ? Math.Max(layer.Stay, SkyStays) : layer.Stay;
                 float bob = layer.Bob * MathF.Sin((float)Game.Clock.Time * 0.9f + i);
-                Paint(painter, layer, Place.Textures[i], float.Lerp(fromGround, fromTop, layer.Stay) + bob);
+                Paint(painter, layer, Place.Textures[i], float.Lerp(fromGround, fromTop, stay) + bob, i == 0);
             }
         }
     }
 
     /// <param name="top">where the upper edge of the place lies</param>
-    private void Paint(Painter painter, PlaceLayer layer, IReadOnlyList<Texture?> textures, float top)
+    /// <param name="runsOn">its lowest line is drawn out to the lower edge of the window</param>
+    private void Paint(Painter painter, PlaceLayer layer, IReadOnlyList<Texture?> textures, float top, bool runsOn)
     {
         Screen window = Game.Screen;
+        float edge = -window.Height / window.Scale / 2;
+        float lowest = runsOn && window.UnitsHigh > Place!.Sheet.Height
+            ? layer.Pieces.Max(static piece => piece.Y + piece.Height)
+            : float.MaxValue;
         float wide = (painter.IsUpright ? window.Width : window.Width + window.Height) / painter.PixelsPerUnit;
         float moved = Screen.UnitsWide / 2 + Way * layer.Depth + (float)Game.Clock.Time * layer.Drift;
         for (int i = 0; i < textures.Count; i++)
@@ -61,6 +71,11 @@ public sealed class PlaceView : Visual
             for (float left = first + Remainder(piece.X - moved - first, layer.Wrap); left < wide / 2; left += layer.Wrap)
             {
                 painter.Add(texture, new(left, lower, left + piece.Width, upper), new(0, 0, 1, 1));
+                if (piece.Y + piece.Height == lowest && lower > edge)
+                {
+                    float line = 1 - 1.5f / piece.Height;
+                    painter.Add(texture, new(left, edge, left + piece.Width, lower), new(0, line, 1, line));
+                }
             }
         }
     }

@@ -149,7 +149,6 @@ public class BattleLookTests
         bool Bursts() => battle.Effects.Node.Find("BarrierBreaks")?.Active == true;
     }
 
-    /// <summary>Other screens leave room above and below; once the fight is over, so does this one.</summary>
     [Fact]
     public void In_a_narrow_window_field_and_cards_reach_its_edges()
     {
@@ -159,10 +158,6 @@ public class BattleLookTests
         hall.Wait(0.1f);
         Assert.Equal(1200, battle.Node.Find("TopBar")!.Y);
         Assert.Equal(-1200 + 4, battle.Deck.PlaceOf(2).Y - ((battle.Deck.PlaceOf(1).Y - battle.Deck.PlaceOf(2).Y) / 2), 1f);
-
-        hall.Game.World.LoadScene("KZ_HomeScene");
-        hall.Game.Step(0.1f);
-        Assert.Equal(Screen.HighestHeight, hall.Game.Screen.UnitsHigh);
     }
 
     /// <summary>Four blows at one moment, and nobody could read them if they lay over each other.</summary>

@@ -34,7 +34,7 @@ public sealed class CharacterPicture : Component
     /// <summary>In a low window the head is at the upper edge already, and the page covers more of the body instead.</summary>
     protected override void OnFrame()
     {
-        const float Lowest = Screen.LowestHeight, Highest = Screen.HighestHeight;
+        const float Lowest = Screen.LowestHeight, Highest = Screen.UsualHeight;
         float room = (Game.Screen.UnitsHigh - Lowest) / (Highest - Lowest);
         Node.Y = usualPlace.Y + rise * room;
     }

@@ -75,7 +75,7 @@ public sealed class CutIns : BattlePart
     {
         open = Math.Clamp(open + (seconds / (isLeaving ? -Closes : Opens)), 0, 1);
         Node.Scale = new(1, Ease.SineOut.Of(open), 1);
-        float high = Game.Screen.UnitsHigh, above = Math.Max(0, high - Screen.HighestHeight);
+        float high = Game.Screen.UnitsHigh, above = Math.Max(0, high - Screen.UsualHeight);
         // A window that is higher than others has room over the heads.
         Node.Y = Math.Min(Place + (0.6f * above), (high / 2) - FromTop);
     }

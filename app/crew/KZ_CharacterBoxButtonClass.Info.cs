@@ -23,12 +23,13 @@ public sealed partial class KZ_CharacterBoxButtonClass
         HEART,
         MAX,
         UNREAD,
+        TAG,
     }
 
     private static readonly IReadOnlyList<string> Pieces =
     [
         "Select", "PartyMark", "UseMark", "Non", "Lock", "Number", "Level", "Cost", "Rare", "Atk", "Def", "HP", "Hel", "TYPE",
-        "Race", "Heart", "Buf", "Unread",
+        "Race", "Heart", "Buf", "Unread", "Tag",
     ];
 
     private static readonly Color Full = new(1, 0.25f, 0.25f);

@@ -32,6 +32,19 @@ public sealed partial class KZ_CharacterBoxButtonClass
         }
     }
 
+    /// <param name="words">where they are, or what else is said of them; null for nothing</param>
+    /// <param name="look">a tag of the kit</param>
+    public void ShowTag(string? words, string look = "tag-indigo")
+    {
+        Show(INFO.TAG, words != null);
+        if (words != null)
+        {
+            Node tag = InfoLayer[(int)INFO.TAG]!;
+            tag.Get<Sprite>()!.Picture = Game.Layouts.PictureOf(look);
+            tag.Find<Text>("Text")!.Words = words;
+        }
+    }
+
     public void LockIcon(bool isLocked) => Show(INFO.LOCK, isLocked);
 
     public bool GetLockIcon() => InfoLayer[(int)INFO.LOCK] is { Active: true };

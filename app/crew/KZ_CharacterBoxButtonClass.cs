@@ -134,6 +134,7 @@ public sealed partial class KZ_CharacterBoxButtonClass : Component
         Show(INFO.NON, false);
         Show(INFO.HEART, false);
         Show(INFO.UNREAD, false);
+        ShowTag(null);
         CanSelectEnable(true);
     }
 

@@ -122,6 +122,39 @@ public class CharacterListTests
     }
 
     [Fact]
+    public void People_are_picked_in_an_order_and_whoever_is_elsewhere_stays_there()
+    {
+        using Port port = Port.At(HomeTarget.Volume);
+        port.Data.charData = [.. Enumerable.Range(1, 12).Select(static uid => Person(uid, Aidan))];
+        port.Data.LockChar(7);
+        int[] sent = [];
+        PeoplePicker screen = PeoplePicker.Open("Engine Room", 5, [], uids => sent = uids, static entry =>
+        {
+            entry.Note = entry.UID == 4 ? "Helm" : null;
+            entry.CanSelect = entry.Note == null;
+        })!;
+        port.Wait(1);
+
+        Tap(port, screen, 5, 9, 7, 9, 4);
+        Assert.Equal((1, 2), (CellOf(screen, 5).SelectMarkCount, CellOf(screen, 7).SelectMarkCount));
+        Assert.Equal("Helm", CellOf(screen, 4).Node.Find<Text>("ButtonGraphic/Info_Tag/Text")!.Words);
+        Button ok = screen.Node.Find<Button>("Foot/OkButton")!;
+        port.Tap(ok);
+        Assert.Equal([5, 7], sent);
+        Tap(port, screen, 1, 2, 3, 6);
+        port.Tap(ok);
+        Assert.Equal([5, 7, 1, 2, 3], sent);
+
+        screen = PeoplePicker.Open("Who goes?", 1, [2], uids => sent = uids)!;
+        port.Wait(1);
+        Tap(port, screen, 3);
+        screen.Answer();
+        Assert.Equal([3], sent);
+        port.Tap(screen.Node.Find<Button>("Head/BackButton")!);
+        Assert.Null(PeoplePicker.instance);
+    }
+
+    [Fact]
     public void An_evolution_takes_neither_the_one_who_evolves_nor_anybody_who_is_needed()
     {
         using Port port = Port.At(HomeTarget.Volume);

@@ -14,6 +14,12 @@ public sealed class CharacterEntry(KZ_CharData character)
 
     public bool CanSelect { get; set; } = true;
 
+    /// <summary>What stands on a tag at the cell's upper edge: where they are.</summary>
+    public string? Note { get; set; }
+
+    /// <summary>The tag's part of the kit.</summary>
+    public string Tag { get; set; } = "tag-indigo";
+
     /// <summary>Dark because the player has locked them: they only take holds.</summary>
     public bool IsKept { get; set; }
 }

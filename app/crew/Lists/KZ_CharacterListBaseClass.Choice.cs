@@ -96,7 +96,7 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf>
             others.CopyTo(charUIDMultiSelected, 0);
             ShowChoice();
         }
-        else if (!Data.GetLockChar(UID) && Array.IndexOf(charUIDMultiSelected, 0) is >= 0 and int free)
+        else if (!(ChangeLockState && Data.GetLockChar(UID)) && Array.IndexOf(charUIDMultiSelected, 0) is >= 0 and int free)
         {
             charUIDMultiSelected[free] = UID;
             ShowChoice();
@@ -112,7 +112,7 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf>
         }
         bool isLocked = Data.GetLockChar(UID);
         entry.IsKept = isLocked && ChangeLockState;
-        if (isLocked && Array.IndexOf(charUIDMultiSelected, UID) is >= 0 and int place)
+        if (entry.IsKept && Array.IndexOf(charUIDMultiSelected, UID) is >= 0 and int place)
         {
             charUIDMultiSelected[place] = 0;
         }

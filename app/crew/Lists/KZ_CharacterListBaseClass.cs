@@ -144,6 +144,7 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
         face.PartyNSelMarkEnable(entry.Party != PartyMark.None, entry.Party > PartyMark.Party, entry.Party == PartyMark.TakeOut);
         face.CanSelectEnable(entry.CanSelect);
         face.Lock(entry.IsKept);
+        face.ShowTag(entry.Note, entry.Tag);
         int number = NumberOf(entry.UID);
         face.SelectMarkEnable(number > 0, number);
     }

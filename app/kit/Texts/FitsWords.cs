@@ -8,11 +8,14 @@ public sealed class FitsWords : Component
     /// <summary>What is left free beside them, on both sides together.</summary>
     public float Around { get; set; } = 48;
 
+    /// <summary>It never gets narrower.</summary>
+    public float Least { get; set; }
+
     protected override void OnLateFrame()
     {
         if (Words != null && Get<Sprite>() is { } sprite)
         {
-            sprite.Size = sprite.Size with { X = Words.Extent.X + Around };
+            sprite.Size = sprite.Size with { X = Math.Max(Least, Words.Extent.X + Around) };
         }
     }
 }

@@ -1,0 +1,87 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// Lets the player choose people over whatever asks for them, in an order if they are several:
+/// <code>
+/// PeoplePicker.Open("Engine Room", 5, crew, SendCrew, entry =>
+/// {
+///     entry.Note = RoomOf(entry.UID);
+///     entry.CanSelect = entry.Note == null;
+/// });
+/// </code>
+/// It stays open until <see cref="Window{TSelf}.DestroyUI"/>, so that a refused choice can be changed. What else has to be seen of a
+/// choice hangs on its node, and follows <see cref="Changed"/>.
+/// </summary>
+public sealed class PeoplePicker : KZ_CharacterListBaseClass<PeoplePicker>, IWindow
+{
+    [Child] private readonly UIFadeInOut slide = null!;
+    [Child("Head/Ribbon/Name")] private readonly Text title = null!;
+    [Child("Foot")] private readonly Node foot = null!;
+
+    private Action<int[]>? done;
+
+    public static string Layout => "PeoplePicker";
+
+    /// <summary>Others are chosen than before: the people's UIDs, in their order.</summary>
+    public Action<int[]>? Changed { get; set; }
+
+    /// <summary>Off for a caller with a button of its own, which calls <see cref="Answer"/>.</summary>
+    public bool HasButton
+    {
+        get => foot.Active;
+        set => foot.Active = value;
+    }
+
+    protected override bool KeepsBackKey => true;
+
+    /// <param name="most">how many can be chosen; of one alone the next takes the place</param>
+    /// <param name="chosen">who is chosen already</param>
+    /// <param name="done">gets the UIDs of those who are chosen, perhaps nobody's</param>
+    /// <param name="tell">says of each whether they can be chosen, and what stands on their cell</param>
+    /// <param name="from">everybody aboard, if left out</param>
+    public static PeoplePicker? Open(
+        string title, int most, IEnumerable<int> chosen, Action<int[]> done,
+        Action<CharacterEntry>? tell = null, IEnumerable<KZ_CharData>? from = null)
+    {
+        DestroyUI();
+        if (CreateUI() is not { } picker)
+        {
+            return null;
+        }
+        picker.title.Words = title;
+        picker.done = done;
+        picker.SelectMax = most;
+        picker.PopUp(DestroyUI, from ?? Data.charData, entry =>
+        {
+            entry.Party = PartyMark.None;
+            tell?.Invoke(entry);
+        });
+        chosen.Take(most).ToArray().CopyTo(picker.charUIDMultiSelected, 0);
+        picker.ShowChoice();
+        return picker;
+    }
+
+    public void Answer() => done?.Invoke(ChosenUIDs());
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        MultiSelect = true;
+        CharSelectConfirm.Node.Active = false;
+    }
+
+    protected override void Selected(CharacterEntry entry)
+    {
+        if (SelectMax == 1 && charUIDMultiSelected[0] != entry.UID)
+        {
+            charUIDMultiSelected[0] = 0;
+        }
+        base.Selected(entry);
+    }
+
+    protected override void SelectComplete() => Changed?.Invoke(ChosenUIDs());
+
+    protected override void Enter() => slide.MoveEffect(1100, 0, UIFadeInOut.DefSpeed, false);
+
+    private int[] ChosenUIDs() => Array.FindAll(charUIDMultiSelected, static uid => uid != 0);
+}

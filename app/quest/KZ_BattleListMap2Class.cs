@@ -46,7 +46,7 @@ public sealed class KZ_BattleListMap2Class : QuestScreen<KZ_BattleListMap2Class>
         if (quest.noCont)
         {
             NoConDialog.CreateUI()?.Show(
-                KZ_BattleListMapClass.NameOf(World, quest.chapter, quest.zone), KZ_BattleListMapButtonClass.LabelOf(quest.Type),
+                Islands.NameOf(World, quest.chapter, quest.zone), KZ_BattleListMapButtonClass.LabelOf(quest.Type),
                 () => Go(quest));
         }
         else

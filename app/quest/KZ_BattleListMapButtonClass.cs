@@ -43,7 +43,7 @@ public sealed class KZ_BattleListMapButtonClass : Component
         Node.Name = $"{quest.ID}";
         title.Words = quest.groupName != 0
             ? ST.s(GroupNames + quest.groupName)
-            : KZ_BattleListMapClass.NameOf(KZ_MainButtonBarClass.Events, quest.chapter, quest.zone);
+            : Islands.NameOf(KZ_MainButtonBarClass.Events, quest.chapter, quest.zone);
         hints.Words = quest.Hints ?? "";
         icon.Show(quest.groupIcon >= 1 ? quest.groupIcon : quest.icon);
         clearMark.Active = Data.CheckEvenrQuestZoneClear(quest.chapter, quest.zone);

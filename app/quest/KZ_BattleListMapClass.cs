@@ -3,10 +3,7 @@ namespace Lanterns.App;
 /// <summary>The map of a chapter: an island for each zone.</summary>
 public sealed class KZ_BattleListMapClass : QuestScreen<KZ_BattleListMapClass>, IWindow
 {
-    /// <summary>The text of a zone's name: from here on by world, chapter and zone.</summary>
-    private const int ZoneNames = 500000;
-
-    [Child("Zone/Picture")] private readonly PlaceView ZoneLayer = null!;
+    [Child("Zone")] private readonly Islands islands = null!;
     [Child("Zone/Markers/Button0{0}")] private readonly ZoneMarker[] ZoneButton = null!;
     [Child("Chapter")] private readonly TextureQuad title = null!;
 
@@ -18,26 +15,15 @@ public sealed class KZ_BattleListMapClass : QuestScreen<KZ_BattleListMapClass>, 
 
     private bool IsEvent => World == KZ_MainButtonBarClass.Events;
 
-    public static string NameOf(int world, int chapter, int zone) =>
-        ST.s(ZoneNames + world * 10000 + chapter * 100 + zone * 10);
-
     public void Show(int world, int chapter)
     {
         base.Show();
         (World, Chapter) = (world, chapter);
-        string name = $"Zone{world:D2}_{chapter:D2}Prefab";
-        if (Game.Assets.Place("ZoneMap/" + name) is not { } map)
+        if (!islands.Show(world, chapter))
         {
-            KZ_Log.Error($"No find map : world {world} chapter {chapter}");
             return;
         }
-        ZoneLayer.Place = map;
         title.Texture = Game.Assets.Texture($"{KZ_Define.GetLocalizationPath()}/UI/Worldtitle_{world:D2}_{chapter:D3}");
-        for (int i = 0; i < ZoneButton.Length && i < map.Sheet.Points?.Count; i++)
-        {
-            Vector2 point = map.Sheet.Points[i];
-            ZoneButton[i].Node.Position = new(point.X - Screen.UnitsWide / 2, map.Sheet.Height - point.Y, 0);
-        }
         for (int zone = 1; zone <= ZoneButton.Length; zone++)
         {
             if (IsEvent)
@@ -60,7 +46,7 @@ public sealed class KZ_BattleListMapClass : QuestScreen<KZ_BattleListMapClass>, 
         bool isClear = Data.CheckQuestZoneClear(Chapter, zone);
         if (Data.QuestZoneState(Chapter, zone))
         {
-            marker.Show(NameOf(World, Chapter, zone), isClear, Data.CheckQuestZoneNew(Chapter, zone));
+            marker.Show(Islands.NameOf(World, Chapter, zone), isClear, Data.CheckQuestZoneNew(Chapter, zone));
             marker.Calls = !isClear;
         }
         else if (!isClear)
@@ -77,7 +63,7 @@ public sealed class KZ_BattleListMapClass : QuestScreen<KZ_BattleListMapClass>, 
             return;
         }
         marker.Show(
-            NameOf(World, first.chapter, zone), Data.CheckEvenrQuestZoneClear(first.chapter, zone),
+            Islands.NameOf(World, first.chapter, zone), Data.CheckEvenrQuestZoneClear(first.chapter, zone),
             Data.CheckEventQuestZoneNew(first.chapter, zone));
         if (first.timeLeft > 0)
         {

@@ -3,14 +3,10 @@ namespace Lanterns.App;
 /// <summary>Something that lies at a stall of the market.</summary>
 public sealed class JX_GiftExchangeButtonClass : Component
 {
-    private static readonly Color Plain = Color.Parse("5E3F38"), Gone = Color.Parse("D2402E");
-
     [Child("ButtonGraphic/BG")] private readonly Sprite paper = null!;
     [Child("ButtonGraphic/Reward")] private readonly RewardIcon reward = null!;
     [Child("ButtonGraphic/GiftName")] private readonly Text GiftName = null!;
-    [Child("ButtonGraphic/Left")] private readonly Node left = null!;
-    [Child("ButtonGraphic/Left/Count")] private readonly Text BuyCount = null!;
-    [Child("ButtonGraphic/Left/Most")] private readonly Text most = null!;
+    [Child("ButtonGraphic/Left")] private readonly HowManyLeft left = null!;
     [Child("ButtonGraphic/EndTime")] private readonly Countdown EndTime = null!;
     [Child("ButtonGraphic/Button")] private readonly Sprite button = null!;
     [Child("ButtonGraphic/PriceIcon")] private readonly Sprite PriceIcon = null!;
@@ -36,11 +32,8 @@ public sealed class JX_GiftExchangeButtonClass : Component
     {
         reward.Show(goods.gift!.Things.First());
         GiftName.Words = NameOf(goods, counts: false);
-        (left.Active, RandomIcon.Active, Stamp.Active) = (goods.maxCount > 0, goods.random, IsSoldOut(goods));
-        BuyCount.Write($"{LeftOf(goods)}");
-        BuyCount.Color = Stamp.Active ? Gone : Plain;
-        most.Write($"/ {goods.maxCount}");
-        most.Node.X = BuyCount.Node.X + BuyCount.Extent.X + 12;
+        (RandomIcon.Active, Stamp.Active) = (goods.random, IsSoldOut(goods));
+        left.Show(LeftOf(goods), goods.maxCount);
         (Currency currency, int price) = PriceOf(goods);
         PriceIcon.Picture = Game.Layouts.PictureOf(currency.Icon);
         GiftPrice.Show(price, currency.Have());

@@ -30,7 +30,7 @@ public sealed class KZ_ShopGoodsButtonClass : Component
     [Child("ButtonGraphic/Card")] private readonly Node card = null!;
     [Child("ButtonGraphic/Card/Banner")] private readonly TextureQuad banner = null!;
     [Child("ButtonGraphic/Card/Price2")] private readonly Text price2 = null!;
-    [Child("ButtonGraphic/Card/Count")] private readonly Text count = null!;
+    [Child("ButtonGraphic/Card/Left")] private readonly HowManyLeft howManyLeft = null!;
     [Child("ButtonGraphic/Card/Time")] private readonly Countdown time = null!;
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
@@ -90,8 +90,7 @@ public sealed class KZ_ShopGoodsButtonClass : Component
     {
         paper.Picture = Game.Layouts.PictureOf("row");
         price2.Words = PriceOf(goods);
-        count.Node.Active = goods.maxBuy > 0;
-        count.Write($"{ST.sys(Left)} {left} / {goods.maxBuy}");
+        howManyLeft.Show(left, goods.maxBuy);
         time.Node.Active = goods.banner.endTime.Length > 0 && goods.banner.startTime != goods.banner.endTime;
         if (time.Node.Active)
         {

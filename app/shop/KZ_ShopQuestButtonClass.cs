@@ -3,16 +3,13 @@ namespace Lanterns.App;
 /// <summary>A way to a quest in the quest shop, or a whole series of them.</summary>
 public sealed class KZ_ShopQuestButtonClass : Component
 {
-    private static readonly Color Plain = Color.Parse("5E3F38"), Gone = Color.Parse("D2402E");
-
     [Child("ButtonGraphic/BG")] private readonly Sprite paper = null!;
     [Child("ButtonGraphic/Pile")] private readonly Node pile = null!;
     [Child("ButtonGraphic/Icon")] private readonly QuestIcon icon = null!;
     [Child("ButtonGraphic/Name")] private readonly Text title = null!;
     [Child("ButtonGraphic/Des")] private readonly Text description = null!;
     [Child("ButtonGraphic/One")] private readonly Node one = null!;
-    [Child("ButtonGraphic/One/Count")] private readonly Text TextCount = null!;
-    [Child("ButtonGraphic/One/Most")] private readonly Text most = null!;
+    [Child("ButtonGraphic/One/Left")] private readonly HowManyLeft left = null!;
     [Child("ButtonGraphic/One/TimeUnit")] private readonly Node TimeUnit = null!;
     [Child("ButtonGraphic/One/TurnUnit")] private readonly Node TurnUnit = null!;
     [Child("ButtonGraphic/One/TextPrice")] private readonly Text TextPrice = null!;
@@ -25,10 +22,7 @@ public sealed class KZ_ShopQuestButtonClass : Component
     {
         Fill(info.icon, info.Title, info.des, isSeries: false);
         bool isGone = info.IsSoldOut;
-        TextCount.Write($"{Math.Max(0, info.countMax - info.count)}");
-        TextCount.Color = isGone ? Gone : Plain;
-        most.Write($"/ {info.countMax}");
-        most.Node.X = TextCount.Node.X + TextCount.Extent.X + 12;
+        left.Show(Math.Max(0, info.countMax - info.count), info.countMax);
         (TurnUnit.Active, TimeUnit.Active) = (info.singleEnter, !info.singleEnter);
         TextPrice.Words = info.useStone ? $"{info.stonePrice}" : "-";
         TextTicket.Words = info.useTicket ? $"{info.ticketPrice}" : "-";

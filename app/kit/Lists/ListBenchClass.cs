@@ -7,6 +7,7 @@ public sealed class ListBenchClass : Component
 
     [Child("Things")] private readonly ListView things = null!;
     [Child("Chest/Coins")] private readonly RunningNumber coins = null!;
+    [Child("Flights")] private readonly Flights flights = null!;
     [Child("Search")] private readonly TextField search = null!;
     [Child("Found")] private readonly CountBox found = null!;
     [Child("List")] private readonly ListView list = null!;
@@ -27,7 +28,7 @@ public sealed class ListBenchClass : Component
         {
             cell.Get<ThingCell>()!.ShowItem(item, item);
             cell.Mark(chosen.PlaceOf(item));
-            cell.Get<Carry>()!.Dropped = _ => coins.RunTo(coins.Value + item * 100);
+            cell.Get<Carry>()!.Dropped = _ => Sell(cell.Node, item * 100);
         });
         things.Tapped = i =>
         {
@@ -42,6 +43,14 @@ public sealed class ListBenchClass : Component
         count.Show(1, 99, 1);
         Buy(1);
         time.For(3 * 86400);
+    }
+
+    private void Sell(Node thing, int price)
+    {
+        for (int i = 0; i < 5; i++)
+        {
+            flights.Take().Shows("money").Go(thing, coins.Node, () => coins.RunTo(coins.Value + price / 5), 0.1f * i);
+        }
     }
 
     /// <summary>1 to 12 go into battle, the twenties are gifts, the others material.</summary>

@@ -1,0 +1,19 @@
+namespace Lanterns.App;
+
+/// <summary>A number in red on something that waits for the player: "Shared/Badge". There is none when nothing waits.</summary>
+public sealed class Badge : Component
+{
+    private const int Most = 99;
+
+    private const float Slim = 64, Wide = 92;
+
+    [Child("Count")] private readonly Text count = null!;
+
+    public void Show(int waiting)
+    {
+        Node.Active = waiting > 0;
+        count.Words = waiting > Most ? $"{Most}+" : $"{waiting}";
+        Sprite plate = Get<Sprite>()!;
+        plate.Size = plate.Size with { X = waiting > Most ? Wide : Slim };
+    }
+}

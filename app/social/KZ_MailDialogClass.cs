@@ -1,45 +1,73 @@
 namespace Lanterns.App;
 
-/// <summary>A letter, to be read.</summary>
-public sealed class KZ_MailDialogClass : Window<KZ_MailDialogClass>, IWindow
+/// <summary>A letter, to be read; or one that the player writes: see "KZ_MailDialogClass.Writing.cs".</summary>
+public sealed partial class KZ_MailDialogClass : Window<KZ_MailDialogClass>, IWindow
 {
-    private const int LineWidth = 20, MostLines = 7;
+    private const int LineWidth = 20, MostLines = 7, ThrownAway = 509;
 
     /// <summary>So much lower stands what it is about when nobody has signed it.</summary>
-    private const float WithoutName = 44;
+    private const float WithoutName = 34;
 
     [Child] private readonly UIFadeInOut popIn = null!;
-    [Child("NameBG")] private readonly Node nameBG = null!;
-    [Child("Name")] private readonly Text sender = null!;
-    [Child("Subject")] private readonly Text subject = null!;
-    [Child("Content")] private readonly Text content = null!;
+    [Child("Read")] private readonly Node reading = null!;
+    [Child("Read/Stamp")] private readonly Stamp stamp = null!;
+    [Child("Read/Name")] private readonly Text sender = null!;
+    [Child("Read/Subject")] private readonly Text subject = null!;
+    [Child("Read/Content")] private readonly Text content = null!;
+    [Child("Read/DeleteButton")] private readonly Node deleteButton = null!;
 
+    private KZ_Mail MailData = new();
+    private Action? Callback;
     private float subjectY;
 
     public static string Layout => "MailDialogLayer";
 
     protected override bool KeepsBackKey => true;
 
-    public static void Show(KZ_Mail mail)
-    {
-        if (CreateUI() is not { } dialog)
-        {
-            return;
-        }
-        dialog.sender.Words = mail.fromPlayerName;
-        dialog.sender.Node.Active = dialog.nameBG.Active = mail.fromPlayerName.Length > 0;
-        dialog.subject.Words = mail.subject;
-        dialog.subject.Node.Y = dialog.subjectY - (dialog.nameBG.Active ? 0 : WithoutName);
-        dialog.content.Words = StringCommand.LimitMultiLine(mail.content, LineWidth, MostLines) ?? "";
-        dialog.Node.Active = true;
-        dialog.popIn.ScaleEffect(0.2f, true);
-    }
+    /// <param name="callback">runs when the letter was thrown away</param>
+    public static void Show(KZ_Mail mail, Action? callback = null) => CreateUI()?.Open(mail, callback);
 
     public void CloseButtonClick() => DestroyUI();
+
+    public void DeleteButtonClick() => StartTask(ClientDeleteMail());
 
     protected override void OnCreated()
     {
         base.OnCreated();
         subjectY = subject.Node.Y;
+        PrepareFields();
+    }
+
+    private void Open(KZ_Mail mail, Action? callback)
+    {
+        (MailData, Callback) = (mail, callback);
+        bool isSigned = mail.fromPlayerName.Length > 0;
+        sender.Words = mail.fromPlayerName;
+        sender.Node.Active = stamp.Node.Active = isSigned;
+        stamp.Show(mail.fromPlayerUID);
+        subject.Words = mail.subject;
+        subject.Node.Y = subjectY + (isSigned ? 0 : WithoutName);
+        content.Words = StringCommand.LimitMultiLine(mail.content, LineWidth, MostLines) ?? "";
+        deleteButton.Active = mail.mailUID > 0;
+        Appear(isWriting: false);
+    }
+
+    private void Appear(bool isWriting)
+    {
+        (reading.Active, writing.Active) = (!isWriting, isWriting);
+        Node.Active = true;
+        popIn.ScaleEffect(0.2f, true);
+    }
+
+    private IEnumerator ClientDeleteMail()
+    {
+        var ask = new Ask<KZ_ClientDeleteMail>(request => request.Execute(MailData.mailUID)) { IsStep = true };
+        yield return ask.Run();
+        if (ask.Reply != null)
+        {
+            Callback?.Invoke();
+            KZ_MessageClass.ShowSys(ThrownAway);
+            DestroyUI();
+        }
     }
 }

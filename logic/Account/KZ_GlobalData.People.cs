@@ -23,6 +23,9 @@ public sealed partial class KZ_GlobalData
     public int giftCount;
     public int newMailCount;
 
+    /// <summary>Letters that the player hasn't seen yet.</summary>
+    public int unreadMail;
+
     /// <summary>How many ask for friendship.</summary>
     public int friendRequest;
 
@@ -84,7 +87,7 @@ public sealed partial class KZ_GlobalData
     {
         mailList.Clear();
         giftList.Clear();
-        bindingTime = bindingExpiryTime = giftCount = newMailCount = friendRequest = 0;
+        bindingTime = bindingExpiryTime = giftCount = newMailCount = unreadMail = friendRequest = 0;
         bindingCode = "";
     }
 

@@ -6,6 +6,7 @@ public sealed class KZ_ClientGetAllFriendRequestCount() : KZ_Client("get_all_fri
     private static readonly JsonFields<KZ_ClientGetAllFriendRequestCount> Fields =
         new(Shared<KZ_ClientGetAllFriendRequestCount>())
         {
+            { "newMail", static (_, value) => Data.unreadMail = value.Int },
             { "requestCount", static (client, value) => client.requestCount = value.Int },
         };
 

@@ -6,11 +6,12 @@ public sealed class KZ_FriendData
     private static readonly JsonFields<KZ_FriendData> Fields = new()
     {
         { "playerUID", static (player, value) => player.UID = value.Int },
-        { "name", static (player, value) => player.playerName = value.Word },
+        { "name", static (player, value) => player.playerName = value.Typed },
         { "rank", static (player, value) => player.playerRank = value.Int },
         { "favor", static (player, value) => player.favor = value.Int },
         { "isFavourite", static (player, value) => player.isFavourite = value.IsTrue },
         { "onlineTimeDiff", static (player, value) => player.onlineTimeDiff = value.Int },
+        { "playerTitle", static (player, value) => player.playerTitle = value.Int },
         { "leader", static (player, value) => player.leaderChar.ParseJSONObject(value) },
     };
 

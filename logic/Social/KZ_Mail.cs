@@ -6,10 +6,10 @@ public sealed class KZ_Mail
     {
         { "mailUID", static (mail, value) => mail.mailUID = value.Int },
         { "fromUID", static (mail, value) => mail.fromPlayerUID = value.Int },
-        { "fromName", static (mail, value) => mail.fromPlayerName = value.Word },
+        { "fromName", static (mail, value) => mail.fromPlayerName = value.Typed },
         { "time", static (mail, value) => mail.time = (uint)value.Long },
-        { "subject", static (mail, value) => mail.subject = value.Word },
-        { "content", static (mail, value) => mail.content = value.Word },
+        { "subject", static (mail, value) => mail.subject = value.Typed },
+        { "content", static (mail, value) => mail.content = value.Typed },
     };
 
     public int mailUID;

@@ -8,6 +8,9 @@ namespace Lanterns.Platform;
 /// </summary>
 public sealed class TextField : TouchArea
 {
+    /// <summary>Between its edge and its words.</summary>
+    public const float Margin = 30;
+
     private string words = "", composed = "";
     private int caret, composedCaret;
     private Handler? change, done;
@@ -32,6 +35,30 @@ public sealed class TextField : TouchArea
 
     /// <summary>Takes digits only.</summary>
     public bool Digits { get; set; }
+
+    /// <summary>What is seen of the words while nobody types, where that isn't all of them.</summary>
+    public Func<string, string>? Rests
+    {
+        get;
+        set
+        {
+            field = value;
+            (Text.OneLine, Text.Width) = (Breaks == null, Breaks == null ? Size.X - 2 * Margin : 0);
+            Show();
+        }
+    }
+
+    /// <summary>Breaks the words into lines, for a field that shows several, from its upper edge on.</summary>
+    public Func<string, string>? Breaks
+    {
+        get;
+        set
+        {
+            field = value;
+            (Text.Rise, Text.Node.Y, Text.LineSpacing) = (Rise.Top, Size.Y / 2 - Margin, 1.4f);
+            Show();
+        }
+    }
 
     /// <summary>Enter was pressed.</summary>
     public Action? Done { get; set; }
@@ -210,7 +237,6 @@ public sealed class TextField : TouchArea
         change?.Call(this);
     }
 
-    /// <summary>A text longer than the field shows the part around the caret.</summary>
     private void Show()
     {
         if (Text == null)
@@ -218,29 +244,26 @@ public sealed class TextField : TouchArea
             return;
         }
         bool hasFocus = Node.World != null && HasFocus;
-        float room = Size.X - 2 * (Text.Node.X - Center.X + Size.X / 2);
         string all = words.Insert(caret, composed);
-        int at = caret + (composed.Length > 0 ? composedCaret : 0), start = 0, end = all.Length;
-        while (start < at && Text.WidthOf(all[start..at]) > room)
+        int at = caret + (composed.Length > 0 ? composedCaret : 0);
+        Func<int, Vector2> place = Breaks == null ? ShowPart(all, at) : ShowLines(all, at);
+        if (Rests != null && !hasFocus)
         {
-            start = After(all, start);
+            Text.Words = ColorTags.Hide(Rests(words));
         }
-        while (end > at && Text.WidthOf(all[start..end]) > room)
-        {
-            end = Before(all, end);
-        }
-        Text.Words = all[start..end];
         if (Caret != null)
         {
             Caret.Enabled = hasFocus;
-            Caret.Node.X = Text.Node.X + Text.WidthOf(all[start..at]);
+            (Caret.Node.X, Caret.Node.Y) = (place(at).X, place(at).Y);
         }
         if (Line != null)
         {
-            int from = Math.Clamp(caret, start, end), to = Math.Clamp(caret + composed.Length, start, end);
-            Line.Enabled = to > from;
-            Line.Node.X = Text.Node.X + Text.WidthOf(all[start..from]);
-            Line.Size = Line.Size with { X = Text.WidthOf(all[from..to]) };
+            // What is put together may go on in the next line: the part in the last one is underlined.
+            Vector2 end = place(caret + composed.Length), from = place(caret);
+            from.X = from.Y == end.Y ? from.X : Text.Node.X;
+            Line.Enabled = end.X > from.X;
+            (Line.Node.X, Line.Node.Y) = (from.X, end.Y - Text.Size * 0.55f);
+            Line.Size = Line.Size with { X = end.X - from.X };
         }
         Hint?.Active = words.Length == 0 && !hasFocus;
         if (Face?.Picture is { } face && (hasFocus ? face.Pressed : face.Released) is { } other)
@@ -248,4 +271,56 @@ public sealed class TextField : TouchArea
             Face.Picture = other;
         }
     }
+
+    /// <summary>A text longer than the field shows the part around the caret.</summary>
+    /// <returns>tells where a letter stands</returns>
+    private Func<int, Vector2> ShowPart(string all, int at)
+    {
+        float room = Size.X - 2 * Margin;
+        int start = 0, end = all.Length;
+        while (start < at && WidthOf(all, start, at) > room)
+        {
+            start = After(all, start);
+        }
+        while (end > at && WidthOf(all, start, end) > room)
+        {
+            end = Before(all, end);
+        }
+        Text.Words = ColorTags.Hide(all[start..end]);
+        return letter => new(Text.Node.X + WidthOf(all, start, Math.Clamp(letter, start, end)), 0);
+    }
+
+    /// <summary>As many lines as fit, the caret's among them.</summary>
+    private Func<int, Vector2> ShowLines(string all, int at)
+    {
+        string[] lines = Breaks!(ColorTags.Hide(all)).Split('\n');
+        float step = Text.Size * Text.LineSpacing;
+        int most = Math.Max(1, (int)((Size.Y - 2 * Margin) / step + 0.3f)), first = Math.Max(0, Find(at).Line - most + 1);
+        Text.Words = string.Join('\n', lines.Skip(first).Take(most));
+        return letter =>
+        {
+            (int line, string before) = Find(letter);
+            return new(Text.Node.X + Text.WidthOf(before), Text.Node.Y - Text.Size * 0.6f - (line - first) * step);
+        };
+
+        // Between two lines there is nothing that was typed, and hidden signs are none either.
+        (int Line, string Before) Find(int letter)
+        {
+            int line = 0;
+            for (; line < lines.Length - 1 && letter > Typed(lines[line]); line++)
+            {
+                letter -= Typed(lines[line]);
+            }
+            int end = 0;
+            for (int left = letter; end < lines[line].Length && (left > 0 || lines[line][end] == '\r'); end++)
+            {
+                left -= lines[line][end] == '\r' ? 0 : 1;
+            }
+            return (line, lines[line][..end]);
+        }
+
+        static int Typed(string line) => line.Length - line.Count(static letter => letter == '\r');
+    }
+
+    private float WidthOf(string all, int from, int to) => Text.WidthOf(ColorTags.Hide(all[from..to]));
 }

@@ -48,6 +48,9 @@ public readonly struct Json
     /// <summary>An empty one for what is no text.</summary>
     public string Word => Text ?? "";
 
+    /// <summary>What somebody has typed: shown sign by sign, whatever it looks like.</summary>
+    public string Typed => ColorTags.Hide(Word);
+
     /// <summary>JSON's own <c>true</c>.</summary>
     public bool IsTrue => element.ValueKind == JsonValueKind.True;
 

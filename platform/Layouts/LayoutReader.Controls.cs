@@ -79,12 +79,11 @@ internal sealed partial class LayoutReader
 
     private void MakeField(Tag tag, Node node)
     {
-        const float Margin = 30;
         TextField field = node.Add<TextField>();
         Vector2 size = tag.Take("size", new Vector2(600, 96));
         field.Face = AddSprite(node, TakePicture(tag, "sprite", "field"), size);
         field.Size = size;
-        Node words = new("Text", node) { X = Margin - size.X / 2 };
+        Node words = new("Text", node) { X = TextField.Margin - size.X / 2 };
         field.Text = words.Add<Text>();
         field.Text.Align = Align.Left;
         field.Text.Color = tag.Take("color", Color.Parse("5E3F38"));

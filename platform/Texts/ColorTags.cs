@@ -5,6 +5,12 @@ namespace Lanterns.Platform;
 /// <summary>Takes the colour tags out of a text: <c>&lt;color=#RRGGBBAA&gt;like these&lt;/color&gt;</c>.</summary>
 internal static class ColorTags
 {
+    /// <summary>
+    /// The same words, of which none is a tag or a sign for a new line: a return, which nobody sees, stands behind each sign that
+    /// could begin one.
+    /// </summary>
+    public static string Hide(string typed) => typed.Replace("\r", "").Replace("<", "<\r").Replace("\\", "\\\r");
+
     /// <param name="letters">gets the letters that are shown</param>
     /// <param name="colors">gets the colour of each; null for the text's own</param>
     public static void Read(ReadOnlySpan<char> text, List<Rune> letters, List<Color?> colors)

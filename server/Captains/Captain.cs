@@ -18,6 +18,7 @@ internal sealed record Captain(int Uid, string Name, int Rank, int Title, long S
         ["favor"] = 0,
         ["isFavourite"] = false,
         ["onlineTimeDiff"] = Math.Max(0, call.Seconds - Seen),
+        ["playerTitle"] = Title,
         ["leader"] = Crew[0].ToJson(),
     };
 

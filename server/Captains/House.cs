@@ -23,8 +23,8 @@ internal static class House
     private static HouseCaptain Draw(int uid)
     {
         HouseCaptain like = Known[uid % Known.Count], other = Known[(int)(Routine.Luck(uid, 1) * Known.Count)];
-        NameParts names = Rules.Names[uid % Rules.Names.Count];
-        return new(uid, names.Name(uid / Rules.Names.Count), 3 + (int)(Routine.Luck(uid, 2) * 25), like.Char, other.Char == like.Char ? like.Second : other.Char, like.Ahead);
+        NameParts names = Rules.CaptainNames[uid % Rules.CaptainNames.Count];
+        return new(uid, names.Name(uid / Rules.CaptainNames.Count), 3 + (int)(Routine.Luck(uid, 2) * 25), like.Char, other.Char == like.Char ? like.Second : other.Char, like.Ahead);
     }
 }
 

@@ -6,11 +6,14 @@ namespace Lanterns.Server;
 /// <param name="Ahead">how many levels further than the player's best character theirs are: a help, but no walk-over</param>
 internal sealed record HouseCaptain(int Uid, string Name, int Rank, int Char, int Second, int Ahead)
 {
+    /// <summary>Each wears one of the first titles, or none.</summary>
+    private const int Titles = 9;
+
     public Captain At(Call call)
     {
         long voyages = Routine.Voyages(Uid, call.Seconds);
         Character[] crew = [Lend(call, 1, Char), Lend(call, 2, Second)];
-        return new(Uid, Name, Rank + Routine.Ranks(voyages), 0, Routine.EndOf(Uid, voyages - 1), crew);
+        return new(Uid, Name, Rank + Routine.Ranks(voyages), Uid % Titles, Routine.EndOf(Uid, voyages - 1), crew);
     }
 
     private Character Lend(Call call, int uid, int id)

@@ -3,11 +3,16 @@ using System.Text.Json.Nodes;
 namespace Lanterns.Server;
 
 /// <summary>
-/// Friends of a player. So far only the captains of the house can be asked: they say yes at once, and lend their characters as
-/// friends from then on.
+/// Friends: two captains who have agreed. Each has the other in their account, and both are written together. Captains of the
+/// house say yes at once.
 /// </summary>
 internal sealed class Friends : Feature
 {
+    /// <summary>So many can wait for an answer.</summary>
+    private const int MostAsking = 50;
+
+    private const int MostFavourites = 5;
+
     private static readonly Text NoSuchPlayer =
         new("找不到這位玩家。", "このプレイヤーは見つかりません。", "找不到这位玩家。", "There is no such player.");
 
@@ -17,37 +22,180 @@ internal sealed class Friends : Feature
     private static readonly Text ListFull =
         new("好友名單已滿。", "フレンドがいっぱいです。", "好友名单已满。", "Your list of friends is full.");
 
+    private static readonly Text TheirListFull = new(
+        "對方的好友名單已滿。", "相手のフレンドがいっぱいです。", "对方的好友名单已满。", "Their list of friends is full.");
+
+    private static readonly Text AsksNoMore = new(
+        "這份申請已經收回了。", "この申請は取り下げられました。", "这份申请已经收回了。", "They no longer ask.");
+
+    private static readonly Text NobodyAsks = new(
+        "還沒有人敲門。\n把你的ID告訴別人吧！", "まだノックの音はしません。\nIDを教えて、誰かを招こう！",
+        "暂时没人敲门。\n把你的ID告诉大家吧！", "Nobody is knocking.\nYour ID opens doors: pass it on!");
+
     public override void AddTo(Verbs verbs)
     {
         verbs.Ask("get_all_friend", GetAll);
-        verbs.Ask("get_all_friend_request_count", static call => call.Reply["requestCount"] = 0);
+        verbs.Ask("get_all_friend_request_count", CountRequests);
+        verbs.Ask("get_all_friend_request", GetRequests);
+        verbs.Ask("find_player_by_id", Find);
         verbs.Act("request_friend", Request);
+        verbs.Act("confirm_friend", Confirm);
+        verbs.Act("delete_friend", Delete);
+        verbs.Act("update_fav_friends", SetFavourites);
     }
 
+    private static int Room(Call call, Account player) => call.Tables.Rank(player.Rank).Friend + player.ShopFriendLimit;
+
+    private static IEnumerable<Captain> Asking(Call call) => Captains.Find(call, call.Player.FriendRequests);
+
+    private static JsonObject ToJson(Call call, Captain captain)
+    {
+        JsonObject friend = captain.ToJson(call);
+        friend["isFavourite"] = call.Player.Favourites.Contains(captain.Uid);
+        return friend;
+    }
+
+    /// <summary>Who was here last comes first.</summary>
     private static void GetAll(Call call)
     {
-        call.Reply["friend"] = new JsonArray(
-            [.. Captains.Find(call, call.Player.Friends).Select(captain => captain.ToJson(call))]);
-        call.Reply["favList"] = new JsonArray();
-        call.Reply["favLimit"] = 5;
+        Account player = call.Player;
+        call.Reply["friend"] = new JsonArray([.. Captains.Find(call, player.Friends)
+            .OrderByDescending(static friend => friend.Seen).Select(friend => ToJson(call, friend))]);
+        call.Reply["favList"] = Login.Numbers(player.Favourites);
+        call.Reply["favLimit"] = MostFavourites;
+    }
+
+    /// <summary>Home asks this all the time, and hears of new letters, too.</summary>
+    private static void CountRequests(Call call)
+    {
+        call.Reply["requestCount"] = Asking(call).Count();
+        Letters.Count(call);
+    }
+
+    private static void GetRequests(Call call)
+    {
+        JsonArray asking = [.. Asking(call).Select(captain => ToJson(call, captain))];
+        call.Reply["request"] = asking;
+        if (asking.Count == 0)
+        {
+            call.Reply["promptMsg"] = call.Say(NobodyAsks);
+        }
+    }
+
+    /// <summary>For whom there is nobody, the reply has no player.</summary>
+    private static void Find(Call call)
+    {
+        if (Captains.Find(call, call.Request.Int("targetUID")) is { } found)
+        {
+            call.Reply["player"] = ToJson(call, found);
+        }
     }
 
     private static void Request(Call call)
     {
         Account player = call.Player;
         int target = call.Request.Int("targetUID");
-        if (House.Find(target) == null)
+        if (target == player.Uid || Captains.Find(call, target) == null)
         {
             throw new RefusedException(NoSuchPlayer);
         }
-        if (player.Friends.Count >= call.Tables.Rank(player.Rank).Friend + player.ShopFriendLimit)
-        {
-            throw new RefusedException(ListFull);
-        }
-        if (!player.Friends.Add(target))
+        if (player.Friends.Contains(target))
         {
             throw new RefusedException(AlreadyFriends);
         }
+        if (player.Friends.Count >= Room(call, player))
+        {
+            throw new RefusedException(ListFull);
+        }
+        Account? other = call.Visit.Find(target);
+        if (other == null || player.FriendRequests.Contains(target))
+        {
+            Join(call, target, other);
+        }
+        else if (!other.FriendRequests.Contains(player.Uid))
+        {
+            if (other.FriendRequests.Count >= MostAsking)
+            {
+                throw new RefusedException(TheirListFull);
+            }
+            other.FriendRequests.Add(player.Uid);
+        }
+        call.Reply["UID"] = player.Uid;
+    }
+
+    /// <param name="other">null for a captain of the house</param>
+    private static void Join(Call call, int uid, Account? other)
+    {
+        Account player = call.Player;
+        if (player.Friends.Count >= Room(call, player))
+        {
+            throw new RefusedException(ListFull);
+        }
+        if (other != null && other.Friends.Count >= Room(call, other))
+        {
+            throw new RefusedException(TheirListFull);
+        }
+        player.FriendRequests.Remove(uid);
+        player.Friends.Add(uid);
+        other?.FriendRequests.Remove(player.Uid);
+        other?.Friends.Add(player.Uid);
+        HouseLetters.Greet(call, uid);
+    }
+
+    private static void Confirm(Call call)
+    {
+        Account player = call.Player;
+        int from = call.Request.Int("fromUID");
+        call.Reply["UID"] = player.Uid;
+        if (call.Request.Int("accept") == 0)
+        {
+            player.FriendRequests.Remove(from);
+            return;
+        }
+        // They may have become friends meanwhile, on the other's side or by an answer that got lost.
+        if (!player.Friends.Contains(from))
+        {
+            if (!player.FriendRequests.Contains(from))
+            {
+                throw new RefusedException(AsksNoMore);
+            }
+            Join(call, from, call.Visit.Find(from));
+        }
+        if (Captains.Find(call, from) is { } friend)
+        {
+            call.Reply["newFriend"] = ToJson(call, friend);
+        }
+    }
+
+    private static void Delete(Call call)
+    {
+        Account player = call.Player;
+        int uid = call.Request.Int("friendUID");
+        Part(player, uid);
+        if (call.Visit.Find(uid) is { } other)
+        {
+            Part(other, player.Uid);
+        }
+        call.Reply["UID"] = player.Uid;
+        call.Reply["deletedUID"] = uid;
+    }
+
+    private static void Part(Account player, int friend)
+    {
+        player.Friends.Remove(friend);
+        player.Favourites.Remove(friend);
+    }
+
+    /// <summary>Somebody among them may have left a moment ago: the others stay favourites.</summary>
+    private static void SetFavourites(Call call)
+    {
+        Account player = call.Player;
+        int[] chosen = call.Request.Ints("favFriendIDs", 1000);
+        if (chosen.Length > MostFavourites)
+        {
+            throw new UnreadableException("more favourites than there may be");
+        }
+        player.Favourites = [.. chosen.Where(player.Friends.Contains)];
         call.Reply["UID"] = player.Uid;
     }
 }
@@ -59,4 +207,9 @@ internal sealed partial class Account
 
     /// <summary>By their UIDs.</summary>
     public SortedSet<int> Friends { get; set; } = [];
+
+    public SortedSet<int> Favourites { get; set; } = [];
+
+    /// <summary>Who would like to be a friend, in the order in which they asked.</summary>
+    public List<int> FriendRequests { get; set; } = [];
 }

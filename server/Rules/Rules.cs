@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 
 namespace Lanterns.Server;
@@ -22,9 +23,25 @@ internal static class Rules
     public static IReadOnlyList<HouseCaptain> Captains { get; } = Read<List<HouseCaptain>>("Captains.json");
 
     /// <summary>What the other captains of the house are called, a script each.</summary>
-    public static IReadOnlyList<NameParts> Names { get; } = Read<List<NameParts>>("Names.json");
+    public static IReadOnlyList<NameParts> CaptainNames { get; } = Read<List<NameParts>>("Names.json");
 
     public static IReadOnlyList<Draw> Draws { get; } = Read<List<Draw>>("Draws.json");
+
+    private static readonly Dictionary<int, Text> Names =
+        new[] { "quests.tsv", "characters.tsv" }.SelectMany(static file => Texts(file, 1)).ToDictionary(static row => int.Parse(row.Key[0], CultureInfo.InvariantCulture), static row => row.Text);
+
+    /// <summary>What a quest or a character is called, by the number of its text.</summary>
+    public static Text NameOf(int id) => Names.GetValueOrDefault(id, Text.None);
+
+    /// <summary>A table of texts, a row each: what it is found by, then English, traditional Chinese, Japanese, simplified Chinese.</summary>
+    /// <param name="keys">how many columns come before the texts</param>
+    public static IEnumerable<(string[] Key, Text Text)> Texts(string file, int keys)
+    {
+        using Stream stream = typeof(Rules).Assembly.GetManifestResourceStream(file)!;
+        using StreamReader reader = new(stream);
+        return [.. reader.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1).Select(static row => row.Split('\t'))
+            .Select(row => (row[..keys], new Text(row[keys + 1], row[keys + 2], row[keys + 3], row[keys])))];
+    }
 
     private static T Read<T>(string file)
     {

@@ -5,11 +5,20 @@ internal sealed record Text(string Traditional, string Japanese, string Simplifi
 {
     public static Text None { get; } = new("", "", "", "");
 
+    /// <summary>For names, numbers, and what somebody typed.</summary>
+    public static Text Same(string words) => new(words, words, words, words);
+
     /// <summary>The same with something in place of "{0}".</summary>
-    public Text With(int number) => With($"{number}", $"{number}", $"{number}", $"{number}");
+    public Text With(int number) => With(Same($"{number}"));
 
     /// <inheritdoc cref="With(int)"/>
-    public Text With(Text part) => With(part.Traditional, part.Japanese, part.Simplified, part.English);
+    public Text With(Text part, string mark = "{0}") => new(
+        Traditional.Replace(mark, part.Traditional), Japanese.Replace(mark, part.Japanese),
+        Simplified.Replace(mark, part.Simplified), English.Replace(mark, part.English));
+
+    /// <summary>Another line below it.</summary>
+    public Text Then(Text line) => new(
+        $"{Traditional}\n{line.Traditional}", $"{Japanese}\n{line.Japanese}", $"{Simplified}\n{line.Simplified}", $"{English}\n{line.English}");
 
     /// <param name="language">as clients number them</param>
     public string In(int language) => language switch
@@ -19,8 +28,4 @@ internal sealed record Text(string Traditional, string Japanese, string Simplifi
         3 => English,
         _ => Traditional,
     };
-
-    private Text With(string traditional, string japanese, string simplified, string english) => new(
-        Traditional.Replace("{0}", traditional), Japanese.Replace("{0}", japanese),
-        Simplified.Replace("{0}", simplified), English.Replace("{0}", english));
 }

@@ -36,6 +36,7 @@ internal sealed class EnterQuest : Feature
         {
             Quest = id,
             Stamp = player.Sortie.NextStamp(call.Seconds),
+            Helper = friend,
             FriendPoints = friend == 0 ? 0 : Assists.PointsFor(player, friend),
             Drops = draw.Drops,
         };

@@ -1,0 +1,47 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// Who another captain is, wherever one is shown: the face that leads their crew, name, title and rank. A face that is held tells
+/// about itself.
+/// </summary>
+public sealed class CaptainFace : Component
+{
+    private const int Titles = 2500000, RankOf = 1303310;
+
+    [Child("Face")] private readonly KZ_CharacterBoxButtonClass face = null!;
+    [Child("Name")] private readonly Text playerName = null!;
+    [Child("TitleName")] private readonly Text title = null!;
+    [Child("Rank")] private readonly Text rank = null!;
+
+    private KZ_CharData leader = new();
+    private float nameY, rankY;
+
+    /// <summary>How far name and rank move together when there is no title between them.</summary>
+    public float WithoutTitle { get; set; } = 26;
+
+    /// <summary>A tap on the face counts as one on what it stands on.</summary>
+    public Action? Tapped { get; set; }
+
+    public void Show(KZ_FriendData captain)
+    {
+        leader = captain.leaderChar;
+        face.SetInfoOfOther(leader, Node);
+        face.ShowLevel();
+        playerName.Words = captain.playerName;
+        rank.Words = string.Format(ST.s(RankOf), captain.playerRank);
+        bool hasTitle = KZ_GlobalData.Instance.PlayerTitleEnabled && captain.playerTitle > 0;
+        title.Node.Active = hasTitle;
+        title.Words = hasTitle ? ST.s(Titles + captain.playerTitle) : "";
+        playerName.Node.Y = nameY - (hasTitle ? 0 : WithoutTitle);
+        rank.Node.Y = rankY + (hasTitle ? 0 : WithoutTitle);
+    }
+
+    protected override void OnCreated()
+    {
+        (nameY, rankY) = (playerName.Node.Y, rank.Node.Y);
+        Button button = face.Get<Button>()!;
+        button.HoldHandler = "";
+        button.Held = () => KZ_CharStatusClass.ShowOtherPlayer(leader);
+        face.onClickCallBack = (_, _) => Tapped?.Invoke();
+    }
+}

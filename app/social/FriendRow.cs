@@ -1,0 +1,52 @@
+namespace Lanterns.App;
+
+/// <summary>A friend in the list: who they are, and their ship in the evening sky.</summary>
+public sealed class FriendRow : Component
+{
+    private const int Days = 3, Hours = 4, Minutes = 5;
+
+    private static readonly Color Favourite = Color.Parse("FFE4DA"), Free = Color.Parse("6A5A7A90");
+
+    [Child("ButtonGraphic/BG")] private readonly Sprite background = null!;
+    [Child("ButtonGraphic/Captain")] private readonly CaptainFace captain = null!;
+    [Child("ButtonGraphic/Sky")] private readonly ShipWindow sky = null!;
+    [Child("ButtonGraphic/Time")] private readonly Text time = null!;
+    [Child("ButtonGraphic/Fav")] private readonly Sprite heart = null!;
+
+    public KZ_FriendData FriendData { get; private set; } = new();
+
+    /// <summary>"12 min ago"; nothing for who is here now.</summary>
+    public static string TimeSince(int seconds)
+    {
+        (int count, int unit) = seconds switch
+        {
+            >= 86400 => (seconds / 86400, Days),
+            >= 3600 => (seconds / 3600, Hours),
+            _ => (seconds / 60, Minutes),
+        };
+        return count > 0 ? count + ST.sys(unit) : "";
+    }
+
+    /// <param name="isChoosing">favourites are chosen: every row shows where a heart can be given</param>
+    public void SetInfo(KZ_FriendData friend, bool isChoosing)
+    {
+        FriendData = friend;
+        captain.Show(friend);
+        sky.Sail(friend.leaderChar, friend.onlineTimeDiff);
+        time.Words = TimeSince(friend.onlineTimeDiff);
+        heart.Node.Active = friend.isFavourite || isChoosing;
+        heart.Color = friend.isFavourite ? Color.White : Free;
+        background.Color = friend.isFavourite ? Favourite : Color.White;
+    }
+
+    protected override void OnCreated()
+    {
+        Button row = Get<Button>()!;
+        captain.Tapped = () =>
+        {
+            row.Pressed?.Invoke();
+            row.Released?.Invoke();
+            row.Clicked?.Invoke();
+        };
+    }
+}

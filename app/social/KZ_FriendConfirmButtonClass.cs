@@ -1,0 +1,15 @@
+namespace Lanterns.App;
+
+/// <summary>Somebody who would like to be a friend.</summary>
+public sealed class KZ_FriendConfirmButtonClass : Component
+{
+    [Child("Captain")] private readonly CaptainFace captain = null!;
+
+    public KZ_FriendData FriendData { get; private set; } = new();
+
+    public void SetInfo(KZ_FriendData fdData)
+    {
+        FriendData = fdData;
+        captain.Show(fdData);
+    }
+}

@@ -1,0 +1,123 @@
+using System.Globalization;
+
+namespace Lanterns.App;
+
+/// <summary>Finds another captain by their number, and tells others the player's own.</summary>
+public sealed class KZ_FriendFindClass : FeatureScreen<KZ_FriendFindClass>, IWindow
+{
+    private const int EnterID = 502, Sent = 503, NoPlayer = 504, Hello = 512, NiceToMeetYou = 513, ThatIsYou = 516;
+    private const int FriendsAlready = 521, Invitation = 534, SharePage = 1303311;
+    private const float Outside = 1100;
+
+    [Child("Info")] private readonly UIFadeInOut InfoFadeInOut = null!;
+    [Child("Info/PlayerID")] private readonly Text PlayerID = null!;
+    [Child("IDInput")] private readonly UIFadeInOut InputIDFadeInOut = null!;
+    [Child("IDInput/InputID")] private readonly TextField InputID = null!;
+    [Child("Result")] private readonly UIFadeInOut ResultFadeInOut = null!;
+    [Child("Result/Captain")] private readonly CaptainFace captain = null!;
+    [Child("Result/ID")] private readonly Text TextMeshID = null!;
+    [Child("Result/Glass")] private readonly Node glass = null!;
+    [Child("Result/Glass/Ship")] private readonly Sprite ship = null!;
+
+    public static string Layout => "FriendFindLayer";
+
+    /// <summary>Who was found.</summary>
+    public KZ_FriendData FriendData { get; private set; } = new();
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    public void FindButtonClick()
+    {
+        // A number beyond all numbers is nobody's.
+        _ = int.TryParse(InputID.Words, NumberStyles.None, CultureInfo.InvariantCulture, out int id);
+        int problem = InputID.Words.Length == 0 ? EnterID
+            : id == Data.playerData.UID ? ThatIsYou
+            : Data.CheckFriend(id) ? FriendsAlready
+            : id == 0 ? NoPlayer
+            : 0;
+        if (problem != 0)
+        {
+            KZ_MessageClass.ShowSys(problem);
+            return;
+        }
+        InputID.HasFocus = false;
+        StartTask(ClientFriendFind(id));
+    }
+
+    public void CancelButtonClick()
+    {
+        Game.Stage.LetGo(ResultFadeInOut.Node);
+        ResultFadeInOut.Node.Active = false;
+        InputID.Words = "";
+    }
+
+    public void InviteButtonClick() => StartTask(ClientRequestFriend());
+
+    public void MailButtonClick() => KZ_MailDialogClass.Send(FriendData, ST.sys(Hello), ST.sys(NiceToMeetYou));
+
+    /// <summary>Everywhere at once: in the clipboard, and on the page where one writes short messages.</summary>
+    public void ShareClick()
+    {
+        string words = string.Format(ST.sys(Invitation), Data.playerData.UID);
+        Game.Clipboard.Copy(words);
+        Game.OpenPage(ST.s(SharePage) + "?text=" + Uri.EscapeDataString(words));
+    }
+
+    protected override void Enter()
+    {
+        PlayerID.Write($"{Data.playerData.UID}");
+        InputID.Words = "";
+        ResultFadeInOut.Node.Active = false;
+        InputIDFadeInOut.MoveEffect(Outside, 0, true);
+        InfoFadeInOut.MoveEffect(-Outside, 0, true);
+    }
+
+    protected override IEnumerator Leave()
+    {
+        ResultFadeInOut.Node.Active = false;
+        InputIDFadeInOut.MoveEffect(0, -Outside, false);
+        InfoFadeInOut.MoveEffect(0, Outside, false);
+        yield return new Func<bool>(() => InputIDFadeInOut.IsMoveEnd() && InfoFadeInOut.IsMoveEnd());
+    }
+
+    private IEnumerator ClientFriendFind(int id)
+    {
+        var ask = new Ask<KZ_ClientFindPlayerByID>(request => request.Execute(id))
+        {
+            Refused = static _ => KZ_MessageClass.ShowSys(NoPlayer),
+        };
+        yield return ask.Run();
+        if (ask.Reply is not { } reply)
+        {
+            yield break;
+        }
+        if (reply.playerData.UID == 0)
+        {
+            KZ_MessageClass.ShowSys(NoPlayer);
+            yield break;
+        }
+        FriendData = reply.playerData;
+        captain.Show(FriendData);
+        TextMeshID.Write($"ID {FriendData.UID}");
+        ship.Picture = Game.Layouts.PictureOf(ShipWindow.NameOf(FriendData.leaderChar));
+        ResultFadeInOut.Node.Active = true;
+        ResultFadeInOut.ScaleEffect(0.2f, false);
+        Opens();
+        glass.Angles = new(0, 0, -20);
+        Game.Tweens.Turn(glass, Vector3.Zero, 0.4f);
+    }
+
+    private IEnumerator ClientRequestFriend()
+    {
+        var ask = new Ask<KZ_ClientRequestFriend>(request => request.Execute(FriendData.UID))
+        {
+            Refused = static request => KZ_MessageClass.Show(request.promptMsg),
+        };
+        yield return ask.Run();
+        if (ask.Reply != null)
+        {
+            KZ_MessageClass.ShowSys(Sent);
+            CancelButtonClick();
+        }
+    }
+}

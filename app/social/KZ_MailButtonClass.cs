@@ -1,0 +1,27 @@
+using System.Globalization;
+
+namespace Lanterns.App;
+
+/// <summary>A letter in the list: who, what about, when.</summary>
+public sealed class KZ_MailButtonClass : Component
+{
+    private const float MostWidth = 770;
+
+    [Child("ButtonGraphic/Stamp")] private readonly Stamp stamp = null!;
+    [Child("ButtonGraphic/Name")] private readonly Text sender = null!;
+    [Child("ButtonGraphic/Subject")] private readonly Text subject = null!;
+    [Child("ButtonGraphic/Time")] private readonly Text time = null!;
+
+    public KZ_Mail MailData { get; private set; } = new();
+
+    public void SetInfo(KZ_Mail mail)
+    {
+        MailData = mail;
+        stamp.Show(mail.fromPlayerUID);
+        sender.Words = mail.fromPlayerName;
+        subject.WriteLine(mail.subject, MostWidth);
+        // As the player's watch would have told it.
+        DateTime sent = Game.Clock.Now + (DateTime.UnixEpoch.AddSeconds(mail.time) - Game.Clock.UtcNow);
+        time.Words = sent.ToString("g", CultureInfo.CurrentCulture);
+    }
+}

@@ -1,0 +1,53 @@
+namespace Lanterns.App;
+
+/// <summary>The player's letters, as a talk: the newest lies lowest, and there the list opens.</summary>
+public sealed class KZ_MailClass : FeatureScreen<KZ_MailClass>, IWindow
+{
+    private const float Outside = 1100;
+
+    [Child("ScrollableArea")] private readonly ListView MailList = null!;
+    [Child("CountBox/TextCount")] private readonly Text TextMeshCount = null!;
+
+    public static string Layout => "MailLayer";
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    public void WriteButtonClick() => KZ_MainButtonBarClass.ToFriend();
+
+    public void BuildList()
+    {
+        MailList.Show(Data.mailList, static (cell, mail) => cell.Get<KZ_MailButtonClass>()!.SetInfo(mail), stays: true);
+        Data.newMailCount = Data.mailList.Count;
+        TextMeshCount.Write($"{Data.mailList.Count}");
+    }
+
+    protected override void Enter()
+    {
+        Node.X = Outside;
+        StartTask(ClientGetAllMail());
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        MailList.Tapped = i => KZ_MailDialogClass.Show(Data.mailList[i], BuildList);
+    }
+
+    private IEnumerator ClientGetAllMail()
+    {
+        int last = Data.mailList.LastOrDefault()?.mailUID ?? 0;
+        var ask = new Ask<KZ_ClientGetMailAfterID>(request => request.Execute(last))
+        {
+            Refused = static request => KZ_MessageClass.Show(request.promptMsg),
+            Cancelled = KZ_MainButtonBarClass.ToHome,
+        };
+        yield return ask.Run();
+        if (ask.IsAnswered)
+        {
+            Data.unreadMail = ask.Reply == null ? Data.unreadMail : 0;
+            BuildList();
+            MailList.GoTo(Data.mailList.Count - 1);
+            base.Enter();
+        }
+    }
+}

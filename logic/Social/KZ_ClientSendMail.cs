@@ -1,0 +1,8 @@
+namespace Lanterns.Logic;
+
+/// <summary>Sends a letter, as it was typed.</summary>
+public sealed class KZ_ClientSendMail() : KZ_SimpleClient("send_mail")
+{
+    public void Execute(int targetUID, string subject, string content) => SendRequest(body =>
+        body.Add("targetUID", targetUID.ToString()).Add("subject", subject).Add("content", content));
+}

@@ -1,0 +1,7 @@
+namespace Lanterns.Logic;
+
+/// <summary>Tells the server who the favourites are.</summary>
+public sealed class KZ_ClientUpdateFavFriends() : KZ_SimpleClient("update_fav_friends")
+{
+    public void Execute(IEnumerable<int> favFriendIDs) => SendRequest(body => body.Array("favFriendIDs", favFriendIDs));
+}

@@ -1,0 +1,49 @@
+namespace Lanterns.Server;
+
+/// <summary>Whoever was invited types the number of the one who did it, once, and both get a present.</summary>
+internal sealed class Invitations : Feature
+{
+    private static readonly Reward Present = new() { SpecialTicket = 1001, Count = 1 };
+
+    private static readonly Text Subject = new("邀請的謝禮", "招待のお礼", "邀请的谢礼", "Two ships see more");
+
+    private static readonly Text AlreadyUsed = new(
+        "你已經輸入過邀請代碼了。", "招待コードはもう入力済みです。", "你已经输入过邀请代码了。", "You have told us already who invited you.");
+
+    private static readonly Text Younger = new(
+        "這位船長比你更晚出航。", "この船長は、あなたより後に出航しました。", "这位船长比你还晚出航。",
+        "This captain set sail after you. Perhaps it was you who invited them?");
+
+    public override IEnumerable<string> Switches => ["inviteCodeEnabled"];
+
+    public override void AddTo(Verbs verbs) => verbs.Act("use_invite_code", Use);
+
+    /// <summary>Captains who only invite each other get nothing: the one who was here first has invited the other.</summary>
+    private static void Use(Call call)
+    {
+        Account player = call.Player;
+        int code = call.Request.Int("code");
+        if (player.InvitedBy != 0)
+        {
+            throw new RefusedException(AlreadyUsed);
+        }
+        if (code == player.Uid || call.Visit.Find(code) is not { } host)
+        {
+            throw new RefusedException(Texts.BadCode);
+        }
+        if (host.Uid > player.Uid)
+        {
+            throw new RefusedException(Younger);
+        }
+        player.InvitedBy = host.Uid;
+        player.AddGift(Subject, Present, call.Now);
+        host.AddGift(Subject, Present, call.Now);
+        call.Reply["UID"] = player.Uid;
+    }
+}
+
+internal sealed partial class Account
+{
+    /// <summary>The UID of whoever did; 0: nobody, so far.</summary>
+    public int InvitedBy { get; set; }
+}

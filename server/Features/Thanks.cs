@@ -1,0 +1,37 @@
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Server;
+
+/// <summary>Whose character has helped another player to win is thanked with friend points at their next login.</summary>
+internal sealed class Thanks : Feature
+{
+    private const int ForHelp = 5, Most = 200;
+
+    public override void WinQuest(Call call, QuestRow quest, Spoils spoils)
+    {
+        if (call.Player.Sortie.Helper is > 0 and int uid && House.Find(uid) == null && call.Visit.Find(uid) is { } helper)
+        {
+            helper.Thanks = Math.Min(Most, helper.Thanks + ForHelp);
+        }
+    }
+
+    public override void Greet(Call call)
+    {
+        Account player = call.Player;
+        player.FriendPoint = Account.Sum(player.FriendPoint, player.Thanks);
+        call.Reply["friendPointAdd"] = player.Thanks;
+        player.Thanks = 0;
+    }
+}
+
+internal sealed partial record Sortie
+{
+    /// <summary>The UID of the captain who has sent somebody along; 0: nobody.</summary>
+    public int Helper { get; init; }
+}
+
+internal sealed partial class Account
+{
+    /// <summary>Friend points for help that the player hasn't heard of yet.</summary>
+    public int Thanks { get; set; }
+}

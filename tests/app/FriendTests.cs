@@ -1,0 +1,123 @@
+namespace Lanterns.Tests.App;
+
+public class FriendTests
+{
+    /// <summary>Each of the two has a game of their own; one loses its connection while it asks.</summary>
+    [Fact]
+    public void Two_players_find_each_other_become_friends_and_write()
+    {
+        using Port odette = Port.At(HomeTarget.Volume);
+        using Port casimir = Port.At(HomeTarget.FriendFind, "champion", odette);
+        (int her, int him) = (odette.Data.playerData.UID, casimir.Data.playerData.UID);
+
+        KZ_FriendFindClass find = KZ_FriendFindClass.instance!;
+        find.Node.Find<TextField>("IDInput/InputID")!.Words = $"{her}";
+        find.FindButtonClick();
+        casimir.Until(() => find.FriendData.UID == her);
+        odette.Server.Mischief.Drop("request_friend");
+        find.InviteButtonClick();
+        Node failed = KZ_ConnectingMsgClass.instance!.Node.Find("FailLayer")!;
+        casimir.Until(() => failed.IsActiveInTree);
+        KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+        casimir.Until(() => !find.Node.Find("Result")!.Active);
+
+        Open(odette, HomeTarget.FriendRequest, static () => KZ_FriendRequestClass.instance);
+        odette.Tap(KZ_FriendRequestClass.instance!.Node.GetAll<TouchArea>().First(static button => button.Node is { Name: "OKButton", IsActiveInTree: true }));
+        odette.Until(() => odette.Data.CheckFriend(him));
+
+        // Both write at once.
+        casimir.Step();
+        Open(casimir, HomeTarget.Friend, static () => KZ_FriendsClass.instance);
+        Write(casimir, her, "To her");
+        odette.Step();
+        Write(odette, him, "To him");
+        casimir.Until(static () => !KZ_ConnectingMsgClass.IsConnection());
+        odette.Until(static () => !KZ_ConnectingMsgClass.IsConnection());
+        Open(odette, HomeTarget.Mail, static () => KZ_MailClass.instance);
+        Assert.Equal(("To her", him), (odette.Data.mailList[^1].subject, odette.Data.mailList[^1].fromPlayerUID));
+        casimir.Step();
+        Open(casimir, HomeTarget.Mail, static () => KZ_MailClass.instance);
+        Assert.Equal(("To him", her), (casimir.Data.mailList[^1].subject, casimir.Data.mailList[^1].fromPlayerUID));
+
+        var help = new Ask<KZ_ClientGetQuestAssist>(static request => request.Execute());
+        casimir.Data.StartTask(help.Run());
+        casimir.Until(() => help.Reply != null);
+        Assert.True(Assert.Single(casimir.Data.assistData, assist => assist.data.UID == her).@friend);
+    }
+
+    [Theory]
+    [InlineData("9 5", false, "favFriendIDs=[2,5]")]
+    [InlineData("9 5", true, "")]
+    [InlineData("5 9 9", false, "")]
+    public void Favourites_have_so_many_places_and_a_refusal_brings_them_back(string tapped, bool isRefused, string sent)
+    {
+        using Port port = Port.At(HomeTarget.Friend);
+        KZ_FriendsClass screen = KZ_FriendsClass.instance!;
+        port.Until(() => screen.Node.X == 0);
+        int[] friends = [2, 5, 9];
+        port.Data.friendData = [.. friends.Select(uid => new KZ_FriendData { UID = uid, isFavourite = uid != 5, leaderChar = port.Data.charData[0] })];
+        (port.Data.favFriendIdList, port.Data.favFriendLimit) = ([2, 9], 2);
+        if (isRefused)
+        {
+            port.Server.Mischief.Refuse("update_fav_friends", "Not now.");
+        }
+
+        screen.FavSelectModeButtonClick();
+        screen.Select(port.Data.friendData[1]);
+        Assert.Equal([2, 9], port.Data.favFriendIdList);
+        foreach (string uid in tapped.Split(' '))
+        {
+            screen.Select(port.Data.friendData.Single(friend => $"{friend.UID}" == uid));
+        }
+        screen.FavSelectCompleteButtonClick();
+        port.Wait(1);
+        string[] requests = [.. port.Requests.Where(static line => line.Contains(" update_fav_friends "))];
+        if (isRefused)
+        {
+            KZ_MessageDialogClass.instance!.CloseButtonClick();
+            Assert.Equal([2, 9], port.Data.favFriendIdList);
+            Assert.True(port.Data.friendData[2].isFavourite);
+        }
+        else
+        {
+            Assert.Equal(sent.Length > 0, requests.Length == 1 && requests[0].Contains(sent));
+            Assert.Equal(sent.Length > 0 ? 1 : 0, requests.Length);
+        }
+    }
+
+    [Fact]
+    public void A_letter_is_sent_whole_and_a_refused_one_stays()
+    {
+        using Port port = Port.At(HomeTarget.Volume);
+        string subject = new('燈', 30);
+        KZ_MailDialogClass.Send(new() { UID = 11, playerName = "Odalys" });
+        KZ_MailDialogClass dialog = KZ_MailDialogClass.instance!;
+        dialog.SendButtonClick();
+        TextField about = dialog.Node.Find<TextField>("Write/SubjectButton")!, words = dialog.Node.Find<TextField>("Write/ContentButton")!;
+        (about.Words, words.Words) = (subject, "<color=#FF0000>red</color> \\n");
+        Assert.Equal(subject[..21], about.Text.Words);
+        Assert.Contains("<\rcolor", words.Text.Words, StringComparison.Ordinal);
+
+        port.Server.Mischief.Refuse("send_mail", "Their letterbox is full.");
+        dialog.SendButtonClick();
+        port.Until(static () => KZ_MessageDialogClass.instance is { Node.Active: true });
+        KZ_MessageDialogClass.instance!.CloseButtonClick();
+        Assert.Equal(subject, dialog.Subject);
+        dialog.SendButtonClick();
+        port.Until(static () => KZ_MailDialogClass.instance == null);
+        Assert.Contains($"subject=\"{subject}\"", port.Requests.Last(static line => line.Contains(" send_mail ")));
+    }
+
+    private static void Write(Port port, int to, string subject)
+    {
+        KZ_MailDialogClass.Send(port.Data.friendData.Single(friend => friend.UID == to), subject, "Shall we light each other's way?");
+        KZ_MailDialogClass.instance!.SendButtonClick();
+    }
+
+    private static void Open(Port port, HomeTarget target, Func<Component?> screen)
+    {
+        port.Step();
+        KZ_MainButtonBarClass.To(target);
+        port.Until(() => screen() is { Node: { Active: true, X: 0 } });
+    }
+}

@@ -1,0 +1,124 @@
+using System.Text.Json.Nodes;
+using Lanterns.Server;
+
+namespace Lanterns.Tests.Server;
+
+public sealed class FriendTests : IDisposable
+{
+    private readonly Place place = new();
+    private readonly Client ann, bob;
+
+    public FriendTests()
+    {
+        place.Write("content/data/KZ_CharacterDefine.json", """{ "character": [{ "id": 3 }, { "id": 7 }, { "id": 2, "maxLevel": 9 }] }""");
+        place.Write("content/data/KZ_QuestInfo.json", """{ "quest": [{ "id": 10111 }, { "id": 10112 }] }""");
+        (ann, bob) = (place.NewClient(), place.NewClient());
+        ann.Join().Wait();
+        bob.Join("<color=#F00>Bob").Wait();
+    }
+
+    public void Dispose()
+    {
+        ann.Dispose();
+        bob.Dispose();
+        place.Dispose();
+    }
+
+    [Fact]
+    public async Task Two_agree_and_each_has_the_other()
+    {
+        Assert.Equal(0, (int)(await ann.Act("request_friend", ("targetUID", $"{ann.Uid}")))["result"]!);
+        Assert.Equal(1, (int)(await Ask())["result"]!);
+        Assert.Equal(1, (int)(await Ask())["result"]!);
+        Assert.Equal(1, (int)(await bob.Ask("get_all_friend_request_count"))["requestCount"]!);
+        Assert.Equal(ann.Uid, (int)Assert.Single((await bob.Ask("get_all_friend_request"))["request"]!.AsArray())!["playerUID"]!);
+        Assert.Empty(await FriendsOf(ann));
+
+        Assert.Equal("Ann", (string?)(await Confirm(1))["newFriend"]!["name"]);
+        Assert.Equal("Ann", (string?)(await Confirm(1))["newFriend"]!["name"]);
+        Assert.Equal([[bob.Uid], [ann.Uid]], new[] { await FriendsOf(ann), await FriendsOf(bob) });
+        Assert.Equal(0, (int)(await Ask())["result"]!);
+        await bob.Act("update_fav_friends", ("favFriendIDs", new[] { ann.Uid, 5 }));
+        Assert.Equal(ann.Uid, (int)Assert.Single((await bob.Ask("get_all_friend"))["favList"]!.AsArray())!);
+
+        await ann.Act("delete_friend", ("friendUID", $"{bob.Uid}"));
+        Assert.Empty((await FriendsOf(ann)).Concat(await FriendsOf(bob)));
+        Assert.Empty((await bob.Ask("get_all_friend"))["favList"]!.AsArray());
+        await Ask();
+        await Confirm(0);
+        Assert.NotEqual("", (string?)(await bob.Ask("get_all_friend_request"))["promptMsg"]);
+        Assert.Equal(0, (int)(await Confirm(1))["result"]!);
+
+        Task<JsonObject> Ask() => ann.Act("request_friend", ("targetUID", $"{bob.Uid}"));
+        Task<JsonObject> Confirm(int accept) => bob.Act("confirm_friend", ("fromUID", $"{ann.Uid}"), ("accept", $"{accept}"));
+    }
+
+    [Fact]
+    public async Task A_letter_arrives_as_it_was_typed_or_the_reason_comes_back()
+    {
+        const string Subject = "<color=#F00>{0}</color> ../../x", Content = "\"; DROP TABLE account; -- \\n\n燈籠";
+        Assert.Equal(1, await Send(bob, ann.Uid, Subject, Content + "\u202E"));
+        JsonObject letter = Assert.Single(await LettersOf(ann))!.AsObject();
+        Assert.Equal((bob.Uid, "<color=#F00>Bob", Subject, Content),
+            ((int)letter["fromUID"]!, (string?)letter["fromName"], (string?)letter["subject"], (string?)letter["content"]));
+        Assert.Equal((0, 0, 0, 0), (await Send(bob, 5, "a", "b"), await Send(bob, ann.Uid, " ", "b"),
+            await Send(bob, ann.Uid, "a", new string('b', 9000)), await Send(bob, bob.Uid, "a", "b")));
+
+        for (int i = 1; i < Letters.Most; i++)
+        {
+            await Send(bob, ann.Uid, "a", $"{i}");
+        }
+        Assert.Equal(0, await Send(bob, ann.Uid, "a", "b"));
+        await ann.Act("delete_mail", ("mailUID", "1"));
+        Assert.Equal(1, await Send(bob, ann.Uid, "a", "b"));
+        Assert.Equal((2, Letters.Most + 1), ((int)(await LettersOf(ann))[0]!["mailUID"]!, (int)(await LettersOf(ann))[^1]!["mailUID"]!));
+    }
+
+    [Fact]
+    public async Task The_house_answers_later_and_speaks_of_what_was_done()
+    {
+        ann.Language = 3;
+        await ann.Act("request_friend", ("targetUID", "13"));
+        Assert.Empty(await LettersOf(ann));
+        place.Change(ann.Uid, static player => player.QuestClear.Add(10112));
+        using Client later = new(place.Server.Url) { Uid = ann.Uid, Checksum = ann.Checksum, Language = 3 };
+        place.Now = place.Now.AddDays(1);
+        JsonObject letter = Assert.Single(await LettersOf(later))!.AsObject();
+        Assert.Equal((13, "Bram"), ((int)letter["fromUID"]!, (string?)letter["fromName"]));
+        Assert.Contains("Heard you beat Paper Boats.", (string?)letter["content"]);
+        Assert.Matches("Flew [0-9]+ times", (string?)letter["content"]);
+        Assert.DoesNotContain("{", (string?)letter["content"]);
+        place.Now = place.Now.AddDays(5);
+        Assert.Single(await LettersOf(later));
+        await Send(later, 13, "Thank you", "And the crust?");
+        place.Now = place.Now.AddDays(1);
+        Assert.Contains("rest", (string?)(await LettersOf(later))[1]!["content"]);
+    }
+
+    [Fact]
+    public void Every_voice_has_all_its_words()
+    {
+        var rows = Rules.Texts("HouseLetters.tsv", 2).ToLookup(static row => row.Key[0], static row => row.Key[1]);
+        Assert.Equal(Rules.Captains.Select(static captain => $"{captain.Uid}"), rows.Select(static row => row.Key));
+        Assert.All(rows, static row => Assert.Superset(
+            new HashSet<string> { "subject", "hello", "flown", "quest", "crew", "rank", "quiet" }, row.ToHashSet()));
+    }
+
+    [Fact]
+    public async Task Who_was_invited_says_by_whom_once_and_both_get_a_present()
+    {
+        Assert.Equal((0, 0, 0), (await Use(ann, ann.Uid), await Use(ann, bob.Uid), await Use(bob, 11)));
+        Assert.Equal((1, 0), (await Use(bob, ann.Uid), await Use(bob, ann.Uid)));
+        Assert.Equal((1, 1), ((int)(await ann.Ask("get_gift_count"))["giftCount"]!, (int)(await bob.Ask("get_gift_count"))["giftCount"]!));
+
+        static async Task<int> Use(Client client, int code) => (int)(await client.Act("use_invite_code", ("code", code)))["result"]!;
+    }
+
+    private static async Task<int> Send(Client from, int to, string subject, string content) =>
+        (int)(await from.Act("send_mail", ("targetUID", $"{to}"), ("subject", subject), ("content", content)))["result"]!;
+
+    private static async Task<JsonArray> LettersOf(Client client) => (await client.Ask("get_mail_after_id", ("mailUID", 0)))["mail"]!.AsArray();
+
+    private static async Task<int[]> FriendsOf(Client client) =>
+        [.. (await client.Ask("get_all_friend"))["friend"]!.AsArray().Select(static friend => (int)friend!["playerUID"]!)];
+}

@@ -13,6 +13,27 @@ public sealed partial class Tour
         Frame();
     }
 
+    /// <summary>Taps whatever of these answers, again and again, until something is shown: a fight by hand, however long it takes.</summary>
+    private void Repeat(string goal, IReadOnlyList<string> paths)
+    {
+        double end = Game.Clock.RealTime + LongestFight;
+        while (!Shows([goal]))
+        {
+            if (Game.Clock.RealTime >= end)
+            {
+                throw new TourFault(See([goal]));
+            }
+            foreach (string path in paths)
+            {
+                if (TourPath.Find(Game.World, path) is { } node && AreaOf(node) is { } area && FreePlaceOf(area) != null)
+                {
+                    Hold(path, 0);
+                }
+            }
+            Wait(0.2);
+        }
+    }
+
     /// <summary>The finger stays down until <see cref="Drop"/>.</summary>
     /// <param name="way">in units, y upwards</param>
     private void Carry(string path, Vector2 way)
@@ -74,7 +95,7 @@ public sealed partial class Tour
         {
             TouchArea? area = TourPath.Find(Game.World, path) is { } node ? AreaOf(node) : null;
             Vector2? place = area == null ? null : Picker.MiddleOf(area);
-            bool isFree = place is { } middle && Game.Input.IsOpen && Reaches(Picker.At(Game, middle), area!);
+            bool isFree = area != null && FreePlaceOf(area) != null;
             if (isFree && place == last || Game.Clock.RealTime >= end)
             {
                 if (!isFree && place is { } covered)
@@ -92,6 +113,10 @@ public sealed partial class Tour
             Frame();
         }
     }
+
+    /// <summary>Null while a finger doesn't reach it.</summary>
+    private Vector2? FreePlaceOf(TouchArea area) =>
+        Game.Input.IsOpen && Picker.MiddleOf(area) is { } middle && Reaches(Picker.At(Game, middle), area) ? middle : null;
 
     /// <summary>A list is also reached through the rows in it.</summary>
     private static bool Reaches(TouchArea? touched, TouchArea wanted)

@@ -9,6 +9,9 @@ public sealed partial class Tour
     /// <summary>How long "until" waits, in seconds of the game.</summary>
     private const double LongestWait = 30;
 
+    /// <summary>How long "again" goes on.</summary>
+    private const double LongestFight = 300;
+
     /// <summary>How long a player looks for what he was told to touch.</summary>
     private const double ShortWait = 2;
 
@@ -26,6 +29,7 @@ public sealed partial class Tour
             ["expect"] = words => Expect(Shows(words), See(words)),
             ["gone"] = words => Until(() => TourPath.Find(Game.World, words[0]) == null, () => "it is still shown", ShortWait),
             ["tap"] = words => Hold(words[0], 0),
+            ["again"] = words => Repeat(words[0], [.. words.Skip(1)]),
             ["hold"] = words => Hold(words[0], Number(words[1])),
             ["drag"] = words =>
             {

@@ -26,6 +26,34 @@ public class SoundTests
         Assert.InRange(tape.Channels[0].Zip(samples, (before, after) => Math.Abs(before - after)).Max(), 0, .04);
     }
 
+    [Fact]
+    public void What_stands_between_two_beats_is_tied_and_a_phrase_gives_way_at_its_end()
+    {
+        static Note At(double start, int pitch, bool breath) => new(start, .25, pitch, ' ', .5, IsTune: true, IsBreath: breath);
+
+        List<Note> played = [.. Phrasing.Shape([At(0, 69, true), At(.25, 74, false), At(.5, 76, true), At(.75, 69, false)], 2, ties: true)];
+
+        Assert.Equal([1, 1], played.Select(note => note.Turns!.Count));
+        Assert.Equal(74, played[0].Turns![0].Pitch);
+        Assert.True(played[1].Turns![0].Loud < played[1].Loud);
+    }
+
+    /// <summary>Mono is heard from both loudspeakers, so it must be measured so.</summary>
+    [Fact]
+    public void One_channel_is_as_loud_as_two_equal_ones()
+    {
+        Tape one = new(1, Tape.Rate, loops: false), two = new(2, Tape.Rate, loops: false);
+        foreach (float[] channel in one.Channels.Concat(two.Channels))
+        {
+            for (int i = 0; i < channel.Length; i++)
+            {
+                channel[i] = (float)(.2 * Math.Sin(i * .2));
+            }
+        }
+
+        Assert.Equal(Loudness.Of(two), Loudness.Of(one), 3);
+    }
+
     /// <summary>Hard knocks make the encoder change its blocks, which misled players about where the sound ends.</summary>
     [Theory]
     [InlineData("Forge")]

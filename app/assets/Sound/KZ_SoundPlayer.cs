@@ -11,11 +11,13 @@ public sealed class KZ_SoundPlayer : SoundMaker
     protected override float Volume => KZ_GlobalData.instance?.sfxVolume ?? 1;
 
     /// <param name="name">"Toast"; an empty one is no sound</param>
-    public void Play(string? name)
+    /// <param name="share">of the volume</param>
+    /// <param name="pitch">in octaves</param>
+    public void Play(string? name, float share = 1, float pitch = 0)
     {
         if (!string.IsNullOrEmpty(name))
         {
-            Play(name, clips.Named(name));
+            Play(name, clips.Named(name), share, pitch);
         }
     }
 
@@ -40,7 +42,7 @@ public sealed class KZ_SoundPlayer : SoundMaker
     /// <summary>Forgets them all, also which are missing.</summary>
     public void ClearAudioClip() => clips.Clear();
 
-    private void Play(string name, SoundClip? clip)
+    private void Play(string name, SoundClip? clip, float share = 1, float pitch = 0)
     {
         if (clip == null)
         {
@@ -50,11 +52,11 @@ public sealed class KZ_SoundPlayer : SoundMaker
         if (name.Contains("Hit", StringComparison.Ordinal))
         {
             RandomSource chance = Game.RandomForShow;
-            Source.PlayOnce(clip, chance.Between(1 - VolumeSpread, 1), chance.Between(-PitchSpread, PitchSpread));
+            Source.PlayOnce(clip, share * chance.Between(1 - VolumeSpread, 1), pitch + chance.Between(-PitchSpread, PitchSpread));
         }
         else
         {
-            Source.PlayOnce(clip);
+            Source.PlayOnce(clip, share, pitch);
         }
     }
 }

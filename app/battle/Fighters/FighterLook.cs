@@ -136,6 +136,8 @@ public sealed class FighterLook : BattlePart, IFighterLook, IWrapped
 
     public void SetState(ulong state) => sign.SetState(state);
 
+    protected override void OnStart() => figure.Triggered += tag => Battle.Sounds.Cry(tag);
+
     protected override void OnFrame()
     {
         flashed += Delta;

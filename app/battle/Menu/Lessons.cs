@@ -23,7 +23,7 @@ public sealed class Lessons : BattlePart
             _ => 0,
         };
         isFirstFight = Data.tutorialState == 1 || (quest == FirstOfStory && !Data.CheckQuestClear(quest));
-        Battle.Node.Find("Deck/Rail/Auto")!.Active = Data.tutorialState == 0;
+        Battle.Node.Find("Deck/Rail/Auto")!.Active = Data.tutorialState == 0 && !isFirstFight;
         Battle.Node.Find("TopBar/Menu")!.Active = Data.tutorialState != 1;
     }
 

@@ -8,11 +8,27 @@ public sealed class BattleSounds : BattlePart
     /// <summary>Seconds in which nobody can tell two equal sounds apart: they would only be louder.</summary>
     private const double Apart = 0.05;
 
+    /// <summary>Seconds in which the same sound again belongs to the last one, and each is softer.</summary>
+    private const double InRow = 0.25;
+
+    private const float Softer = 0.8f;
+
+    private const int Softest = 4;
+
+    private const string Coin = "coindrop";
+
     /// <summary>More at once are noise: the oldest ends.</summary>
-    private const int AtOnce = 6;
+    private const int AtOnce = 10;
+
+    private const double BetweenCries = 1.2;
+
+    private const float CryShare = 0.5f;
 
     /// <summary>Seconds until somebody speaks whose strip comes in.</summary>
     private const float Breath = 0.1f;
+
+    /// <summary>Coins in a row climb by these shares of an octave: a fourth, a fifth, all. So they keep to the music's five notes.</summary>
+    private static readonly float[] Ladder = [0, 5 / 12f, 7 / 12f, 1];
 
     /// <summary>Each place has its music, unless the quest brings its own.</summary>
     private static readonly Dictionary<int, string> bgid2Bgm = new()
@@ -37,8 +53,9 @@ public sealed class BattleSounds : BattlePart
     [Child] private readonly KZ_SoundPlayer SoundPlayer = null!;
     [Child] private readonly KZ_VoicePlayer VoicePlayer = null!;
 
-    private readonly Dictionary<string, double> heard = [];
+    private readonly Dictionary<string, (double Time, int Row)> heard = [];
     private string curBGMName = "";
+    private double nextCry;
 
     private static KZ_QuestPrediction Quest => KZ_QuestPrediction.Instance;
 
@@ -73,12 +90,24 @@ public sealed class BattleSounds : BattlePart
     public void PlaySound(string resName)
     {
         double now = Game.Clock.Time;
-        if (KZ_GlobalData.Instance.isDebugNoHitSound || now - heard.GetValueOrDefault(resName, -1) < Apart)
+        (double time, int row) = heard.GetValueOrDefault(resName, (-1, 0));
+        if (KZ_GlobalData.Instance.isDebugNoHitSound || now - time < Apart)
         {
             return;
         }
-        heard[resName] = now;
-        SoundPlayer.Play(resName);
+        row = now - time < InRow ? row + 1 : 0;
+        heard[resName] = (now, row);
+        SoundPlayer.Play(resName, MathF.Pow(Softer, Math.Min(row, Softest)), resName == Coin ? Ladder[row % Ladder.Length] : 0);
+    }
+
+    /// <summary>Somebody is hurt or falls. Of many only one is heard.</summary>
+    public void Cry(string resName)
+    {
+        if (KZ_GlobalData.Instance.CharVoiceEnabled && Game.Clock.Time > nextCry)
+        {
+            nextCry = Game.Clock.Time + BetweenCries;
+            SoundPlayer.Play(resName, CryShare);
+        }
     }
 
     /// <summary>Somebody calls on their skill.</summary>

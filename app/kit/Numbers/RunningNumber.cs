@@ -7,6 +7,9 @@ public sealed class RunningNumber : Component
 {
     private const float SecondsATick = 0.05f;
 
+    /// <summary>Octaves by which the clicks climb until all is counted: a fifth.</summary>
+    private const float Climb = 7 / 12f;
+
     private float ticked;
 
     /// <summary>How it is written, such as "+{0}".</summary>
@@ -38,7 +41,7 @@ public sealed class RunningNumber : Component
             if (done * Seconds - ticked >= SecondsATick && Tick != null)
             {
                 ticked = done * Seconds;
-                Game.Speaker.Play(Tick, Game.Own<ButtonSounds>().Volume, 0, false);
+                Game.Speaker.Play(Tick, Game.Own<ButtonSounds>().Volume, done * Climb, false);
             }
         }).With(Ease.Even);
     }

@@ -5,7 +5,9 @@ internal static class BattleEffects
 {
     public static readonly Effect[] All =
     [
-        new("Hit", -18, .08, s => s.Slide(260, 85, .13, loud: .9).Rush(1500, 600, .09, peak: .06, loud: .7)),
+        new("Hit", -21, .06, s => s
+            .Slide(240, 90, .09, loud: .45).Slide(760, 300, .055, loud: .6).Rush(2100, 800, .075, peak: .06, loud: .9)
+            .Play("HandDrum", "x", loud: .35)),
         new("HitFire", -18, .12, s => s
             .Slide(210, 75, .16, loud: .7).Rush(700, 2400, .3, peak: .12, loud: .7)
             .Crackle(18, .32, 2600, at: .03, loud: .5)),
@@ -18,11 +20,11 @@ internal static class BattleEffects
         new("HitLight", -18, .25, s => s
             .Play("Bell", "d6+a5", hold: .12, loud: .8).Slide(400, 150, .1, loud: .5)
             .Rush(6000, 2500, .2, peak: .05, loud: .3)),
-        new("HitDark", -18, .25, s => s
-            .Slide(150, 46, .34, loud: .9).Rush(300, 1100, .2, peak: .8, loud: .6)
+        new("HitDark", -19, .25, s => s
+            .Slide(150, 46, .34, loud: .45).Slide(520, 190, .12, loud: .5).Rush(400, 1500, .2, peak: .8, loud: .9)
             .Play("Choir", "d3+a3", at: .02, hold: .12, loud: .6)),
-        new("HitStrong", -15, .18, s => s
-            .Slide(300, 52, .3, loud: 1).Rush(2600, 500, .18, peak: .04, loud: .9).Play("BigDrum", "x", loud: .8)
+        new("HitStrong", -16, .14, s => s
+            .Slide(300, 60, .24, loud: .7).Slide(900, 340, .07, loud: .6).Rush(2600, 500, .18, peak: .04, loud: .9).Play("BigDrum", "x", loud: .8)
             .Play("Bell", "a5+e6", at: .02, hold: .15, loud: .4)),
         // A bubble of glass that took many blows.
         new("BarrierBreaks", -18, .3, s => s
@@ -59,8 +61,8 @@ internal static class BattleEffects
             .Sparks(18, .7, at: .06, loud: .4)),
 
         // Heals, and counts characters and things after a sortie.
-        new("se098", -21, .3, s => s
-            .Play("Harp", "a5 d6 f6", step: .055, hold: .4, loud: .5).Rush(1800, 4200, .35, peak: .5, loud: .1)),
+        new("se098", -23, .2, s => s
+            .Play("Harp", "d5 f5 a5", step: .045, hold: .08, loud: .5).Rush(1400, 3200, .25, peak: .5, loud: .08)),
         new("Revive", -18, .4, s => s
             .Play("Choir", "d4+a4+d5", hold: .9, loud: .5)
             .Play("MusicBox", Sketch.Lanterns + " a5 d6", at: .1, step: .1, hold: .6, loud: .6)),

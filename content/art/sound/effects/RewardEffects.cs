@@ -5,12 +5,11 @@ internal static class RewardEffects
 {
     public static readonly Effect[] All =
     [
-        new("coindrop", -22, .12, s => s
-            .Play("Bell", "b5 e6", step: .05, hold: .08, loud: .6).Play("Clock", "i", loud: .3)),
-        new("se_cashier", -21, .12, s => s
-            .Scatter(7, .22, (time, die) =>
-                s.Play("Bell", die.Pick(2) == 0 ? "b5" : "e6", at: time, hold: .04, loud: .35))
-            .Play("Bell", "b5+e6", at: .26, hold: .25, loud: .7)),
+        // These two fall together, and up to six times in a quarter of a second: a coin, and the purse that takes it.
+        new("coindrop", -26, .05, s => s.Play("Coin", "b5 e6", step: .045, hold: .03, loud: .6)),
+        new("se_cashier", -28, .06, s => s
+            .Play("Clock", "o", loud: .5).Crackle(7, .12, 3400, at: .02, loud: .35)
+            .Play("Coin", "e5+b5", at: .12, hold: .12, loud: .5)),
         // A doll hops out and rolls, each hop shorter than the last.
         new("eggdrop", -22, .1, s => s
             .Play("Marimba", "a4", hold: .08).Play("Marimba", "d5", at: .17, hold: .08, loud: .6)

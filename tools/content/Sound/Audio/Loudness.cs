@@ -32,13 +32,15 @@ internal static class Loudness
     {
         int size = (int)(Step * Tape.Rate);
         double[] powers = new double[tape.Length / size + steps];
+        // A tape with one channel is heard from both loudspeakers.
+        double speakers = tape.Channels.Length == 1 ? 2 : 1;
         foreach (float[] channel in tape.Channels)
         {
             Biquad head = Biquad.Shelf(1681.97, .7072, 4), bass = Biquad.HighPass(38.135, .5003);
             for (int i = 0; i < channel.Length; i++)
             {
                 double sample = bass.Take(head.Take(channel[i]));
-                powers[i / size] += sample * sample / size;
+                powers[i / size] += speakers * sample * sample / size;
             }
         }
         int count = Math.Max(1, powers.Length - 2 * steps + 1);

@@ -5,14 +5,14 @@ internal static class Beaten
 {
     public static float[] HandDrum(Tone tone) => tone.Stroke switch
     {
-        'o' => Skin(tone, hz: 92, ring: .5, slap: .45, slapHz: 520),
+        'o' => Skin(tone, hz: Tuned(tone, 92), ring: .5, slap: .45, slapHz: 520),
         'x' => Skin(tone, hz: 205, ring: .2, slap: .8, slapHz: 1500),
         _ => Skin(tone, hz: 260, ring: .1, slap: .4, slapHz: 1100),
     };
 
     public static float[] BigDrum(Tone tone) => tone.Stroke switch
     {
-        'o' => Skin(tone, hz: 56, ring: .9, slap: .5, slapHz: 300),
+        'o' => Skin(tone, hz: Tuned(tone, 56), ring: .9, slap: .5, slapHz: 300),
         'x' => Skin(tone, hz: 74, ring: .5, slap: .6, slapHz: 700),
         _ => Skin(tone, hz: 66, ring: .35, slap: .15, slapHz: 300),
     };
@@ -55,6 +55,12 @@ internal static class Beaten
             return (metal.Band * .7 + air.Band * .5) * shape * Tone.Round((seconds - time) / .1) * tone.Loud;
         });
     }
+
+    // In an orchestra a deep skin has the keynote or its fifth: a half tone beside the bass it would beat.
+    private static double Tuned(Tone tone, double hz) => tone.Pitch == 0
+        ? hz
+        : Enumerable.Range(0, 9).SelectMany(octave => new[] { 0, 7 }.Select(fifth => tone with { Pitch = tone.Pitch + 12 * octave + fifth }))
+            .Select(near => near.Hz).Where(near => near > .87 * hz).MinBy(near => near);
 
     // A round skin sounds in modes that are no harmonics; the blow stretches it, so it starts a little too high.
     private static float[] Skin(Tone tone, double hz, double ring, double slap, double slapHz)

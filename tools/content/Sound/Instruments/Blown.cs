@@ -13,21 +13,23 @@ internal static class Blown
     public static float[] Flute(Tone tone)
     {
         double phase = tone.Dice.Between(0, 1);
-        var vibrato = new Vibrato(tone, .0032, 5.1);
-        double attack = Math.Clamp(tone.Seconds * .25, .03, .075);
+        var vibrato = new Vibrato(tone, .0055, 5.1);
+        var line = new Line(tone);
+        double attack = Math.Clamp(tone.Seconds * .25, .03, .075), scoop = tone.Dice.Between(.003, .012);
         Filter breath = new(), chiff = new();
         return Tone.Shape(tone.Seconds + .09, time =>
         {
             // The pitch slides up into place, as a player finds it.
-            double step = tone.Hz * vibrato.At(time) * (1 - .012 * Math.Exp(-time / .03)) / Tape.Rate;
+            line.Move(time);
+            double step = line.Hz * vibrato.At(time) * (1 - scoop * Math.Exp(-time / .03)) / Tape.Rate;
             phase += step;
             double air = tone.Dice.Swing();
-            breath.Take(air, tone.Hz * 2, 2.5);
+            breath.Take(air, line.Hz * 2, 2.5);
             chiff.Take(air, 2600, .8);
-            double full = tone.Loud * (.75 + .25 * vibrato.Swell(time));
+            double full = line.Loud * tone.Breath(time) * (.75 + .25 * vibrato.Swell(time));
             double wave = SoftFlute.At(phase, step) * (1 - full) + FullFlute.At(phase, step) * full;
-            double noise = breath.Band * .12 + chiff.Band * (.035 + .16 * Math.Exp(-time / .022)) * tone.Loud;
-            return (wave * (1 + .14 * vibrato.Swell(time)) + noise) * tone.Held(time, attack, .09) * tone.Loud;
+            double noise = breath.Band * .12 + chiff.Band * (.035 + .16 * Math.Exp(-time / .022)) * line.Loud;
+            return (wave * (1 + .14 * vibrato.Swell(time)) + noise) * tone.Held(time, attack, .09) * tone.Breath(time) * line.Loud;
         });
     }
 
@@ -37,19 +39,21 @@ internal static class Blown
         double[] apart = [-.0026, 0, .0031];
         double[] phases = apart.Select(_ => tone.Dice.Between(0, 1)).ToArray();
         var vibrato = new Vibrato(tone, .0008, 4.6);
+        var line = new Line(tone);
         var box = new Filter();
         return Tone.Shape(tone.Seconds + .07, time =>
         {
+            line.Move(time);
             double sum = 0.0;
             for (int i = 0; i < apart.Length; i++)
             {
-                double step = tone.Hz * (1 + apart[i]) * vibrato.At(time) / Tape.Rate;
+                double step = line.Hz * (1 + apart[i]) * vibrato.At(time) / Tape.Rate;
                 phases[i] += step;
                 sum += Tongue.At(phases[i], step) * (i == 1 ? .5 : .3);
             }
-            box.Take(sum, 2000 + 3600 * tone.Loud);
+            box.Take(sum, 2000 + 3600 * line.Loud);
             double bellows = .86 + .14 * Tone.Round(time / .3);
-            return box.Low * bellows * tone.Held(time, .028, .07) * tone.Loud;
+            return box.Low * bellows * tone.Held(time, .028, .07) * tone.Breath(time) * line.Loud;
         });
     }
 }

@@ -56,27 +56,29 @@ internal static class Ensemble
         Tone tone, Wave wave, double apart, double attack, double release, Func<double, double, double> door)
     {
         double[] phases = new double[Players], steps = new double[Players];
+        var line = new Line(tone);
         var vibrati = new Vibrato[Players];
         int sample = 0;
         for (int i = 0; i < Players; i++)
         {
             phases[i] = tone.Dice.Between(0, 1);
-            vibrati[i] = new Vibrato(tone, .0028, 5.2);
+            vibrati[i] = new Vibrato(tone, .0045, 5.2);
         }
         return Tone.Shape(tone.Seconds + release, time =>
         {
+            line.Move(time);
             bool look = sample++ % Look == 0;
             double sum = 0.0;
             for (int i = 0; i < Players; i++)
             {
                 if (look)
                 {
-                    steps[i] = tone.Hz * vibrati[i].At(time) * (1 + apart * (i - 1)) / Tape.Rate;
+                    steps[i] = line.Hz * vibrati[i].At(time) * (1 + apart * (i - 1)) / Tape.Rate;
                 }
                 phases[i] += steps[i];
                 sum += wave.At(phases[i], steps[i]) / Players;
             }
-            return door(sum, time) * tone.Held(time, attack, release) * tone.Loud;
+            return door(sum, time) * tone.Held(time, attack, release) * tone.Breath(time) * line.Loud;
         });
     }
 }

@@ -2,9 +2,9 @@ namespace Lanterns.Content.Sound;
 
 /// <summary>
 /// A voice of the orchestra. Wide: two players sit left and right, each a little different.
-/// Struck ones sound on by themselves; the others last as long as the note is written.
+/// Struck ones sound on by themselves; the others last as long as the note is written. Sings: ties notes in one breath.
 /// </summary>
-internal sealed record Instrument(Func<Tone, float[]> Play, bool Wide = false)
+internal sealed record Instrument(Func<Tone, float[]> Play, bool Wide = false, bool Sings = false)
 {
     private static readonly Dictionary<string, Instrument> Orchestra = new()
     {
@@ -14,9 +14,10 @@ internal sealed record Instrument(Func<Tone, float[]> Play, bool Wide = false)
         ["MusicBox"] = new(tone => Struck.Play(tone, Struck.MusicBox)),
         ["Marimba"] = new(tone => Struck.Play(tone, Struck.Marimba)),
         ["Bell"] = new(tone => Struck.Play(tone, Struck.Bell)),
-        ["Flute"] = new(Blown.Flute),
-        ["Reed"] = new(Blown.Reed),
-        ["Strings"] = new(Ensemble.Strings, Wide: true),
+        ["Coin"] = new(tone => Struck.Play(tone, Struck.Coin)),
+        ["Flute"] = new(Blown.Flute, Sings: true),
+        ["Reed"] = new(Blown.Reed, Sings: true),
+        ["Strings"] = new(Ensemble.Strings, Wide: true, Sings: true),
         ["Pad"] = new(Ensemble.Pad, Wide: true),
         ["Choir"] = new(Ensemble.Choir, Wide: true),
         ["HandDrum"] = new(Beaten.HandDrum),

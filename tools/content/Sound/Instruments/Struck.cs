@@ -20,6 +20,10 @@ internal static class Struck
         [new(.5, .16, 4.5), new(1, 1, 4), new(1.004, .5, 3.6), new(2.01, .42, 2.6), new(3.02, .2, 1.6),
             new(4.17, .16, 1.1), new(5.43, .11, .7), new(8.2, .05, .3)], .05, 4200, .8);
 
+    /// <summary>A small thing of metal that falls on wood: it rings in fifths and octaves, and is soon over.</summary>
+    public static readonly Kind Coin = new(
+        [new(1, 1, .5), new(1.5, .35, .35), new(2.01, .5, .3), new(3.02, .3, .2), new(4.1, .15, .12)], .3, 4600, .16);
+
     public static float[] Play(Tone tone, Kind kind)
     {
         // Small bars ring shorter than big ones.

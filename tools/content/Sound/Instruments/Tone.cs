@@ -6,6 +6,9 @@ namespace Lanterns.Content.Sound;
 /// </summary>
 internal readonly record struct Tone(double Pitch, double Seconds, double Loud, char Stroke, Dice Dice)
 {
+    /// <summary>Further notes in the same breath or on the same bow.</summary>
+    public IReadOnlyList<Turn>? Turns { get; init; }
+
     public double Hz => 440 * Math.Pow(2, (Pitch - 69) / 12);
 
     /// <summary>Fills a sound sample by sample; shape gets the time in seconds.</summary>
@@ -22,6 +25,13 @@ internal readonly record struct Tone(double Pitch, double Seconds, double Loud, 
     /// <summary>Swells up, holds until the player lets go, and fades; round at both ends, so nothing clicks.</summary>
     public double Held(double time, double attack, double release) =>
         Round(time / attack) * Round(1 - (time - Seconds) / release);
+
+    /// <summary>Nobody blows or bows evenly: a tone opens, and gives way before it ends.</summary>
+    public double Breath(double time)
+    {
+        double part = time / Seconds;
+        return .78 + .22 * Round(part / .35) - .36 * Round((part - .45) / .55);
+    }
 
     public static double Round(double part)
     {

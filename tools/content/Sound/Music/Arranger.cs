@@ -6,10 +6,17 @@ internal sealed class Arranger
     private const double UsualLoud = 6;
     private const double Strum = .014;
 
+    /// <summary>Where beats are longer than this, one breath lasts for a bar, else for a beat.</summary>
+    private const double SlowBeat = .8;
+
     private readonly Score score;
     private readonly string sharps;
     private readonly double beats;
     private readonly List<Step> chords;
+
+    /// <summary>What the drums are tuned to: the root of the first chord.</summary>
+    private readonly int skins;
+
     private readonly Curve loud;
     private readonly Clock clock;
 
@@ -19,10 +26,13 @@ internal sealed class Arranger
         sharps = Pitch.Sharps(score.Text("key"));
         beats = score.Number("beats");
         chords = Row(Score.Chords);
+        skins = 12 + Chord.Read(chords[0].Word).Root;
         loud = new Curve(Row("loud"), UsualLoud);
         int bars = score.Form.Sum(section => section.Length);
-        clock = new Clock(bars, beats * 60 / score.Number("tempo"), new Curve(Row("pace"), 100));
+        clock = new Clock(bars, beats * SecondsPerBeat, new Curve(Row("pace"), 100));
     }
+
+    private double SecondsPerBeat => 60 / score.Number("tempo");
 
     public static Song Arrange(Score score)
     {
@@ -63,9 +73,10 @@ internal sealed class Arranger
                 throw new FormatException($"{place}: {error.Message}");
             }
         }
+        var instrument = Instrument.Named(player["instrument"]);
         return new Part(
-            player["name"], Instrument.Named(player["instrument"]), Number("level", -6), Number("pan", 0) / 100,
-            Number("wet", 25) / 100, notes);
+            player["name"], instrument, Number("level", -6), Number("pan", 0) / 100,
+            Number("wet", 25) / 100, [.. Phrasing.Shape(notes, .75 * beats * SecondsPerBeat, instrument.Sings)]);
     }
 
     private IEnumerable<Note> Notes(Step step, int from, double own, Dice dice)
@@ -80,11 +91,13 @@ internal sealed class Arranger
         double force = loud.At(step.Start) / UsualLoud * own / UsualLoud;
         double start = clock.At(step.Start) + dice.Swing() * .005;
         double seconds = clock.At(step.End) - clock.At(step.Start);
-        foreach (var (number, pitch) in (stroke == ' ' ? Pitches(word, step.Start, from) : [0]).Index())
+        foreach (var (number, pitch) in (stroke == ' ' ? Pitches(word, step.Start, from) : [skins]).Index())
         {
             yield return new Note(
                 start + number * Strum, marks.Contains('\'') ? seconds * .45 : seconds, pitch, stroke,
-                Math.Clamp((Accent(step.Start, marks) + dice.Swing() * .04) * force, .05, 1));
+                Math.Clamp((Accent(step.Start, marks) + dice.Swing() * .04) * force, .05, 1),
+                IsTune: stroke == ' ' && word[0] is >= 'a' and <= 'g' && !word.Contains('+') && !marks.Contains('\''),
+                IsBreath: Near(step.Start * (SecondsPerBeat > SlowBeat ? 1 : beats)));
         }
     }
 

@@ -8,4 +8,13 @@ internal sealed record Song(double Seconds, double Room, IReadOnlyList<Part> Par
 internal sealed record Part(
     string Name, Instrument Instrument, double Level, double Pan, double Wet, IReadOnlyList<Note> Notes);
 
-internal readonly record struct Note(double Start, double Seconds, int Pitch, char Stroke, double Loud);
+/// <param name="IsTune">written as a note, not as a tone of the chord</param>
+/// <param name="IsBreath">where a player takes a new breath or bow</param>
+internal readonly record struct Note(
+    double Start, double Seconds, int Pitch, char Stroke, double Loud, bool IsTune = false, bool IsBreath = true)
+{
+    public double End => Start + Seconds;
+
+    /// <summary>Notes that follow in the same breath.</summary>
+    public IReadOnlyList<Turn>? Turns { get; init; }
+}

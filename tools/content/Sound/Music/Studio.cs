@@ -32,7 +32,7 @@ internal static class Studio
         {
             foreach (double seat in seats)
             {
-                var tone = new Tone(note.Pitch, note.Seconds, note.Loud, note.Stroke, dice.Split());
+                var tone = new Tone(note.Pitch, note.Seconds, note.Loud, note.Stroke, dice.Split()) { Turns = note.Turns };
                 stem.Add(part.Instrument.Play(tone), note.Start, Math.Clamp(seat, -1, 1), 1);
             }
         }

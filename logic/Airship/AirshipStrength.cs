@@ -63,6 +63,10 @@ public static class AirshipStrength
         (Data.airshipData.party.GetValueOrDefault(device) ?? []).Take(Seats)
         .Where(static uid => uid > 0).Select(Data.FindCharByUID).OfType<KZ_CharData>();
 
+    /// <summary>Who leads there. None when that one has left the ship.</summary>
+    public static KZ_CharData? FirstOf(int device) =>
+        Data.airshipData.party.GetValueOrDefault(device) is [var uid and > 0, ..] ? Data.FindCharByUID(uid) : null;
+
     private static int MostOf(List<int> elements) =>
         elements.GroupBy(static element => element).FirstOrDefault(same => same.Count() * 2 > elements.Count)?.Key ?? 0;
 }

@@ -3,7 +3,7 @@ namespace Lanterns.Logic;
 /// <summary>Something that a skill has left on a ship for some time.</summary>
 public abstract class KZ_AirshipSkillBaseModify
 {
-    public KZ_AirShipSkillDefine? define;
+    public KZ_AirShipSkillDefine define = null!;
 
     /// <summary>Seconds that are left.</summary>
     public float time;

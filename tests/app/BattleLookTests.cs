@@ -284,6 +284,25 @@ public class BattleLookTests
             Enumerable.Range(0, 9).Where(slot => battle.Node.Find($"Deck/Threats/Place{slot}")!.Active);
     }
 
+    /// <summary>"Carry people away" would be mockery then.</summary>
+    [Theory]
+    [InlineData(KZ_ActionArea.COLUMN_3, "Leave", "Stay")]
+    [InlineData(KZ_ActionArea.ALL, "Stay", "Leave")]
+    public void Where_nobody_can_flee_the_player_is_told_to_guard(KZ_ActionArea area, string told, string other)
+    {
+        using var hall = new BattleHall();
+        KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
+        hall.Until(() => battle.TakesOrders);
+        KZ_BattleCharacterClass enemy = battle.Living(KZ_Side.ENEMY_SIDE).First();
+        KZ_ActionDefine strike = KZ_ActionTable.Instance.GetAction(KZ_CharacterTable.Instance.ResolveActionAlias(enemy.charDefine), 2)!;
+        (strike.actionType, strike.actionArea) = (KZ_ActionType.ATTACK, area);
+        enemy.enemyDefine!.actionArray!.Add(new() { actionID = 2, label = 99 });
+        enemy.nextMove = 99;
+        hall.Wait(0.1f);
+        Node threats = battle.Node.Find("Deck/Threats")!;
+        Assert.Equal((true, false), (threats.Find(told)!.Active, threats.Find(other)!.Active));
+    }
+
     [Fact]
     public void Whoever_is_looked_at_is_told_what_burns_under_them()
     {

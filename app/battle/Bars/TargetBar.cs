@@ -21,6 +21,7 @@ public sealed class TargetBar : BattlePart
     [Child("Strike")] private readonly Node strike = null!;
 
     private KZ_BattleCharacterClass? watched;
+    private bool isGolden;
     private float unchanged = Steady, overkillTime = OverkillSeconds;
 
     /// <summary>Something else needs its place for a moment.</summary>
@@ -40,18 +41,18 @@ public sealed class TargetBar : BattlePart
             // What another has lost isn't this one's loss.
             life.SetHP(lastHP, maxHP);
             life.Arrive();
-            strike.Active = false;
+            isGolden = false;
         }
         (watched, unchanged) = (enemy, 0);
         bool lives = enemy.HP > 0;
         (life.Seconds, life.Waits) = lives ? (HP_UPDATE_TOTAL_TIME, HP_WAIT_TOTAL_TIME_2) : (HP_UPDATE_SPEED_UP_TIME, 0);
         life.SetHP(enemy.HP, enemy.MaxHP, enemy.barrier);
         UpdateHPBarTarget(enemy);
-        if (!lives && (enemy.HaveOverkillDrop() || strike.Active))
+        strike.Active = !lives && enemy.HaveOverkillDrop();
+        if (strike.Active || (!lives && isGolden))
         {
             // The blow that opens the chest is still seen to fill it.
-            overkillTime = 0;
-            strike.Active = true;
+            (isGolden, overkillTime) = (true, 0);
             life.ShowMore(ShareOf(lastOverkill, maxOverkill), ShareOf(enemy.curOverkill, maxOverkill));
         }
     }
@@ -62,7 +63,7 @@ public sealed class TargetBar : BattlePart
         (watched, unchanged, overkillTime) = (enemy, Steady, OverkillSeconds);
         life.SetHP(enemy?.HP ?? 0, enemy?.MaxHP ?? 0, enemy?.barrier ?? 0);
         life.Arrive();
-        strike.Active = false;
+        isGolden = strike.Active = false;
         UpdateHPBarTarget(enemy);
     }
 
@@ -71,8 +72,9 @@ public sealed class TargetBar : BattlePart
         overkillTime += Delta;
         unchanged += Delta;
         // Nothing is left to tell about who has fallen.
-        strike.Active &= overkillTime < OverkillSeconds;
-        Node.Active = life.IsSeen || strike.Active;
+        isGolden &= overkillTime < OverkillSeconds;
+        strike.Active &= isGolden;
+        Node.Active = life.IsSeen || isGolden;
     }
 
     private static float ShareOf(int overkill, int max) => max < 1 ? 1 : Math.Min(1, (float)overkill / max);

@@ -6,12 +6,19 @@ public sealed class KZ_BattleDebugPanel : BattlePart
     private const float Fastest = 10;
 
     [Child("Speed")] private readonly Slider speed = null!;
+    [Child("Life")] private readonly Slider life = null!;
+    [Child("Percent")] private readonly Text percent = null!;
+
+    /// <summary>From 1 to 100.</summary>
+    private int EnemyHPPercent => 1 + (int)(life.Value * 99);
 
     protected override void OnStart()
     {
         // Whoever looks at its layout alone sees it too.
         Node.Active = KZ_GlobalData.instance is not { isShowBattleDebugPanel: false };
         speed.Value = (Game.Clock.Scale - 1) / (Fastest - 1);
+        life.Value = 1;
+        ChangeLife();
     }
 
     /// <summary>Only a fight goes faster.</summary>
@@ -23,5 +30,15 @@ public sealed class KZ_BattleDebugPanel : BattlePart
 
     private void PlayerSPFull() => Battle.DebugSetSPFull();
 
+    private void PlayerCharge() => Battle.DebugSetPlayerCharge();
+
+    private void PlayerDying() => Battle.DebugSetPlayerDying();
+
     private void EnemyDead() => Battle.DebugSetEnemyDead();
+
+    private void EnemyHPFull() => Battle.DebugSetEnemyHPPercentage(100);
+
+    private void EnemyHP() => Battle.DebugSetEnemyHPPercentage(EnemyHPPercent);
+
+    private void ChangeLife() => percent.Write($"HP {EnemyHPPercent}%");
 }

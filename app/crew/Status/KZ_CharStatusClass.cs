@@ -138,7 +138,7 @@ public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWi
         status.ShowLock(charUID);
         ValiHeart(Data.HeartOf(design.ID));
         story.Fill(design);
-        ShowSky((int)design.element1);
+        ShowSky((int)design.element1, design.spCard);
         picture.Show(design);
         foreach (ICharacterPart part in Node.GetAll<ICharacterPart>())
         {
@@ -147,11 +147,11 @@ public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWi
         LayOut(Data.syncRateUIEnabled ? GrowthPage(character, design, growth) : null);
     }
 
-    private void ShowSky(int element)
+    private void ShowSky(int element, int card)
     {
         sky.Place = Game.Assets.Place(ElementSky.PathOf(element));
         effect?.Destroy();
-        effect = ElementSky.MakeEffect(element, sky.Node);
+        effect = ElementSky.MakeEffect(element, sky.Node, card);
     }
 
     /// <summary>Who can grow twice has a longer page.</summary>

@@ -19,7 +19,16 @@ public static class ElementSky
     public static string SignOf(int element) => KZ_Define.ElementSpriteName[IndexOf(element)];
 
     /// <summary>Makes what floats there.</summary>
-    public static Node? MakeEffect(int element, Node sky) => Game.Current.Layouts.Make("Prefabs/" + BGEff[IndexOf(element)], sky);
+    /// <param name="card">somebody's spCard: the second kind has more</param>
+    public static Node? MakeEffect(int element, Node sky, int card = 0)
+    {
+        Node? effect = Game.Current.Layouts.Make("Prefabs/" + BGEff[IndexOf(element)], sky);
+        if (card == 2 && effect != null)
+        {
+            Game.Current.Layouts.Make("Prefabs/BG_Particle02", effect);
+        }
+        return effect;
+    }
 
     /// <summary>Who has no element stands in the light.</summary>
     private static int IndexOf(int element) => element >= 0 && element < ele.Count ? element : 0;

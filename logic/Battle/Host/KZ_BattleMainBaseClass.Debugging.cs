@@ -8,6 +8,9 @@ public abstract partial class KZ_BattleMainBaseClass
 {
     private const int AllSlots = (1 << KZ_BattleDefine.MAX_BATTLE_SLOT) - 1;
 
+    /// <summary>So much of their life is left to those who are nearly beaten.</summary>
+    private const float Dying = 10;
+
     /// <summary>The tutorial needs it too.</summary>
     public void DebugSetSPFull(int targetMap = AllSlots) =>
         Chosen(KZ_Side.PLAYER_SIDE, targetMap).FindAll(static one => one.CanAddSP()).ForEach(static one => one.FillSP());
@@ -26,6 +29,27 @@ public abstract partial class KZ_BattleMainBaseClass
         {
             Chosen(KZ_Side.ENEMY_SIDE, targetMap).ForEach(static one =>
                 one.Damage(one, 9999999, isCritical: false, isKiller: false, isDestroyBarrier: false, one.originalPos));
+        }
+    }
+
+    public void DebugSetPlayerCharge(int targetMap = AllSlots)
+    {
+        if (KZ_GlobalData.Instance.isShowBattleDebugPanel)
+        {
+            Chosen(KZ_Side.PLAYER_SIDE, targetMap).FindAll(static one => one.CanInputAction()).ForEach(static one => one.Charge());
+        }
+    }
+
+    public void DebugSetPlayerDying(int targetMap = AllSlots) => SetPercentage(KZ_Side.PLAYER_SIDE, Dying, targetMap);
+
+    public void DebugSetEnemyHPPercentage(float percentage, int targetMap = AllSlots) =>
+        SetPercentage(KZ_Side.ENEMY_SIDE, percentage, targetMap);
+
+    private void SetPercentage(KZ_Side side, float percentage, int targetMap)
+    {
+        if (KZ_GlobalData.Instance.isShowBattleDebugPanel)
+        {
+            Chosen(side, targetMap).FindAll(static one => one.NotDead()).ForEach(one => one.SetHPPercentage(percentage));
         }
     }
 

@@ -32,9 +32,12 @@ public sealed class LeadsTo : Component
 
     protected override void OnEnabled()
     {
-        if (Panel == null && Game.Own<Features>().FindScreen(Target)?.HasNews is { } hasNews && Node.Find(Dot) is { } dot)
+        // News behind a button of a panel is told by the button that opens it, too.
+        IEnumerable<LeadsTo> ways = Panel?.GetAll<LeadsTo>() ?? [this];
+        Func<bool>[] news = [.. ways.Select(static way => Game.Own<Features>().FindScreen(way.Target)?.HasNews).OfType<Func<bool>>()];
+        if (news.Length > 0 && Node.Find(Dot) is { } dot)
         {
-            StartTask(Follow(hasNews, dot));
+            StartTask(Follow(() => news.Any(static hasNews => hasNews()), dot));
         }
     }
 

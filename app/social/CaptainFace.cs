@@ -19,6 +19,9 @@ public sealed class CaptainFace : Component
     /// <summary>How far name and rank move together when there is no title between them.</summary>
     public float WithoutTitle { get; set; } = 26;
 
+    /// <summary>How high the line with the rank stands.</summary>
+    public float RankY => rank.Node.Y;
+
     /// <summary>A tap on the face counts as one on what it stands on.</summary>
     public Action? Tapped { get; set; }
 

@@ -39,6 +39,18 @@ public sealed class FriendRow : Component
         background.Color = friend.isFavourite ? Favourite : Color.White;
     }
 
+    /// <summary>Ends when the ship has come alongside from the horizon, and its heart has popped.</summary>
+    public IEnumerator Arrive()
+    {
+        time.Words = "";
+        sky.Sail(FriendData.leaderChar, 0);
+        heart.Node.Active = false;
+        yield return sky.Arrive();
+        (heart.Node.Active, heart.Color, heart.Node.Scale) = (true, Color.White, new(0.2f));
+        yield return Game.Tweens.Scale(heart.Node, new(1.3f), 0.15f);
+        yield return Game.Tweens.Scale(heart.Node, Vector3.One, 0.1f);
+    }
+
     protected override void OnCreated()
     {
         Button row = Get<Button>()!;

@@ -30,7 +30,10 @@ public sealed class KZ_EntertainFriendClass : Component
         des.Words = ST.sys(Description);
         des2.Words = ST.sys(OwnCode);
         InputCode.Words = "";
-        StartTask(LoadBanner());
+        if (!Game.Texts.ShowsSamples)
+        {
+            StartTask(LoadBanner());
+        }
     }
 
     /// <summary>Where none has come, the one that the layout has itself is seen.</summary>

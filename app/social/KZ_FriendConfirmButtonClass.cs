@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>Somebody who would like to be a friend.</summary>
 public sealed class KZ_FriendConfirmButtonClass : Component
 {
-    [Child("Captain")] private readonly CaptainFace captain = null!;
+    [Child("Body/Captain")] private readonly CaptainFace captain = null!;
 
     public KZ_FriendData FriendData { get; private set; } = new();
 

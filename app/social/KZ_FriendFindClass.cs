@@ -99,6 +99,7 @@ public sealed class KZ_FriendFindClass : FeatureScreen<KZ_FriendFindClass>, IWin
         FriendData = reply.playerData;
         captain.Show(FriendData);
         TextMeshID.Write($"ID {FriendData.UID}");
+        TextMeshID.Node.Y = captain.Node.Y + captain.RankY;
         ship.Picture = Game.Layouts.PictureOf(ShipWindow.NameOf(FriendData.leaderChar));
         ResultFadeInOut.Node.Active = true;
         ResultFadeInOut.ScaleEffect(0.2f, false);

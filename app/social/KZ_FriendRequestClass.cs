@@ -11,11 +11,13 @@ public sealed class KZ_FriendRequestClass : FeatureScreen<KZ_FriendRequestClass>
     [Child("ScrollableArea/Empty/Text")] private readonly Text TextMeshEmptyMsg = null!;
     [Child("RejectAllButton")] private readonly Node rejectAll = null!;
     [Child("Arrival")] private readonly Node arrival = null!;
-    [Child("Arrival/Ship")] private readonly Sprite ship = null!;
-    [Child("Arrival/Heart")] private readonly Node heart = null!;
+    [Child("Arrival/Row")] private readonly FriendRow newFriend = null!;
 
     /// <summary>As the server told them: the one who waits longest first.</summary>
     private List<KZ_FriendData> asking = [];
+
+    /// <summary>As the list shows them. Who has just become a friend leaves an empty place until the ship has sailed.</summary>
+    private List<KZ_FriendData?> rows = [];
 
     public static string Layout => "FriendsInviteLayer";
 
@@ -38,13 +40,9 @@ public sealed class KZ_FriendRequestClass : FeatureScreen<KZ_FriendRequestClass>
     protected override void OnCreated()
     {
         base.OnCreated();
-        RequestList.OnTap("OKButton", i => StartTask(Answer(At(i), 1, RowOf(i))));
-        RequestList.OnTap("CancelButton", i => StartTask(Answer(At(i), 0, null)));
+        RequestList.OnTap("Body/OKButton", i => StartTask(Answer(rows[i]!, 1)));
+        RequestList.OnTap("Body/CancelButton", i => StartTask(Answer(rows[i]!, 0)));
     }
-
-    private KZ_FriendData At(int row) => asking[asking.Count - 1 - row];
-
-    private Node? RowOf(int row) => RequestList.Cells.FirstOrDefault(cell => cell.Node.Active && cell.Index == row)?.Node;
 
     private IEnumerator ClientGetAllFriendRequest()
     {
@@ -65,13 +63,28 @@ public sealed class KZ_FriendRequestClass : FeatureScreen<KZ_FriendRequestClass>
 
     private void BuildList()
     {
-        RequestList.Show([.. Enumerable.Reverse(asking)], static (cell, captain) => cell.Get<KZ_FriendConfirmButtonClass>()!.SetInfo(captain), stays: true);
+        rows = [.. Enumerable.Reverse(asking)];
+        RequestList.Show(rows, Fill, stays: true);
+        ShowCount();
+    }
+
+    private static void Fill(Cell cell, KZ_FriendData? captain)
+    {
+        cell.Show("Body", captain != null);
+        if (captain != null)
+        {
+            cell.Get<KZ_FriendConfirmButtonClass>()!.SetInfo(captain);
+        }
+    }
+
+    private void ShowCount()
+    {
         Data.friendRequest = asking.Count;
         TextMeshCount.Write($"{asking.Count}");
         rejectAll.Active = asking.Count > 0;
     }
 
-    private IEnumerator Answer(KZ_FriendData captain, int accept, Node? row)
+    private IEnumerator Answer(KZ_FriendData captain, int accept)
     {
         var ask = new Ask<KZ_ClientConfirmFriend>(request => request.Execute(captain.UID, accept))
         {
@@ -83,30 +96,41 @@ public sealed class KZ_FriendRequestClass : FeatureScreen<KZ_FriendRequestClass>
             yield break;
         }
         KZ_MessageClass.ShowSys(accept == 1 ? Accepted : Declined);
-        if (row != null)
-        {
-            StartTask(Arrive(captain, row.WorldPosition));
-        }
+        int row = rows.IndexOf(captain);
+        Vector3? place = RequestList.Cells.FirstOrDefault(cell => cell.Node.Active && cell.Index == row)?.Node.WorldPosition;
         asking.Remove(captain);
+        StopTask(nameof(Arrive));
+        arrival.Active = false;
+        if (accept == 1 && place is { } from)
+        {
+            StartTask(Arrive(captain, from));
+        }
+        else
+        {
+            BuildList();
+        }
+    }
+
+    /// <summary>The new friend's ship comes over the horizon, gets a heart, and sails on to the others.</summary>
+    private IEnumerator Arrive(KZ_FriendData captain, Vector3 place)
+    {
+        BuildListWithout(captain);
+        arrival.WorldPosition = place with { Z = arrival.WorldPosition.Z };
+        arrival.Active = true;
+        newFriend.Node.X = 0;
+        newFriend.SetInfo(captain, false);
+        yield return newFriend.Arrive();
+        yield return 0.3f;
+        yield return Game.Tweens.Move(newFriend.Node, newFriend.Node.Position with { X = -Outside }, 0.35f);
+        arrival.Active = false;
         BuildList();
     }
 
-    /// <summary>The new friend's ship comes over the horizon to where their row was.</summary>
-    private IEnumerator Arrive(KZ_FriendData captain, Vector3 place)
+    private void BuildListWithout(KZ_FriendData captain)
     {
-        ship.Picture = Game.Layouts.PictureOf(ShipWindow.NameOf(captain.leaderChar));
-        Node sails = ship.Node;
-        arrival.WorldPosition = place with { Z = arrival.WorldPosition.Z };
-        (arrival.Active, heart.Active) = (true, false);
-        (sails.Position, sails.Scale) = (new(420, 60, 0), new(0.15f));
-        Game.Tweens.Scale(sails, Vector3.One, 0.7f);
-        yield return Game.Tweens.Move(sails, Vector3.Zero, 0.7f);
-        heart.Active = true;
-        heart.Scale = new(0.2f);
-        yield return Game.Tweens.Scale(heart, Vector3.One, 0.2f);
-        yield return 0.4f;
-        yield return Game.Tweens.Move(sails, new(-1400, 80, 0), 0.6f);
-        arrival.Active = false;
+        rows = [.. rows.Where(row => row != null && (row == captain || asking.Contains(row))).Select(row => row == captain ? null : row)];
+        RequestList.Show(rows, Fill, stays: true);
+        ShowCount();
     }
 
     /// <summary>One after another, from the one who waits longest. A refusal ends it, and the others stay.</summary>

@@ -11,6 +11,7 @@ public sealed partial class KZ_FriendsClass : FeatureScreen<KZ_FriendsClass>, IW
 
     [Child("ScrollableArea")] private readonly ListView FriendsList = null!;
     [Child("Fleet")] private readonly Fleet fleet = null!;
+    [Child("Rail")] private readonly Node rail = null!;
     [Child("Requests")] private readonly Node requests = null!;
     [Child("Requests/ButtonGraphic/Count/Text")] private readonly Text requestCount = null!;
     [Child("CountBox/TextCount")] private readonly Text TextMeshCount = null!;
@@ -112,7 +113,7 @@ public sealed partial class KZ_FriendsClass : FeatureScreen<KZ_FriendsClass>, IW
         fleet.Show(Data.friendData);
         int count = Data.friendData.Count;
         TextMeshCount.Write($"{count}/{Data.playerData.friendListLimit + Data.playerData.shopFriendLimit}");
-        (findButton.Active, favModeButton.Node.Active) = (count == 0, count > 0);
+        (findButton.Active, rail.Active, favModeButton.Node.Active) = (count == 0, count == 0, count > 0);
         requests.Active = Data.friendRequest > 0;
         requestCount.Write($"{Data.friendRequest}");
         RefreshFavInfoText();

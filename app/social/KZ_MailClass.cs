@@ -46,7 +46,10 @@ public sealed class KZ_MailClass : FeatureScreen<KZ_MailClass>, IWindow
         {
             Data.unreadMail = ask.Reply == null ? Data.unreadMail : 0;
             BuildList();
-            MailList.GoTo(Data.mailList.Count - 1);
+            if (Data.mailList.Count > 0)
+            {
+                MailList.GoTo(Data.mailList.Count - 1);
+            }
             base.Enter();
         }
     }

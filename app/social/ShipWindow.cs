@@ -41,5 +41,11 @@ public sealed class ShipWindow : Component
         OnFrame();
     }
 
+    public Tween Arrive()
+    {
+        ship.Node.Scale = new(0.15f);
+        return Game.Tweens.Scale(ship.Node, Vector3.One, 0.7f);
+    }
+
     protected override void OnFrame() => ship.Node.Y = height + 3 * MathF.Sin((float)(Game.Clock.Time * Math.Tau / 4 % Math.Tau) + wave);
 }

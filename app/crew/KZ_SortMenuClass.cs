@@ -116,9 +116,9 @@ public sealed class KZ_SortMenuClass : Window<KZ_SortMenuClass>, IWindow
     private ButtonBaseClass[] MakeRaces()
     {
         var made = new List<ButtonBaseClass>();
-        for (int race = 1; ST.s(ST.RACE + race) is { Length: > 0 } name; race++)
+        for (int race = 1; ST.Has(ST.RACE + race); race++)
         {
-            made.Add(CreateRaceButton(race, name));
+            made.Add(CreateRaceButton(race, ST.s(ST.RACE + race)));
         }
         float last = DummyRace.Y - (made.Count - 1) / RacesInRow * RaceHigh;
         scrollAreaClass.ContentLength = RaceHigh - last;

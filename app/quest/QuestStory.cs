@@ -6,7 +6,7 @@ public static class QuestStory
     /// <summary>Where the scripts lie in the table, by the quest's number.</summary>
     public const int Before = 1600000, After = 2000000;
 
-    public static bool Exists(int script, int questID) => ST.s(script + questID).Length > 0;
+    public static bool Exists(int script, int questID) => ST.Has(script + questID);
 
     /// <param name="script"><see cref="Before"/> or <see cref="After"/></param>
     /// <param name="ended">is called once the scene is gone</param>

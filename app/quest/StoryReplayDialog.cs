@@ -37,8 +37,7 @@ public sealed class StoryReplayDialog : Window<StoryReplayDialog>, IWindow
     private void Fill(Node button, bool isThere, float y, int names)
     {
         (button.Active, button.Y) = (isThere, y);
-        string name = ST.s(names + questID);
-        button.Find<Text>("ButtonGraphic/Name")!.Words = name.Length > 0 ? name : ST.s(QuestNames + questID);
+        button.Find<Text>("ButtonGraphic/Name")!.Words = ST.s((ST.Has(names + questID) ? names : QuestNames) + questID);
     }
 
     private void Play(int script)

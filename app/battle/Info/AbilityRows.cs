@@ -14,7 +14,7 @@ public sealed class AbilityRows : Component
     public float SetAbilityHint(IEnumerable<int> abilities)
     {
         int[] shown = KZ_GlobalData.Instance.abilityEnabled
-            ? [.. abilities.Where(static id => ST.s(ST.ABILITY_NAME + id).Length > 0).Take(rows.Length)]
+            ? [.. abilities.Where(static id => ST.Has(ST.ABILITY_NAME + id)).Take(rows.Length)]
             : [];
         for (int i = 0; i < rows.Length; i++)
         {

@@ -14,7 +14,7 @@ public sealed class AbilityWindow : Component
     public IReadOnlyCollection<string> Fill(IEnumerable<int> abilities)
     {
         int[] shown = KZ_GlobalData.Instance.abilityEnabled
-            ? [.. abilities.Where(static id => ST.s(ST.ABILITY_NAME + id).Length > 0).Take(each.Length)]
+            ? [.. abilities.Where(static id => ST.Has(ST.ABILITY_NAME + id)).Take(each.Length)]
             : [];
         for (int i = 0; i < each.Length; i++)
         {

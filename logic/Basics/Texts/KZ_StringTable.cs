@@ -3,6 +3,8 @@ namespace Lanterns.Logic;
 /// <summary>Every text of the game in the player's language. Screens read it through <see cref="ST"/>.</summary>
 public sealed class KZ_StringTable : TextTable<KZ_StringTable>
 {
+    private readonly HashSet<int> missed = [];
+
     public override string NAME => "KZ_StringTable";
 
     protected override IEnumerable<string> Documents => [NAME + Suffix];
@@ -19,6 +21,20 @@ public sealed class KZ_StringTable : TextTable<KZ_StringTable>
             KZ_Localization.SimplifiedChinese when Document.Exists("KZ_StringTableSC") => "SC",
             _ => "",
         };
+
+    /// <summary>A text that is missing is told once. Before the table is there, all are.</summary>
+    public string Read(int id)
+    {
+        if (stringMap.TryGetValue(id, out string? text))
+        {
+            return text;
+        }
+        if (loaded && missed.Add(id))
+        {
+            KZ_Log.Warning($"ERROR: There is no text {id}");
+        }
+        return "";
+    }
 
     /// <summary>From now on layouts show these texts, and their labels in the same language.</summary>
     protected override void Link()

@@ -26,8 +26,11 @@ public static class ST
 
     private const int Speech = 10000000;
 
-    /// <summary>An unknown number gives an empty text.</summary>
-    public static string s(int id) => KZ_StringTable.Instance.stringMap.GetValueOrDefault(id, "");
+    /// <summary>An unknown number gives an empty text, and a line in the log.</summary>
+    public static string s(int id) => KZ_StringTable.Instance.Read(id);
+
+    /// <summary>For whoever counts until there are no more, or has something else to show.</summary>
+    public static bool Has(int id) => KZ_StringTable.Instance.stringMap.GetValueOrDefault(id, "").Length > 0;
 
     public static string sys(int id) => s(id + SYSTEM);
 

@@ -1,0 +1,25 @@
+namespace Lanterns.Tests.App;
+
+public class TextNumberTests
+{
+    private static readonly string[] Languages = ["en", "tc", "jp", "sc"];
+
+    /// <summary>No screen stays empty because somebody removed a text, or forgot a language.</summary>
+    [Fact]
+    public void Every_number_that_the_code_names_has_its_text_in_each_language()
+    {
+        Dictionary<int, string[]> texts = Directory.EnumerateFiles(Path.Combine(Port.Root, "content", "text"), "*.tsv")
+            .SelectMany(static file => File.ReadLines(file).Skip(1)).Select(static line => line.Split('\t'))
+            .GroupBy(static cells => int.Parse(cells[0])).ToDictionary(static rows => rows.Key, static rows => rows.First());
+        IReadOnlyDictionary<int, string> numbers = new TextNumbers(
+            new[] { typeof(ST), typeof(Ask<>) }.Select(static type => type.Assembly.Location)).Reaching("Lanterns.Logic.ST.s/1#0", "Lanterns.Platform.Text.set_Id/1#0");
+
+        Assert.Contains(1300612, numbers.Keys);
+        string missing = string.Join('\n',
+            from number in numbers.Keys.Order()
+            from language in Enumerable.Range(1, Languages.Length)
+            where string.IsNullOrWhiteSpace(texts.GetValueOrDefault(number)?.ElementAtOrDefault(language))
+            select $"{number} in {Languages[language - 1]}, for {numbers[number]}");
+        Assert.True(missing.Length == 0, $"No text:\n{missing}");
+    }
+}

@@ -1,23 +1,26 @@
 namespace Lanterns.App;
 
-/// <summary>Eyes that rush in, rest, and leave before a warm light.</summary>
+/// <summary>Eyes that rush in, rest, and leave before a light: warm for rare people, blue for others.</summary>
 public sealed class CutIn : Component
 {
-    private const float Outside = 1300, Speed = 2000, Width = 1280;
+    private const float Outside = 1300, Speed = 2600, Width = 1280, FadeSeconds = 0.2f;
 
     [Child] private readonly TextureLoaderClass loader = null!;
     [Child("BG0")] private readonly Node night = null!;
-    [Child("BG1")] private readonly Node light = null!;
+    [Child("BG1")] private readonly Node warm = null!;
+    [Child("BG2")] private readonly Node blue = null!;
     [Child("CutIn")] private readonly UIFadeInOut slide = null!;
     [Child("CutIn/Face")] private readonly TextureQuad face = null!;
 
     /// <summary>Seconds that it rests, and that the light stays afterwards.</summary>
-    public float Rest { get; set; } = 0.5f;
+    public float Rest { get; set; } = 0.6f;
 
-    public float After { get; set; } = 0.75f;
+    public float After { get; set; } = 0.6f;
 
-    public IEnumerator Show(int charID)
+    /// <param name="cover">lies over everything: it opens for them, and is closed again in the end</param>
+    public IEnumerator Show(int charID, UIEffectColor cover)
     {
+        Node light = Newcomer.IsGreat(charID) ? warm : blue;
         loader.CharCutInFace(charID);
         yield return new Func<bool>(() => loader.Loaded);
         face.Texture = loader.texture;
@@ -26,13 +29,17 @@ public sealed class CutIn : Component
             face.Size = new(Width, Width * texture.Height / texture.Width);
         }
         loader.Reset();
-        (Node.Active, night.Active, light.Active) = (true, true, false);
+        (Node.Active, night.Active, warm.Active, blue.Active) = (true, true, false, false);
+        cover.FadeOut(FadeSeconds);
         slide.MoveEffect(ScreenCmd.Outside(Outside), 0, Speed, false);
         yield return new Func<bool>(slide.IsMoveEnd);
         yield return Rest;
+        Game.Stage.FadeOut(night);
         (night.Active, light.Active) = (false, true);
         slide.MoveEffect(0, -ScreenCmd.Outside(Outside), Speed, false);
-        yield return After;
+        yield return After - FadeSeconds;
+        cover.FadeIn(FadeSeconds);
+        yield return FadeSeconds;
         Node.Active = false;
     }
 }

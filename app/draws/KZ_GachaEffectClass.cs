@@ -36,6 +36,7 @@ public sealed partial class KZ_GachaEffectClass : Window<KZ_GachaEffectClass>, I
     ];
 
     [Child] private readonly KZ_SoundPlayer sound = null!;
+    [Child("Sky")] private readonly Node sky = null!;
     [Child("GachaEffect")] private readonly Node GachaEffectLayer = null!;
     [Child("GachaEffect/Lanterns")] private readonly Node place = null!;
     [Child("GachaEffect/GachaDrama1")] private readonly Node comet = null!;
@@ -59,13 +60,13 @@ public sealed partial class KZ_GachaEffectClass : Window<KZ_GachaEffectClass>, I
 
     public float Step2Rune { get; set; } = 0.25f;
 
-    public float Step3RuneEff { get; set; } = 1.3f;
+    public float Step3RuneEff { get; set; } = 0.7f;
 
-    public float Step3EggPopUp { get; set; } = 1.75f;
+    public float Step3EggPopUp { get; set; } = 1.1f;
 
     public float Step4EggHide { get; set; } = 0.9f;
 
-    public float Step5WhileScreen { get; set; } = 0.5f;
+    public float Step5WhileScreen { get; set; } = 0.35f;
 
     protected override bool KeepsBackKey => true;
 
@@ -78,7 +79,8 @@ public sealed partial class KZ_GachaEffectClass : Window<KZ_GachaEffectClass>, I
         this.order = order;
         StopInput();
         Node.Active = true;
-        GachaEffectLayer.Active = false;
+        // The screen behind goes dark first: the sky is seen once.
+        GachaEffectLayer.Active = sky.Active = false;
         StartTask(StartGacha());
     }
 
@@ -119,8 +121,8 @@ public sealed partial class KZ_GachaEffectClass : Window<KZ_GachaEffectClass>, I
             KZ_TopBarClass.instance?.Node.Active = false;
             KZ_MainButtonBarClass.instance?.Hide();
             Game.Assets.ReleaseUnused();
+            sky.Active = true;
             InitGacha();
-            yield return 0.4f;
         }
         yield return Step1BlackScreen;
 
@@ -233,8 +235,7 @@ public sealed partial class KZ_GachaEffectClass : Window<KZ_GachaEffectClass>, I
         if (lantern.IsNew)
         {
             Game.Assets.ReleaseUnused();
-            yield return eyes.Show(id);
-            yield return 0.4f;
+            yield return eyes.Show(id, CoverW);
         }
         yield return GachaEffectChar.Load(id);
         GachaEffectChar.Come(lantern.IsNew);

@@ -22,6 +22,9 @@ public sealed class Newcomer : Component
 
     private KZ_CharacterDefine design = new();
 
+    /// <summary>Rare enough for a warm light.</summary>
+    public static bool IsGreat(int charID) => KZ_CharacterTable.Instance.GetCharDefine(charID).rare >= Great;
+
     public IEnumerator Load(int charID)
     {
         design = KZ_CharacterTable.Instance.GetCharDefine(charID);

@@ -30,8 +30,8 @@ public sealed class KZ_CharEffectEvolveClass : ResultScene<KZ_CharEffectEvolveCl
         Runes.Seat(stuff, help);
         yield return change.Begin(charId, newCharId);
         Magic2.Node.Active = StuffIcon5.Node.Active = true;
-        Magic2.ScaleEffect(0.01f, 1.1f, 1);
-        yield return 1f;
+        Magic2.ScaleEffect(0.01f, 1.1f, 2.5f);
+        yield return 0.7f;
 
         sound.Play("light");
         Array.ForEach(Ball5Obj, static ball => ball.Active = true);

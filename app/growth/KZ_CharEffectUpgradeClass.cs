@@ -36,10 +36,9 @@ public sealed class KZ_CharEffectUpgradeClass : ResultScene<KZ_CharEffectUpgrade
         Ball5.Seat(stuffId);
         Game.Assets.ReleaseUnused();
         yield return CharFull.Load(charId);
-        yield return 0.6f;
         SuccessLayer.IsHurried = false;
         LetTouch();
-        yield return SuccessLayer.WaitTime(0.6f);
+        yield return SuccessLayer.WaitTime(0.25f);
         if (!SuccessLayer.IsHurried)
         {
             Ball5.Come();

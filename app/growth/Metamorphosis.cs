@@ -20,7 +20,7 @@ public sealed class Metamorphosis : Component
     {
         yield return CharFull.Load(charId);
         yield return CharFullNew.Load(newCharId);
-        Fade(CharFull, new(1, 1, 1, 0), Color.White, 0.75f);
+        Fade(CharFull, new(1, 1, 1, 0), Color.White, 0.3f);
     }
 
     public IEnumerator Change(int charId, int newCharId)
@@ -29,12 +29,12 @@ public sealed class Metamorphosis : Component
         Fade(CharFull, Color.White, Color.Black, 0.5f);
         FadeLight(0, 1);
         yield return Swell(4);
-        yield return 0.5f;
+        yield return 0.1f;
 
-        Fade(CharFull, Color.Black, new(0, 0, 0, 0), 0.5f);
+        Fade(CharFull, Color.Black, new(0, 0, 0, 0), 0.3f);
         CharFullNew.Get<UIFadeInOut>()!.ScaleEffect(0.9f, 1.05f, 4);
-        Fade(CharFullNew, new(0, 0, 0, 0), Color.White, 0.5f);
-        yield return 1f;
+        Fade(CharFullNew, new(0, 0, 0, 0), Color.White, 0.3f);
+        yield return 0.2f;
         FadeLight(1, 0.7f);
         yield return Swell(1);
         sound.Play("Evolve");

@@ -23,14 +23,16 @@ public abstract class ResultScene<TSelf> : Window<TSelf>
     {
         Action? callback = ReturnCallBack;
         ReturnCallBack = null;
+        Game.Stage.LetGo();
         ShowBars();
         callback?.Invoke();
-        DestroyUI();
+        Node.Destroy();
     }
 
     protected void Begin(IEnumerator scene, Action callBack)
     {
         ReturnCallBack = callBack;
+        Game.Stage.LetGo();
         Node.Active = true;
         CloseButton?.Active = false;
         KZ_TopBarClass.instance?.Node.Active = false;

@@ -7,6 +7,9 @@ namespace Lanterns.App;
 public abstract class FeatureScreen<TSelf> : Window<TSelf>
     where TSelf : FeatureScreen<TSelf>, IWindow
 {
+    /// <summary>It leaves faster than it came: the player is on the way to the next.</summary>
+    private const float Haste = 2.2f;
+
     /// <summary>Its name, which the back bar shows while the screen is open.</summary>
     [Child("Title", Optional = true)] protected readonly Node? TitleLayer = null;
     [Child(Optional = true)] private readonly UIFadeInOut? slide = null;
@@ -19,7 +22,7 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
 
     public virtual void Show()
     {
-        WaitFadeOut = false;
+        (WaitFadeOut, Node.Speed) = (false, 1);
         if (TitleLayer != null)
         {
             if (Back is { } back)
@@ -40,7 +43,7 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
     {
         if (!WaitFadeOut)
         {
-            WaitFadeOut = true;
+            (WaitFadeOut, Node.Speed) = (true, Haste);
             KZ_BackBarClass.Hide();
             StartTask(HideEffect());
         }
@@ -67,6 +70,8 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
 
     private IEnumerator HideEffect()
     {
+        // Who taps twice would open something on a screen that is gone.
+        using Hold input = Game.Input.Lock(this);
         yield return Leave();
         Game.Stage.FadeOut(Node);
         WaitFadeOut = false;

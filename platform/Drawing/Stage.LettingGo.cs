@@ -25,8 +25,11 @@ public sealed partial class Stage
     /// <summary>The same for a part of a screen, which only fades.</summary>
     public void FadeOut(Node part) => LetGo(part, WindowSeconds, 1);
 
-    /// <summary>The last scene fades over the new one. Nothing can be touched meanwhile.</summary>
-    internal void LetGo()
+    /// <summary>
+    /// All that is seen now fades over whatever takes its place right after this: another scene, or a screen that covers
+    /// everything. Nothing can be touched meanwhile.
+    /// </summary>
+    public void LetGo()
     {
         if (Darkroom == null)
         {

@@ -51,7 +51,7 @@ public sealed class KZ_CharEffectUpgradeClass : ResultScene<KZ_CharEffectUpgrade
         }
         yield return SuccessLayer.WaitTime(1.2f);
         SpeedEffect.Active = !SuccessLayer.IsHurried;
-        yield return SuccessLayer.WaitTime(1);
+        yield return SuccessLayer.WaitTime(0.75f);
         yield return StepOut();
         yield return new Func<bool>(() => SuccessLayer.IsHurried || !Ball5.IsPlaying);
         Ball5.Hide();

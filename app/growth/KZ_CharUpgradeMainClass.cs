@@ -5,9 +5,6 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
 {
     private const int TooPoor = 301, NobodyChosen = 401, SomebodyRare = 205;
 
-    /// <summary>From this rarity on the game asks first.</summary>
-    private const int Rare = 3;
-
     [Child("Panels/Info")] private readonly UIFadeInOut info = null!;
     [Child("Panels/Slot")] private readonly UIFadeInOut slot = null!;
     [Child("Panels/Pay")] private readonly UIFadeInOut pay = null!;
@@ -43,9 +40,10 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
         {
             KZ_MessageClass.ShowSys(NobodyChosen);
         }
-        else if (Food.Any(static one => KZ_CharacterTable.Instance.GetCharDefine(one.ID).rare >= Rare))
+        else if (Food.Any(KZ_CharSellDialogClass.IsRare))
         {
-            KZ_MessageDialogClass.Show(ST.sys(SomebodyRare), ClientStartCharUpgrade);
+            KZ_CharSellDialogClass.CreateUI()?.Show(
+                ClientStartCharUpgrade, [.. Food.Select(static one => one.UID)], ST.sys(SomebodyRare), "Growth/StartUpgade");
         }
         else
         {

@@ -68,7 +68,7 @@ public sealed class KZ_BattleResultCharSell : Component
         }
         else
         {
-            KZ_MessageDialogClass.Show(ST.sys(AreYouSure), ClientSellChar);
+            KZ_MessageDialogClass.AskLoss(ST.sys(AreYouSure), ClientSellChar);
         }
     }
 

@@ -25,7 +25,7 @@ public sealed partial class KZ_TitleClass
         }
     }
 
-    public void CancelQuest() => KZ_MessageDialogClass.Show(ST.sys(LeaveBattle), ConfirmCancelQuest, ShowRestoreQuestion, true);
+    public void CancelQuest() => KZ_MessageDialogClass.AskLoss(ST.sys(LeaveBattle), ConfirmCancelQuest, ShowRestoreQuestion);
 
     public void ConfirmCancelQuest() => BattleField.DeleteSnapshot();
 

@@ -32,7 +32,7 @@ public class GrowthTests
         screen.ExecuteCharUpgrade();
         Assert.Equal(0, Sent(port, "char_composite"));
         port.Server.Mischief.Drop("char_composite");
-        KZ_MessageDialogClass.instance!.OKButtonClick();
+        KZ_CharSellDialogClass.instance!.OkButton();
         port.Wait(2);
         KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
         port.Until(() => KZ_CharEffectUpgradeClass.instance != null);

@@ -63,6 +63,7 @@ public class HomeTests
         Watch(() => KZ_MainInfoClass.instance != null);
         for (int i = 0; i < 40; i++)
         {
+            port.Step();
             Watch(() => true);
         }
 

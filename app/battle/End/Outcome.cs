@@ -32,7 +32,7 @@ public sealed partial class Outcome : BattlePart
     /// <summary>Asks first.</summary>
     /// <param name="otherwise">what goes on if the player stays</param>
     public void BackHome(Action? otherwise = null) =>
-        KZ_MessageDialogClass.Show(ST.sys(GiveUp) + "\n" + ST.sys(LeftBehind), DoBackHome, otherwise);
+        KZ_MessageDialogClass.AskLoss(ST.sys(GiveUp) + "\n" + ST.sys(LeftBehind), DoBackHome, otherwise);
 
     /// <summary>Leaves without a word to the server.</summary>
     public void DoBackHome()

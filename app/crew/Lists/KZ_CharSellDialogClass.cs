@@ -12,6 +12,9 @@ public sealed class KZ_CharSellDialogClass : Window<KZ_CharSellDialogClass>, IWi
     [Child("Characters")] private readonly Node characters = null!;
     [Child("Characters/List")] private readonly ListView list = null!;
 
+    [Child("Text")] private readonly Text text = null!;
+    [Child("OKButton/ButtonGraphic/Text")] private readonly Sprite agree = null!;
+
     private Action? CallBack;
 
     public static string Layout => "CharSellDialog";
@@ -21,8 +24,12 @@ public sealed class KZ_CharSellDialogClass : Window<KZ_CharSellDialogClass>, IWi
     public static bool IsRare(KZ_CharData character) => KZ_CharacterTable.Instance.GetCharDefine(character.ID).rare >= Rare;
 
     /// <param name="select">everybody who is about to leave, by UID</param>
-    public void Show(Action callBack, int[] select)
+    /// <param name="question">left out, they are sold</param>
+    /// <param name="yes">the label of the button that agrees</param>
+    public void Show(Action callBack, int[] select, string? question = null, string? yes = null)
     {
+        text.Words = question ?? text.Words;
+        agree.Picture = yes == null ? agree.Picture : Game.Layouts.PictureOf(yes);
         CallBack = callBack;
         Node.Active = true;
         fade.ScaleEffect(0.2f, false);

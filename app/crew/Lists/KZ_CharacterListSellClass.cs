@@ -38,7 +38,7 @@ public sealed class KZ_CharacterListSellClass : KZ_CharacterListBaseClass<KZ_Cha
         }
         else
         {
-            KZ_MessageDialogClass.Show(ST.sys(AreYouSure), ClientSellChar);
+            KZ_MessageDialogClass.AskLoss(ST.sys(AreYouSure), ClientSellChar);
         }
     }
 

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>Who it is: name, stars, element, cost. Beside it hangs what she can do in the party and outside of fights.</summary>
 public sealed class StatusHeader : Component
 {
-    private const float StarStep = 46, CharmStep = 120;
+    private const float StarStep = 46, CharmStep = 150;
 
     /// <summary>From this rarity on the stars are royal ones.</summary>
     private const int Royal = 6;

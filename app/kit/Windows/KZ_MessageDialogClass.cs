@@ -8,6 +8,9 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
     /// <summary>Room above and below the text, and the lowest box that looks like one.</summary>
     private const float Around = 330, Lowest = 480;
 
+    /// <summary>The two buttons, and where their outer ends are; and the ribbon that warns, on the box's upper edge.</summary>
+    private const float Wide = 436, Narrow = 316, Side = 388, RibbonSunk = 4;
+
     [Child("Text")] private readonly Text TextMeshMsg = null!;
     [Child("Panel")] private readonly Sprite panel = null!;
     [Child("BuyButton")] private readonly Node ButtonBuy = null!;
@@ -15,6 +18,7 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
     [Child("CancelButton")] private readonly Node ButtonCancel = null!;
     [Child("CloseButton")] private readonly Node ButtonClose = null!;
     [Child("CloseOKButton")] private readonly Node ButtonCloseOK = null!;
+    [Child("Loss")] private readonly Node loss = null!;
     [Child] private readonly UIFadeInOut DlgFadeInOut = null!;
 
     private string MSG = "";
@@ -30,6 +34,16 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
     /// <param name="closeOK">the one button agrees instead of closing</param>
     public static void Show(string? msg, Action? okCallback = null, Action? closeCallback = null, bool closeOK = false) =>
         CreateUI()?.Set(msg, okCallback, closeCallback, closeOK);
+
+    /// <summary>
+    /// Asks about something that is lost for good: whoever taps without reading keeps it. People who are about to go are shown by
+    /// <see cref="KZ_CharSellDialogClass"/>.
+    /// </summary>
+    public static void AskLoss(string msg, Action okCallback, Action? closeCallback = null)
+    {
+        Show(msg, okCallback, closeCallback);
+        instance?.Warn(true);
+    }
 
     /// <summary>Shows what the server has to say against a request.</summary>
     /// <param name="backTitle">the game has to start again afterwards</param>
@@ -53,6 +67,8 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
         ButtonOK.Active = ButtonCancel.Active = callback != null;
         ButtonClose.Active = callback == null && !closeOK;
         ButtonCloseOK.Active = callback == null && closeOK;
+
+        Warn(false);
 
         MSG = StringCommand.Unescape(msg ?? "");
         FitTo(MSG);
@@ -85,6 +101,24 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
         input?.Dispose();
         input = null;
         action?.Invoke();
+    }
+
+    /// <summary>The wide button is the one that keeps what there is.</summary>
+    private void Warn(bool isLoss)
+    {
+        loss.Active = isLoss;
+        loss.Y = panel.Size.Y / 2 - RibbonSunk;
+        Dress(ButtonCancel, isLoss ? "button-teal" : "button-brown", isLoss ? Wide : Narrow, -1);
+        Dress(ButtonOK, isLoss ? "button-red" : "button-teal", isLoss ? Narrow : Wide, 1);
+    }
+
+    private void Dress(Node node, string paper, float width, int side)
+    {
+        Button button = node.Get<Button>()!;
+        Sprite face = button.Graphic!.Get<Sprite>()!;
+        (button.Size, face.Size) = (button.Size with { X = width }, face.Size with { X = width });
+        face.Picture = Game.Layouts.PictureOf(paper);
+        node.X = side * (Side - width / 2);
     }
 
     /// <summary>The box is as high as its text needs.</summary>

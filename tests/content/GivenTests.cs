@@ -16,6 +16,31 @@ public sealed class GivenTests
     private static readonly Dictionary<int, int> Presents = Tables["KZ_CharHeartSetting"].GetProperty("heartItem").EnumerateObject()
         .ToDictionary(static item => int.Parse(item.Name), static item => item.Value.GetInt32());
 
+    private const int BrightTicket = 1001;
+
+    /// <summary>Each place once, and each route has its lines and a prize for the whole chart.</summary>
+    [Fact]
+    public void Routes_are_made_of_achievements_and_pay_by_the_line()
+    {
+        Dictionary<int, JsonElement> all = Tables["KZ_AchievementsDefine"].GetProperty("schedule").EnumerateArray()
+            .SelectMany(static block => block.GetProperty("data").EnumerateArray()).ToDictionary(static one => Number(one, "id"));
+        JsonElement[] routes = [.. Tables["KZ_TicTacToeTable"].GetProperty("TicTacToe").EnumerateArray()];
+        Assert.Distinct(routes.SelectMany(static route => Places(route)));
+        Assert.All(routes, route =>
+        {
+            int side = Number(route, "line");
+            int[] places = Places(route);
+            Assert.Equal(side * side, places.Length);
+            Assert.All(places, place => Assert.Equal(Number(route, "depend"), Number(all[place], "depend")));
+            int[] paid = [.. all.Values.Where(one => Number(one, "type") == 10 && one.GetProperty("cd").GetProperty("id")
+                .EnumerateArray().All(place => places.Contains(place.GetInt32()))).Select(static one => Number(one.GetProperty("cd"), "count"))];
+            Assert.Equal((2 * side) + 2, paid.Count(count => count == side));
+            Assert.Contains(places.Length, paid);
+        });
+
+        static int[] Places(JsonElement route) => [.. route.GetProperty("achievement").EnumerateArray().Select(static id => id.GetInt32())];
+    }
+
     [Theory]
     [InlineData("KZ_AchievementsDefine", 1)]
     [InlineData("KZ_AchievementsCharLimit", 2)]
@@ -45,9 +70,10 @@ public sealed class GivenTests
             Assert.Equal(list, Number(one, "id") / 10_000_000);
             Assert.True(known.IsSupersetOf(named) && count > 0 && count <= most, $"{one}");
             Assert.True(Number(one, "depend") == 0 || ids.Contains(Number(one, "depend")));
+            // A place on a route pays nothing, and nobody sees it among the feats.
             Assert.True(one.TryGetProperty("reward", out JsonElement reward)
                 ? IsGiven(reward)
-                : Number(one, "freeGacha") > 0 || Titles.Contains(Number(one, "playerTitle")), $"{one}");
+                : Number(one, "freeGacha") > 0 || Titles.Contains(Number(one, "playerTitle")) || Number(one, "hide") > 0, $"{one}");
             string[] texts = [.. from name in new[] { "subject", "txt" } from language in new[] { "", "EN", "JP", "SC" }
                 select one.GetProperty(name + language).GetString()!];
             Assert.DoesNotContain(texts, string.IsNullOrWhiteSpace);
@@ -96,7 +122,7 @@ public sealed class GivenTests
     {
         "c" => Characters.Contains(thing.Value.GetInt32()),
         "i" => Items.Contains(thing.Value.GetInt32()),
-        "exGacha" => Presents.ContainsKey(thing.Value.GetInt32()),
+        "exGacha" => thing.Value.GetInt32() == BrightTicket || Presents.ContainsKey(thing.Value.GetInt32()),
         "m" or "f" or "s" or "gacha" or "stamina" or "continue" or "energy" or "quest" => thing.Value.GetInt32() > 0,
         _ => false,
     });

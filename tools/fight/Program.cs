@@ -11,6 +11,8 @@ const string Usage = """
     fight people [COUNT]             whom crews are better off with, in all quests
     fight minds [COUNT [ID...]]      what the masters, or these quests, take from players who never think of one thing
     fight enemies [COUNT]            how much three of a kind cost a crew
+    fight ships [COUNT [ID]]         voyages with the ships that players have by then: what timing, breaking and elements are worth;
+                                     with COUNT 1, the first fight blow by blow
     fight SEED                       a random fight, blow by blow
     """;
 var larder = new Larder(".");
@@ -47,6 +49,12 @@ switch (args)
             double won = Rounds([quest], Number(rest, 0, 100)).Average(static round => round[0].IsWon ? 100 : 0);
             Console.WriteLine($"{won,4:0} %   {string.Join("  ", crew.Crew.Select(static one => $"{one[0]}:{one[1]}"))}");
         }
+        return 0;
+    case ["ships", "1", var id]:
+        Ring.Many(larder, 1, game => Voyage.All(larder).Find(voyage => $"{voyage.Id}" == id)!.Fly(game, Hands.All, Console.WriteLine));
+        return 0;
+    case ["ships", .. var rest]:
+        Fleet.Print(larder, Number(rest, 0, 100), Number(rest, 1, 0));
         return 0;
     case [var seed] when ulong.TryParse(seed, out ulong number):
         Tell(game => FightHall.RunRandom(game, number));

@@ -37,6 +37,7 @@ public sealed class Voyages : ITableSource
         int id = Id(voyage), group = Id(chapter);
         bool isDaily = Is(chapter, "daily"), isTale = tale.Contains(id);
         int like = isTale ? id : voyage.GetProperty("like").GetInt32(), place = Array.IndexOf(tale, like);
+        double strength = voyage.GetProperty("strength").GetDouble();
         var written = new JsonObject
         {
             ["id"] = id,
@@ -50,7 +51,7 @@ public sealed class Voyages : ITableSource
             ["flightMiles"] = (voyage.TryGetProperty("flightMiles", out JsonElement miles) ? miles : rules.GetProperty("flightMiles")).GetInt32(),
             ["depend"] = !isTale ? like : place > 0 ? tale[place - 1] : 0,
             ["bg"] = $"Airship/Chart{chapter.GetProperty("sky").GetInt32()}",
-            ["point"] = Stations(rules, voyage, Math.Pow(rules.GetProperty("harder").GetDouble(), place), id),
+            ["point"] = Stations(rules, voyage, strength, id),
             ["pool"] = JsonNode.Parse(rules.GetProperty("chance").GetRawText()),
             ["firstReward"] = JsonNode.Parse(rules.GetProperty("firstReward").GetRawText()),
         };
@@ -59,7 +60,7 @@ public sealed class Voyages : ITableSource
             chance!["enemy"] = new JsonObject
             {
                 ["enemy"] = (int)chance["enemy"]!,
-                ["rate"] = Rate(Math.Pow(rules.GetProperty("harder").GetDouble(), place)),
+                ["rate"] = Rate(strength),
             };
         }
         if (Is(chapter, "weekends"))

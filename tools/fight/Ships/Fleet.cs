@@ -1,0 +1,39 @@
+using Lanterns.Content;
+
+namespace Lanterns.FightTool;
+
+/// <summary>Flies all voyages, and tells what a player's thoughts are worth there.</summary>
+internal static class Fleet
+{
+    private static readonly Hands[] Players =
+        [Hands.All, Hands.Quick, Hands.All & ~Hands.Timing, Hands.All & ~Hands.Breaking, Hands.All & ~Hands.Elements];
+
+    /// <param name="only">one voyage; 0: all</param>
+    public static void Print(Larder larder, int count, int only)
+    {
+        // A row for each round: by voyage, then by player.
+        var rounds = Ring.Many(larder, count, game =>
+        {
+            ulong state = game.Random.State;
+            return Voyage.All(larder).FindAll(voyage => only is 0 || voyage.Id == only).ConvertAll(voyage =>
+                (voyage.Id, Flights: Array.ConvertAll(Players, hands =>
+                {
+                    // All have the same ship.
+                    game.Random.State = state;
+                    return voyage.Fly(game, hands);
+                })));
+        });
+        Console.WriteLine("voyage  won  when quick   lost without timing  breaking  elements   seconds  life left   who wins");
+        for (int i = 0; i < rounds[0].Count; i++)
+        {
+            var flights = rounds.ConvertAll(round => round[i].Flights);
+            double[] won = [.. Players.Select((_, player) =>
+                flights.SelectMany(flight => flight[player]).Average(static fight => fight.IsWon ? 100d : 0))];
+            var fights = flights.SelectMany(static flight => flight[0]).ToList();
+            string losses = string.Join(", ", fights.GroupBy(static fight => fight.Enemy)
+                .Select(static same => $"{same.Key}: {same.Average(static fight => fight.IsWon ? 0 : 100d):0}"));
+            Console.WriteLine($"{rounds[0][i].Id,5}{won[0],6:0}{won[1],12:0}{won[0] - won[2],20:0}{won[0] - won[3],10:0}{won[0] - won[4],10:0}"
+                + $"{fights.Average(static fight => fight.Seconds),10:0}{fights.Average(static fight => fight.Left) * 100,10:0}      {losses}");
+        }
+    }
+}

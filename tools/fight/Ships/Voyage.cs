@@ -1,0 +1,146 @@
+using System.Text.Json;
+using Lanterns.Content;
+using Lanterns.Logic;
+using Lanterns.Platform;
+
+namespace Lanterns.FightTool;
+
+/// <summary>A voyage, with the ships that players have when it opens.</summary>
+internal sealed class Voyage(KZ_AirShipQuestDefine quest, int place, KnownCrew[] book)
+{
+    /// <summary>Whoever first comes to the hangar has just beaten the whale; then a voyage opens every second day.</summary>
+    private const int FirstQuest = 10236, Days = 2;
+
+    /// <summary>What a day brings: cogs for all rooms together, what the ship learns, and a level for two days' fights.</summary>
+    private const int Cogs = 120, Learnt = 70;
+
+    /// <summary>Some have put less into the ship and her crew by then than others.</summary>
+    private const float Least = 0.6f, Most = 1.1f, Younger = 0.85f, Older = 1.1f;
+
+    /// <summary>How many live aboard, and how far those are whom nobody takes along.</summary>
+    private const int People = 32, BenchLevel = 22;
+
+    public int Id => quest.id;
+
+    /// <summary>The story's, in order, and the others after them.</summary>
+    public static List<int> Ids(Larder larder) => [.. larder.Json("data/voyages.json").GetProperty("chapters").EnumerateArray()
+        .SelectMany(static chapter => chapter.GetProperty("voyages").EnumerateArray())
+        .Where(static voyage => !voyage.TryGetProperty("like", out _)).Select(static voyage => voyage.GetProperty("id").GetInt32())];
+
+    public static List<Voyage> All(Larder larder)
+    {
+        KnownCrew[] book = CrewBook.Read(larder.Root);
+        return [.. Ids(larder).Select((id, place) => new Voyage(KZ_AirshipQuestTable.Instance.Find(id)!, place, book))];
+    }
+
+    /// <summary>Flies it once. Where the way forks, either side will do.</summary>
+    /// <returns>for each fight: who it was, whether it was won, and how long it took</returns>
+    public List<(int Enemy, bool IsWon, float Seconds, float Left)> Fly(Game game, Hands hands, Action<string>? tell = null)
+    {
+        KZ_AirShipEnemyDefine[] enemies = [.. Stations().Where(static station => station.enemy > 0)
+            .Select(static station => KZ_AirShipEnemyTable.Instance.Find(station.enemy)!)];
+        Board(game.Random, hands.HasFlag(Hands.Elements) ? StrongAgainst(enemies) : 0);
+        KZ_AirShipData ship = KZ_GlobalData.Instance.airshipData;
+        ship.AirshipHPClear();
+        List<(int, bool, float, float)> fights = [];
+        foreach (KZ_AirShipQuestPointDefine station in Stations().Where(static station => station.enemy > 0))
+        {
+            var fight = new AirshipFight { Tell = tell };
+            fight.SetAirship(ship);
+            fight.SetEnemy(KZ_AirShipEnemyTable.Instance.Find(station.enemy)!, station.rate);
+            fight.Start();
+            var player = new Helmsman(fight, hands, game.Random);
+            while (!fight.IsOver)
+            {
+                player.Step();
+                fight.Step();
+            }
+            ship.AirshipHP = fight.Airship.curHP;
+            fights.Add((station.enemy, fight.IsWon, 90 - fight.TimeCount, (float)fight.Airship.curHP / fight.Airship.Stat.HP));
+            if (!fight.IsWon)
+            {
+                break;
+            }
+        }
+        return fights;
+    }
+
+    private static int StrongAgainst(KZ_AirShipEnemyDefine[] enemies) => Enumerable.Range(1, 5)
+        .OrderByDescending(element => enemies.Sum(enemy => KZ_ElementPower.power((KZ_Element)element, (KZ_Element)enemy.element))).First();
+
+    private IEnumerable<KZ_AirShipQuestPointDefine> Stations()
+    {
+        for (KZ_AirShipQuestPointDefine? at = quest.pointList[0]; at != null;
+            at = at.nextPoint.Count > 0 ? quest.pointList.GetValueOrDefault(at.nextPoint[0]) : null)
+        {
+            yield return at;
+        }
+    }
+
+    /// <summary>Fills the rooms: the best first, each where there is room and most use. An element takes five rooms for itself.</summary>
+    private void Board(RandomSource random, int element)
+    {
+        KZ_GlobalData account = KZ_GlobalData.Instance;
+        KZ_AirShipData ship = account.airshipData;
+        account.charData.Clear();
+        ship.party.Clear();
+        ship.shipDeviceExp.Clear();
+        KnownCrew[] there = CrewBook.For(book, Math.Min(FirstQuest + (place > 0 ? 75 + ((place - 1) * 10) : 0), 10372), 0);
+        KnownCrew known = there[random.Whole(0, there.Length)];
+        int further = Math.Max(0, place - 6) * Days;
+        float age = random.Between(Younger, Older);
+        foreach (int[] one in known.Crew.Concat(known.Bench))
+        {
+            Come(one[0], one[1] + further);
+        }
+        KZ_CharacterDefine[] others = [.. KZ_CharacterTable.Instance.characterTable.Values
+            .Where(static one => one.ID is <= 50 or (>= 61 and <= 71) && one.rare <= 4)];
+        while (account.charData.Count < People)
+        {
+            Come(others[random.Whole(0, others.Length)].ID, BenchLevel + further);
+        }
+        float day = place * Days * random.Between(Least, Most);
+        for (int device = 1; device <= AirshipStrength.Posts; device++)
+        {
+            ship.shipDeviceExp[device] = (int)(Cogs * day / AirshipStrength.Posts);
+            ship.party[device] = [];
+        }
+        ship.shipDeviceExp[AirshipStrength.Ship] = (int)(Learnt * day);
+
+        KZ_CharData[] best = [.. account.charData.OrderByDescending(static one => Worth(one, [1, 1, 1, 1]))];
+        int[] own = element == 0 ? [] : [1, 2, 4, 7, 8];
+        KZ_CharData[] fitting = [.. best.Where(one => (int)KZ_CharacterTable.Instance.GetCharDefine(one.ID).element1 == element)];
+        foreach ((int i, KZ_CharData one) in fitting.Take(own.Length * AirshipStrength.Seats).Index())
+        {
+            ship.party[own[i % own.Length]].Add(one.UID);
+        }
+        foreach (KZ_CharData one in best.Where(one => element == 0 || !fitting.Contains(one)))
+        {
+            int room = Enumerable.Range(1, AirshipStrength.Posts).Where(HasRoom).OrderByDescending(device =>
+                Worth(one, KZ_AirShipDeviceTable.Instance.FindDevice(device)!.charRate)).FirstOrDefault();
+            if (room > 0)
+            {
+                ship.party[room].Add(one.UID);
+            }
+        }
+
+        void Come(int id, int level)
+        {
+            int most = KZ_CharacterTable.Instance.GetCharDefine(id).maxLevel;
+            account.charData.Add(new() { UID = account.charData.Count + 1, ID = id, level = Math.Clamp((int)(level * age), 1, most) });
+        }
+
+        bool HasRoom(int device)
+        {
+            int there = ship.party[device].Count;
+            int fit = ship.party[device].Count(uid => fitting.Any(one => one.UID == uid));
+            return there < AirshipStrength.Seats && (!own.Contains(device) || (fit * 2) > there + 1);
+        }
+    }
+
+    private static float Worth(KZ_CharData one, float[] rate)
+    {
+        KZ_LevelStat stat = KZ_LevelTable.Instance.GetLevelTable(one.ID).stat[one.level];
+        return (rate[0] * stat.HP) + (rate[1] * stat.ATK * 3) + (rate[2] * stat.DEF) + (rate[3] * stat.HEL);
+    }
+}

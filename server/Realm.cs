@@ -39,6 +39,11 @@ internal sealed class Realm(
             {
                 return (Refusal(request, e), $"refused: {e.Message}");
             }
+            catch (DamagedAccountException e)
+            {
+                store.Rescue(e.Uid);
+                return (Refusal(request, new(Texts.Damaged, toTitle: true)), $"failed: {e}");
+            }
             // Asked again, these would fail again, and for ever. Only a disk may do better the next time.
             catch (Exception e) when (AccountFile.IsDamage(e))
             {

@@ -4,7 +4,7 @@ namespace Lanterns.Server;
 
 /// <summary>
 /// The file of the accounts, and what happens when it is damaged: it is put aside under a number, for whoever can rescue more by
-/// hand, and the copy of the last healthy start or end takes its place.
+/// hand, and the copy of the last healthy start or end takes its place. Of a single damaged account only that one comes back.
 /// </summary>
 internal sealed class AccountFile(string folder)
 {
@@ -13,8 +13,7 @@ internal sealed class AccountFile(string folder)
     private readonly string file = Path.Combine(folder, "accounts.db"), copy = Path.Combine(folder, "accounts.copy.db");
 
     /// <summary>What it holds can't be read any more.</summary>
-    public static bool IsDamage(Exception error) =>
-        error is SqliteException { SqliteErrorCode: Corrupt or NoDatabase } or InvalidDataException;
+    public static bool IsDamage(Exception error) => error is SqliteException { SqliteErrorCode: Corrupt or NoDatabase };
 
     /// <exception cref="IOException">The file can't be opened.</exception>
     public SqliteConnection Open()
@@ -30,7 +29,12 @@ internal sealed class AccountFile(string folder)
             {
                 if (OpenHealthy() is { } connection)
                 {
-                    return connection;
+                    // An empty file is a healthy one to the database, and yet somebody may have lost a world.
+                    if (Count(connection) > 0 || CountCopied() == 0)
+                    {
+                        return connection;
+                    }
+                    connection.Dispose();
                 }
                 Replace();
             }
@@ -61,15 +65,47 @@ internal sealed class AccountFile(string folder)
         string Aside(string part) => Path.Combine(folder, $"accounts.damaged-{number}.db{part}");
     }
 
-    /// <summary>Copies what is healthy. Otherwise, or should the disk refuse, the last copy stays.</summary>
+    /// <summary>
+    /// Takes an account that can't be read from the copy, if it can be read there. What stood in its place is kept as a note.
+    /// </summary>
+    public void Rescue(SqliteConnection connection, int uid)
+    {
+        if (OpenCopy() is not { } old)
+        {
+            return;
+        }
+        using (old)
+        {
+            if (Ask(old, $"SELECT state FROM account WHERE uid = {uid}") is string state && Visit.CanRead(state))
+            {
+                using SqliteCommand command = connection.CreateCommand();
+                command.CommandText = """
+                    INSERT OR REPLACE INTO note SELECT 'damaged', uid, state FROM account WHERE uid = $1;
+                    UPDATE account SET state = $2 WHERE uid = $1;
+                    """;
+                command.Parameters.AddWithValue("$1", uid);
+                command.Parameters.AddWithValue("$2", state);
+                command.ExecuteNonQuery();
+            }
+        }
+    }
+
+    /// <summary>
+    /// Copies what is healthy. Otherwise, or should the disk refuse, the last copy stays; so it does when it has more accounts.
+    /// </summary>
     public void Copy(SqliteConnection connection)
     {
         string beside = copy + ".new";
+        long last = 0;
         try
         {
-            if (!IsHealthy(connection))
+            if (!IsHealthy(connection) || Count(connection) < CountCopied())
             {
                 return;
+            }
+            while (Ask(connection, $"SELECT uid FROM account WHERE uid > {last} AND NOT json_valid(state) ORDER BY uid") is long uid)
+            {
+                Rescue(connection, (int)(last = uid));
             }
             File.Delete(beside);
             Ask(connection, $"VACUUM INTO '{beside.Replace("'", "''")}'");
@@ -125,8 +161,38 @@ internal sealed class AccountFile(string folder)
         }
     }
 
-    private static bool IsHealthy(SqliteConnection connection) => Ask(connection, "PRAGMA quick_check(1)") is "ok"
-        && Ask(connection, "SELECT 1 FROM account WHERE NOT json_valid(state) LIMIT 1") == null;
+    private static bool IsHealthy(SqliteConnection connection) => Ask(connection, "PRAGMA quick_check(1)") is "ok";
+
+    private static long Count(SqliteConnection connection) => (long)Ask(connection, "SELECT COUNT(*) FROM account")!;
+
+    /// <summary>None in a copy that is damaged itself.</summary>
+    private long CountCopied()
+    {
+        using SqliteConnection? old = OpenCopy();
+        return old == null ? 0 : Count(old);
+    }
+
+    /// <summary>Null if there is none, or none that can be read.</summary>
+    private SqliteConnection? OpenCopy()
+    {
+        if (!File.Exists(copy))
+        {
+            return null;
+        }
+        var connection = new SqliteConnection(
+            new SqliteConnectionStringBuilder { DataSource = copy, Pooling = false, Mode = SqliteOpenMode.ReadOnly }.ToString());
+        try
+        {
+            connection.Open();
+            Count(connection);
+            return connection;
+        }
+        catch (SqliteException)
+        {
+            connection.Dispose();
+            return null;
+        }
+    }
 
     private static void Prepare(SqliteConnection connection) => Ask(
         connection,

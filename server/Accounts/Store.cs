@@ -29,6 +29,9 @@ internal sealed class Store : IDisposable
         connection = file.Open();
     }
 
+    /// <summary>One account can't be read: the last copy may still know it.</summary>
+    public void Rescue(int uid) => file.Rescue(connection, uid);
+
     public void Dispose()
     {
         file.Copy(connection);

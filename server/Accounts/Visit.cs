@@ -23,7 +23,7 @@ internal sealed partial class Visit(SqliteConnection connection) : IDisposable
         {
             return null;
         }
-        Account account = Read(state);
+        Account account = Read(uid, state);
         open.Add(uid, (account, state));
         return account;
     }
@@ -71,7 +71,19 @@ internal sealed partial class Visit(SqliteConnection connection) : IDisposable
 
     public void Dispose() => transaction.Dispose();
 
-    private static Account Read(string state)
+    public static bool CanRead(string state)
+    {
+        try
+        {
+            return Read(0, state) != null;
+        }
+        catch (DamagedAccountException)
+        {
+            return false;
+        }
+    }
+
+    private static Account Read(int uid, string state)
     {
         try
         {
@@ -79,7 +91,7 @@ internal sealed partial class Visit(SqliteConnection connection) : IDisposable
         }
         catch (JsonException error)
         {
-            throw new InvalidDataException($"An account is damaged: {error.Message}", error);
+            throw new DamagedAccountException(uid, error);
         }
     }
 

@@ -72,7 +72,7 @@ internal sealed class Presents : Feature
 
 internal sealed partial class Account
 {
-    private const int GiftLifetime = 30 * 24 * 3600, MostGifts = 100;
+    private const int GiftLifetime = 30 * 24 * 3600, MostGifts = 400;
 
     public List<Gift> Gifts { get; set; } = [];
 
@@ -85,10 +85,10 @@ internal sealed partial class Account
     public void AddGift(Text subject, Reward reward, DateTimeOffset now, Text? letter = null)
     {
         long time = now.ToUnixTimeSeconds();
-        // What has ended stays for a while, out of sight: the clock may only have been ahead.
-        if (Gifts.Count >= MostGifts)
+        // What has ended stays, out of sight, until there is far too much of it: the clock may only have been ahead.
+        if (Gifts.Count >= MostGifts && Gifts.Find(gift => gift.EndTime + Gift.Grace <= time) is { } oldest)
         {
-            Gifts.RemoveAll(gift => gift.EndTime + Gift.Grace <= time);
+            Gifts.Remove(oldest);
         }
         Gifts.Add(new(++LastGiftUid, time, time + GiftLifetime, subject, letter ?? Text.None, reward));
     }

@@ -17,6 +17,7 @@ public sealed class DamageTests : IDisposable
     [Theory]
     [InlineData("scribbles")]
     [InlineData("a page")]
+    [InlineData("empty")]
     [InlineData("gone")]
     public async Task Damaged_accounts_come_back(string damage)
     {
@@ -48,6 +49,32 @@ public sealed class DamageTests : IDisposable
         JsonObject refused = await client.Ask("get_gift_count");
         Assert.Equal((0, 1), ((int)refused["result"]!, (int)refused["backTitle"]!));
         Assert.Equal(77, (int)(await client.Enter())["player"]!["money"]!);
+    }
+
+    /// <summary>Such as one whose form a newer server has changed: the others go on, and no file is put aside.</summary>
+    [Fact]
+    public async Task One_account_that_cannot_be_read_costs_only_its_own_player_a_word()
+    {
+        using Client one = await place.Admit(static player => player.Money = 77);
+        using Client other = place.NewClient();
+        other.SeqNo = 50; // Or it would be the same device, which asks again.
+        await other.Join();
+        place.Change(other.Uid, static player => player.Money = 78);
+        place.Stop();
+        using (var accounts = new SqliteConnection($"Data Source={Accounts};Pooling=False"))
+        {
+            accounts.Open();
+            using SqliteCommand change = accounts.CreateCommand();
+            change.CommandText = $"UPDATE account SET state = json_set(state, '$.Money', 'much') WHERE uid = {one.Uid}";
+            change.ExecuteNonQuery();
+        }
+        // The copy of this start has the same.
+        await Login(other);
+        place.Stop();
+
+        Assert.Equal(1, (int)(await Login(one))["backTitle"]!);
+        Assert.Equal(78, (int)(await Login(other))["player"]!["money"]!);
+        Assert.Empty(Directory.GetFiles(place.Data, "accounts.damaged*"));
     }
 
     /// <summary>The client would ask again, and again.</summary>
@@ -82,6 +109,11 @@ public sealed class DamageTests : IDisposable
             return;
         }
         using FileStream file = File.OpenWrite(Accounts);
+        if (kind == "empty")
+        {
+            file.SetLength(0);
+            return;
+        }
         file.Position = kind == "a page" ? 4096 : 0;
         file.Write(Encoding.UTF8.GetBytes(string.Concat(Enumerable.Repeat("scribbles ", 300))));
     }

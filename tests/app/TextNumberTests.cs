@@ -8,9 +8,14 @@ public class TextNumberTests
     [Fact]
     public void Every_number_that_the_code_names_has_its_text_in_each_language()
     {
-        Dictionary<int, string[]> texts = Directory.EnumerateFiles(Path.Combine(Port.Root, "content", "text"), "*.tsv")
-            .SelectMany(static file => File.ReadLines(file).Skip(1)).Select(static line => line.Split('\t'))
-            .GroupBy(static cells => int.Parse(cells[0])).ToDictionary(static rows => rows.Key, static rows => rows.First());
+        // One text can be that of several numbers: "3102011-3102019".
+        Dictionary<int, string[]> texts = (
+            from file in Directory.EnumerateFiles(Path.Combine(Port.Root, "content", "text"), "*.tsv")
+            from line in File.ReadLines(file).Skip(1)
+            let cells = line.Split('\t')
+            let ends = cells[0].Split('-').Select(int.Parse).ToArray()
+            from id in Enumerable.Range(ends[0], ends[^1] - ends[0] + 1)
+            group cells by id).ToDictionary(static rows => rows.Key, static rows => rows.First());
         IReadOnlyDictionary<int, string> numbers = new TextNumbers(
             new[] { typeof(ST), typeof(Ask<>) }.Select(static type => type.Assembly.Location)).Reaching("Lanterns.Logic.ST.s/1#0", "Lanterns.Platform.Text.set_Id/1#0");
 

@@ -11,6 +11,16 @@ public sealed partial class KZ_CharacterBoxButtonClass
     /// <summary>Hears of a tap, with UID and ID, where the screen has no owner for it.</summary>
     public Action<int, int>? onClickCallBack { get; set; }
 
+    /// <summary>Shows somebody who isn't the player's: held, the face tells about them.</summary>
+    /// <param name="who">whom it shows just now</param>
+    public void BelongsToAnother(Func<KZ_CharData> who, Action tapped)
+    {
+        Button button = Get<Button>()!;
+        button.HoldHandler = "";
+        button.Held = () => KZ_CharStatusClass.ShowOtherPlayer(who());
+        onClickCallBack = (_, _) => tapped();
+    }
+
     /// <summary>For cells that stand alone; in a list <see cref="ListView.Tapped"/> tells the same.</summary>
     public void ButtonClick()
     {

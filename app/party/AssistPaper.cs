@@ -48,17 +48,11 @@ public sealed class AssistPaper : Component
     }
 
     /// <summary>The face is part of the paper; held, it tells of somebody who isn't the player's.</summary>
-    protected override void OnCreated()
+    protected override void OnCreated() => face.BelongsToAnother(() => held, () =>
     {
-        Button button = face.Get<Button>()!;
-        button.HoldHandler = "";
-        button.Held = () => KZ_CharStatusClass.ShowOtherPlayer(held);
-        face.onClickCallBack = (_, _) =>
+        if (paper.Enabled)
         {
-            if (paper.Enabled)
-            {
-                paper.Click();
-            }
-        };
-    }
+            paper.Click();
+        }
+    });
 }

@@ -42,9 +42,6 @@ public sealed class CaptainFace : Component
     protected override void OnCreated()
     {
         (nameY, rankY) = (playerName.Node.Y, rank.Node.Y);
-        Button button = face.Get<Button>()!;
-        button.HoldHandler = "";
-        button.Held = () => KZ_CharStatusClass.ShowOtherPlayer(leader);
-        face.onClickCallBack = (_, _) => Tapped?.Invoke();
+        face.BelongsToAnother(() => leader, () => Tapped?.Invoke());
     }
 }

@@ -51,14 +51,5 @@ public sealed class FriendRow : Component
         yield return Game.Tweens.Scale(heart.Node, Vector3.One, 0.1f);
     }
 
-    protected override void OnCreated()
-    {
-        Button row = Get<Button>()!;
-        captain.Tapped = () =>
-        {
-            row.Pressed?.Invoke();
-            row.Released?.Invoke();
-            row.Clicked?.Invoke();
-        };
-    }
+    protected override void OnCreated() => captain.Tapped = Get<Button>()!.Click;
 }

@@ -6,7 +6,7 @@ namespace Lanterns.App;
 /// </summary>
 public sealed class KZ_FriendButtonClass : Component
 {
-    private const int Days = 3, Hours = 4, Minutes = 5, Titles = 2500000;
+    private const int Titles = 2500000;
 
     /// <summary>How far the words move left when there is one face, and the name down when there is no title, or nothing else.</summary>
     private const float BesideOne = -200, WithoutTitle = -22, Middle = -78;
@@ -46,7 +46,8 @@ public sealed class KZ_FriendButtonClass : Component
         Fill(fdData);
         (second.Node.Active, help.Active) = (false, false);
         (words.X, playerName.Width) = (wordsX + BesideOne, nameWidth - BesideOne);
-        ShowTime(fdData.onlineTimeDiff);
+        time.Words = FriendRow.TimeSince(fdData.onlineTimeDiff);
+        time.Node.Active = time.Words.Length > 0;
         if (!time.Node.Active && !title.Node.Active)
         {
             playerName.Node.Y = Middle;
@@ -78,8 +79,8 @@ public sealed class KZ_FriendButtonClass : Component
     protected override void OnCreated()
     {
         (wordsX, nameWidth) = (words.X, playerName.Width);
-        Prepare(first, 0, () => FriendData.leaderChar);
-        Prepare(second, 1, () => Leader2);
+        first.BelongsToAnother(() => FriendData.leaderChar, () => Chosen?.Invoke(0));
+        second.BelongsToAnother(() => Leader2, () => Chosen?.Invoke(1));
     }
 
     /// <summary>All rows take turns together.</summary>
@@ -113,15 +114,6 @@ public sealed class KZ_FriendButtonClass : Component
         second.FadeStatus(light);
     }
 
-    /// <summary>A face that is held tells about somebody who isn't the player's.</summary>
-    private void Prepare(KZ_CharacterBoxButtonClass face, int slot, Func<KZ_CharData> who)
-    {
-        Button button = face.Get<Button>()!;
-        button.HoldHandler = "";
-        button.Held = () => KZ_CharStatusClass.ShowOtherPlayer(who());
-        face.onClickCallBack = (_, _) => Chosen?.Invoke(slot);
-    }
-
     private void Fill(KZ_FriendData fdData)
     {
         FriendData = fdData;
@@ -134,17 +126,5 @@ public sealed class KZ_FriendButtonClass : Component
         title.Node.Active = hasTitle;
         title.Words = hasTitle ? ST.s(Titles + fdData.playerTitle) : "";
         playerName.Node.Y = hasTitle ? 0 : WithoutTitle;
-    }
-
-    private void ShowTime(int seconds)
-    {
-        (int count, int unit) = seconds switch
-        {
-            >= 86400 => (seconds / 86400, Days),
-            >= 3600 => (seconds / 3600, Hours),
-            _ => (seconds / 60, Minutes),
-        };
-        time.Node.Active = count > 0;
-        time.Words = count + ST.sys(unit);
     }
 }

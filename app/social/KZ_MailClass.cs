@@ -42,6 +42,11 @@ public sealed class KZ_MailClass : FeatureScreen<KZ_MailClass>, IWindow
             Cancelled = KZ_MainButtonBarClass.ToHome,
         };
         yield return ask.Run();
+        if (Data.mailList.Exists(static mail => mail.fromPlayerUID != 0 && !Data.CheckFriend(mail.fromPlayerUID)))
+        {
+            // Perhaps they have become friends since the list was fetched: then their face is known.
+            yield return new Ask<KZ_ClientGetAllFriend>(static request => request.Execute()) { IsStep = true, IsQuiet = true }.Run();
+        }
         if (ask.IsAnswered)
         {
             Data.unreadMail = ask.Reply == null ? Data.unreadMail : 0;

@@ -47,7 +47,7 @@ public sealed partial class KZ_MailDialogClass : Window<KZ_MailDialogClass>, IWi
         stamp.Show(mail.fromPlayerUID);
         subject.Words = mail.subject;
         subject.Node.Y = subjectY + (isSigned ? 0 : WithoutName);
-        content.Words = StringCommand.LimitMultiLine(mail.content, LineWidth, MostLines) ?? "";
+        content.Words = StringCommand.HangSigns(StringCommand.LimitMultiLine(mail.content, LineWidth, MostLines) ?? "");
         deleteButton.Active = mail.mailUID > 0;
         Appear(isWriting: false);
     }

@@ -6,7 +6,7 @@ public sealed class KZ_PlayerData
     private static readonly JsonFields<KZ_PlayerData> Fields = new()
     {
         { "checksum", static (player, value) => player.checksum = (uint)value.Long },
-        { "name", static (player, value) => player.playerName = value.Word },
+        { "name", static (player, value) => player.playerName = value.Typed },
         { "rank", static (player, value) => player.playerRank = value.Int },
         { "exp", static (player, value) => player.playerExp = value.Int },
         { "money", static (player, value) => player.playerMoney = value.Int },

@@ -15,7 +15,7 @@ public sealed class KZ_RaidBossInfo
         { "bossMaxHP", static (boss, value) => boss.bossMaxHP = value.Int },
         { "shared", static (boss, value) => boss.shared = value.Flag },
         { "battleCount", static (boss, value) => boss.battleCount = value.Int },
-        { "ownerName", static (boss, value) => boss.ownerName = value.Word },
+        { "ownerName", static (boss, value) => boss.ownerName = value.Typed },
         { "ownerCharID", static (boss, value) => boss.ownerCharID = value.Int },
         {
             "damageList", static (boss, value) =>

@@ -5,7 +5,7 @@ public sealed class KZ_RaidContribution(string playerName, int damage, int battl
 {
     private static readonly JsonFields<KZ_RaidContribution> Fields = new()
     {
-        { "name", static (row, value) => row.playerName = value.Word },
+        { "name", static (row, value) => row.playerName = value.Typed },
         { "damage", static (row, value) => row.damage = value.Int },
         { "battleCount", static (row, value) => row.battleCount = value.Int },
     };

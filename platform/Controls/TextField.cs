@@ -72,8 +72,9 @@ public sealed class TextField : TouchArea
         get => words;
         set
         {
-            words = value;
-            caret = value.Length;
+            // Nobody types a return; where one hides a tag, the field does that itself.
+            words = value.Replace("\r", "");
+            caret = words.Length;
             Show();
         }
     }

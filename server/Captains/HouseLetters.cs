@@ -17,10 +17,13 @@ internal static class HouseLetters
     private static bool Writes(int uid) => Lines.Contains((uid, "hello"));
 
     /// <summary>They have become friends.</summary>
-    public static void Greet(Call call, int captain) => Read(call, captain);
+    public static void Greet(Call call, int captain) => Promise(call, captain, "met");
 
     /// <summary>A letter has come, and deserves an answer.</summary>
-    public static void Read(Call call, int captain)
+    public static void Read(Call call, int captain) => Promise(call, captain, "hello");
+
+    /// <param name="reason">what the letter begins with</param>
+    private static void Promise(Call call, int captain, string reason)
     {
         if (!Writes(captain))
         {
@@ -33,6 +36,7 @@ internal static class HouseLetters
         }
         if (pen.Due == 0)
         {
+            pen.Reason = reason;
             pen.Due = Routine.EndOf(captain, Routine.Voyages(captain, call.Seconds) + Voyages - 1);
         }
     }
@@ -59,7 +63,7 @@ internal static class HouseLetters
 
     private static Text Write(Call call, HouseCaptain captain, Pen pen, long time)
     {
-        Text letter = Pick(captain.Uid, "hello", time);
+        Text letter = Pick(captain.Uid, pen.Reason, time);
         long flown = Routine.Voyages(captain.Uid, time), since = flown - Routine.Voyages(captain.Uid, pen.Since);
         int[] quests = [.. call.Tables.StoryQuests];
         if (since > 1 && quests.Length > 0)
@@ -119,6 +123,9 @@ internal sealed class Pen
 
     /// <summary>When the next letter comes; 0: there is nothing to answer.</summary>
     public long Due { get; set; }
+
+    /// <summary>What that will begin with.</summary>
+    public string Reason { get; set; } = "hello";
 
     public static Pen Lay(Call call) => new()
     {

@@ -53,5 +53,29 @@ public sealed class CaptainTests : IDisposable
         Assert.DoesNotContain((await bob.Ask("get_quest_assist", Client.Pad))["assist"]!.AsArray(), one => (int)one!["playerUID"]! == bob.Uid);
     }
 
+    [Fact]
+    public async Task A_board_holds_real_players_among_the_field_and_points_never_fall()
+    {
+        using Client ann = place.NewClient(), bob = place.NewClient();
+        await ann.Join();
+        await bob.Join("Bob");
+        place.Stop();
+        using var store = new Store(place.Data);
+        using Visit visit = store.Begin();
+        var realm = new Realm(store, new Tables(place.Content), [], () => DateTimeOffset.FromUnixTimeSeconds(Begin + Week), static () => 0);
+        Call For(Client client) => new(Request.Parse("test", $$"""
+            { "deviceID": "", "UID": {{client.Uid}}, "checksum": "", "clientLang": 0, "seqNo": 1 }
+            """), visit.Find(client.Uid), visit, realm);
+        var board = new Board("feast 7", Begin, Begin + Week, 4200, 7000);
+        board.Set(For(ann), 99_000_000);
+        board.Set(For(bob), 98_000_000);
+        board.Set(For(ann), 5);
+        Assert.Equal((1, 2, 3), (board.Place(For(ann), 99_000_000), board.Place(For(bob), 98_000_000), board.Place(For(bob), 97_000_000)));
+        List<(Captain Captain, int Points)> best = board.Best(For(ann), 100);
+        Assert.Equal([ann.Uid, bob.Uid], best.Take(2).Select(static one => one.Captain.Uid));
+        Assert.Equal((100, best[99].Points), (best.Count, best.Min(static one => one.Points)));
+        Assert.InRange(board.Place(For(ann), 4200), 1400, 1650);
+    }
+
     private static int Points(int uid, long time) => Routine.Points(uid, Begin, Begin + Week, time, 4200, 7000);
 }

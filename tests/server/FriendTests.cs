@@ -101,7 +101,7 @@ public sealed class FriendTests : IDisposable
         var rows = Rules.Texts("HouseLetters.tsv", 2).ToLookup(static row => row.Key[0], static row => row.Key[1]);
         Assert.Equal(Rules.Captains.Select(static captain => $"{captain.Uid}"), rows.Select(static row => row.Key));
         Assert.All(rows, static row => Assert.Superset(
-            new HashSet<string> { "subject", "hello", "flown", "quest", "crew", "rank", "quiet" }, row.ToHashSet()));
+            new HashSet<string> { "subject", "met", "hello", "flown", "quest", "crew", "rank", "quiet" }, row.ToHashSet()));
     }
 
     [Fact]

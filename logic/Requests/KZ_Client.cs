@@ -195,6 +195,15 @@ public abstract class KZ_Client(string verb)
         }
     }
 
+    /// <inheritdoc cref="IfArray"/>
+    protected static void IfObject(Json value, Action<Json> read)
+    {
+        if (value.IsObject)
+        {
+            read(value);
+        }
+    }
+
     /// <summary>Reads the reply's members in their order.</summary>
     protected abstract void ParseReply(Json reply);
 

@@ -25,6 +25,9 @@ public sealed class PeoplePicker : KZ_CharacterListBaseClass<PeoplePicker>, IWin
     /// <summary>Others are chosen than before: the people's UIDs, in their order.</summary>
     public Action<int[]>? Changed { get; set; }
 
+    /// <summary>It is gone, by the way back.</summary>
+    public Action? Left { get; set; }
+
     /// <summary>Off for a caller with a button of its own, which calls <see cref="Answer"/>.</summary>
     public bool HasButton
     {
@@ -51,7 +54,7 @@ public sealed class PeoplePicker : KZ_CharacterListBaseClass<PeoplePicker>, IWin
         picker.title.Words = title;
         picker.done = done;
         picker.SelectMax = most;
-        picker.PopUp(DestroyUI, from ?? Data.charData, entry =>
+        picker.PopUp(picker.GoBack, from ?? Data.charData, entry =>
         {
             entry.Party = PartyMark.None;
             tell?.Invoke(entry);
@@ -82,6 +85,12 @@ public sealed class PeoplePicker : KZ_CharacterListBaseClass<PeoplePicker>, IWin
     protected override void SelectComplete() => Changed?.Invoke(ChosenUIDs());
 
     protected override void Enter() => slide.MoveEffect(1100, 0, UIFadeInOut.DefSpeed, false);
+
+    private void GoBack()
+    {
+        DestroyUI();
+        Left?.Invoke();
+    }
 
     private int[] ChosenUIDs() => Array.FindAll(charUIDMultiSelected, static uid => uid != 0);
 }

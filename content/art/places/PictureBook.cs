@@ -11,9 +11,6 @@ internal static class PictureBook
 {
     private const float Width = Layer.ScreenWidth, Height = PlaceRecipe.ScreenHeight;
 
-    private static readonly string[] Devices =
-        ["exploration", "gear", "crossbow", "gacha", "cloth", "anvil", "chest", "bell-gold"];
-
     public static IEnumerable<FlatPicture> All =>
     [
         new("BattleUI/World_01", 640, 820, p => p.Island(320, 400, 600, Growth.Castle, 0, null, Rgb(0x8CBF5A))),
@@ -32,10 +29,6 @@ internal static class PictureBook
         Face("CharBox/Box_0000", "human", .35f), Face("CharBox/Box_0002", "characters", .35f), Face("CharBox/Box_Mail", "mail"),
         .. Enumerable.Range(1, 5).Select(grade => Face($"CharBox/Box_ClayDoll{grade:D2}", $"lantern-{grade}")),
 
-        .. Devices.SelectMany((look, i) => new[]
-        {
-            Device($"Airship/airship_Device_{i + 1}", look, 200), Device($"Airship/airship_Device_{i + 1}B", look, 400),
-        }),
         .. LanternBook.All,
 
         // where scenes are played, for a stage that lies
@@ -79,11 +72,4 @@ internal static class PictureBook
         }
     })
     { Ships = true };
-
-    private static FlatPicture Device(string name, string icon, float size) => new(name, size, size, p =>
-    {
-        using SKAutoCanvasRestore placed = p.At(size / 2, size / 2 - size * .03f, size / 134);
-        p.CharmDisc(0, 0);
-        p.Icon(icon, 0, 0, 74);
-    });
 }

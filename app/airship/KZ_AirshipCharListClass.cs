@@ -1,0 +1,47 @@
+namespace Lanterns.App;
+
+/// <summary>Who works in one of the ship's rooms is chosen from everybody aboard, in an order.</summary>
+public static class KZ_AirshipCharListClass
+{
+    /// <summary>Some are no people to work.</summary>
+    private const int NoWorker = 999;
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    /// <param name="slot">the device; its room opens again afterwards</param>
+    public static void Show(int slot)
+    {
+        var busy = new Dictionary<int, int>();
+        foreach ((int device, List<int> crew) in Data.airshipData.party.Where(one => one.Key != slot))
+        {
+            crew.ForEach(uid => busy[uid] = device);
+        }
+        PeoplePicker? picker = PeoplePicker.Open(
+            KZ_AirshipTeamClass.NameOf(slot),
+            AirshipStrength.Seats,
+            AirshipStrength.CrewOf(slot).Select(static one => one.UID),
+            crew => PeoplePicker.instance?.StartTask(SendClientSetAirshipParty(slot, crew)),
+            entry =>
+            {
+                entry.CanSelect = !busy.TryGetValue(entry.UID, out int device);
+                entry.Note = entry.CanSelect ? null : KZ_AirshipTeamClass.NameOf(device);
+            },
+            Data.charData.Where(static one => KZ_CharacterTable.Instance.GetCharDefine(one.ID).cost != NoWorker));
+        picker?.Left = () => KZ_AirshipTeamClass.CreateUI()?.Show(slot);
+    }
+
+    private static IEnumerator SendClientSetAirshipParty(int slot, int[] crew)
+    {
+        var ask = new Ask<KZ_ClientSetAirshipParty>(request => request.Execute(slot, crew))
+        {
+            IsMust = true,
+            Refused = static reply => KZ_MessageClass.Show(reply.promptMsg),
+        };
+        yield return ask.Run();
+        if (ask.Reply != null)
+        {
+            KZ_AirshipClass.instance?.RefreshShipDevice(slot);
+            PeoplePicker.instance?.ButtonBack();
+        }
+    }
+}

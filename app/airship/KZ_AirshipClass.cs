@@ -1,0 +1,133 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// The hangar: the player's ship from the side. Each of her rooms is a button, whoever works there stands in it, and her lamps tell
+/// what is missing.
+/// </summary>
+public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
+{
+    private const float Beside = 128;
+
+    [Child("TopBar")] private readonly AirshipBar bar = null!;
+    [Child("Float/Ship/Body")] private readonly OpenShip ship = null!;
+    [Child("Float/Ship/Device{0}")] private readonly Post[] ShipDeviceSlot = null!;
+    [Child("Ways/SmeltingButton")] private readonly Node SmeltingButton = null!;
+    [Child("Ways/WeaponButton")] private readonly Node weaponButton = null!;
+
+    public static string Layout => "AirshipMainLayer";
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    public override void Show()
+    {
+        KZ_TopBarClass.instance?.Node.Active = false;
+        KZ_BackBarClass.ShowBackButton(OnBackButtonClick);
+        DropWhoHasGone();
+        base.Show();
+        ship.Show();
+        for (int device = 1; device <= AirshipStrength.Posts; device++)
+        {
+            ShipDeviceSlot[device - 1].Show(FirstOf(device));
+        }
+    }
+
+    /// <summary>The ship's level.</summary>
+    public void RefeshExp() => bar.RefeshExp();
+
+    /// <summary>What she has in money and cogs.</summary>
+    public void RefeshCount() => bar.RefeshCount();
+
+    /// <summary>Others work there now.</summary>
+    /// <param name="slot">from 1 on</param>
+    public void RefreshShipDevice(int slot) => StartTask(ShowChange(slot));
+
+    public void ShipDeviceButtonClick(int slot) => KZ_AirshipTeamClass.CreateUI()?.Show(slot);
+
+    public void StaticButtonClick() => KZ_AirshipBattleTeamClass.CreateUI()?.ShowInfoOnly();
+
+    public void SkillButtonClick() => KZ_AirshipSkillListClass.CreateUI()?.Show();
+
+    public void OnBackButtonClick()
+    {
+        if (CloseRooms())
+        {
+            KZ_BackBarClass.ShowBackButton(OnBackButtonClick);
+        }
+        else
+        {
+            KZ_MainButtonBarClass.ToHome();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        SmeltingButton.Active = Data.smeltingEnabled;
+        weaponButton.X += Data.smeltingEnabled ? 0 : Beside;
+    }
+
+    protected override IEnumerator Leave()
+    {
+        CloseRooms();
+        KZ_AirshipDeviceUpgradeEffectClass.DestroyUI();
+        yield return base.Leave();
+        KZ_TopBarClass.instance?.Show();
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        CloseRooms();
+    }
+
+    /// <returns>whether anything was open</returns>
+    private static bool CloseRooms()
+    {
+        bool any = KZ_AirshipBattleTeamClass.instance != null || PeoplePicker.instance != null || KZ_AirshipTeamClass.instance != null
+            || KZ_AirshipDeviceUpgradeDlgClass.instance != null || KZ_AirshipSkillListClass.instance != null
+            || KZ_AirshipSkillUpgradeDlgClass.instance != null || KZ_AirshipSkillInfoClass.instance != null
+            || KZ_AirshipSkillCaptainListClass.instance != null;
+        KZ_AirshipBattleTeamClass.DestroyUI();
+        PeoplePicker.DestroyUI();
+        KZ_AirshipDeviceUpgradeDlgClass.DestroyUI();
+        KZ_AirshipSkillListClass.DestroyUI();
+        KZ_AirshipSkillUpgradeDlgClass.DestroyUI();
+        KZ_AirshipSkillInfoClass.DestroyUI();
+        KZ_AirshipSkillCaptainListClass.DestroyUI();
+        KZ_AirshipTeamClass.DestroyUI();
+        return any;
+    }
+
+    /// <summary>Whoever takes a free post does so before the player's eyes.</summary>
+    private IEnumerator ShowChange(int slot)
+    {
+        do
+        {
+            yield return null;
+        }
+        while (KZ_AirshipTeamClass.instance != null || PeoplePicker.instance != null);
+        Post post = ShipDeviceSlot[slot - 1];
+        int first = FirstOf(slot);
+        ship.Show();
+        if (first != 0 && !post.IsTaken)
+        {
+            post.Enter(first, ship);
+        }
+        else
+        {
+            post.Show(first);
+        }
+    }
+
+    /// <summary>Whoever was sold or fed leaves their post.</summary>
+    private static void DropWhoHasGone()
+    {
+        foreach (List<int> crew in Data.airshipData.party.Values)
+        {
+            crew.RemoveAll(static uid => uid == 0 || Data.FindCharByUID(uid) == null);
+        }
+    }
+
+    /// <summary>The design of whoever is seen there; 0 for nobody.</summary>
+    private static int FirstOf(int slot) => AirshipStrength.CrewOf(slot).FirstOrDefault()?.ID ?? 0;
+}

@@ -1,0 +1,53 @@
+namespace Lanterns.App;
+
+/// <summary>Somebody of the crew beams in the better room.</summary>
+public sealed class KZ_AirshipDeviceUpgradeEffectClass : Window<KZ_AirshipDeviceUpgradeEffectClass>, IWindow
+{
+    /// <summary>When the room jolts, and when it is done, by the layout's clip.</summary>
+    private static readonly IReadOnlyList<float> Jolts = [1, 1.35f, 1.65f];
+
+    private const float Done = 2.15f;
+
+    [Child("Card/DeviceIcon")] private readonly TextureQuad DeviceIcon = null!;
+    [Child("Card/Rest")] private readonly FigureView waits = null!;
+    [Child("Card/Glad")] private readonly FigureView cheers = null!;
+
+    public static string Layout => "AirshipUpgradeEffectLayer";
+
+    protected override bool KeepsBackKey => true;
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    /// <param name="airshipDevice">from 1 on</param>
+    public void Show(int airshipDevice)
+    {
+        DeviceIcon.Texture = Game.Assets.Texture($"Airship/airship_Device_{airshipDevice}B") ?? DeviceIcon.Texture;
+        if (LeadCrew() is { } lead)
+        {
+            waits.Figure = cheers.Figure =
+                Game.Assets.Figure($"BattleChar/BattleChar{KZ_CharacterTable.Instance.ResolveBattleCharAlias(lead.ID):D4}Prefab");
+        }
+        Node.Active = true;
+        StartTask(coEffect());
+    }
+
+    public void CloseButtonClick() => DestroyUI();
+
+    /// <summary>The first of the first crew; without any, whoever leads the player's first party.</summary>
+    internal static KZ_CharData? LeadCrew() =>
+        Data.airshipData.party.Values.Select(static crew => Data.FindCharByUID(crew.FirstOrDefault())).FirstOrDefault(static lead => lead != null)
+        ?? Data.partyData.FirstOrDefault()?.charUID.Select(Data.FindCharByUID).FirstOrDefault(static member => member != null);
+
+    private IEnumerator coEffect()
+    {
+        float passed = 0;
+        foreach (float jolt in Jolts)
+        {
+            yield return jolt - passed;
+            passed = jolt;
+            Chime.Play("Forge");
+        }
+        yield return Done - passed;
+        Chime.Play("LevelUp");
+    }
+}

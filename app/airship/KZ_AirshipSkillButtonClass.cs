@@ -1,0 +1,41 @@
+namespace Lanterns.App;
+
+/// <summary>One of the ship's skills in their list: what it is, how good, and for a captain's, who brings it.</summary>
+public sealed class KZ_AirshipSkillButtonClass : Component
+{
+    private const int Captain = 4;
+
+    private const float GleamSeconds = 0.35f, Jump = 1.4f;
+
+    [Child("InfoButton/ButtonGraphic/SkillIcon")] private readonly JX_SlotIconClass SkillIcon = null!;
+    [Child("InfoButton/ButtonGraphic/SkillName")] private readonly Text SkillName = null!;
+    [Child("InfoButton/ButtonGraphic/Element")] private readonly Sprite Element = null!;
+    [Child("InfoButton/ButtonGraphic/TextLevel")] private readonly Text TextLevel = null!;
+    [Child("MemberButton")] private readonly Node MemberButton = null!;
+
+    private KZ_AirShipSkillDefine SkillDefine = null!;
+
+    public void SetInfo(KZ_AirShipSkillDefine def)
+    {
+        SkillDefine = def;
+        MemberButton.Active = def.slot == Captain;
+        SkillIcon.SetItemIcon(def.icon);
+        SkillName.Words = AirshipSkillTexts.NameOf(def);
+        AirshipSkillTexts.ShowElement(Element, def);
+        TextLevel.Write($"LV {AirshipSkillTexts.LevelOf(def)}");
+    }
+
+    public void SkillLevelUpButtonClick() => KZ_AirshipSkillUpgradeDlgClass.CreateUI()?.Show(SkillDefine.id, SkillDefine.icon, Refrech);
+
+    public void SkillInfoButtonClick() => KZ_AirshipSkillInfoClass.CreateUI()?.Show(SkillDefine, null);
+
+    public void MemberButtonClick() => KZ_AirshipSkillCaptainListClass.CreateUI()?.Show(SkillDefine.id);
+
+    /// <summary>It has got better: the level jumps, and tells how many there are.</summary>
+    public void Refrech()
+    {
+        TextLevel.Write($"LV {AirshipSkillTexts.LevelOf(SkillDefine)} / {SkillDefine.rate.Count}");
+        TextLevel.Node.Scale = new(Jump, Jump, 1);
+        Game.Tweens.Scale(TextLevel.Node, Vector3.One, GleamSeconds).With(Ease.SineOut);
+    }
+}

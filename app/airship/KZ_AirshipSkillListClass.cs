@@ -1,0 +1,56 @@
+namespace Lanterns.App;
+
+/// <summary>What the ship can do, and what her captains can.</summary>
+public sealed class KZ_AirshipSkillListClass : Window<KZ_AirshipSkillListClass>, IWindow
+{
+    /// <summary>Slots from here on go on by themselves.</summary>
+    private const int Captain = 4;
+
+    /// <summary>How far the paper rises when there are no tabs.</summary>
+    private const float WithoutTabs = 118;
+
+    [Child("Tabs")] private readonly Tabs tabs = null!;
+    [Child("Sheet")] private readonly Node sheet = null!;
+    [Child("List")] private readonly ListView list = null!;
+    [Child] private readonly UIFadeInOut slide = null!;
+
+    public static string Layout => "AirshipSkillLayer";
+
+    protected override bool KeepsBackKey => true;
+
+    protected override string OpeningSound => "Tab";
+
+    private static IEnumerable<KZ_AirShipSkillDefine> Skills =>
+        KZ_AirShipSkillTable.Instance.dataMap.Values.Where(static skill => skill.slot <= Captain);
+
+    public void Show()
+    {
+        Node.Active = true;
+        slide.MoveEffect(1100, 0, UIFadeInOut.DefSpeed, false);
+        tabs.Choose(0);
+        Fill(0);
+    }
+
+    public void OnBackButtonClick() => DestroyUI();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        tabs.Changed = Fill;
+        if (Skills.All(static skill => skill.slot != Captain))
+        {
+            tabs.Node.Active = false;
+            sheet.Y += WithoutTabs;
+            list.Node.Y += WithoutTabs;
+        }
+    }
+
+    /// <param name="tab">0: the ship's own</param>
+    private void Fill(int tab)
+    {
+        list.Show(
+            Skills.Where(skill => skill.charList.Count == 0 == (tab == 0)).ToArray(),
+            static (cell, skill) => cell.Get<KZ_AirshipSkillButtonClass>()!.SetInfo(skill));
+        list.Area.Value = 0;
+    }
+}

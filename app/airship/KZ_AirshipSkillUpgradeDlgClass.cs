@@ -1,0 +1,57 @@
+namespace Lanterns.App;
+
+/// <summary>Makes one of the ship's skills better.</summary>
+public sealed class KZ_AirshipSkillUpgradeDlgClass : LevelUpDialog<KZ_AirshipSkillUpgradeDlgClass>, IWindow
+{
+    [Child("SkillIcon/Icon")] private readonly JX_SlotIconClass SkillIcon = null!;
+
+    private Action? RefrechCallback;
+
+    public static string Layout => "AirshipSkillUpgradeDlgLayer";
+
+    public int SkillID { get; private set; }
+
+    protected override int AtTheTop => 96;
+
+    /// <param name="refrechCallback">the skill is better now</param>
+    public void Show(int skillID, int icon, Action? refrechCallback)
+    {
+        (SkillID, RefrechCallback) = (skillID, refrechCallback);
+        SkillIcon.SetItemIcon(icon);
+        int levels = KZ_AirShipSkillTable.Instance.Find(skillID)?.rate.Count ?? 0;
+        Open(Data.airshipData.shipSkillExp.GetValueOrDefault(skillID), levels, $"Lv {{0}}/{levels}");
+    }
+
+    protected override void ShowLevels(int level, int? target)
+    {
+    }
+
+    protected override IEnumerator Buy()
+    {
+        int skill = SkillID, target = TargetLevelIndex;
+        var ask = new Ask<KZ_ClientAirshipSkillLevelUp>(request => request.Execute(skill, target))
+        {
+            IsMust = true,
+            Once = $"skill {skill}, {Order}",
+            Refused = Refuse,
+        };
+        yield return ask.Run();
+        if (ask.Reply != null)
+        {
+            Action? refresh = RefrechCallback;
+            DestroyUI();
+            Chime.Play("BuffUp");
+            refresh?.Invoke();
+            KZ_AirshipClass.instance?.RefeshCount();
+        }
+    }
+
+    private static void Refuse(KZ_ClientAirshipSkillLevelUp reply)
+    {
+        KZ_Log.Error("ClientAirshipSkillLevelUp Fail");
+        if (reply.promptMsg.Length > 0)
+        {
+            KZ_MessageClass.Show(reply.promptMsg);
+        }
+    }
+}

@@ -1,0 +1,112 @@
+namespace Lanterns.App;
+
+/// <summary>One of the ship's rooms from inside: who works there, what they add, and the way to a better room.</summary>
+public sealed class KZ_AirshipTeamClass : Window<KZ_AirshipTeamClass>, IWindow
+{
+    /// <summary>Texts of the layout: what an element is called, and from 81 on the rooms.</summary>
+    private const int ElementCaption = 10, Rooms = 80;
+
+    private const int Elements = 340;
+
+    /// <summary>How much fills a glass: the least, and the steps above it.</summary>
+    private const int LeastScale = 2500, ScaleStep = 5000;
+
+    private const float GrowSeconds = 0.3f, Smallest = 0.28f, RisesFrom = -700;
+
+    [Child] private readonly UITextMeshClass texts = null!;
+    [Child("Head/Ribbon/TitleText")] private readonly Text TitleText = null!;
+    [Child("Room/View")] private readonly Node view = null!;
+    [Child("Room/View/DeviceIcon")] private readonly TextureQuad DeviceIcon = null!;
+    [Child("Room/View/Dark")] private readonly Node night = null!;
+    [Child("Paper")] private readonly Node paper = null!;
+    [Child("Paper/Crew/CharSlot{0}")] private readonly KZ_CharacterBoxButtonClass[] CharSlot = null!;
+    [Child("Paper/Buttons/ClearButton")] private readonly Button ClearButton = null!;
+    [Child("Paper/Buttons/ClearButton/ButtonGraphic/Off")] private readonly Node clearIsOff = null!;
+    [Child("Paper/Value")] private readonly StrengthGlasses strength = null!;
+    [Child("Paper/Value/Level")] private readonly Text Level = null!;
+    [Child("Paper/Foot/Element")] private readonly Sprite Element = null!;
+    [Child("Paper/Foot/ElementNone")] private readonly Node ElementNone = null!;
+    [Child("Paper/Foot/ElementCaption")] private readonly Text caption = null!;
+    [Child("Paper/Foot/ElementText")] private readonly Text ElementText = null!;
+
+    public static string Layout => "AirshipTeamLayer";
+
+    /// <summary>The device, from 1 on.</summary>
+    public int Slot { get; private set; }
+
+    protected override bool KeepsBackKey => true;
+
+    protected override string OpeningSound => "";
+
+    /// <summary>The rooms have their names from the same texts, wherever they are told.</summary>
+    public static string NameOf(int slot) => ST.s(2306000 + Rooms + slot);
+
+    public void Show(int slot)
+    {
+        Slot = slot;
+        Node.Active = true;
+        DeviceIcon.Texture = Game.Assets.Texture($"Airship/airship_Device_{slot}") ?? DeviceIcon.Texture;
+        BuildData();
+        view.Scale = new(Smallest, Smallest, 1);
+        Game.Tweens.Scale(view, Vector3.One, GrowSeconds).With(Ease.SineOut);
+        Vector3 place = paper.Position;
+        paper.Y += RisesFrom;
+        Game.Tweens.Move(paper, place, GrowSeconds).With(Ease.SineOut);
+    }
+
+    /// <summary>The room has become better.</summary>
+    public void Refeach() => BuildData();
+
+    public void EditButton()
+    {
+        KZ_AirshipCharListClass.Show(Slot);
+        DestroyUI();
+    }
+
+    public void LevelUpButtonClick() => KZ_AirshipDeviceUpgradeDlgClass.CreateUI()?.Show(Slot);
+
+    public void ClearButtonClick() => StartTask(SendClientClearAirshipParty());
+
+    public void OnBackButtonClick() => DestroyUI();
+
+    private static int ScaleFor(int most) => most < LeastScale ? LeastScale : most + ScaleStep - most % ScaleStep;
+
+    private void BuildData()
+    {
+        TitleText.Words = ST.s(texts.GetStartID() + Rooms + Slot);
+        Level.Write($"Lv {AirshipStrength.LevelOf(Slot) + 1}");
+        KZ_CharData[] crew = [.. AirshipStrength.CrewOf(Slot)];
+        for (int i = 0; i < CharSlot.Length; i++)
+        {
+            CharSlot[i].Node.Active = i < crew.Length;
+            if (i < crew.Length)
+            {
+                CharSlot[i].SetInfo(crew[i], Node, null);
+            }
+        }
+        bool isEmpty = crew.Length == 0;
+        (night.Active, clearIsOff.Active, ClearButton.Enabled) = (isEmpty, isEmpty, !isEmpty);
+
+        int element = AirshipStrength.ElementOf(Slot);
+        (Element.Node.Active, ElementNone.Active) = (element != 0, element == 0);
+        Element.Picture = Game.Layouts.PictureOf(KZ_Define.ElementSpriteName[element]);
+        caption.Words = ST.s(texts.GetStartID() + ElementCaption);
+        ElementText.Words = ST.sys(Elements + element);
+        strength.Show(AirshipStrength.OfDevice(Slot), AirshipStrength.OfCrew(Slot), ScaleFor);
+    }
+
+    private IEnumerator SendClientClearAirshipParty()
+    {
+        var ask = new Ask<KZ_ClientSetAirshipParty>(request => request.Execute(Slot, [0, 0, 0, 0, 0]))
+        {
+            IsMust = true,
+            Refused = static reply => KZ_MessageClass.Show(reply.promptMsg),
+        };
+        yield return ask.Run();
+        if (ask.Reply != null)
+        {
+            BuildData();
+            KZ_AirshipClass.instance?.RefreshShipDevice(Slot);
+        }
+    }
+}

@@ -1,0 +1,60 @@
+namespace Lanterns.App;
+
+/// <summary>The player's ship with her side open. Her element, her rank and her people can be seen from afar.</summary>
+public sealed class OpenShip : Component
+{
+    private const float LeastLight = 0.13f, LightOfPost = 0.06f, FlareSeconds = 1.1f;
+
+    private static readonly IReadOnlyList<(string Name, Color Light)> Looks =
+    [
+        ("plain", Color.Parse("FF9A3A")), ("fire", Color.Parse("FF6A3A")), ("water", Color.Parse("4AA8FF")),
+        ("wood", Color.Parse("6ACF5A")), ("light", Color.Parse("FFD24A")), ("dark", Color.Parse("A86AF0")),
+    ];
+
+    /// <summary>The ship's levels from which on she has her second, third and fourth look.</summary>
+    private static readonly IReadOnlyList<int> Ranks = [10, 25, 50];
+
+    [Child("Balloon")] private readonly TextureQuad balloon = null!;
+    [Child("Wings")] private readonly TextureQuad wings = null!;
+    [Child("Hull")] private readonly TextureQuad hull = null!;
+    [Child("Belly")] private readonly TextureQuad belly = null!;
+    [Child("Light")] private readonly Sprite light = null!;
+    [Child("Light2")] private readonly Sprite nearLight = null!;
+
+    private float flare;
+
+    private static KZ_AirShipData Ship => KZ_GlobalData.Instance.airshipData;
+
+    /// <summary>From 1 on.</summary>
+    public static int Level => 1 + Math.Min(
+        KZ_AirShipDefine.Instance.FindAirShipExpDefineIndexByExp(Ship.shipDeviceExp.GetValueOrDefault(AirshipStrength.Ship)),
+        Math.Max(0, (KZ_AirShipDeviceTable.Instance.FindDevice(AirshipStrength.Ship)?.statTable.Count ?? 1) - 1));
+
+    /// <summary>As she is now.</summary>
+    public void Show()
+    {
+        (string name, Color glow) = Looks[AirshipStrength.Element];
+        int level = Level, rank = 1 + Ranks.Count(least => level >= least);
+        balloon.Texture = Piece($"{name}{rank}Balloon");
+        wings.Node.Active = rank >= 3;
+        wings.Texture = rank >= 3 ? Piece($"{name}{rank}Wings") : null;
+        hull.Texture = Piece(rank >= 3 ? "OpenGold" : "Open");
+        belly.Texture = Piece(name + "Belly");
+        int lit = Enumerable.Range(1, AirshipStrength.Posts).Count(static device => AirshipStrength.CrewOf(device).Any());
+        light.Color = nearLight.Color = glow with { A = LeastLight + LightOfPost * lit };
+    }
+
+    /// <summary>Light runs through her: somebody has taken a post.</summary>
+    public void Flare() => flare = 1;
+
+    protected override void OnFrame()
+    {
+        if (flare > 0)
+        {
+            flare = Math.Max(0, flare - Delta / FlareSeconds);
+            nearLight.Node.Scale = new(1 + 0.6f * flare, 1 + 1.2f * flare, 1);
+        }
+    }
+
+    private Texture? Piece(string name) => Game.Assets.Texture("Airship/Ship/" + name);
+}

@@ -1,0 +1,42 @@
+namespace Lanterns.Logic;
+
+/// <summary>The ship brings something home.</summary>
+public abstract class AirshipSpoilsClient(string verb) : KZ_Client(verb)
+{
+    /// <summary>Who came aboard.</summary>
+    public List<KZ_CharData> charList { get; } = [];
+
+    protected override bool NeedsDecoding => true;
+
+    protected static IEnumerable<(string Name, Action<T, Json> Set)> Spoils<T>()
+        where T : AirshipSpoilsClient =>
+    [
+        .. Shared<T>(),
+        .. Gains<T>().Where(static field => field.Name != "newCharacter"),
+        ("friendPointAdd", static (_, value) => Data.friendPointAdd = value.Int),
+        ("newCharacter", static (client, value) =>
+            client.charList.AddRange(value.Objects.Select(static one => Data.ParseCharDataJSONObject(one, new())))),
+        ("updatedItemArray", static (_, value) => IfObject(value, static counts =>
+        {
+            foreach ((string name, Json count) in counts.Members)
+            {
+                if (int.TryParse(name, out int item))
+                {
+                    Data.UpdateItemCount(item, count.Int);
+                }
+            }
+        })),
+    ];
+
+    protected override void ParseReply(Json reply)
+    {
+        charList.Clear();
+        ReadFields(reply);
+        if (result)
+        {
+            charList.ForEach(static character => Data.StoreNewCharacter(character));
+        }
+    }
+
+    protected abstract void ReadFields(Json reply);
+}

@@ -1,0 +1,24 @@
+namespace Lanterns.Logic;
+
+/// <summary>Strikes a great beast once. The server works out how hard.</summary>
+public sealed class KZ_ClientAirshipAttackWorldBoss() : AirshipSpoilsClient("attack_airship_world_boss")
+{
+    private static readonly JsonFields<KZ_ClientAirshipAttackWorldBoss> Fields = new(Spoils<KZ_ClientAirshipAttackWorldBoss>())
+    {
+        { "hp", static (client, value) => Data.airShipBossList.Find(boss => boss.eventID == client.EventID)?.hp = value.Int },
+        { "damage", static (client, value) => client.Damage = value.Int },
+        { "stamina", static (_, value) => Data.playerData.stamina = value.Int },
+    };
+
+    public int EventID { get; private set; }
+
+    public int Damage { get; private set; }
+
+    public void Execute(int eventID)
+    {
+        EventID = eventID;
+        SendRequest(body => body.Add("eventID", eventID));
+    }
+
+    protected override void ReadFields(Json reply) => Fields.Read(reply, this);
+}

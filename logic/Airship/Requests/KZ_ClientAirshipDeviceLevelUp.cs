@@ -1,0 +1,25 @@
+namespace Lanterns.Logic;
+
+/// <summary>Makes a device better, by one level or several.</summary>
+public sealed class KZ_ClientAirshipDeviceLevelUp() : AirshipLevelUpClient("airship_device_levelup")
+{
+    public int airshipDeviceID { get; private set; }
+
+    public int debugClearAll { get; set; }
+
+    /// <param name="targetLevelIndex">a row of the level table, from 0 on</param>
+    public void Execute(int airshipDevice, int targetLevelIndex)
+    {
+        airshipDeviceID = airshipDevice;
+        SendRequest(body =>
+        {
+            body.Add("airshipDevice", airshipDevice).Add("targetLevelIndex", targetLevelIndex);
+            if (debugClearAll != 0)
+            {
+                body.Add("debugClearAll", debugClearAll);
+            }
+        });
+    }
+
+    protected override void Grow(int exp) => Data.airshipData.shipDeviceExp[airshipDeviceID] = exp;
+}

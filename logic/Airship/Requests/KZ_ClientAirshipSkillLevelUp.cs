@@ -1,0 +1,16 @@
+namespace Lanterns.Logic;
+
+/// <summary>Makes one of the ship's skills better, by one level or several.</summary>
+public sealed class KZ_ClientAirshipSkillLevelUp() : AirshipLevelUpClient("airship_skill_levelup")
+{
+    public int SkillID { get; private set; }
+
+    /// <param name="targetLevelIndex">a row of the level table, from 0 on</param>
+    public void Execute(int skillID, int targetLevelIndex)
+    {
+        SkillID = skillID;
+        SendRequest(body => body.Add("skillID", skillID).Add("targetLevelIndex", targetLevelIndex));
+    }
+
+    protected override void Grow(int exp) => Data.airshipData.shipSkillExp[SkillID] = exp;
+}

@@ -1,0 +1,54 @@
+namespace Lanterns.Logic;
+
+/// <summary>A voyage is over. The reply says what it has brought.</summary>
+public sealed class KZ_ClientCompleteAirshipQuest() : AirshipSpoilsClient("complete_airship_quest")
+{
+    private static readonly JsonFields<KZ_ClientCompleteAirshipQuest> Fields = new(Spoils<KZ_ClientCompleteAirshipQuest>())
+    {
+        {
+            "reward", static (client, value) => IfArray(value, gifts =>
+            {
+                client.reward.Clear();
+                client.reward.AddRange(gifts.Items.Select(static gift => new KZ_Gift().ParseJSONObject(gift)));
+            })
+        },
+        { "firstReward", static (client, value) => IfObject(value, gift => client.firstReward = new KZ_Gift().ParseJSONObject(gift)) },
+        { "deviceExp", static (client, value) => client.Learn(value) },
+        { "device", static (client, value) => client.Learn(value) },
+    };
+
+    public int airshipQuestID { get; private set; }
+
+    public int isWin { get; private set; }
+
+    /// <summary>What the ship had learned before, and what she has now.</summary>
+    public int oldExp { get; private set; }
+
+    public int newExp { get; private set; }
+
+    public List<KZ_Gift> reward { get; } = [];
+
+    /// <summary>For the first time.</summary>
+    public KZ_Gift? firstReward { get; private set; }
+
+    /// <param name="selectPoint">the stations on the way, in their order</param>
+    public void Execute(int questID, int win, IEnumerable<int>? selectPoint)
+    {
+        (airshipQuestID, isWin) = (questID, win);
+        SendRequest(body => body.Add("questID", questID).Add("win", win).Add("selectPoint", Json.Parse($"[{string.Join(',', selectPoint ?? [])}]")));
+    }
+
+    protected override void ReadFields(Json reply)
+    {
+        oldExp = newExp = Data.airshipData.shipDeviceExp.GetValueOrDefault(AirshipStrength.Ship);
+        Fields.Read(reply, this);
+    }
+
+    private void Learn(Json exp)
+    {
+        if (exp.IsNumber)
+        {
+            Data.airshipData.shipDeviceExp[AirshipStrength.Ship] = newExp = exp.Int;
+        }
+    }
+}

@@ -1,0 +1,150 @@
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Server;
+
+/// <summary>The captain's own ship: who works where, and what gets better.</summary>
+internal sealed class Airship : Feature
+{
+    private const string Switch = "airshipEnabled";
+
+    private const int Devices = 8, Seats = 5;
+
+    /// <summary>What lies in the hold when a captain finds the ship: enough for a first voyage, and to make a room or two better.</summary>
+    private const int FirstMiles = 40, FirstCogs = 60;
+
+    public override IEnumerable<Room> Rooms => [Room.AfterQuest(10236, Switch)];
+
+    public override void AddTo(Verbs verbs)
+    {
+        verbs.Act("set_airship_party", SetCrew);
+        verbs.Act("airship_device_levelup", ImproveDevice, isSealed: true);
+        verbs.Act("airship_skill_levelup", ImproveSkill, isSealed: true);
+    }
+
+    public override void TellLogin(Call call)
+    {
+        Fit(call);
+        Ship ship = call.Player.Ship;
+        call.Reply["airship"] = new JsonObject
+        {
+            ["party"] = new JsonObject(Enumerable.Range(1, Devices).Select(device =>
+                KeyValuePair.Create($"{device}", (JsonNode?)ToJson(CrewOf(call.Player, device))))),
+            ["device"] = Experience(ship.Devices),
+            ["skill"] = Experience(ship.Skills),
+        };
+        // The list of tickets may have been told before they were there.
+        call.Reply["exGachaTicket"] = Login.Counts(call.Player.SpecialTickets);
+    }
+
+    /// <summary>Whoever sails for others fills their own tank, too.</summary>
+    public override void EnterQuest(Call call, QuestRow quest)
+    {
+        if (call.Player.Rooms.Contains(Switch))
+        {
+            ShipRow row = call.Tables.Ship;
+            int have = call.Player.SpecialTickets.GetValueOrDefault(row.FlightMiles);
+            call.Player.SpecialTickets[row.FlightMiles] =
+                Math.Max(have, Math.Min(row.FlightMilesLimit, have + quest.StaminaAt(call.Now)));
+        }
+    }
+
+    public override void TellSpoils(Call call, Spoils spoils)
+    {
+        Fit(call);
+        call.Reply["exGachaTicket"] = Login.Counts(call.Player.SpecialTickets);
+    }
+
+    private static void Fit(Call call)
+    {
+        Account player = call.Player;
+        if (!player.Ship.IsFitted && player.Rooms.Contains(Switch))
+        {
+            player.Ship.IsFitted = true;
+            ShipRow row = call.Tables.Ship;
+            AddTickets(player, row.FlightMiles, FirstMiles);
+            AddTickets(player, row.ExpItemId, FirstCogs);
+        }
+    }
+
+    private static void AddTickets(Account player, int ticket, int count) =>
+        player.SpecialTickets[ticket] = Account.Sum(player.SpecialTickets.GetValueOrDefault(ticket), count);
+
+    /// <summary>Whoever isn't aboard, or works elsewhere, is left out.</summary>
+    private static void SetCrew(Call call)
+    {
+        Account player = call.Player;
+        int device = call.Request.Int("slot");
+        if (device is < 1 or > Devices)
+        {
+            throw new RefusedException(Texts.NotOpen);
+        }
+        int[] chosen = [.. Enumerable.Range(0, Seats).Select(static i => $"charUID{i}").Where(call.Request.Has).Select(call.Request.Int)];
+        HashSet<int> busy = [.. Enumerable.Range(1, Devices).Where(other => other != device).SelectMany(other => CrewOf(player, other))];
+        player.Ship.Crews[device] = [.. chosen.Distinct().Where(uid => player.FindChar(uid) != null && !busy.Contains(uid))];
+        call.Reply["UID"] = player.Uid;
+        call.Reply["party"] = ToJson(player.Ship.Crews[device]);
+    }
+
+    private static void ImproveDevice(Call call)
+    {
+        int device = call.Request.Int("airshipDevice");
+        Improve(call, call.Player.Ship.Devices, device, device is < 1 or > Devices ? 0 : call.Tables.ShipDevices.GetValueOrDefault(device));
+    }
+
+    private static void ImproveSkill(Call call)
+    {
+        int skill = call.Request.Int("skillID");
+        Improve(call, call.Player.Ship.Skills, skill, call.Tables.ShipSkills.GetValueOrDefault(skill));
+    }
+
+    /// <param name="experience">that of all its kind</param>
+    /// <param name="levels">how many it has; 0: there is no such thing</param>
+    private static void Improve(Call call, SortedDictionary<int, int> experience, int id, int levels)
+    {
+        Account player = call.Player;
+        ShipRow row = call.Tables.Ship;
+        int exp = experience.GetValueOrDefault(id), level = Math.Min(row.LevelOf(exp), levels - 1), target = call.Request.Int("targetLevelIndex");
+        if (!player.Rooms.Contains(Switch) || levels == 0)
+        {
+            throw new RefusedException(Texts.NotOpen);
+        }
+        if (target <= level || target >= Math.Min(levels, row.LevelTable.Count))
+        {
+            throw new RefusedException(Texts.CantGrow);
+        }
+        player.PayMoney(row.LevelTable.Skip(level + 1).Take(target - level).Sum(static step => step.Price));
+        player.TakeSpecialTicket(row.ExpItemId, row.LevelTable[target].Exp - exp);
+        experience[id] = row.LevelTable[target].Exp;
+        call.Reply["UID"] = player.Uid;
+        call.Reply["newExp"] = experience[id];
+        Balance.Tell(call, row.ExpItemId);
+    }
+
+    private static List<int> CrewOf(Account player, int device) =>
+        [.. player.Ship.Crews.GetValueOrDefault(device, []).Where(uid => player.FindChar(uid) != null)];
+
+    private static JsonArray ToJson(IEnumerable<int> uids) => new([.. uids.Select(static uid => (JsonNode)uid)]);
+
+    private static JsonObject Experience(SortedDictionary<int, int> things) => new(things.Select(static thing =>
+        KeyValuePair.Create($"{thing.Key}", (JsonNode?)new JsonObject { ["exp"] = thing.Value })));
+}
+
+/// <summary>What the server knows of a captain's ship. Voyages add their own part.</summary>
+internal sealed partial class Ship
+{
+    /// <summary>Characters by the device where they work, in their order.</summary>
+    public SortedDictionary<int, List<int>> Crews { get; set; } = [];
+
+    /// <summary>Experience; 99 is the ship herself.</summary>
+    public SortedDictionary<int, int> Devices { get; set; } = [];
+
+    public SortedDictionary<int, int> Skills { get; set; } = [];
+
+    /// <summary>She was found with something in her hold.</summary>
+    public bool IsFitted { get; set; }
+}
+
+internal sealed partial class Account
+{
+    public Ship Ship { get; set; } = new();
+}

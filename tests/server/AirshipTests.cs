@@ -1,0 +1,85 @@
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Tests.Server;
+
+public sealed class AirshipTests : IDisposable
+{
+    private const int Cogs = 1401, Miles = 1402;
+
+    private readonly Place place = new();
+
+    public AirshipTests()
+    {
+        place.Write("content/data/KZ_AirshipDefine.json", """
+            { "flightMiles": 1402, "flightMilesLimit": 100, "expItemID": 1401, "levelTable": [
+              { "level": 1, "exp": 0, "price": 0 }, { "level": 2, "exp": 100, "price": 500 },
+              { "level": 3, "exp": 300, "price": 1000 }, { "level": 4, "exp": 600, "price": 2000 }
+            ] }
+            """);
+        place.Write("content/data/KZ_AirshipDeviceTable.json", """{ "device": { "2": { "state": [{}, {}, {}, {}] }, "3": { "state": [{}] } } }""");
+        place.Write("content/data/KZ_AirshipSkillTable.json", """{ "airshipSkill": { "11": { "id": 11, "level": [{}, {}] } } }""");
+    }
+
+    public void Dispose() => place.Dispose();
+
+    [Fact]
+    public async Task A_better_room_is_paid_once_and_nothing_grows_beyond_its_last_level()
+    {
+        using Client client = await place.Admit(static player =>
+        {
+            player.Rooms.Add("airshipEnabled");
+            (player.Money, player.SpecialTickets[Cogs], player.Ship.Devices[2], player.Ship.IsFitted) = (2500, 1000, 150, true);
+        });
+        Assert.Equal(0, (int)(await Improve(3))["result"]!);
+        JsonObject better = await Improve(2);
+        Assert.Equal((1500, 300, 850), ((int)better["newMoney"]!, (int)better["newExp"]!, (int)better["updatedTicketArray"]![$"{Cogs}"]!));
+        // The reply was lost, and the client asks again.
+        JsonObject again = await client.Ask("airship_device_levelup", ("airshipDevice", 2), ("targetLevelIndex", 2));
+        Assert.Equal(better.ToJsonString(), again.ToJsonString());
+
+        Assert.Equal(1, (int)(await client.Act("airship_skill_levelup", ("skillID", 11), ("targetLevelIndex", 1)))["result"]!);
+        foreach ((string verb, string thing, int id, int target) in new[]
+        {
+            ("airship_skill_levelup", "skillID", 11, 2), ("airship_skill_levelup", "skillID", 12, 1),
+            ("airship_device_levelup", "airshipDevice", 2, 2), ("airship_device_levelup", "airshipDevice", 99, 1),
+        })
+        {
+            Assert.Equal(0, (int)(await client.Act(verb, (thing, id), ("targetLevelIndex", target)))["result"]!);
+        }
+        JsonObject ship = (await client.Enter())["airship"]!.AsObject();
+        Assert.Equal((300, 100), ((int)ship["device"]!["2"]!["exp"]!, (int)ship["skill"]!["11"]!["exp"]!));
+
+        Task<JsonObject> Improve(int target) =>
+            client.Act("airship_device_levelup", ("airshipDevice", 2), ("targetLevelIndex", target));
+    }
+
+    [Fact]
+    public async Task Everybody_works_in_one_place_and_the_ship_is_found_with_something_in_her_hold()
+    {
+        using Client client = await place.Admit(player =>
+        {
+            player.QuestClear.Add(10236);
+            for (int i = 0; i < 4; i++)
+            {
+                player.AddChar(3, place.Now);
+            }
+        });
+        JsonObject login = await client.Enter();
+        Assert.Equal((1, 60, 40), ((int)login["airshipEnabled"]!, (int)login["exGachaTicket"]![$"{Cogs}"]!, (int)login["exGachaTicket"]![$"{Miles}"]!));
+        Assert.Equal(60, (int)(await client.Enter())["exGachaTicket"]![$"{Cogs}"]!);
+
+        Assert.Equal("3,2", await SetCrew(1, (0, 3), (2, 2), (3, 99)));
+        Assert.Equal("4", await SetCrew(2, (0, 3), (1, 4), (2, 4)));
+        Assert.Equal("", await SetCrew(1));
+        Assert.Equal("3,4", await SetCrew(2, (0, 3), (1, 4)));
+        JsonObject crews = (await client.Enter())["airship"]!["party"]!.AsObject();
+        Assert.Equal((0, 2), (crews["1"]!.AsArray().Count, crews["2"]!.AsArray().Count));
+
+        async Task<string> SetCrew(int slot, params (int Seat, int Uid)[] crew)
+        {
+            JsonObject reply = await client.Act(
+                "set_airship_party", [("slot", slot), .. crew.Select(static one => ($"charUID{one.Seat}", (object)one.Uid))]);
+            return string.Join(',', reply["party"]!.AsArray());
+        }
+    }
+}

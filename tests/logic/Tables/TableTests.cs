@@ -80,8 +80,12 @@ public class TableTests
         shipped.Write("KZ_StringTable.json", "{\"a\":{\"1\":\"cut");
         KZ_StringTable.Instance.Reload();
         Assert.True(KZ_StringTable.Instance.loaded);
-        Assert.Equal("", ST.s(600002));
         Assert.Contains("KZ_StringTable", test.Game.Log.Lines.Last(), StringComparison.Ordinal);
+
+        // A missing text is told once, and not to whoever only asks whether there is one.
+        Assert.False(ST.Has(600003));
+        Assert.Equal(("", ""), (ST.s(600002), ST.s(600002)));
+        Assert.Single(test.Game.Log.Lines, static line => line.Contains("There is no text"));
     }
 
     [Fact]

@@ -64,6 +64,11 @@ internal sealed record QuestPay
 
     public int ItemCount { get; init; }
 
+    /// <summary>A special ticket.</summary>
+    public int ExGacha { get; init; }
+
+    public int ExGachaCount { get; init; } = 1;
+
     public int Stone { get; init; }
 
     /// <summary>Somebody who comes aboard; only for the first time.</summary>

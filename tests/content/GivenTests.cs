@@ -41,6 +41,25 @@ public sealed class GivenTests
         static int[] Places(JsonElement route) => [.. route.GetProperty("achievement").EnumerateArray().Select(static id => id.GetInt32())];
     }
 
+    /// <summary>Flight miles come with stamina that is spent; everything else is found, won, or got for something.</summary>
+    [Fact]
+    public void Whatever_a_room_asks_for_comes_from_somewhere()
+    {
+        const int FlightMile = 1402;
+        HashSet<int> found = [.. Tables.Values.SelectMany(Walk)
+            .Where(static member => member.Name is "exGacha" or "gachaEx" or "sellItemID" && member.Value.ValueKind == JsonValueKind.Number)
+            .Select(static member => member.Value.GetInt32())];
+        int[] asked = [.. Tables["KZ_SmeltingItem"].GetProperty("item").EnumerateObject().Select(static item => int.Parse(item.Name))];
+        Assert.Equal([FlightMile], asked.Except(found));
+
+        static IEnumerable<JsonProperty> Walk(JsonElement json) => json.ValueKind switch
+        {
+            JsonValueKind.Object => json.EnumerateObject().SelectMany(static member => Walk(member.Value).Prepend(member)),
+            JsonValueKind.Array => json.EnumerateArray().SelectMany(Walk),
+            _ => [],
+        };
+    }
+
     [Theory]
     [InlineData("KZ_AchievementsDefine", 1)]
     [InlineData("KZ_AchievementsCharLimit", 2)]

@@ -34,7 +34,7 @@ public sealed class QuestTests : IDisposable
             """;
         place.Write("content/data/KZ_EventQuest.json", """
             { "quest": [
-              { "id": 20111, "stamina": 2, "name": "Market" },
+              { "id": 20111, "stamina": 2, "name": "Market", "reward": { "exGacha": 1207 } },
               { "id": 20121, "stamina": 3, "staminaHalf": 1, "hints": { "english": "They dance.", "traditional": "跳舞" },
                 "runs": { "every": 168, "for": 48 }, "up": { "every": 24, "for": 6, "from": 12 } }
             ] }
@@ -51,6 +51,17 @@ public sealed class QuestTests : IDisposable
     {
         client.Dispose();
         place.Dispose();
+    }
+
+    [Fact]
+    public async Task Some_quests_bring_a_special_ticket_each_time()
+    {
+        client = place.NewClient();
+        await client.Join();
+        _ = await Complete(await Enter(20111));
+        JsonObject won = await Complete(await Enter(20111));
+        Assert.Equal((1207, 1), ((int)won["reward"]!["exGachaTicketID"]!, (int)won["reward"]!["exGachaTicketCount"]!));
+        Assert.Contains("\"1207\":2", won["exGachaTicket"]!.ToJsonString());
     }
 
     [Fact]

@@ -32,7 +32,7 @@ internal static class Crews
         if (!quest.IsAlone)
         {
             // Enough friends offer their help that one of them fits.
-            party.Add(Anybody(one => one.rare is 4 or 5
+            party.Add(Anybody(one => one.rare <= 5 && one.rare >= Math.Min(4, quest.MaxRare)
                 && (!minds.HasFlag(Minds.Elements) || quest.WeakTo is [] || quest.WeakTo.Contains(one.element1)), quest.Level + 3));
         }
         return Formation.Of(party, quest.IsAlone, minds.HasFlag(Minds.Places), random);

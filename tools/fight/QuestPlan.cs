@@ -66,6 +66,8 @@ internal sealed class QuestPlan
     private IEnumerable<KZ_CharacterDefine> Bosses =>
         last.Select(static id => KZ_CharacterTable.Instance.characterTable[id]).Where(static one => one.size > 1);
 
+    public int MaxRare => Wish("maxRare", 9);
+
     public bool IsAlone => Wish("noFrdSupport", 0) > 0;
 
     public static List<QuestPlan> All(Larder larder)
@@ -101,7 +103,7 @@ internal sealed class QuestPlan
             })];
     }
 
-    public bool Admits(KZ_CharacterDefine one) => one.rare <= Wish("maxRare", 9) && Admits(one.element1);
+    public bool Admits(KZ_CharacterDefine one) => one.rare <= MaxRare && Admits(one.element1);
 
     /// <summary>Draws who waits this time.</summary>
     public void Draw()

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>Who would like to be the player's friend. Whoever asked last stands on top.</summary>
 public sealed class KZ_FriendRequestClass : FeatureScreen<KZ_FriendRequestClass>, IWindow
 {
-    private const int Accepted = 501, Declined = 505;
+    private const int Accepted = 501, Declined = 505, Nobody = 1303312;
     private const float Outside = 1100;
 
     [Child("ScrollableArea")] private readonly ListView RequestList = null!;
@@ -55,7 +55,8 @@ public sealed class KZ_FriendRequestClass : FeatureScreen<KZ_FriendRequestClass>
         if (ask.IsAnswered)
         {
             asking = ask.Reply?.requestList ?? [];
-            TextMeshEmptyMsg.Words = ask.Reply?.promptMsg ?? "";
+            // What the server says to an empty list; the player may empty a full one, too.
+            TextMeshEmptyMsg.Words = ask.Reply is { promptMsg: { Length: > 0 } nobody } ? nobody : StringCommand.Unescape(ST.s(Nobody));
             BuildList();
             base.Enter();
         }

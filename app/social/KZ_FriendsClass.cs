@@ -54,7 +54,7 @@ public sealed partial class KZ_FriendsClass : FeatureScreen<KZ_FriendsClass>, IW
     {
         CancelButtonClick();
         KZ_FriendData friend = SelectData!;
-        KZ_MessageDialogClass.Show(string.Format(ST.sys(RemoveQuestion), friend.playerName), () => StartTask(ClientDeleteFriend(friend.UID)));
+        KZ_MessageDialogClass.AskLoss(string.Format(ST.sys(RemoveQuestion), friend.playerName), () => StartTask(ClientDeleteFriend(friend.UID)));
     }
 
     public void CancelButtonClick()

@@ -7,10 +7,16 @@ internal sealed class SocialFeature : Feature
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
     [
         (HomeTarget.Present, new HomeScreen<KZ_PresentClass>()),
-        (HomeTarget.Friend, new HomeScreen<KZ_FriendsClass> { Room = HomeRoom.Friends }),
-        (HomeTarget.FriendFind, new HomeScreen<KZ_FriendFindClass> { Room = HomeRoom.Friends }),
-        (HomeTarget.FriendRequest, new HomeScreen<KZ_FriendRequestClass> { Room = HomeRoom.Friends, HasNews = static () => Data.friendRequest > 0 }),
-        (HomeTarget.Mail, new HomeScreen<KZ_MailClass> { Room = HomeRoom.Friends, HasNews = static () => Data.unreadMail > 0 }),
+        (HomeTarget.Friend, new HomeScreen<KZ_FriendsClass> { Room = HomeRoom.Friends, Account = "friendly" }),
+        (HomeTarget.FriendFind, new HomeScreen<KZ_FriendFindClass> { Room = HomeRoom.Friends, Account = "friendly" }),
+        (HomeTarget.FriendRequest, new HomeScreen<KZ_FriendRequestClass>
+        {
+            Room = HomeRoom.Friends, Account = "friendly", HasNews = static () => Data.friendRequest > 0,
+        }),
+        (HomeTarget.Mail, new HomeScreen<KZ_MailClass>
+        {
+            Room = HomeRoom.Friends, Account = "friendly", HasNews = static () => Data.unreadMail > 0,
+        }),
         (HomeTarget.Assist, new HomeScreen<KZ_AssistsClass>
         {
             Room = HomeRoom.Quest, KeepsIcons = true, ShowsQuest = true, Prepare = QuickEntry.FindHelp,

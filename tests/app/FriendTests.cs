@@ -45,6 +45,25 @@ public class FriendTests
         Assert.True(Assert.Single(casimir.Data.assistData, assist => assist.data.UID == her).@friend);
     }
 
+    [Fact]
+    public void All_who_ask_are_declined_one_after_another_until_one_is_refused()
+    {
+        using Port port = Port.At(HomeTarget.FriendRequest, "friendly");
+        KZ_FriendRequestClass screen = KZ_FriendRequestClass.instance!;
+        port.Until(() => port.Data.friendRequest == 3);
+        Assert.Equal(["777", "44", "18"], screen.Node.GetAll<KZ_FriendConfirmButtonClass>()
+            .Where(static row => row.Node.IsActiveInTree).OrderByDescending(static row => row.Node.WorldPosition.Y).Select(static row => $"{row.FriendData.UID}"));
+        port.Server.Mischief.Refuse("confirm_friend", "Not now.");
+        screen.RejectAllButtonClick();
+        port.Wait(1);
+        Assert.Equal(3, port.Data.friendRequest);
+        screen.RejectAllButtonClick();
+        port.Until(() => port.Data.friendRequest == 0);
+        Assert.Equal(["18", "18", "44", "777"], port.Requests.Where(static line => line.Contains(" confirm_friend "))
+            .Select(static line => line.Split("fromUID=\"")[1].Split('"')[0]));
+        Assert.NotEqual("", screen.Node.Find<Text>("ScrollableArea/Empty/Text")!.Words);
+    }
+
     [Theory]
     [InlineData("9 5", false, "favFriendIDs=[2,5]")]
     [InlineData("9 5", true, "")]

@@ -143,6 +143,22 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void A_field_with_lines_shows_those_around_the_caret_and_reads_no_tags()
+    {
+        TextField field = Make("""<layout><field name="Name" size="600,172" /></layout>""").Find<TextField>("Name")!;
+        field.Breaks = static words => string.Join('\n', words.Split(' '));
+        test.Tap(field);
+        Type("<color=#F00>a");
+        Assert.Equal(("<\rcolor=#F00>a", field.Text.Node.X + field.Text.WidthOf("<\rcolor=#F00>a")), (field.Text.Words, field.Caret!.Node.X));
+        float first = field.Caret.Node.Y;
+        field.Breaks = static words => words.Replace("b", "b\n");
+        Type("Home", "Delete", "b", "cb", "d", "eb");
+        Assert.Equal("cb\ndeb", field.Text.Words.TrimEnd()[..6]);
+        Assert.True(field.Caret.Node.Y < first);
+        Assert.Equal(field.Text.Node.X + field.Text.WidthOf("deb"), field.Caret.Node.X, 0.01f);
+    }
+
+    [Fact]
     public void A_clip_moves_children_and_the_next_one_starts_where_they_stood()
     {
         Node box = Make("""

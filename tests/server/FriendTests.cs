@@ -96,6 +96,25 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public async Task Who_has_helped_another_to_win_is_thanked_once()
+    {
+        place.Write("content/data/KZ_QuestContent.json", """
+            { "quest": [{ "id": 10111, "section": [{ "enemy": [{ "id": 3, "level": 1, "pos": 5 }] }] }] }
+            """);
+        JsonObject quest = await ann.Act("enter_quest", ("questID", 10111), ("charUID0", 1), ("friendPlayerUID", bob.Uid), ("friendCharID", 3));
+        JsonObject won = await ann.Act("complete_quest",
+        [
+            ("questID", "10111"), ("timestamp", $"{quest["timestamp"]}"), ("success", 1), ("timeout", 0), ("moneyDrop", 0), ("soulDrop", 0),
+            .. Enumerable.Range(0, 5).SelectMany(static i => new (string, object)[] { ($"usedItemID{i}", 0), ($"usedItemCount{i}", 0) }),
+            ("overkillSuccessList", Array.Empty<int>()), ("deadDropSuccessList", Array.Empty<int>()),
+        ]);
+        Assert.Equal((1, 5), ((int)won["result"]!, (int)won["newFriendPoint"]!));
+        JsonObject entered = await bob.Enter();
+        Assert.Equal((5, 5), ((int)entered["friendPointAdd"]!, (int)entered["player"]!["friendPoint"]!));
+        Assert.Equal(0, (int)(await bob.Enter())["friendPointAdd"]!);
+    }
+
+    [Fact]
     public void Every_voice_has_all_its_words()
     {
         var rows = Rules.Texts("HouseLetters.tsv", 2).ToLookup(static row => row.Key[0], static row => row.Key[1]);

@@ -6,7 +6,10 @@ internal sealed class CrewFeature : Feature
 
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
     [
-        (HomeTarget.CharList, new HomeScreen<KZ_CharacterListMainClass> { Room = HomeRoom.Characters, KeepsIcons = true }),
+        (HomeTarget.CharList, new HomeScreen<KZ_CharacterListMainClass>
+        {
+            Room = HomeRoom.Characters, KeepsIcons = true, HasNews = static () => Data.FindHimts(KZ_Define.UI_HIMTS_CHAR),
+        }),
         (HomeTarget.CharSell, new HomeScreen<KZ_CharacterListSellClass> { Room = HomeRoom.Characters, KeepsIcons = true }),
         (HomeTarget.CharOmake, new HomeScreen<KZ_CharacterListOmakeClass> { Room = HomeRoom.Characters, KeepsIcons = true }),
         (HomeTarget.CharOmakeStory, new HomeScreen<KZ_CharacterListOmakeClass>(static album => album.Show(true))

@@ -10,8 +10,6 @@ public sealed partial class KZ_MainButtonBarClass
 
     [Child("SecondButtonBar{0}")] private readonly UIFadeInOut[] subBars = null!;
     [Child("{0:00} BasicButton")] private readonly Node[] rooms = null!;
-    [Child("02 BasicButton/Himts")] private readonly Node UiHimtsParty = null!;
-    [Child("SecondButtonBar1/04 BasicButton/Himts")] private readonly Node UiHimtsCharList = null!;
 
     /// <summary>What can be done with characters.</summary>
     public void TeamButtonClick() => Toggle(subBars[0], () =>

@@ -70,15 +70,6 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
 
     public void ShowfromHide() => Node.Position = new(0, 0, 100);
 
-    protected override void OnFrame()
-    {
-        if (Data.isDirtyUIHimts)
-        {
-            UiHimtsParty.Active = UiHimtsCharList.Active = Data.FindHimts(KZ_Define.UI_HIMTS_CHAR);
-            Data.isDirtyUIHimts = false;
-        }
-    }
-
     /// <param name="show">in its usual way when left out</param>
     internal void Open(HomeTarget target, Action? show = null)
     {

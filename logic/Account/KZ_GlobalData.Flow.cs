@@ -19,7 +19,6 @@ public sealed partial class KZ_GlobalData
 
     /// <summary>The marks of something new, see <see cref="KZ_Define.UI_HIMTS_CHAR"/>.</summary>
     public List<int> UIHimts = [];
-    public bool isDirtyUIHimts = true;
 
     /// <summary>The text that runs across the screen.</summary>
     public string marqueeTexts = "";
@@ -40,13 +39,9 @@ public sealed partial class KZ_GlobalData
     public KZ_AirShipData airshipData = new();
     public List<KZ_AirShipWorldBossData> airShipBossList = [];
 
-    public void AddHimts(int id)
-    {
-        UIHimts.Add(id);
-        isDirtyUIHimts = true;
-    }
+    public void AddHimts(int id) => UIHimts.Add(id);
 
-    public void ClearHimts(int id) => isDirtyUIHimts |= UIHimts.RemoveAll(himt => himt == id) > 0;
+    public void ClearHimts(int id) => UIHimts.RemoveAll(himt => himt == id);
 
     public bool FindHimts(int id) => id > 0 && UIHimts.Contains(id);
 

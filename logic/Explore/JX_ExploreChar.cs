@@ -22,5 +22,8 @@ public sealed class JX_ExploreChar
     public double moneyTime;
     public double itemTime;
 
+    /// <summary>Who they are by now: friends grow into somebody else while they are away.</summary>
+    public int CurrentID => KZ_GlobalData.Instance.FindCharByUID(UID)?.ID ?? ID;
+
     public static JX_ExploreChar ParseJSONObject(Json json) => Fields.Read(json, new());
 }

@@ -10,6 +10,7 @@ public sealed class JX_ExploreData
         { "totalChar", static (data, value) => data.totalChar = value.Int },
         { "moneyLimit", static (data, value) => data.moneyLimit = value.Int },
         { "itemLimit", static (data, value) => data.itemLimit = value.Int },
+        { "waiting", static (data, value) => data.waiting = value.Flag },
         { "zone", static (data, value) => data.ReadPlaces(value) },
     };
 
@@ -18,6 +19,9 @@ public sealed class JX_ExploreData
     public int totalChar;
     public int moneyLimit;
     public int itemLimit;
+
+    /// <summary>Something lies in the shed on the pier, whoever has brought it.</summary>
+    public bool waiting;
     public JX_ExploreChar? leaderChar;
     public JX_ExploreChar? warehouseChar;
 

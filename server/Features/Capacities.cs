@@ -29,7 +29,6 @@ internal sealed class Capacities : Feature
 
     public override void Describe(Call call, Account player, JsonObject profile)
     {
-        profile["exploreCount"] = 0; // Nobody can set out yet.
         profile["exploreLimit"] = player.ExploreLimit;
         profile["weaponLimit"] = Account.WeaponLimit;
         profile["weaponLimitAdd"] = player.WeaponLimitAdd;

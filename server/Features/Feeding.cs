@@ -11,6 +11,10 @@ internal sealed class Feeding : Feature
     private static readonly Text NothingToGain = new(
         "已經沒有可以成長的地方了。", "これ以上、伸びるところがありません。", "已经没有可以成长的地方了。", "There is nothing left to gain by that.");
 
+    private static readonly Text NotAtTable = new(
+        "上岸的夥伴得先回船才能吃飯。", "上陸中の仲間は、船に戻ってから食べます。", "上岸的伙伴得先回船才能吃饭。",
+        "Friends who are ashore have to come back before they can eat.");
+
     public override void AddTo(Verbs verbs) => verbs.Act("char_composite", Feed);
 
     /// <summary>Those whom a request uses up: the player's own, nobody twice, nobody who is needed, and not the one who grows.</summary>
@@ -46,6 +50,10 @@ internal sealed class Feeding : Feature
     private static void Feed(Call call)
     {
         Character self = Self(call);
+        if (call.Player.Travelling.Contains(self.Uid))
+        {
+            throw new RefusedException(NotAtTable);
+        }
         Character[] food = Food(call, self, MostFood);
         CharacterRow row = call.Tables.Characters.GetValueOrDefault(self.Id) ?? new();
         string before = self.ToJson().ToJsonString();

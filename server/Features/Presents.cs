@@ -93,17 +93,17 @@ internal sealed partial class Account
         Gifts.Add(new(++LastGiftUid, time, time + GiftLifetime, subject, letter ?? Text.None, reward));
     }
 
+    public bool HasRoomFor(Reward reward) =>
+        (reward.Char == 0 || Characters.Count + reward.Count <= CharLimit) &&
+        (reward.Item == 0 || Items.Values.Sum() + reward.Count <= ItemLimit);
+
     /// <returns>the new characters</returns>
     /// <exception cref="RefusedException">there is no room for it</exception>
     public List<Character> Receive(Reward reward, DateTimeOffset now)
     {
-        if (reward.Char > 0 && Characters.Count + reward.Count > CharLimit)
+        if (!HasRoomFor(reward))
         {
-            throw new RefusedException(Texts.BoxFull);
-        }
-        if (reward.Item > 0 && Items.Values.Sum() + reward.Count > ItemLimit)
-        {
-            throw new RefusedException(Texts.BagFull);
+            throw new RefusedException(reward.Char > 0 ? Texts.BoxFull : Texts.BagFull);
         }
         Money = Sum(Money, reward.Money);
         FreeMagicStone = Sum(FreeMagicStone, reward.MagicStone);

@@ -24,7 +24,6 @@ internal sealed class Roster : Feature
         Account player = call.Player;
         call.Reply["charDataTS"] = player.CharStamp;
         call.Reply["charGain2"] = Login.Numbers(player.Gained);
-        call.Reply["exploreCharUIDList"] = Login.Numbers(player.Travelling);
         call.Reply["partyTeamLimit"] = player.Parties.Count; // Clients make room for the parties before they read them.
         call.Reply["party"] = ToJson(player.Parties);
     }

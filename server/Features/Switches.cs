@@ -36,7 +36,7 @@ internal static class Switches
         {
             reply[name] = on.Contains(name) ? 1 : 0;
         }
-        reply["openMainChapter"] = 5;
+        reply["openMainChapter"] = call.Tables.LastChapter;
         reply["maxRaidBossShare"] = 10;
         reply["expenseWarning1"] = 10_000;
         reply["expenseWarning2"] = 20_000;

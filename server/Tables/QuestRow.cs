@@ -5,6 +5,8 @@ internal record QuestRow
 {
     public int Id { get; init; }
 
+    public int Chapter { get; init; }
+
     public int Stamina { get; init; }
 
     /// <summary>The quest that must be cleared before.</summary>

@@ -39,6 +39,9 @@ internal sealed record CharacterRow
     /// <summary>Which area skills it can teach.</summary>
     public int TerrainSkillPool { get; init; }
 
+    /// <summary>What they are good at ashore; 0: nothing in particular.</summary>
+    public int ExploreSkill { get; init; }
+
     /// <summary>1: fed to whomever, it hands on what it has gained itself.</summary>
     public int KeepFoodAdd { get; init; }
 

@@ -37,7 +37,7 @@ internal sealed partial class Tables
     public IReadOnlyList<PackRow> Packs => List<PackRow>("KZ_ShopDefine", "ShopGoods");
 
     /// <summary>In stones, for one more expedition at a time.</summary>
-    public int ExpeditionPrice => Whole<RoomPrices>("KZ_Explore2").TeamLimitPrice;
+    public int ExpeditionPrice => ShoreFile.TeamLimitPrice;
 
     public int WeaponRoomPrice => Whole<RoomPrices>("KZ_WeaponLevel").WeaponLimitPrice;
 
@@ -53,8 +53,6 @@ internal sealed partial class Tables
 
     private sealed record RoomPrices
     {
-        public int TeamLimitPrice { get; init; } = 10;
-
         public int WeaponLimitPrice { get; init; } = 1;
     }
 

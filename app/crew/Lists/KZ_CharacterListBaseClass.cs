@@ -11,6 +11,8 @@ namespace Lanterns.App;
 public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<TSelf>, ISortedList
     where TSelf : KZ_CharacterListBaseClass<TSelf>, IWindow
 {
+    private const int Ashore = 1320102;
+
     /// <summary>The pictures get a start.</summary>
     private const float SecondsBefore = 0.3f;
 
@@ -167,6 +169,10 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
                 Party = inParty.Contains(character.UID) ? PartyMark.Party : PartyMark.None,
                 IsKept = ChangeLockState && locked.Contains(character.UID),
             };
+            if (Data.CheckExploreCharUID(character.UID))
+            {
+                (entry.Note, entry.Tag) = (ST.s(Ashore), "tag-teal");
+            }
             mark?.Invoke(entry);
             charButtonList.Add(entry);
         }

@@ -99,6 +99,7 @@ internal static class PostParts
         SKColor ink = SKColors.White;
         p.Stroke(Circle(x, y, 54), ink, 5);
         p.Stroke(Circle(x, y, 40), ink.Fade(.8f), 2.5f);
+        p.Fill(Spark(x, y, 34, .4f), ink.Fade(.9f));
         for (int i = 0; i < 4; i++)
         {
             float wave = y - 33 + i * 22;

@@ -1,0 +1,38 @@
+namespace Lanterns.App;
+
+/// <summary>Friends who aren't needed go ashore on far islands, and write.</summary>
+internal sealed class ExploreFeature : Feature
+{
+    private const int Tilly = 66, MayWeGo = 1320104, PostHasCome = 1320105;
+
+    public override string Switch => "newExploreEnabled";
+
+    public override (int Character, int Text) Opening => (Tilly, MayWeGo);
+
+    public override IEnumerable<IGameTable> Tables =>
+        [JX_Explore2Table.Instance, JX_Explore2ItemPoolTable.Instance, JX_ExploreSkillTable.Instance];
+
+    public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
+    [
+        (HomeTarget.Explore, new HomeScreen<JX_Explore2Class>
+        {
+            Room = HomeRoom.Characters, HasNews = HasPost, Way = static () => KZ_MainButtonBarClass.instance?.ExploreButtonClick(), Account = "ashore",
+        }),
+    ];
+
+    public override IEnumerable<LoginStep> LoginSteps =>
+        [new LoginStep<JX_ClientExplore2ListGet>(LoginTurn.Characters, static request => request.Execute()) { IsOptional = true }];
+
+    public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Rooms, TellPost)];
+
+    private static bool HasPost() => KZ_GlobalData.Instance.exploreMap.Values.Any(ExploreMaps.Waits);
+
+    private static IEnumerator TellPost()
+    {
+        if (HasPost())
+        {
+            KZ_MessageClass.Show(PostHasCome);
+        }
+        yield break;
+    }
+}

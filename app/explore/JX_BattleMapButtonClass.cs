@@ -1,0 +1,53 @@
+namespace Lanterns.App;
+
+/// <summary>An island on a chapter's map, with the stamps of those who are there. The harbour has two places.</summary>
+public sealed class JX_BattleMapButtonClass : Component
+{
+    /// <summary>From the middle of the harbour to its first stamp.</summary>
+    private const float Aside = -72;
+
+    /// <summary>Above the lower edge of the islands' picture.</summary>
+    private const float FarFrom = 960;
+
+    [Child("Button/ButtonGraphic/First")] private readonly ShoreStamp first = null!;
+    [Child("Button/ButtonGraphic/Second")] private readonly ShoreStamp second = null!;
+    [Child("Button/ButtonGraphic/Crown")] private readonly Node crown = null!;
+    [Child("Button/ButtonGraphic/Bag")] private readonly Node bag = null!;
+    [Child("Button/ButtonGraphic/Plate/Text")] private readonly Text name = null!;
+
+    public int CurQuestID { get; private set; }
+
+    public int guildQuestChapter { get; private set; }
+
+    /// <summary>Who is there, as a stamp shows them; 0 for nobody.</summary>
+    public int Friend { get; private set; }
+
+    /// <summary>They have had the time to find something.</summary>
+    public bool Waits { get; private set; }
+
+    public void Show(int chapter, int zone)
+    {
+        (guildQuestChapter, CurQuestID, Node.Active) = (chapter, zone, true);
+        name.Words = ST.s(JX_Explore2Class.ZoneNames + zone);
+        // What is farther away is smaller.
+        Node.Scale = Node.Y > FarFrom ? new(0.92f, 0.92f, 1) : Vector3.One;
+        // No two stamps are stuck on alike.
+        first.Node.Angles = new(0, 0, zone / 10 % 2 == 0 ? 5 : -4);
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        JX_ExploreData? map = KZ_GlobalData.Instance.exploreMap.GetValueOrDefault(guildQuestChapter);
+        bool isHarbour = JX_Explore2Table.Instance.Find(guildQuestChapter)?.leaderZone == CurQuestID;
+        JX_ExploreChar? guest = isHarbour ? map?.leaderChar : map?.memberCharList.GetValueOrDefault(CurQuestID);
+        Friend = guest?.CurrentID ?? 0;
+        Waits = !isHarbour && guest != null && ExploreMaps.Waits(guest);
+        first.Show(Friend);
+        second.Show(map?.warehouseChar?.CurrentID ?? 0);
+        first.Node.X = isHarbour ? Aside : 0;
+        second.Node.Active = crown.Active = bag.Active = isHarbour;
+    }
+
+    public void QuestButtonClick() => JX_Explore2DetailClass.CreateUI()?.ShowDetail(guildQuestChapter, CurQuestID);
+}

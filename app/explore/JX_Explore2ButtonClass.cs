@@ -1,0 +1,77 @@
+namespace Lanterns.App;
+
+/// <summary>A chapter on the chart. Whose islands aren't won yet is only a sketch.</summary>
+public sealed class JX_Explore2ButtonClass : Component
+{
+    /// <summary>How far apart the dots of the way are, and how far from the islands.</summary>
+    private const float DotStep = 32, FromIsland = 120;
+
+    /// <summary>From the middle of the screen: a name isn't cut off.</summary>
+    private const float FarthestPlate = 290;
+
+    private const int FinishFirst = 1480;
+
+    private static readonly Color Sketch = new(1, 1, 1, 0.44f), Unlit = new(0.4f, 0.4f, 0.4f);
+
+    [Child("ButtonGraphic/Island")] private readonly TextureQuad island = null!;
+    [Child("ButtonGraphic/ScrollRollerName")] private readonly TextureQuad ScrollRollerName = null!;
+    [Child("ButtonGraphic/Icon")] private readonly ShoreStamp Icon = null!;
+    [Child("ButtonGraphic/Hints")] private readonly Node Hints = null!;
+    [Child("Line/Dot{0}")] private readonly Node[] dots = null!;
+
+    private JX_Explore2Class MainObject = null!;
+
+    public int ExploreID { get; private set; }
+
+    public bool MapEnable { get; private set; }
+
+    public void SetInfo(int chapter, bool mapEnable, JX_Explore2Class mainObject)
+    {
+        (ExploreID, MapEnable, MainObject) = (chapter, mapEnable, mainObject);
+        island.Texture = Game.Assets.Texture($"Explore/Isle{chapter}");
+        island.Color = mapEnable ? Color.White : Sketch;
+        ScrollRollerName.Texture = Game.Assets.Texture($"{KZ_Define.GetLocalizationPath()}/UI/World_01_{chapter:D3}");
+        ScrollRollerName.Color = mapEnable ? Color.White : Unlit;
+        ScrollRollerName.Node.X = Math.Clamp(Node.X, -FarthestPlate, FarthestPlate) - Node.X;
+        Refrech(chapter);
+    }
+
+    /// <summary>The way there from the last chapter, which is so far away.</summary>
+    public void ShowWay(Vector2 from)
+    {
+        float length = from.Length() - 2 * FromIsland;
+        int count = Math.Clamp((int)(length / DotStep) + 1, 0, dots.Length);
+        for (int i = 0; i < dots.Length; i++)
+        {
+            dots[i].Active = i < count;
+            Vector2 place = Vector2.Normalize(from) * (FromIsland + (length - (count - 1) * DotStep) / 2 + i * DotStep);
+            dots[i].Position = new(place, 0);
+        }
+    }
+
+    public void Refrech(int chapter)
+    {
+        if (chapter != ExploreID)
+        {
+            return;
+        }
+        JX_ExploreData? map = KZ_GlobalData.Instance.exploreMap.GetValueOrDefault(chapter);
+        Icon.Node.Active = map != null;
+        Icon.Show((map?.leaderChar ?? map?.warehouseChar ?? map?.memberCharList.Values.FirstOrDefault())?.CurrentID ?? 0);
+        Hints.Active = map != null && ExploreMaps.Waits(map);
+    }
+
+    public void DisableHints(int exploreID) => Hints.Active &= exploreID != ExploreID;
+
+    public void RollerButtonClick()
+    {
+        if (ExploreMaps.IsAvailable(ExploreID))
+        {
+            MainObject.SelectArea(ExploreID);
+        }
+        else
+        {
+            KZ_MessageClass.ShowSys(FinishFirst + ExploreID);
+        }
+    }
+}

@@ -1,0 +1,51 @@
+namespace Lanterns.App;
+
+/// <summary>Rules, a paragraph after the other.</summary>
+public sealed class JX_PVPRuleDialogClass : Window<JX_PVPRuleDialogClass>, IWindow
+{
+    private const int FirstRule = 1320280, MostRules = 20;
+
+    /// <summary>Above the first paragraph, between two, and below the last.</summary>
+    private const float Head = 110, Gap = 26, Foot = 150;
+
+    [Child("Card")] private readonly UIFadeInOut popIn = null!;
+    [Child("Card/Paper")] private readonly Sprite paper = null!;
+    [Child("Card/Postmark")] private readonly Node postmark = null!;
+    [Child("Card/Top")] private readonly Node top = null!;
+    [Child("Card/Top/DummyButton")] private readonly Node DummyButton = null!;
+
+    public static string Layout => "ExploreRuleDialog";
+
+    protected override bool KeepsBackKey => true;
+
+    public static JX_PVPRuleDialogClass? CreateUIExplore() => CreateUI();
+
+    /// <param name="rankHighest">for rules that name the player's best rank; 0 leaves it out</param>
+    public void Show(int rankHighest)
+    {
+        Node.Active = true;
+        popIn.ScaleEffect(0.2f, false);
+        BuildList(rankHighest);
+    }
+
+    private void Close() => DestroyUI();
+
+    /// <summary>The paper is as long as it needs to be.</summary>
+    private void BuildList(int rankHighest)
+    {
+        float y = Head;
+        var rows = new Pool(DummyButton, top);
+        foreach (string rule in Enumerable.Range(FirstRule, MostRules).Select(static id => ST.s(id)).Where(static rule => rule.Length > 0))
+        {
+            Node row = rows.Take();
+            row.Y = -y;
+            Text text = row.Find<Text>("Text")!;
+            text.Words = rule.Replace("{0}", rankHighest == 0 ? "" : $"{rankHighest}");
+            y += text.Extent.Y + Gap;
+        }
+        y += Foot;
+        paper.Size = paper.Size with { Y = y };
+        top.Y = y / 2;
+        postmark.Y = 100 - y / 2;
+    }
+}

@@ -1,0 +1,80 @@
+namespace Lanterns.App;
+
+/// <summary>The post has come: from each island where somebody has had the time to write a card flies in, and one of them is read.</summary>
+public sealed class Postcards : Component
+{
+    private const int Letters = 1330000 - 10000, Apart = 80;
+
+    private const float HopSeconds = 0.16f, FlySeconds = 0.42f, SwellSeconds = 0.28f;
+
+    [Child("Flier")] private readonly Node flier = null!;
+    [Child("Rays")] private readonly Sprite rays = null!;
+    [Child("Behind")] private readonly Node behind = null!;
+    [Child("Card")] private readonly Node card = null!;
+    [Child("Card/View")] private readonly ShoreView view = null!;
+    [Child("Card/Text")] private readonly Text text = null!;
+    [Child("Card/From")] private readonly Text from = null!;
+    [Child("Card/Stamp")] private readonly ShoreStamp stamp = null!;
+    [Child("More")] private readonly Node more = null!;
+
+    /// <summary>Ends when the player has read it.</summary>
+    /// <param name="writers">the islands from which cards come</param>
+    internal static IEnumerator Read(IReadOnlyList<JX_BattleMapButtonClass> writers)
+    {
+        World world = Game.Current.World;
+        Node layer = Game.Current.Layouts.Make("Shore/Postcards", world.Find("Anchor (MiddleCenter)") ?? world.SceneRoot)!;
+        Postcards post = layer.Get<Postcards>()!;
+        post.StartTask(post.Come(writers));
+        yield return new Func<bool>(() => layer.IsDestroyed);
+    }
+
+    /// <summary>At any time.</summary>
+    private void GoOn()
+    {
+        Game.Stage.FadeOut(Node);
+        Node.Destroy();
+    }
+
+    private IEnumerator Come(IReadOnlyList<JX_BattleMapButtonClass> writers)
+    {
+        (card.Active, behind.Active, more.Active, rays.Node.Active) = (false, false, false, false);
+        JX_BattleMapButtonClass writer = writers[Game.RandomForShow.Whole(0, writers.Count)];
+        Write(writer);
+        var cards = new Pool(flier, Node);
+        foreach (JX_BattleMapButtonClass island in writers)
+        {
+            StartTask(Fly(cards.Take(), island.Node.WorldPosition));
+            Chime.Play("se_open_box");
+            yield return Apart / 1000f;
+        }
+        yield return HopSeconds + FlySeconds;
+        (card.Active, behind.Active, rays.Node.Active) = (true, writers.Count > 1, true);
+        cards.Tidy();
+        (Vector3 size, card.Scale) = (card.Scale, new(0.2f));
+        yield return Game.Tweens.Scale(card, size * 1.06f, SwellSeconds);
+        Chime.Play("Toast");
+        yield return Game.Tweens.Scale(card, size, 0.12f);
+        yield return 0.8f;
+        more.Active = true;
+    }
+
+    private void Write(JX_BattleMapButtonClass writer)
+    {
+        view.Show(writer.CurQuestID, ST.s(JX_Explore2Class.ZoneNames + writer.CurQuestID), writer.Friend);
+        text.Words = ST.s(Letters + writer.CurQuestID);
+        // Friends sign with the last of their names.
+        from.Words = ST.s(ST.CHAR_NAME + writer.Friend).Split(' ')[^1];
+        stamp.Show(writer.Friend);
+    }
+
+    private IEnumerator Fly(Node one, Vector3 island)
+    {
+        one.WorldPosition = island with { Z = one.WorldPosition.Z };
+        one.Scale = new(0.3f);
+        Vector3 start = one.Position;
+        Game.Tweens.Scale(one, Vector3.One, HopSeconds);
+        yield return Game.Tweens.Move(one, start with { Y = start.Y + 70 }, HopSeconds);
+        yield return Game.Tweens.Move(one, new(Game.RandomForShow.Between(-24, 24), Game.RandomForShow.Between(80, 120), start.Z), FlySeconds);
+        one.Active = false;
+    }
+}

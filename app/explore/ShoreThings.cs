@@ -1,0 +1,39 @@
+namespace Lanterns.App;
+
+/// <summary>What can be found somewhere. Touched, each tells what it is.</summary>
+public sealed class ShoreThings : Component
+{
+    [Child("Thing{0}")] private readonly Node[] cells = null!;
+
+    private KZ_LoginGiftInfo[] things = [];
+
+    public void Show(IEnumerable<KZ_Gift> gifts)
+    {
+        things = [.. gifts.SelectMany(static gift => gift.Things).DistinctBy(static thing => (thing.type, thing.type == KZ_LoginGiftType.GACHA_TICKET ? 0 : thing.number))
+            .Take(cells.Length)];
+        for (int i = 0; i < cells.Length; i++)
+        {
+            cells[i].Active = i < things.Length;
+            if (i < things.Length)
+            {
+                cells[i].Find<RewardIcon>("ButtonGraphic/Reward")!.Show(things[i]);
+            }
+        }
+    }
+
+    private void Explain(int i)
+    {
+        switch (things[i].type)
+        {
+            case KZ_LoginGiftType.CHARACTER:
+                KZ_CharStatusClass.Show(new KZ_CharData { ID = things[i].number, level = 1 });
+                break;
+            case KZ_LoginGiftType.ITEM:
+                ThingCell.Explain(things[i].number);
+                break;
+            default:
+                KZ_MessageClass.Show(KZ_PresentDialogClass.NameOf(things[i]));
+                break;
+        }
+    }
+}

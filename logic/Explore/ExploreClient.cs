@@ -1,0 +1,42 @@
+namespace Lanterns.Logic;
+
+/// <summary>A request about friends who are ashore. Each reply may tell how things stand there now.</summary>
+public abstract class ExploreClient(string verb) : KZ_Client(verb)
+{
+    private static readonly JsonFields<ExploreClient> Fields = new(Shared<ExploreClient>())
+    {
+        { "serverTS", static (_, value) => Data.UpdateServerTime((uint)value.Long, false) },
+        { "explore", static (_, value) => ReadAll(value) },
+        { "exploreData", static (_, value) => Read(value) },
+        { "exploreCount", static (_, value) => Data.playerData.exploreCount = value.Int },
+        { "exploreCharUIDList", static (_, value) => ReadTravellers(value) },
+        { "mapDeleted", static (_, value) => Data.exploreMap.Remove(value.Int) },
+    };
+
+    protected override void ParseReply(Json reply) => Fields.Read(reply, this);
+
+    private static void ReadAll(Json maps)
+    {
+        Data.exploreMap.Clear();
+        foreach (Json map in maps.Objects)
+        {
+            Read(map);
+        }
+    }
+
+    private static void Read(Json map)
+    {
+        if (map.IsObject)
+        {
+            var data = new JX_ExploreData();
+            data.ParseJSONObject(map);
+            Data.exploreMap[data.map] = data;
+        }
+    }
+
+    private static void ReadTravellers(Json uids)
+    {
+        Data.exploreCharUID.Clear();
+        uids.Ints().ForEach(Data.AddExploreCharUID);
+    }
+}

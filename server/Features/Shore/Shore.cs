@@ -1,0 +1,132 @@
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Server;
+
+/// <summary>The islands of a chapter, who is there, and what they have brought to the shed on the pier.</summary>
+internal sealed class Shore
+{
+    /// <summary>The two places in the harbour; all others are called by their zones.</summary>
+    public const string Leader = "leader", Keeper = "warehouse";
+
+    private const int Hour = 3600, HoursOfYield = 4, HoursPerFind = 2;
+
+    /// <summary>For so long everybody goes on gathering. Somebody who minds the bags makes it longer, with a knack for it even more.</summary>
+    private const int HoursAlone = 24, HoursKept = 36, HoursWellKept = 48;
+
+    /// <summary>How likely a find is, for somebody who earns just what lies about. Six friends bring some twenty things a day.</summary>
+    private const double FindChance = 0.28;
+
+    /// <summary>Whoever looks in each day finds something rare within five.</summary>
+    private const int TreasureSeconds = 4 * 24 * Hour, Rare = 5;
+
+    public long OpenTime { get; set; }
+
+    /// <summary>Who is where: by zone, and in the harbour.</summary>
+    public SortedDictionary<string, Guest> Places { get; set; } = [];
+
+    /// <summary>What lies in the shed.</summary>
+    public int Money { get; set; }
+
+    public List<Reward> Finds { get; set; } = [];
+
+    /// <summary>Brings to the shed what everybody has gathered by now, in whole hours.</summary>
+    public void Settle(Call call, int chapter)
+    {
+        ShoreRow map = call.Tables.Shores[chapter];
+        int hours = HoursFor(call);
+        (int mostThings, int mostMoney) = RoomIn(map, hours);
+        foreach (int zone in map.Zone)
+        {
+            if (!Places.TryGetValue($"{zone}", out Guest? guest))
+            {
+                continue;
+            }
+            IslandRow island = map.Island(zone);
+            int yield = Yield(call, guest, island);
+            (long paid, guest.MoneyTime) = Gathered(guest.MoneyTime, call.Seconds, Hour, hours);
+            Money = (int)Math.Min(Money + paid * yield / HoursOfYield, Math.Max(Money, mostMoney));
+            (long finds, guest.ItemTime) = Gathered(guest.ItemTime, call.Seconds, HoursPerFind * Hour, hours / HoursPerFind);
+            for (; finds > 0 && Finds.Count < mostThings; finds--)
+            {
+                if (call.Chance() * island.Money < FindChance * yield)
+                {
+                    Finds.Add(Find(call, island));
+                }
+            }
+        }
+    }
+
+    public JsonObject ToJson(Call call, int chapter)
+    {
+        ShoreRow map = call.Tables.Shores[chapter];
+        (int things, int money) = RoomIn(map, HoursFor(call));
+        return new()
+        {
+            ["map"] = chapter,
+            ["openTime"] = OpenTime,
+            ["totalChar"] = Places.Count,
+            ["moneyLimit"] = money,
+            ["itemLimit"] = things,
+            ["waiting"] = Money + Finds.Count > 0 ? 1 : 0, // In the shed already, whoever is ashore now.
+            ["zone"] = new JsonObject(Places.Select(place => KeyValuePair.Create(place.Key, (JsonNode?)new JsonObject
+            {
+                ["UID"] = place.Value.Uid,
+                ["ID"] = call.Player.FindChar(place.Value.Uid)?.Id ?? 0,
+                ["type"] = place.Key == Leader ? 2 : place.Key == Keeper ? 3 : 1,
+                ["updatedTime"] = place.Value.Since,
+                ["moneyTime"] = place.Value.MoneyTime,
+                ["itemTime"] = place.Value.ItemTime,
+            }))),
+        };
+    }
+
+    /// <summary>A clock that was ahead for a while costs the time until it was put right, and no more.</summary>
+    private static (long Count, long Since) Gathered(long since, long now, int step, int most)
+    {
+        long passed = Math.Max(0, now - since);
+        return (Math.Min(passed / step, most), now - passed % step);
+    }
+
+    private static (int Things, int Money) RoomIn(ShoreRow map, int hours)
+    {
+        int members = map.Zone.Count(zone => zone != map.LeaderZone);
+        return (members * hours / 4, members * hours / 2 * map.Zone.Max(zone => map.Island(zone).Money));
+    }
+
+    private static Reward Find(Call call, IslandRow island)
+    {
+        int kind = Rare;
+        if (call.Seconds - call.Player.LastTreasure < TreasureSeconds)
+        {
+            double luck = call.Chance() * call.Tables.ShoreOdds.Values.Sum();
+            kind = call.Tables.ShoreOdds.First(odds => (luck -= odds.Value) < 0).Key;
+        }
+        if (kind == Rare)
+        {
+            call.Player.LastTreasure = call.Seconds;
+        }
+        IReadOnlyList<Reward> pool = call.Tables.ShorePools[island.ItemPool[kind]];
+        return pool[(int)(call.Chance() * pool.Count)];
+    }
+
+    /// <summary>What a friend earns there in four hours. Clients tell it before: both reckon in single precision, in this order.</summary>
+    private int Yield(Call call, Guest guest, IslandRow island)
+    {
+        int power = PowerOf(call, guest), leads = PowerOf(call, Places.GetValueOrDefault(Leader));
+        int rate = RateOf(call, guest, "member") + RateOf(call, Places.GetValueOrDefault(Leader), "leader");
+        float share = (float)power * island.Money / ((float)power + island.Money);
+        return (int)((leads / (leads + 12000f) + 1) * ((rate / 100f + 1) * share));
+    }
+
+    private int HoursFor(Call call) => Places.GetValueOrDefault(Keeper) is not { } keeper ? HoursAlone
+        : KnackOf(call, keeper)?.Type == "warehouse" ? HoursWellKept : HoursKept;
+
+    private static int PowerOf(Call call, Guest? guest) => call.Player.FindChar(guest?.Uid ?? 0) is { } friend
+        ? ((call.Tables.Characters.GetValueOrDefault(friend.Id)?.Rare ?? 0) + 10) * (friend.Level + 50) : 0;
+
+    private static int RateOf(Call call, Guest? guest, string place) =>
+        KnackOf(call, guest) is { } knack && knack.Type == place ? knack.Modifier.MoneyGainUp : 0;
+
+    private static KnackRow? KnackOf(Call call, Guest? guest) =>
+        call.Tables.Knacks.GetValueOrDefault(call.Tables.Characters.GetValueOrDefault(call.Player.FindChar(guest?.Uid ?? 0)?.Id ?? 0)?.ExploreSkill ?? 0);
+}

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Lets the player say farewell to new people at once. A touch of a face is enough to begin.</summary>
+/// <summary>Lets the player say farewell to new people at once. Until that has begun, a touch of a face tells who it is.</summary>
 public sealed class KZ_BattleResultCharSell : Component
 {
     private const int AreYouSure = 914, WhoMayLeave = 206, Welcome = 207;
@@ -81,6 +81,11 @@ public sealed class KZ_BattleResultCharSell : Component
 
     private void OnCharButtonClick(KZ_CharacterBoxButtonClass cell)
     {
+        if (!isSellMode)
+        {
+            KZ_CharStatusClass.Show(cell.charUID, null);
+            return;
+        }
         if (selectedList.Remove(cell))
         {
             cell.SelectMarkEnable(false, 0);

@@ -101,6 +101,17 @@ public sealed partial class KZ_PresentClass
         {
             KZ_PresentDialogClass.FlyFrom(from);
         }
+        yield return ShowLetters([gift]);
+    }
+
+    /// <summary>What was taken is gone from the list, and with it the letter that lay beside it.</summary>
+    private static IEnumerator ShowLetters(IEnumerable<KZ_Gift> taken)
+    {
+        foreach (KZ_Gift gift in taken.Where(static gift => gift.content.Length > 0))
+        {
+            yield return new Func<bool>(static () => KZ_PresentDialogClass.instance == null && KZ_MailDialogClass.instance == null);
+            DetailButtonClick(gift);
+        }
     }
 
     /// <summary>What has come is shown first; then the box tells what is left, if the server has refused one.</summary>
@@ -127,6 +138,7 @@ public sealed partial class KZ_PresentClass
             KZ_PresentDialogClass.Show(taking.Received);
         }
         Remove(taking.Received);
+        yield return ShowLetters(taking.Received);
         if (taking.IsRefused)
         {
             yield return GetAllPresent();

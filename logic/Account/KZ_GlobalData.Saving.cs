@@ -82,7 +82,7 @@ public sealed partial class KZ_GlobalData
     public bool ProcLoad()
     {
         loaded = baseLoaded = false;
-        if (Saved.Has(FILENAME) && !LoadJSONFile(FILENAME))
+        if (!(Saved.Has(FILENAME) && LoadJSONFile(FILENAME)) && Saved.Has(BACKUP_FILENAME))
         {
             LoadJSONFile(BACKUP_FILENAME);
         }
@@ -90,6 +90,8 @@ public sealed partial class KZ_GlobalData
         {
             LoadBaseFile(BASE_DATA_FILENAME);
         }
+        // Who has lost only that file still is who the save says.
+        baseLoaded |= loaded && playerData.UID != 0;
         isDirty = true;
         return loaded;
     }

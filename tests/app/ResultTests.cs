@@ -81,6 +81,11 @@ public class ResultTests
         int[] Marks() => [.. cells.Select(static cell => cell.IsSelectMarked ? cell.SelectMarkCount : 0)];
         KZ_BattleResultCharSell seller = Log.Node.Find<KZ_BattleResultCharSell>("CharSellLayer")!;
 
+        port.Tap(cells[0].Get<TouchArea>()!);
+        Assert.Equal([0, 0, 0], Marks());
+        KZ_CharStatusClass.instance!.BackButton();
+        port.Wait(1);
+        seller.ForceSellModeStart();
         foreach (KZ_CharacterBoxButtonClass cell in cells)
         {
             port.Tap(cell.Get<TouchArea>()!);

@@ -14,6 +14,8 @@ internal sealed class AirshipFeature : Feature
         KZ_AirShipEnemyTable.Instance, KZ_AirShipWorldBossTable.Instance, KZ_AirShipWorldBossEventTable.Instance,
     ];
 
+    public override IEnumerable<(string Place, string Layout)> Parts => [("Charms", "Airship/CaptainSkill")];
+
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
         [(HomeTarget.Airship, new HomeScreen<KZ_AirshipClass> { Account = "hangar" })];
 }

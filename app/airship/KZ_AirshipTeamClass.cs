@@ -19,15 +19,16 @@ public sealed class KZ_AirshipTeamClass : Window<KZ_AirshipTeamClass>, IWindow
     [Child("Room/View/DeviceIcon")] private readonly TextureQuad DeviceIcon = null!;
     [Child("Room/View/Dark")] private readonly Node night = null!;
     [Child("Paper")] private readonly Node paper = null!;
+    [Child("Foot")] private readonly Node foot = null!;
     [Child("Paper/Crew/CharSlot{0}")] private readonly KZ_CharacterBoxButtonClass[] CharSlot = null!;
     [Child("Paper/Buttons/ClearButton")] private readonly Button ClearButton = null!;
     [Child("Paper/Buttons/ClearButton/ButtonGraphic/Off")] private readonly Node clearIsOff = null!;
     [Child("Paper/Value")] private readonly StrengthGlasses strength = null!;
     [Child("Paper/Value/Level")] private readonly Text Level = null!;
-    [Child("Paper/Foot/Element")] private readonly Sprite Element = null!;
-    [Child("Paper/Foot/ElementNone")] private readonly Node ElementNone = null!;
-    [Child("Paper/Foot/ElementCaption")] private readonly Text caption = null!;
-    [Child("Paper/Foot/ElementText")] private readonly Text ElementText = null!;
+    [Child("Foot/Element")] private readonly Sprite Element = null!;
+    [Child("Foot/ElementNone")] private readonly Node ElementNone = null!;
+    [Child("Foot/ElementCaption")] private readonly Text caption = null!;
+    [Child("Foot/ElementText")] private readonly Text ElementText = null!;
 
     public static string Layout => "AirshipTeamLayer";
 
@@ -49,9 +50,12 @@ public sealed class KZ_AirshipTeamClass : Window<KZ_AirshipTeamClass>, IWindow
         BuildData();
         view.Scale = new(Smallest, Smallest, 1);
         Game.Tweens.Scale(view, Vector3.One, GrowSeconds).With(Ease.SineOut);
-        Vector3 place = paper.Position;
-        paper.Y += RisesFrom;
-        Game.Tweens.Move(paper, place, GrowSeconds).With(Ease.SineOut);
+        foreach (Node part in new[] { paper, foot })
+        {
+            Vector3 place = part.Position;
+            part.Y += RisesFrom;
+            Game.Tweens.Move(part, place, GrowSeconds).With(Ease.SineOut);
+        }
     }
 
     /// <summary>The room has become better.</summary>
@@ -81,7 +85,7 @@ public sealed class KZ_AirshipTeamClass : Window<KZ_AirshipTeamClass>, IWindow
             CharSlot[i].Node.Active = i < crew.Length;
             if (i < crew.Length)
             {
-                CharSlot[i].SetInfo(crew[i], Node, null);
+                CharSlot[i].SetInfoOfOther(crew[i], Node);
             }
         }
         bool isEmpty = crew.Length == 0;

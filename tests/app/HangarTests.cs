@@ -37,7 +37,7 @@ public class HangarTests
         int money = Data.playerData.playerMoney, level = AirshipStrength.LevelOf(4);
         port.Tap(ButtonOf("Float/Ship/Device3"));
         port.Wait(0.5);
-        port.Tap(KZ_AirshipTeamClass.instance!.Node.Find<Button>("Paper/Foot/LevelUpButton")!);
+        port.Tap(KZ_AirshipTeamClass.instance!.Node.Find<Button>("Foot/LevelUpButton")!);
         port.Wait(0.5);
         KZ_AirshipDeviceUpgradeDlgClass dialog = KZ_AirshipDeviceUpgradeDlgClass.instance!;
         int price = dialog.TotalPrice;

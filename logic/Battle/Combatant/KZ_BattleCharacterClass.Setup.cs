@@ -93,7 +93,8 @@ public sealed partial class KZ_BattleCharacterClass
                 stat.ATK += more.ATK;
                 stat.DEF += more.DEF;
                 stat.HEL += more.HEL;
-                weaponabilityList.AddRange(weapon.GetFinishAbility(charData));
+                // Two weapons of a kind don't do the same twice.
+                weaponabilityList.AddRange(weapon.GetFinishAbility(charData).FindAll(id => !weaponabilityList.Contains(id)));
             }
         }
     }

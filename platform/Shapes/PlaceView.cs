@@ -47,6 +47,16 @@ public sealed class PlaceView : Visual
         }
     }
 
+    private static float LowestOf(PlaceLayer layer)
+    {
+        float lowest = 0;
+        for (int i = 0; i < layer.Pieces.Count; i++)
+        {
+            lowest = Math.Max(lowest, layer.Pieces[i].Y + layer.Pieces[i].Height);
+        }
+        return lowest;
+    }
+
     /// <param name="top">where the upper edge of the place lies</param>
     /// <param name="runsOn">its lowest line is drawn out to the lower edge of the window</param>
     private void Paint(Painter painter, PlaceLayer layer, IReadOnlyList<Texture?> textures, float top, bool runsOn)
@@ -54,7 +64,7 @@ public sealed class PlaceView : Visual
         Screen window = Game.Screen;
         float edge = -window.Height / window.Scale / 2;
         float lowest = runsOn && window.UnitsHigh > Place!.Sheet.Height
-            ? layer.Pieces.Max(static piece => piece.Y + piece.Height)
+            ? LowestOf(layer)
             : float.MaxValue;
         float wide = (painter.IsUpright ? window.Width : window.Width + window.Height) / painter.PixelsPerUnit;
         float moved = Screen.UnitsWide / 2 + Way * layer.Depth + (float)Game.Clock.Time * layer.Drift;

@@ -39,19 +39,19 @@ internal static class BattleEffects
             .Rush(200, 3000, .55, peak: .95, loud: .8).Slide(60, 240, .52, loud: .5)
             .Play("Strings", "d3 e3 f3 a3", step: .12, hold: .14, loud: .5)),
         new("GreatFire", -15, .4, s => s
-            .Slide(160, 36, .6, loud: 1).Play("BigDrum", "x", loud: .9).Rush(400, 2600, .8, peak: .15, loud: .9)
+            .Slide(160, 44, .5, loud: .6).Slide(620, 210, .16, loud: .6).Play("BigDrum", "x", loud: .8).Rush(500, 2600, .8, peak: .15, loud: 1)
             .Crackle(40, .9, 1900, at: .05, loud: .6)),
         new("GreatWater", -15, .5, s => s
             .Slide(140, 40, .6, loud: .9).Play("BigDrum", "o", loud: .8).Rush(4200, 350, 1, peak: .1, loud: 1)
             .Bubbles(22, .9, 380, at: .15, loud: .5)),
         new("GreatWood", -15, .4, s => s
-            .Slide(120, 34, .7, loud: 1).Play("BigDrum", "x o", step: .12, loud: .9).Play("Clock", "o o o", step: .07, loud: .7)
+            .Slide(130, 44, .5, loud: .55).Slide(560, 200, .14, loud: .6).Play("BigDrum", "x o", step: .12, loud: .8).Play("Clock", "o o o", step: .07, loud: .8)
             .Crackle(24, .6, 1000, at: .04, loud: .7).Rush(900, 260, .6, peak: .08, loud: .6)),
         new("GreatLight", -15, .5, s => s
             .Slide(200, 50, .45, loud: .8).Play("Cymbal", "x", loud: .6).Play("Bell", "d5+a5+d6+f6", hold: 1, loud: .9)
             .Rush(6500, 1800, .6, peak: .05, loud: .5).Sparks(20, 1, at: .1, loud: .4)),
         new("GreatDark", -15, .55, s => s
-            .Slide(110, 28, 1, loud: 1).Play("BigDrum", "o", loud: .9).Play("Choir", "d3+a3+d4", hold: .9, loud: .8)
+            .Slide(120, 40, .8, loud: .5).Slide(480, 150, .3, loud: .6).Play("BigDrum", "o", loud: .7).Play("Choir", "d3+a3+d4", hold: .9, loud: 1)
             .Rush(240, 1200, .7, peak: .3, loud: .6)),
 
         new("Miss", -25, .08, s => s.Rush(900, 3200, .2, peak: .5, loud: .5)),

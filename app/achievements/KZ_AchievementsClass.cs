@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>What there is to achieve, in three lists, and what it pays.</summary>
 public sealed class KZ_AchievementsClass : FeatureScreen<KZ_AchievementsClass>, IWindow
 {
-    private const int InPresentBox = 1255, Yours = 969, FreeDraw = 1256;
+    private const int InPresentBox = 1255, Yours = 969, FreeDraw = 1256, NothingToDo = 1254, NothingAchieved = 1257;
 
     /// <summary>Where the tab of the events hangs when that of the crew is there.</summary>
     private const float BesideCrew = 345;
@@ -15,6 +15,8 @@ public sealed class KZ_AchievementsClass : FeatureScreen<KZ_AchievementsClass>, 
     [Child("Top/Tabs")] private readonly Tabs tabs = null!;
     [Child("Top/Complete/ButtonGraphic/Icon")] private readonly Sprite completeIcon = null!;
     [Child("Top/Complete/ButtonGraphic/Text")] private readonly Sprite completeText = null!;
+
+    [Child("ScrollableArea/Empty/EmptyText")] private readonly Text nothing = null!;
 
     private List<KZ_AchievementDefine> shown = [];
     private bool isShowComplete, isUpdateAchievement;
@@ -93,6 +95,7 @@ public sealed class KZ_AchievementsClass : FeatureScreen<KZ_AchievementsClass>, 
     private void BuildList()
     {
         shown = isShowComplete ? AchievementPages.Achieved(Group) : AchievementPages.UnderWay(Group);
+        nothing.Id = ST.SYSTEM + (isShowComplete ? NothingAchieved : NothingToDo);
         bool showTime = Group == KZ_AchievementType.GROUP_E;
         RewardList.Show(shown, (cell, define) => cell.Get<KZ_AchievementButtonClass>()!.SetData(define, showTime));
     }

@@ -6,8 +6,8 @@ public sealed partial class KZ_BattleMainClass
     /// <summary>Seconds in which a side runs in.</summary>
     private const float MEET_TIME = 0.5f;
 
-    /// <summary>Until then nobody can wish the clear panel away, and then it goes by itself.</summary>
-    private const float CLEAR_PANEL_TIME = 3.5f, WIN_CLEAR_PANEL_TIME = 7.5f;
+    /// <summary>When the panel at the end goes by itself, and from when on a touch takes it away.</summary>
+    private const float CLEAR_PANEL_TIME = EndPanel.MAX_TIME, TOUCH_TIME = 0.8f;
 
     protected override void OnFrame()
     {
@@ -93,7 +93,7 @@ public sealed partial class KZ_BattleMainClass
                 lastLights.Show();
                 break;
             case KZ_BattleState.BATTLE_PLAYER_WIN:
-                banners.ShowClear(CLEAR_PANEL_TIME);
+                banners.ShowClear(TOUCH_TIME);
                 effects.Show("Triumph", KZ_Element.ELE_NONE, view.GlideToParty());
                 sounds.Cheer();
                 sounds.PlayBGM("Victory");
@@ -124,12 +124,12 @@ public sealed partial class KZ_BattleMainClass
     {
         switch (battleState)
         {
-            case KZ_BattleState.BATTLE_PLAYER_WIN when stateTime >= WIN_CLEAR_PANEL_TIME || (stateTime >= CLEAR_PANEL_TIME && IsTouched):
-            case KZ_BattleState.BATTLE_PLAYER_TIMEOVER when stateTime >= CLEAR_PANEL_TIME:
+            case KZ_BattleState.BATTLE_PLAYER_WIN when IsPanelOver:
+            case KZ_BattleState.BATTLE_PLAYER_TIMEOVER when IsPanelOver:
                 Enter(KZ_BattleState.BATTLE_IDLE);
                 outcome.ClientCompleteQuest();
                 break;
-            case KZ_BattleState.BATTLE_PLAYER_LOSE when stateTime >= CLEAR_PANEL_TIME:
+            case KZ_BattleState.BATTLE_PLAYER_LOSE when IsPanelOver:
                 Enter(KZ_BattleState.BATTLE_WAIT_REVIVE);
                 outcome.HandleDefeat();
                 break;
@@ -166,6 +166,8 @@ public sealed partial class KZ_BattleMainClass
     public void Rest() => Enter(KZ_BattleState.BATTLE_IDLE);
 
     private const string Run = "Run", Stand = "Stand", Win = "Win";
+
+    private bool IsPanelOver => stateTime >= CLEAR_PANEL_TIME || (stateTime >= TOUCH_TIME && IsTouched);
 
     private bool IsTouched => Game.Input.Events.Any(static happened => happened.Kind == InputKind.Down);
 

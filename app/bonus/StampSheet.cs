@@ -65,7 +65,7 @@ public abstract class StampSheet<TSelf> : Window<TSelf>
     {
         string words = gift.type switch
         {
-            KZ_LoginGiftType.MONEY => Money(gift.number),
+            KZ_LoginGiftType.MONEY => Written.Coins(gift.number),
             KZ_LoginGiftType.FRIEND_POINT => Filled(1204, gift.number),
             KZ_LoginGiftType.MAGIC_STONE => ST.Count(1205, gift.number),
             KZ_LoginGiftType.CHARACTER => Filled(1206, ST.s(ST.CHAR_NAME + gift.number)),
@@ -78,12 +78,6 @@ public abstract class StampSheet<TSelf> : Window<TSelf>
             _ => "",
         };
         return words.Length > 0 ? ST.sys(1203) + "\n" + words : ST.sys(gift.type == KZ_LoginGiftType.INVALID ? 1202 : 1201);
-    }
-
-    private static string Money(int amount)
-    {
-        bool isEnglish = KZ_ProjectSetting.Instance.localization == KZ_Localization.English;
-        return amount.ToString("#,0", CultureInfo.InvariantCulture) + (isEnglish ? "G!" : "G！");
     }
 
     private static string Filled(int text, params object[] values) =>

@@ -21,7 +21,7 @@ public sealed class BossPicture : Component
     /// <param name="hp">may be below 0</param>
     public void Show(int bossLevel, int hp, int maxHP)
     {
-        level.Write($"Lv. {bossLevel}");
+        level.Write($"Lv {bossLevel}");
         most = maxHP;
         Write(hp);
         bar.SetHP(hp, most);

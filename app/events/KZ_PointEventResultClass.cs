@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Counts the event points that a quest has brought, and hands over each reward that they reach. A touch lets the counting end, the
-/// next one closes it.
+/// Counts the event points that a quest has brought, and hands over each reward that they reach. A touch skips a
+/// number; when all are counted, it closes the window.
 /// </summary>
 public sealed class KZ_PointEventResultClass : Window<KZ_PointEventResultClass>, IWindow
 {
@@ -98,6 +98,7 @@ public sealed class KZ_PointEventResultClass : Window<KZ_PointEventResultClass>,
 
     private IEnumerator Count(RunningNumber number, int from, int to)
     {
+        isHurried = false;
         number.Node.Parent!.Active = true;
         number.Show(from);
         number.RunTo(to);

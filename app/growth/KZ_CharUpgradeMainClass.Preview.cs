@@ -83,7 +83,7 @@ public sealed partial class KZ_CharUpgradeMainClass
     private void ShowSkill(KZ_CharData self, KZ_CharacterDefine design)
     {
         SkillName.Id = ST.SUPER_SKILL_NAME + design.skill;
-        string level = self.skillLevel < design.maxSkillLevel ? $"Lv.{self.skillLevel}/{design.maxSkillLevel}" : "Lv.MAX";
-        SkillLevel.Words = design.SP < 1 ? "" : $"{level}   SP {design.SP - self.skillLevel + 1}";
+        SkillLevel.Words = design.SP < 1 ? ""
+            : $"{Written.Level(self.skillLevel, design.maxSkillLevel)}   SP {design.SP - self.skillLevel + 1}";
     }
 }

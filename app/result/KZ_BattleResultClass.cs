@@ -16,6 +16,8 @@ public sealed partial class KZ_BattleResultClass : Component
     [Child("CharSellLayer/Foot/HomeButton")] private readonly Node HomeButton = null!;
     [Child("CharSellLayer/Foot/SellModeButton")] private readonly Node SellModeButton = null!;
 
+    [Child] private readonly Hurry hurry = null!;
+
     private readonly QuestOutcome outcome = new();
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
@@ -36,16 +38,16 @@ public sealed partial class KZ_BattleResultClass : Component
     private IEnumerator startEffect()
     {
         yield return null;
-        yield return count.Run();
+        yield return count.Run(hurry);
         // What was lost with the fight isn't the player's.
         KZ_ItemData[] things = Data.isBattleWin ? [.. Data.newItemList] : [];
         Data.newItemList.Clear();
         if (things.Length + Data.newCharList.Count > 0)
         {
-            yield return count.MakeRoom();
+            yield return count.MakeRoom(hurry);
         }
-        yield return finds.ShowItems(things, leave: Data.newCharList.Count > 0);
-        yield return finds.ShowPeople(Data.newCharList);
+        yield return finds.ShowItems(things, leave: Data.newCharList.Count > 0, hurry);
+        yield return finds.ShowPeople(Data.newCharList, hurry);
         yield return QuestRewards.Show();
         yield return Game.Own<Features>().TellAfterQuest(outcome, isLeaving: false);
         AllowToGo();

@@ -28,31 +28,32 @@ public sealed class ResultCount : Component
 
     private KZ_RankUpLabel RankUp => field ??= Node.Parent!.Find<KZ_RankUpLabel>("RankUp")!;
 
-    public IEnumerator Run()
+    public IEnumerator Run(Hurry hurry)
     {
         money.Tick = exp.Tick = missing.Tick = points.Tick = Game.Assets.Sound("Sound/se_Count_digit");
-        yield return Count(money, 0, Data.addMoney);
-        yield return Count(exp, 0, Data.addPlayerExp);
+        yield return hurry.Through(Count(money, 0, Data.addMoney));
+        yield return hurry.Through(Count(exp, 0, Data.addPlayerExp));
         width = Ranks.GetNextRankExp(Data.lastPlayerRank);
-        yield return Count(missing, Data.GetNextRankExpNeed(Data.lastPlayerExp), Left);
+        yield return hurry.Through(Count(missing, Data.GetNextRankExpNeed(Data.lastPlayerExp), Left));
         while (Data.RankUp())
         {
             RankUp.Show(Data.lastPlayerRank);
             // The full bar is seen.
             yield return null;
             width = Ranks.GetNextRankExp(Data.lastPlayerRank);
-            yield return Count(missing, width, Left);
+            yield return hurry.Through(Count(missing, width, Left));
         }
         if (Data.addExchangePoint > 0)
         {
-            yield return Count(points, 0, Data.addExchangePoint);
+            yield return hurry.Through(Count(points, 0, Data.addExchangePoint));
         }
     }
 
     /// <summary>For what was found. A new rank is admired first.</summary>
-    public IEnumerator MakeRoom()
+    public IEnumerator MakeRoom(Hurry hurry)
     {
-        yield return new Func<bool>(() => !RankUp.Node.Active);
+        yield return hurry.Through(() => !RankUp.Node.Active);
+        RankUp.Node.Active = false;
         clips.Play("Shrink");
         float high = paper.Size.Y;
         yield return Game.Tweens.Add(paper, clips.Length("Shrink"), done =>

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>What was found: first the things, then the people, who come in closed lanterns that open one after the other.</summary>
 public sealed class ResultFinds : Component
 {
-    private const float Apart = 0.06f, Look = 1.5f;
+    private const float Apart = 0.06f, Look = 0.9f, LeaveSeconds = 0.4f;
 
     [Child("TitleBG")] private readonly UIFadeInOut title = null!;
     [Child("TitleBG/TitleItem")] private readonly Node titleItem = null!;
@@ -17,7 +17,7 @@ public sealed class ResultFinds : Component
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     /// <param name="leave">they make room for what comes next</param>
-    public IEnumerator ShowItems(IReadOnlyList<KZ_ItemData> found, bool leave)
+    public IEnumerator ShowItems(IReadOnlyList<KZ_ItemData> found, bool leave, Hurry hurry)
     {
         if (found.Count == 0)
         {
@@ -30,18 +30,18 @@ public sealed class ResultFinds : Component
             Fill(place, thing);
         }
         ComeIn(shown);
-        yield return Look;
+        yield return hurry.Through(Look);
         if (leave)
         {
             for (int i = 0; i < shown.Length; i++)
             {
                 Game.Tweens.MoveBy(shown[i], new(-ScreenCmd.Outside(1100), 0, 0), SecondsOf(i));
             }
-            yield return Look;
+            yield return LeaveSeconds;
         }
     }
 
-    public IEnumerator ShowPeople(IReadOnlyList<KZ_EggDrop> found)
+    public IEnumerator ShowPeople(IReadOnlyList<KZ_EggDrop> found, Hurry hurry)
     {
         if (found.Count == 0)
         {
@@ -63,9 +63,8 @@ public sealed class ResultFinds : Component
         }
         ComeIn(shown);
         Data.CharSorting(Data.charSortType, true);
-        yield return Look;
+        yield return hurry.Through(Look);
         yield return Open(shown, found);
-        yield return 1f;
     }
 
     private static float SecondsOf(int place) => 0.5f + 0.1f * (place % 5);
@@ -105,7 +104,7 @@ public sealed class ResultFinds : Component
         UIEffectColor[] lights = [.. shown.Select(static place => place.Find<UIEffectColor>("OverLay")!)];
         foreach (UIEffectColor light in lights)
         {
-            light.FadeIn(0.7f);
+            light.FadeIn(0.5f);
             yield return Apart;
         }
         yield return new Func<bool>(lights[0].IsEnd);

@@ -56,7 +56,7 @@ public sealed class KZ_PresentButtonClass : Component
 
     private static string WordsFor(KZ_LoginGiftInfo thing) => thing.type switch
     {
-        KZ_LoginGiftType.MONEY => $"{thing.number} G",
+        KZ_LoginGiftType.MONEY => Written.Coins(thing.number),
         KZ_LoginGiftType.FRIEND_POINT => $"{thing.number} PT",
         KZ_LoginGiftType.ITEM when KZ_ItemDataDefine.Instance.Find(thing.number) == null => "item no exist",
         KZ_LoginGiftType.CHARACTER or KZ_LoginGiftType.ITEM => KZ_PresentDialogClass.CountedNameOf(thing),

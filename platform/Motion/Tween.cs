@@ -50,6 +50,13 @@ public sealed class Tween
         return this;
     }
 
+    /// <summary>Shows its end at once.</summary>
+    public void Finish()
+    {
+        time = float.MaxValue;
+        Advance(0);
+    }
+
     /// <summary>Ends it where it stands.</summary>
     public void Stop() => IsDone = true;
 

@@ -59,7 +59,7 @@ public class BattleEndTests
         Fall(Battle(port));
         double fallen = port.Game.Clock.Time;
         port.Until(() => Last(port, "quest_fail") != null);
-        Assert.Equal(6.5, port.Game.Clock.Time - fallen, 0.2);
+        Assert.Equal(6, port.Game.Clock.Time - fallen, 0.2);
         port.Until(static () => Game.Current.World.Scene == Scenes.Result);
         Assert.False(port.Data.isBattleWin);
     }
@@ -83,7 +83,7 @@ public class BattleEndTests
         Assert.Null(KZ_ReviveDialogClass.instance);
         double over = port.Game.Clock.Time;
         port.Until(() => Last(port, "complete_quest") != null);
-        Assert.Equal(3.5, port.Game.Clock.Time - over, 0.2);
+        Assert.Equal(3, port.Game.Clock.Time - over, 0.2);
         Assert.Contains("success=1", Last(port, "complete_quest"), StringComparison.Ordinal);
         Assert.Contains("timeout=1", Last(port, "complete_quest"), StringComparison.Ordinal);
 

@@ -145,6 +145,7 @@ public class ResultTests
             port.Until(static () => KZ_PresentDialogClass.instance == null);
         }
         // Who touches it while it counts sees the end of that first.
+        port.Step();
         KZ_PointEventResultClass.instance.BGButton();
         port.Wait(0.2);
         Assert.Equal(("+430", "+20", "650", "350"),

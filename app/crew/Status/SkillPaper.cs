@@ -29,7 +29,7 @@ public sealed class SkillPaper : Component
         SkillName.Id = ST.SUPER_SKILL_NAME + skill;
         SkillDes.Id = ST.SUPER_SKILL_DESC + skill;
         SkillLevel.Words = design.SP < 1 ? ""
-            : $"Lv.{character.skillLevel}/{design.maxSkillLevel}   SP {design.SP - character.skillLevel + 1}";
+            : $"{Written.Level(character.skillLevel, design.maxSkillLevel)}   SP {design.SP - character.skillLevel + 1}";
         LeaderSkillName.Words = design.leaderSkill > 0 ? ST.s(ST.SKILL_NAME + design.leaderSkill) : None;
         LeaderSkillDes.Words = ST.s(ST.SKILL_DESC + design.leaderSkill);
         StopTask(nameof(startSkillTextHints));

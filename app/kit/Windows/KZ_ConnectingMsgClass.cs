@@ -55,7 +55,7 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
     {
         if (instance != null)
         {
-            instance.Connecting.Position = new(0, ScreenCmd.HightUI() * 0.5f - 250, 0);
+            instance.Connecting.Position = new(0, ScreenCmd.HightUI() * 0.5f - 120, 0);
         }
     }
 

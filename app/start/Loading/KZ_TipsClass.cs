@@ -6,6 +6,9 @@ public sealed class KZ_TipsClass : Component
     private const int FirstTip = 951, LastTip = 966, Usual = 7;
     private const float TipSeconds = 5;
 
+    /// <summary>Who waits less than this has no time to read.</summary>
+    private const float WorthATip = 0.8f;
+
     /// <summary>Whose pictures everybody has.</summary>
     private static readonly int[] Companions = [3, 7, 11];
 
@@ -49,6 +52,7 @@ public sealed class KZ_TipsClass : Component
 
     private IEnumerator LoadDes()
     {
+        yield return WorthATip;
         yield return new Func<bool>(static () => KZ_StringTable.Instance.loaded);
         DesLayer.Active = true;
         do
@@ -75,7 +79,6 @@ public sealed class KZ_TipsClass : Component
             charID = Companions[Game.RandomForShow.Whole(0, Companions.Length)];
         }
         Show(charID);
-        yield return 0.4f;
         download = Data.tipsWait = false;
     }
 

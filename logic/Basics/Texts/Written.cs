@@ -1,0 +1,15 @@
+namespace Lanterns.Logic;
+
+/// <summary>The one way in which players read levels and money.</summary>
+public static class Written
+{
+    private const int SomeCoins = 3272;
+
+    public static string Level(int level) => $"Lv {level}";
+
+    /// <summary>"Lv 4/7", or "Lv MAX".</summary>
+    public static string Level(int level, int highest) => level < highest ? $"Lv {level}/{highest}" : "Lv MAX";
+
+    /// <summary>"1,000 coins", for where no icon says what they are.</summary>
+    public static string Coins(int amount) => ST.Count(SomeCoins, amount);
+}

@@ -8,6 +8,9 @@ public sealed partial class KZ_MailDialogClass : Window<KZ_MailDialogClass>, IWi
     /// <summary>So much lower stands what it is about when nobody has signed it.</summary>
     private const float WithoutName = 34;
 
+    /// <summary>The letters of a subject that takes several lines.</summary>
+    private const float SmallSubject = 36;
+
     [Child] private readonly UIFadeInOut popIn = null!;
     [Child("Read")] private readonly Node reading = null!;
     [Child("Read/Stamp")] private readonly Stamp stamp = null!;
@@ -18,7 +21,7 @@ public sealed partial class KZ_MailDialogClass : Window<KZ_MailDialogClass>, IWi
 
     private KZ_Mail MailData = new();
     private Action? Callback;
-    private float subjectY;
+    private float subjectY, subjectSize;
 
     public static string Layout => "MailDialogLayer";
 
@@ -34,7 +37,7 @@ public sealed partial class KZ_MailDialogClass : Window<KZ_MailDialogClass>, IWi
     protected override void OnCreated()
     {
         base.OnCreated();
-        subjectY = subject.Node.Y;
+        (subjectY, subjectSize) = (subject.Node.Y, subject.Size);
         PrepareFields();
     }
 
@@ -46,6 +49,7 @@ public sealed partial class KZ_MailDialogClass : Window<KZ_MailDialogClass>, IWi
         sender.Node.Active = stamp.Node.Active = isSigned;
         stamp.Show(mail.fromPlayerUID);
         subject.Words = mail.subject;
+        subject.Size = StringCommand.GetLimit(mail.subject) > 2 * LineWidth ? SmallSubject : subjectSize;
         subject.Node.Y = subjectY + (isSigned ? 0 : WithoutName);
         content.Words = StringCommand.HangSigns(StringCommand.LimitMultiLine(mail.content, LineWidth, MostLines) ?? "");
         deleteButton.Active = mail.mailUID > 0;

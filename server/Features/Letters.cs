@@ -9,7 +9,7 @@ internal sealed class Letters : Feature
 {
     public const int Most = 100;
 
-    private const int LongestSubject = 60, LongestContent = 600;
+    private const int WidestSubject = 80, LongestContent = 600;
 
     private static readonly Text NoSuchPlayer =
         new("這封信沒有人能收。", "この手紙の宛先は見つかりません。", "这封信没有人能收。", "There is nobody at this address.");
@@ -62,7 +62,7 @@ internal sealed class Letters : Feature
         {
             throw new RefusedException(Empty);
         }
-        if (subject.Length > LongestSubject || content.Length > LongestContent)
+        if (NewPlayer.WidthOf(subject) > WidestSubject || content.Length > LongestContent)
         {
             throw new RefusedException(TooLong);
         }

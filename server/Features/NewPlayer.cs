@@ -56,11 +56,13 @@ internal sealed class NewPlayer : Feature
     public static string CheckName(string name)
     {
         string trimmed = name.Trim();
-        int width = trimmed.Sum(static unit => unit < 255 ? 1 : 2);
-        return width <= WidestName && trimmed.EnumerateRunes().Any(IsSeen) && trimmed.EnumerateRunes().All(IsUsual)
+        return WidthOf(trimmed) <= WidestName && trimmed.EnumerateRunes().Any(IsSeen) && trimmed.EnumerateRunes().All(IsUsual)
             ? trimmed
             : throw new RefusedException(Texts.BadName);
     }
+
+    /// <summary>As clients measure it: a Latin letter counts 1, a Chinese one 2.</summary>
+    public static int WidthOf(string words) => words.Sum(static unit => unit < 255 ? 1 : 2);
 
     /// <summary>Some signs of other scripts are letters by the book, and nothing to the eye.</summary>
     private static bool IsSeen(Rune rune) => !"\u115F\u1160\u2800\u3164\uFFA0".Contains(rune.ToString())

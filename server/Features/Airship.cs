@@ -5,7 +5,7 @@ namespace Lanterns.Server;
 /// <summary>The captain's own ship: who works where, and what gets better.</summary>
 internal sealed class Airship : Feature
 {
-    private const string Switch = "airshipEnabled";
+    public const string Switch = "airshipEnabled";
 
     private const int Devices = 8, Seats = 5;
 

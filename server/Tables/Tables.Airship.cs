@@ -11,6 +11,10 @@ internal sealed partial class Tables
 
     public IReadOnlyDictionary<int, int> ShipSkills => Levels("KZ_AirshipSkillTable", "airshipSkill", "level");
 
+    public IReadOnlyDictionary<int, VoyageRow> Voyages => (IReadOnlyDictionary<int, VoyageRow>)loaded.GetOrAdd("voyages", _ =>
+        (Whole<Dictionary<string, Dictionary<string, VoyageRow>>>("KZ_AirshipQuestTable").GetValueOrDefault("airshipQuest") ?? [])
+        .Values.ToDictionary(static voyage => voyage.Id));
+
     private IReadOnlyDictionary<int, int> Levels(string file, string name, string rows) =>
         (IReadOnlyDictionary<int, int>)loaded.GetOrAdd($"{file} levels", _ =>
         {

@@ -58,6 +58,22 @@ public class HangarTests
     }
 
     [Fact]
+    public void Of_what_each_one_adds_the_rest_is_cut_off()
+    {
+        using Port port = Port.At(HomeTarget.Airship, "hangar");
+        KZ_AirShipDeviceTable.Instance.FindDevice(6)!.charRate[0] = 0.6f;
+        Data.airshipData.party[6] = [1, 2];
+        foreach ((int uid, int hp) in new[] { (1, 1438), (2, 1001) })
+        {
+            KZ_CharData one = Data.FindCharByUID(uid)!;
+            one.addHp = hp - KZ_LevelTable.Instance.GetLevelTable(one.ID).stat[one.level].HP;
+        }
+        KZ_AirshipTeamClass room = KZ_AirshipTeamClass.CreateUI()!;
+        room.Show(6);
+        Assert.Equal("+1462", room.Node.Find<Text>("Paper/Value/Figure0/Crew")!.Words);
+    }
+
+    [Fact]
     public void Somebody_takes_a_post_and_the_lamp_goes_on()
     {
         using Port port = Port.At(HomeTarget.Airship, "hangar");
@@ -79,6 +95,28 @@ public class HangarTests
         port.Tap(KZ_AirshipTeamClass.instance!.Node.Find<Button>("Head/BackButton")!);
         port.Wait(2);
         Assert.Equal((false, true), (post.Find("ButtonGraphic")!.Active, post.Find("Who")!.Active));
+    }
+
+    [Fact]
+    public void A_ship_sets_out_with_a_crew_and_enough_miles()
+    {
+        using Port port = Port.At(HomeTarget.Airship, "hangar");
+        KZ_AirshipBattleTeamClass sheet = KZ_AirshipBattleTeamClass.CreateUI()!;
+        sheet.Show(KZ_AirshipQuestTable.Instance.Find(101));
+        port.Wait(0.5);
+        Button ok = sheet.Node.Find<Button>("All/Quest/OKButton")!;
+        Data.UpdateExGachaTicketCount(Miles, 39);
+        port.Tap(ok);
+        Dictionary<int, List<int>> crews = new(Data.airshipData.party);
+        Data.UpdateExGachaTicketCount(Miles, 74);
+        Data.airshipData.party.Clear();
+        port.Tap(ok);
+        Assert.DoesNotContain(port.Requests, static line => line.Contains("enter_airship_quest"));
+
+        crews.ToList().ForEach(static crew => Data.airshipData.party.Add(crew.Key, crew.Value));
+        port.Tap(ok);
+        port.Until(static () => KZ_AirshipBattleTeamClass.instance == null);
+        Assert.Equal((101, 34), (Data.airshipData.QuestID, Data.GetExGachaTicketData(Miles).count));
     }
 
     [Theory]

@@ -54,6 +54,46 @@ public sealed class AirshipTests : IDisposable
     }
 
     [Fact]
+    public async Task A_voyage_costs_miles_and_brings_what_lay_on_the_chosen_way_once()
+    {
+        place.Write("content/data/KZ_AirshipQuestTable.json", """
+            { "airshipQuest": {
+              "1": { "id": 1, "flightMiles": 40, "firstReward": { "s": 3 }, "pool": [{ "reward": { "m": 7 } }], "point": {
+                "0": { "id": 0, "nextPoint": [1] },
+                "1": { "id": 1, "exp": 10, "nextPoint": [2, 3], "reward": { "m": 1000, "exGacha": 1401, "exGachaCount": 30 } },
+                "2": { "id": 2, "exp": 5, "nextPoint": [4], "reward": { "i": 1, "count": 2 } },
+                "3": { "id": 3, "exp": 20, "nextPoint": [4], "random": 1 },
+                "4": { "id": 4, "exp": 1, "nextPoint": [9] } } },
+              "2": { "id": 2, "flightMiles": 40, "depend": 1, "point": { "0": { "id": 0, "nextPoint": [] } } }
+            } }
+            """);
+        using Client client = await place.Admit(player =>
+        {
+            player.Rooms.Add("airshipEnabled");
+            (player.Money, player.SpecialTickets[Miles], player.Ship.Crews[1], player.Ship.IsFitted) = (100, 100, [player.Characters[0].Uid], true);
+        });
+        Assert.Equal(0, (int)(await CastOff(2))["result"]!);
+        JsonObject sails = await CastOff(1);
+        Assert.Equal((60, 0, 7), ((int)sails["updatedTicketArray"]![$"{Miles}"]!, (int)sails["quest"]!["randomID"]!["3"]!, (int)sails["quest"]!["reward"]!["3"]!["m"]!));
+
+        JsonObject home = await ComeHome(1, [3]);
+        Assert.Equal((1107, 31, 3, 30), (
+            (int)home["newMoney"]!, (int)home["deviceExp"]!, (int)home["firstReward"]!["s"]!, (int)home["updatedTicketArray"]![$"{Cogs}"]!));
+        Assert.Equal(0, (int)(await ComeHome(1, [3]))["result"]!);
+
+        // The second time there is no first reward, and a lost fight brings nothing.
+        await CastOff(1);
+        JsonObject lost = await ComeHome(0, []);
+        Assert.Equal((1107, 31, null), ((int)lost["newMoney"]!, (int)lost["deviceExp"]!, lost["firstReward"]));
+        Assert.Equal(0, (int)(await CastOff(1))["result"]!);
+        Assert.Equal([1], (await client.Enter())["airshipQuestClear"]!.AsArray().Select(static id => (int)id!));
+
+        Task<JsonObject> CastOff(int voyage) => client.Act("enter_airship_quest", ("questID", voyage));
+        Task<JsonObject> ComeHome(int win, int[] way) =>
+            client.Act("complete_airship_quest", ("questID", 1), ("win", win), ("selectPoint", way));
+    }
+
+    [Fact]
     public async Task Everybody_works_in_one_place_and_the_ship_is_found_with_something_in_her_hold()
     {
         using Client client = await place.Admit(player =>

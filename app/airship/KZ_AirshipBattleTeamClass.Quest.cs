@@ -1,0 +1,107 @@
+namespace Lanterns.App;
+
+/// <content>The last word before a voyage.</content>
+public sealed partial class KZ_AirshipBattleTeamClass
+{
+    /// <summary>Texts of the layout.</summary>
+    private const int NobodyAboard = 97, IsOver = 98, Question = 99;
+
+    private const int TooTired = 2, QuestNames = 4200000;
+
+    /// <summary>The paper is so much higher, and what stands on it so much further up.</summary>
+    private const float MoreRoom = 406, Rise = 203;
+
+    /// <summary>With the bars around it, it fits into a window so high.</summary>
+    private const float High = 1720;
+
+    [Child] private readonly UITextMeshClass texts = null!;
+    [Child("All")] private readonly Node all = null!;
+    [Child("All/Panel")] private readonly Sprite panel = null!;
+    [Child("All/Sheet/CloseButton")] private readonly Node CloseButton = null!;
+    [Child("All/Quest")] private readonly Node quest = null!;
+    [Child("All/Quest/Des")] private readonly Text Des = null!;
+    [Child("All/Quest/Cost0")] private readonly Node staminaLine = null!;
+    [Child("All/Quest/Cost0/Words")] private readonly Text staminaWords = null!;
+    [Child("All/Quest/Cost1")] private readonly Node ticketLine = null!;
+    [Child("All/Quest/Cost1/Icon")] private readonly JX_SlotIconClass ticketIcon = null!;
+    [Child("All/Quest/Cost1/Words")] private readonly Text ticketWords = null!;
+
+    private KZ_AirShipQuestDefine QuestDefine = null!;
+
+    /// <summary>Miles come first; a voyage without them may cost a ticket.</summary>
+    private (int ID, int Count) Ticket => QuestDefine.flightMiles > 0
+        ? (KZ_AirShipDefine.Instance.flightMiles, QuestDefine.flightMiles)
+        : (QuestDefine.ticketID, QuestDefine.ticketCount);
+
+    public void Show() => Show(KZ_AirshipQuestTable.Instance.Find(Data.SelectQuest));
+
+    /// <param name="def">the voyage that was chosen</param>
+    public void Show(KZ_AirShipQuestDefine? def)
+    {
+        if (def == null)
+        {
+            KZ_MessageClass.Show(ST.s(texts.GetStartID() + IsOver));
+            DestroyUI();
+            return;
+        }
+        (QuestDefine, Data.SelectQuest) = (def, def.id);
+        ShowInfo();
+        Array.ForEach(lamps, static lamp => lamp.Find("Level")!.Active = false);
+        (quest.Active, CloseButton.Active) = (true, false);
+        panel.Size += new Vector2(0, MoreRoom);
+        strength.Node.Y += Rise;
+        float size = Math.Min(1, Game.Screen.UnitsHigh / High);
+        all.Scale = new(size, size, 1);
+
+        Des.Words = string.Format(ST.s(texts.GetStartID() + Question), ST.s(QuestNames + def.nameID));
+        staminaLine.Active = def.stamina > 0;
+        staminaWords.Words = $"{Game.Texts.Labels["Airship/Stamina"]!.In(Game.Texts.Language)} {def.stamina}";
+        (int id, int count) = Ticket;
+        ticketLine.Active = count > 0;
+        ticketLine.Y = def.stamina > 0 ? ticketLine.Y : staminaLine.Y;
+        ticketIcon.SetTicketIcon(id);
+        ticketWords.Words = $"{ST.s(ST.EXTICKET + id)} {count}";
+    }
+
+    public void OKButtonClick()
+    {
+        (int id, int count) = Ticket;
+        if (!Enumerable.Range(1, AirshipStrength.Posts).Any(static device => AirshipStrength.CrewOf(device).Any()))
+        {
+            KZ_MessageClass.Show(ST.s(texts.GetStartID() + NobodyAboard));
+        }
+        else if (Data.playerData.stamina < QuestDefine.stamina)
+        {
+            KZ_MessageClass.ShowSys(TooTired);
+        }
+        else if (count < 1 || Currency.Tickets(id).Suffices(count))
+        {
+            StartTask(SendClientEnterAirshipQuest());
+        }
+    }
+
+    private IEnumerator SendClientEnterAirshipQuest()
+    {
+        var ask = new Ask<KZ_ClientEnterAirshipQuest>(static request => request.Execute(Data.SelectQuest))
+        {
+            IsMust = true,
+            Once = $"voyage {QuestDefine.id}",
+            Refused = Refuse,
+        };
+        yield return ask.Run();
+        if (ask.Reply != null)
+        {
+            KZ_MainButtonBarClass.To(HomeTarget.AirshipMap);
+            DestroyUI();
+        }
+    }
+
+    private static void Refuse(KZ_ClientEnterAirshipQuest reply)
+    {
+        KZ_Log.Error("ClientEnterAirshipQuest Fail");
+        if (reply.promptMsg.Length > 0)
+        {
+            KZ_MessageClass.Show(reply.promptMsg);
+        }
+    }
+}

@@ -1,0 +1,138 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Server;
+
+/// <summary>The ship flies from station to station, and brings home what lies there.</summary>
+internal sealed class Voyages : Feature
+{
+    private const int MostForks = 20;
+
+    private static readonly Text NoCrew = new(
+        "船上沒有人。", "乗組員がいません。", "船上没有人。", "There's nobody aboard.");
+
+    private static readonly Text Found = new("航程的收穫", "航海のおみやげ", "航程的收获", "Found on a voyage");
+
+    public override void AddTo(Verbs verbs)
+    {
+        verbs.Act("enter_airship_quest", CastOff, isSealed: true);
+        verbs.Act("complete_airship_quest", ComeHome, isSealed: true);
+    }
+
+    public override void TellLogin(Call call) => call.Reply["airshipQuestClear"] = ToJson(call.Player.Ship.Flown);
+
+    private static void CastOff(Call call)
+    {
+        Account player = call.Player;
+        Ship ship = player.Ship;
+        VoyageRow voyage = Find(call);
+        if (!player.Rooms.Contains(Airship.Switch) || !voyage.IsOn(call.Now) || (voyage.Depend > 0 && !ship.Flown.Contains(voyage.Depend)))
+        {
+            throw new RefusedException(Texts.NotOpen);
+        }
+        if (ship.Crews.Values.SelectMany(static crew => crew).All(uid => player.FindChar(uid) == null))
+        {
+            throw new RefusedException(NoCrew);
+        }
+        if (!player.Stamina.Take(voyage.Stamina, call.Now, call.Tables.Rank(player.Rank).Stamina, Account.StaminaSeconds))
+        {
+            throw new RefusedException(Texts.TooLittleStamina);
+        }
+        int miles = call.Tables.Ship.FlightMiles;
+        player.TakeSpecialTicket(miles, voyage.FlightMiles);
+        player.TakeSpecialTicket(voyage.TicketId, voyage.FlightMiles > 0 ? 0 : voyage.TicketCount);
+        ship.Voyage = voyage.Begin(call.Chance);
+        call.Reply["UID"] = player.Uid;
+        Balance.Tell(call, miles, voyage.TicketId);
+        call.Reply["newStamina"] = player.StaminaNow(call);
+        call.Reply["quest"] = new JsonObject
+        {
+            ["id"] = voyage.Id,
+            ["complete"] = 0,
+            ["randomID"] = Login.Counts(ship.Voyage.Picks),
+            ["reward"] = new JsonObject(voyage.Stations.Keys
+                .Select(station => KeyValuePair.Create($"{station}", Written(voyage.RewardAt(station, ship.Voyage))))
+                .Where(static station => station.Value != null)),
+        };
+    }
+
+    private static void ComeHome(Call call)
+    {
+        Account player = call.Player;
+        Ship ship = player.Ship;
+        VoyageRow voyage = Find(call);
+        if (ship.Voyage.Quest != voyage.Id)
+        {
+            throw new RefusedException(Texts.NotYours);
+        }
+        Voyage flown = ship.Voyage;
+        ship.Voyage = new();
+        call.Reply["UID"] = player.Uid;
+        var rewards = new List<JsonElement>();
+        if (call.Request.Int("win") != 0)
+        {
+            int[] way = [.. voyage.Way(call.Request.Ints("selectPoint", MostForks))];
+            rewards.AddRange(way.Select(station => voyage.RewardAt(station, flown)).OfType<JsonElement>());
+            int learned = way.Sum(station => voyage.Stations[station].Exp);
+            ship.Devices[Ship.Herself] = Account.Sum(ship.Devices.GetValueOrDefault(Ship.Herself), learned);
+            call.Reply["reward"] = new JsonArray([.. rewards.Select(static reward => Written(reward))]);
+            if (ship.Flown.Add(voyage.Id) && voyage.FirstReward is { } first)
+            {
+                rewards.Add(first);
+                call.Reply["firstReward"] = Written(first);
+            }
+        }
+        Give(call, [.. rewards.Select(VoyageRow.Read)]);
+        call.Reply["deviceExp"] = ship.Devices.GetValueOrDefault(Ship.Herself);
+    }
+
+    /// <summary>What there is no room for waits in the present box.</summary>
+    private static void Give(Call call, Reward[] rewards)
+    {
+        Account player = call.Player;
+        var aboard = new List<Character>();
+        foreach (Reward reward in rewards)
+        {
+            try
+            {
+                aboard.AddRange(player.Receive(reward, call.Now));
+            }
+            catch (RefusedException)
+            {
+                player.AddGift(Found, reward, call.Now);
+            }
+        }
+        Balance.Tell(call, rewards.Select(static reward => reward.SpecialTicket));
+        call.Reply["newCharacter"] = new JsonArray([.. aboard.Select(static character => character.ToJson())]);
+        call.Reply["charDataTS"] = player.CharStamp;
+        call.Reply["updatedItemArray"] = Login.Counts(rewards.Select(static reward => reward.Item).Where(static item => item > 0).Distinct()
+            .Select(item => KeyValuePair.Create(item, player.Items.GetValueOrDefault(item))));
+    }
+
+    private static VoyageRow Find(Call call) =>
+        call.Tables.Voyages.GetValueOrDefault(call.Request.Int("questID")) ?? throw new RefusedException(Texts.NotOpen);
+
+    private static JsonArray ToJson(IEnumerable<int> ids) => new([.. ids.Select(static id => (JsonNode)id)]);
+
+    private static JsonNode? Written(JsonElement? reward) => reward is { } given ? JsonNode.Parse(given.GetRawText()) : null;
+}
+
+/// <summary>A voyage that is under way.</summary>
+internal sealed class Voyage
+{
+    /// <summary>0: none is.</summary>
+    public int Quest { get; set; }
+
+    /// <summary>By station: what chance has put there, by its place in the voyage's pool.</summary>
+    public SortedDictionary<int, int> Picks { get; set; } = [];
+}
+
+internal sealed partial class Ship
+{
+    public const int Herself = 99;
+
+    public Voyage Voyage { get; set; } = new();
+
+    /// <summary>Voyages that were flown to their end.</summary>
+    public SortedSet<int> Flown { get; set; } = [];
+}

@@ -17,5 +17,7 @@ internal sealed class AirshipFeature : Feature
     public override IEnumerable<(string Place, string Layout)> Parts => [("Charms", "Airship/CaptainSkill")];
 
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
-        [(HomeTarget.Airship, new HomeScreen<KZ_AirshipClass> { Account = "hangar" })];
+        [(HomeTarget.Airship, new HomeScreen<KZ_AirshipClass> { Account = "hangar", HasNews = NobodyWorks })];
+
+    private static bool NobodyWorks() => KZ_GlobalData.Instance.airshipData.party.Values.All(static crew => crew.Count == 0);
 }

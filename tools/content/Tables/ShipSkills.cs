@@ -17,7 +17,7 @@ public sealed class ShipSkills : ITableSource
     {
         JsonElement rules = larder.Json("data/shipSkills.json");
         ILookup<int, int> people = larder.Json("data/KZ_CharacterDefine.json").GetProperty("character").EnumerateArray()
-            .Where(static one => one.TryGetProperty("leaderSkill", out _))
+            .Where(static one => one.TryGetProperty("leaderSkill", out JsonElement skill) && skill.GetInt32() > 0)
             .ToLookup(static one => one.GetProperty("type").GetInt32(), static one => one.GetProperty("id").GetInt32());
         IEnumerable<JsonObject> skills =
             [.. Elements.SelectMany((element, form) => ShotsOf(rules, element, form)), .. rules.GetProperty("skills").EnumerateArray()

@@ -74,7 +74,15 @@ public sealed partial class KZ_GlobalData
         return own != null;
     }
 
-    public bool DeleteCharacter(int uid) => FindCharByUID(uid) is { } character && charData.Remove(character);
+    /// <summary>Whoever leaves the ship leaves their weapons.</summary>
+    public bool DeleteCharacter(int uid)
+    {
+        foreach (JX_WeaponData weapon in weaponData.Where(weapon => weapon.equipCharUID == uid))
+        {
+            weapon.equipCharUID = 0;
+        }
+        return FindCharByUID(uid) is { } character && charData.Remove(character);
+    }
 
     public void DeleteAllCharacter() => charData.Clear();
 

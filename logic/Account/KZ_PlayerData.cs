@@ -29,6 +29,8 @@ public sealed class KZ_PlayerData
         { "playerTitle", static (player, value) => player.playerTitle = value.Int },
         { "exploreCount", static (player, value) => player.exploreCount = value.Int },
         { "exploreLimit", static (player, value) => player.exploreLimit = value.Int },
+        { "smeltingLevel", static (player, value) => player.smeltingLevel = value.Int },
+        { "smeltingExp", static (player, value) => player.smeltingExp = value.Int },
         { "weaponLimit", static (player, value) => player.weaponLimitBase = value.Int },
         { "weaponLimitAdd", static (player, value) => player.weaponLimitAdd = value.Int },
         { "weaponLimitMax", static (player, value) => player.weaponLimitMax = value.Int },

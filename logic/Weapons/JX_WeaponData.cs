@@ -28,6 +28,13 @@ public sealed class JX_WeaponData
     /// <summary>What it is worth, whoever carries it.</summary>
     public KZ_LevelStat statForSort;
 
+    public static JX_WeaponData Parse(Json json)
+    {
+        var weapon = new JX_WeaponData();
+        weapon.ParseJSONObject(json);
+        return weapon;
+    }
+
     public void ParseJSONObject(Json json)
     {
         Fields.Read(json, this);

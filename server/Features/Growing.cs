@@ -7,7 +7,6 @@ internal sealed class Growing : Feature
 {
     public override void AddTo(Verbs verbs)
     {
-        verbs.Ask("get_all_weapon", static call => call.Reply["weapon"] = new JsonObject());
         verbs.Ask("mini_game_score", static _ => { });
     }
 }

@@ -10,7 +10,7 @@ public sealed class Weapons : ITableSource
     public const int First = 2000;
 
     /// <summary>The grades at which weapons begin to look finer. Those between share a picture.</summary>
-    private static readonly int[] Ranks = [1, 3, 5, 8];
+    public static IReadOnlyList<int> Ranks { get; } = [1, 3, 5, 8];
 
     private static readonly string[] Figures = ["HP", "ATK", "DEF", "HEL"];
 

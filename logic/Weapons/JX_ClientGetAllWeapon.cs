@@ -1,0 +1,19 @@
+namespace Lanterns.Logic;
+
+/// <summary>Asks for all weapons that the player owns.</summary>
+public sealed class JX_ClientGetAllWeapon() : KZ_Client("get_all_weapon")
+{
+    private static readonly JsonFields<JX_ClientGetAllWeapon> Fields = new(Shared<JX_ClientGetAllWeapon>())
+    {
+        { "weapon", static (_, value) => Data.weaponData.AddRange(value.Objects.Select(JX_WeaponData.Parse)) },
+    };
+
+    public void Execute() => SendRequest();
+
+    protected override void ParseReply(Json reply)
+    {
+        Data.weaponData.Clear();
+        Fields.Read(reply, this);
+        Data.WeaponSorting(Data.weaponSortType, force: true);
+    }
+}

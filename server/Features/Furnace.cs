@@ -1,0 +1,137 @@
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Server;
+
+/// <summary>Eats three things, and makes a weapon of what they remember.</summary>
+internal sealed class Furnace : Feature
+{
+    /// <summary>The quest after which it is hungry.</summary>
+    public const int Opens = 10215;
+
+    private const int Meal = 3;
+
+    /// <summary>How often a quest brings something for it, in percent for each stamina that it costs.</summary>
+    private const float FoundPerStamina = 1.5f;
+
+    /// <summary>What lies beside it when it is found: a first meal, and something to rub the weapon with.</summary>
+    private static readonly int[] FirstMeal = [1201, 1203, 1206, 1301];
+
+    private static readonly Text NoRoom = new(
+        "武器架已經滿了。", "武器棚がいっぱいです。", "武器架已经满了。", "There's no room for another weapon.");
+
+    private static readonly Text NotEdible = new(
+        "熔爐不吃這個。", "炉はこれを食べません。", "熔炉不吃这个。", "The furnace doesn't eat that.");
+
+    public override IEnumerable<Room> Rooms => [Room.AfterQuest(Opens, "smeltingEnabled")];
+
+    public override void AddTo(Verbs verbs) => verbs.Act("smelt_weapon", Smelt);
+
+    public override void Greet(Call call) => Serve(call.Player);
+
+    public override void Describe(Call call, Account player, JsonObject profile)
+    {
+        profile["smeltingExp"] = player.Smelted;
+        profile["smeltingLevel"] = call.Tables.Practice(player.Smelted);
+    }
+
+    public override void WinQuest(Call call, QuestRow quest, Spoils spoils)
+    {
+        Account player = call.Player;
+        bool isKnown = player.KnowsFurnace;
+        Serve(player);
+        if (isKnown && call.Chance() * 100 < quest.Stamina * FoundPerStamina)
+        {
+            int[] common = [.. call.Tables.FurnaceFood.Where(static food => food.Value < Meal).Select(static food => food.Key)];
+            spoils.Material = common[(int)(call.Chance() * common.Length)];
+            player.AddSpecialTicket(spoils.Material, 1);
+        }
+    }
+
+    public override void TellSpoils(Call call, Spoils spoils)
+    {
+        call.Reply["exGachaTicketID"] = spoils.Material;
+        call.Reply["exGachaTicketAdded"] = spoils.Material > 0 ? 1 : 0;
+    }
+
+    /// <summary>Nobody stands before it with empty hands the first time.</summary>
+    private static void Serve(Account player)
+    {
+        if (!player.KnowsFurnace && player.QuestClear.Contains(Opens))
+        {
+            player.KnowsFurnace = true;
+            Array.ForEach(FirstMeal, thing => player.AddSpecialTicket(thing, 1));
+        }
+    }
+
+    private static void Smelt(Call call)
+    {
+        (Account player, Tables tables) = (call.Player, call.Tables);
+        int[] meal = call.Request.Ints("input", Meal);
+        if (meal.Length != Meal)
+        {
+            throw new UnreadableException("it eats three things");
+        }
+        if (!meal.All(tables.FurnaceFood.ContainsKey))
+        {
+            throw new RefusedException(NotEdible);
+        }
+        if (player.Weapons.Count >= Account.WeaponLimit + player.WeaponLimitAdd)
+        {
+            throw new RefusedException(NoRoom);
+        }
+        HeatRow heat = tables.Heat(player.EngineExp);
+        int grade = heat.GradeOf(meal.Sum(thing => tables.FurnaceFood[thing]));
+        player.PayMoney(heat.Money * grade);
+        Array.ForEach(meal, thing => player.TakeSpecialTicket(thing, 1));
+        Weapon weapon = Make(call, tables.Dream(meal, grade, call.Chance));
+        player.Smelted = Account.Sum(player.Smelted, grade);
+
+        call.Reply["UID"] = player.Uid;
+        Balance.Tell(call, meal);
+        call.Reply["weapon"] = weapon.ToJson(player);
+        call.Reply["newExp"] = player.Smelted;
+        call.Reply["smeltingLevel"] = tables.Practice(player.Smelted);
+    }
+
+    private static Weapon Make(Call call, int id)
+    {
+        WeaponRow row = call.Tables.Weapon(id);
+        var pool = row.AddStatPool.Select(static slot => slot.Id).ToList();
+        var besides = new List<Roll>();
+        while (besides.Count < row.AddStatCount && pool.Count > 0)
+        {
+            int drawn = (int)(call.Chance() * pool.Count);
+            besides.Add(new(pool[drawn], Luck()));
+            pool.RemoveAt(drawn);
+        }
+        var weapon = new Weapon
+        {
+            Uid = ++call.Player.LastWeaponUid,
+            Id = id,
+            Stat = [.. row.Stat.Select(slot => new Roll(slot.Id, Luck()))],
+            AddStat = [.. besides],
+        };
+        call.Player.Weapons.Add(weapon);
+        return weapon;
+
+        int Luck() => (int)(call.Chance() * 101);
+    }
+}
+
+internal sealed partial record Spoils
+{
+    /// <summary>Something for the furnace; 0 for nothing.</summary>
+    public int Material { get; set; }
+}
+
+internal sealed partial class Account
+{
+    /// <summary>The furnace has been found, and its first meal with it.</summary>
+    public bool KnowsFurnace { get; set; }
+
+    /// <summary>The furnace's practice: a point for each grade of all that it has made.</summary>
+    public int Smelted { get; set; }
+
+    /// <summary>The experience of the ship's engine room, which heats the furnace.</summary>
+    public int EngineExp { get; set; }
+}

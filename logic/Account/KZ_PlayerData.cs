@@ -80,6 +80,9 @@ public sealed class KZ_PlayerData
     /// <summary>How often more room for weapons may be bought.</summary>
     public int weaponLimitMax = 4;
 
+    /// <summary>How many weapons there is room for.</summary>
+    public int weaponRoom => weaponLimitBase + weaponLimitAdd;
+
     public int totalMagicStone => magicStone + freeMagicStone;
 
     /// <summary>With what has come back since it was written; the fraction is the way to the next point.</summary>

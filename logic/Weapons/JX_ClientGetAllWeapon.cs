@@ -5,7 +5,7 @@ public sealed class JX_ClientGetAllWeapon() : KZ_Client("get_all_weapon")
 {
     private static readonly JsonFields<JX_ClientGetAllWeapon> Fields = new(Shared<JX_ClientGetAllWeapon>())
     {
-        { "weapon", static (_, value) => Data.weaponData.AddRange(value.Objects.Select(JX_WeaponData.Parse)) },
+        { "weapon", static (_, value) => Data.weaponData.AddRange(value.Members.Select(static one => JX_WeaponData.Parse(one.Value))) },
     };
 
     public void Execute() => SendRequest();

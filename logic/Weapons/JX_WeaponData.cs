@@ -25,8 +25,20 @@ public sealed class JX_WeaponData
     /// <summary>None until its table is loaded.</summary>
     public JX_WeaponDefine? weaponDefine;
 
-    /// <summary>What it is worth, whoever carries it.</summary>
-    public KZ_LevelStat statForSort;
+    private KZ_LevelStat? worth;
+
+    /// <summary>What it is worth, whoever carries it. A login brings weapons before their table.</summary>
+    public KZ_LevelStat statForSort
+    {
+        get
+        {
+            if (worth == null)
+            {
+                ValiStatForSorting();
+            }
+            return worth ?? default;
+        }
+    }
 
     public static JX_WeaponData Parse(Json json)
     {
@@ -45,7 +57,7 @@ public sealed class JX_WeaponData
     {
         if (Define() is { } define)
         {
-            statForSort = Sum(define, static _ => true);
+            worth = Sum(define, static _ => true);
         }
     }
 
@@ -54,6 +66,16 @@ public sealed class JX_WeaponData
         Fits(charData, out JX_WeaponDefine? define, out KZ_CharacterDefine? character)
             ? Sum(define!, slot => slot.condition.isActive(charData, character))
             : default;
+
+    /// <summary>How lucky it is, from 0 to 100: the mean of all its rolls. It tells two of a kind apart.</summary>
+    public int Luck => (int)stat.Concat(addStat).Select(static roll => roll.rate).DefaultIfEmpty().Average();
+
+    /// <summary>What it has of one of its figures, base or added, at this level.</summary>
+    public int ValueOf(JX_WeaponStatData roll, JX_WeaponStatDefine slot, int atLevel)
+    {
+        int value = (int)(slot.stat + ((slot.statMax - slot.stat) * roll.rate / 100));
+        return (int)((((Define()?.upgrade ?? 0) * atLevel) + 1) * value);
+    }
 
     /// <summary>The abilities that it gives. One that it has twice is there twice.</summary>
     public List<int> GetFinishAbility(KZ_CharData charData) =>
@@ -107,8 +129,7 @@ public sealed class JX_WeaponData
         KZ_LevelStat sum = default;
         foreach ((JX_WeaponStatData roll, JX_WeaponStatDefine slot) in Slots(define).Where(roll => counts(roll.Slot)))
         {
-            int value = (int)(slot.stat + ((slot.statMax - slot.stat) * roll.rate / 100));
-            int grown = (int)(((define.upgrade * level) + 1) * value);
+            int grown = ValueOf(roll, slot, level);
             switch (slot.type)
             {
                 case JX_WeaponStatType.HP:

@@ -43,6 +43,9 @@ public sealed class JX_WeaponDefine
         return weapon;
     }
 
+    /// <summary>They can do the same, whatever their grades: nobody carries both.</summary>
+    public bool IsLike(JX_WeaponDefine other) => ID == other.ID || abilityList.Intersect(other.abilityList).Any();
+
     private void ReadSlots(Dictionary<int, JX_WeaponStatDefine> slots, Json list)
     {
         slots.Clear();

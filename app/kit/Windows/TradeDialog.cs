@@ -66,6 +66,25 @@ public sealed class TradeDialog : Window<TradeDialog>, IWindow
         return this;
     }
 
+    public TradeDialog About(JX_WeaponData weapon)
+    {
+        thing.Node.Active = true;
+        thing.ShowWeapon(weapon);
+        return this;
+    }
+
+    /// <summary>It is rare, and gone for good: the way out is the wide button, and the other one is red.</summary>
+    public TradeDialog Warns()
+    {
+        (Node no, Node yes) = (buttons.Find("CancelButton")!, buttons.Find("OKButton")!);
+        (no.Position, yes.Position) = (-yes.Position, -no.Position);
+        (Sprite leave, Sprite trade) = (no.Find<Sprite>("ButtonGraphic")!, yes.Find<Sprite>("ButtonGraphic")!);
+        (leave.Size, trade.Size) = (trade.Size, leave.Size);
+        (no.Get<Button>()!.Size, yes.Get<Button>()!.Size) = (leave.Size, trade.Size);
+        (leave.Picture, trade.Picture) = (Game.Layouts.PictureOf("button-teal"), Game.Layouts.PictureOf("button-red"));
+        return this;
+    }
+
     /// <param name="picture">an icon</param>
     public TradeDialog Shows(string picture)
     {

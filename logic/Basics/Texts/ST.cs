@@ -20,6 +20,7 @@ public static class ST
     public const int ABILITY_NAME = 1700000;
     public const int ABILITY_DESC = 1800000;
     public const int EXTICKET = 1900000;
+    public const int EXTICKET_DESC = 2300000;
     public const int GROUND = 2900000;
     public const int WEAPON = 3100000;
     public const int WEAPON_DESC = 3200000;

@@ -1,0 +1,60 @@
+namespace Lanterns.App;
+
+/// <summary>All weapons that the player owns: to look at, or to choose one for somebody's hand.</summary>
+public sealed class JX_WeaponListClass : Component
+{
+    [Child] private readonly UIFadeInOut slide = null!;
+    [Child("Paper/List")] private readonly ListView list = null!;
+    [Child("SortButton/ButtonGraphic/Text")] private readonly Sprite SortText = null!;
+    [Child("SortLayer")] private readonly JX_WeaponSortClass SortLayer = null!;
+    [Child("CountBox")] private readonly CountBox CountBox = null!;
+
+    private JX_WeaponData[] shown = [];
+    private int CharUID, Slot;
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    /// <summary>Who shall have one; null when the player only looks.</summary>
+    private KZ_CharData? For => CharUID > 0 ? Data.FindCharByUID(CharUID) : null;
+
+    /// <param name="charUID">0: the player only looks</param>
+    /// <param name="slot">the hand, 0 or 1</param>
+    public void Show(int charUID, int slot)
+    {
+        (CharUID, Slot) = (charUID, slot);
+        Node.Active = true;
+        slide.MoveEffect(1100, 0, UIFadeInOut.DefSpeed, false);
+        list.Area.Value = 0;
+        BuildList();
+    }
+
+    public void SortButtonClick() => SortLayer.Show(BuildList);
+
+    /// <summary>Something about this weapon has changed, or it is gone.</summary>
+    public void RefreshButton(int weaponUID) => BuildList();
+
+    public void Leave() => slide.MoveEffect(0, -1100, UIFadeInOut.DefSpeed, false);
+
+    protected override void OnCreated()
+    {
+        SortLayer.Node.Active = false;
+        list.Tapped = i => JX_WeaponInfoClass.Open(CharUID, Slot, shown[i].UID, RefreshButton);
+    }
+
+    private void BuildList()
+    {
+        // One whose design is unknown has nothing to show, but takes its room.
+        shown = [.. Data.weaponData.Where(static weapon => (weapon.weaponDefine ??= JX_WeaponTable.Instance.Find(weapon.ID)) != null)];
+        list.Show(shown, Fill, stays: true);
+        CountBox.Show(Data.weaponData.Count, Data.playerData.weaponRoom);
+        SortText.Picture = Game.Layouts.PictureOf(JX_WeaponSortClass.LabelOf(Data.weaponSortType));
+    }
+
+    private void Fill(Cell cell, JX_WeaponData weapon)
+    {
+        JX_WeaponButtonClass button = cell.Get<JX_WeaponButtonClass>()!;
+        button.SetInfo(weapon);
+        button.ShowStatus(Data.weaponSortType);
+        button.Mark(For?.weaponSlot[Slot] == weapon.UID, For is not { } owner || weapon.weaponDefine!.condition.isActive(owner));
+    }
+}

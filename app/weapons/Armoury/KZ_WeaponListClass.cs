@@ -1,0 +1,19 @@
+namespace Lanterns.App;
+
+/// <summary>All weapons, to look at, to make better, and to sell.</summary>
+public sealed class KZ_WeaponListClass : FeatureScreen<KZ_WeaponListClass>, IWindow
+{
+    [Child("WeaponMain")] private readonly JX_WeaponListClass WeaponMain = null!;
+
+    public static string Layout => "WeaponListLayer";
+
+    protected override Action? Back => KZ_MainButtonBarClass.ToWeaponMenu;
+
+    protected override void Enter() => WeaponMain.Show(0, 0);
+
+    protected override IEnumerator Leave()
+    {
+        WeaponMain.Leave();
+        yield return new Func<bool>(WeaponMain.Get<UIFadeInOut>()!.IsMoveEnd);
+    }
+}

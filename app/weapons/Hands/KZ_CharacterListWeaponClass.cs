@@ -1,0 +1,9 @@
+namespace Lanterns.App;
+
+/// <summary>Everybody aboard: who shall carry a weapon?</summary>
+public sealed class KZ_CharacterListWeaponClass : KZ_CharacterListBaseClass<KZ_CharacterListWeaponClass>, IWindow
+{
+    public static string Layout => "CharListWeapon";
+
+    public void Mode(Action selectCallback) => PopUp(selectCallback, Data.charData);
+}

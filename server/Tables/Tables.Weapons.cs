@@ -31,7 +31,7 @@ internal sealed partial class Tables
     /// <summary>The weapon that comes of three things: one that they remember, or now and then the furnace's own idea.</summary>
     public int Dream(int[] meal, int grade, Func<double> chance)
     {
-        PoolFile pool = Whole<PoolFile>("KZ_SmeltingPool");
+        MemoryFile pool = Whole<MemoryFile>("KZ_SmeltingPool");
         double luck = chance() * 100;
         foreach (MemoryRow memory in meal.Select(thing => pool.SmeltingItem.GetValueOrDefault($"{thing}")).OfType<MemoryRow>())
         {
@@ -73,7 +73,7 @@ internal sealed partial class Tables
 
     private sealed record FoodRow(int SmeltGrade);
 
-    private sealed record PoolFile
+    private sealed record MemoryFile
     {
         public Dictionary<string, MemoryRow> SmeltingItem { get; init; } = [];
 

@@ -82,26 +82,13 @@ public sealed partial class KZ_AirshipBattleTeamClass
 
     private IEnumerator SendClientEnterAirshipQuest()
     {
-        var ask = new Ask<KZ_ClientEnterAirshipQuest>(static request => request.Execute(Data.SelectQuest))
-        {
-            IsMust = true,
-            Once = $"voyage {QuestDefine.id}",
-            Refused = Refuse,
-        };
+        Ask<KZ_ClientEnterAirshipQuest> ask = ShipAsk.For<KZ_ClientEnterAirshipQuest>(
+            "ClientEnterAirshipQuest Fail", static request => request.Execute(Data.SelectQuest), $"voyage {QuestDefine.id}");
         yield return ask.Run();
         if (ask.Reply != null)
         {
             KZ_MainButtonBarClass.To(HomeTarget.AirshipMap);
             DestroyUI();
-        }
-    }
-
-    private static void Refuse(KZ_ClientEnterAirshipQuest reply)
-    {
-        KZ_Log.Error("ClientEnterAirshipQuest Fail");
-        if (reply.promptMsg.Length > 0)
-        {
-            KZ_MessageClass.Show(reply.promptMsg);
         }
     }
 }

@@ -32,11 +32,8 @@ public static class KZ_AirshipCharListClass
 
     private static IEnumerator SendClientSetAirshipParty(int slot, int[] crew)
     {
-        var ask = new Ask<KZ_ClientSetAirshipParty>(request => request.Execute(slot, crew))
-        {
-            IsMust = true,
-            Refused = static reply => KZ_MessageClass.Show(reply.promptMsg),
-        };
+        Ask<KZ_ClientSetAirshipParty> ask = ShipAsk.For<KZ_ClientSetAirshipParty>(
+            "ClientSetAirshipParty Fail", request => request.Execute(slot, crew));
         yield return ask.Run();
         if (ask.Reply != null)
         {

@@ -32,12 +32,8 @@ public sealed class KZ_AirshipDeviceUpgradeDlgClass : LevelUpDialog<KZ_AirshipDe
     protected override IEnumerator Buy()
     {
         int slot = Slot, target = TargetLevelIndex;
-        var ask = new Ask<KZ_ClientAirshipDeviceLevelUp>(request => request.Execute(slot, target))
-        {
-            IsMust = true,
-            Once = $"room {slot}, {Order}",
-            Refused = Refuse,
-        };
+        Ask<KZ_ClientAirshipDeviceLevelUp> ask = ShipAsk.For<KZ_ClientAirshipDeviceLevelUp>(
+            "ClientAirshipLevelUp Fail", request => request.Execute(slot, target), $"room {slot}, {Order}");
         yield return ask.Run();
         if (ask.Reply != null)
         {
@@ -48,21 +44,12 @@ public sealed class KZ_AirshipDeviceUpgradeDlgClass : LevelUpDialog<KZ_AirshipDe
         }
     }
 
-    private static void Refuse(KZ_ClientAirshipDeviceLevelUp reply)
-    {
-        KZ_Log.Error("ClientAirshipLevelUp Fail");
-        if (reply.promptMsg.Length > 0)
-        {
-            KZ_MessageClass.Show(reply.promptMsg);
-        }
-    }
-
     private static void Write(Text[] lines, KZ_AirShipDeviceStat? row)
     {
         int[] figures = row == null ? [] : [row.stat.HP, row.stat.ATK, row.stat.DEF, row.stat.HEL];
         for (int i = 0; i < lines.Length; i++)
         {
-            lines[i].Words = figures.Length == 0 ? "-" : $"{figures[i]:#,0}";
+            lines[i].Words = figures.Length == 0 ? "-" : $"{figures[i]}";
         }
     }
 }

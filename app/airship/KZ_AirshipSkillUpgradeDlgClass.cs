@@ -29,12 +29,8 @@ public sealed class KZ_AirshipSkillUpgradeDlgClass : LevelUpDialog<KZ_AirshipSki
     protected override IEnumerator Buy()
     {
         int skill = SkillID, target = TargetLevelIndex;
-        var ask = new Ask<KZ_ClientAirshipSkillLevelUp>(request => request.Execute(skill, target))
-        {
-            IsMust = true,
-            Once = $"skill {skill}, {Order}",
-            Refused = Refuse,
-        };
+        Ask<KZ_ClientAirshipSkillLevelUp> ask = ShipAsk.For<KZ_ClientAirshipSkillLevelUp>(
+            "ClientAirshipSkillLevelUp Fail", request => request.Execute(skill, target), $"skill {skill}, {Order}");
         yield return ask.Run();
         if (ask.Reply != null)
         {
@@ -43,15 +39,6 @@ public sealed class KZ_AirshipSkillUpgradeDlgClass : LevelUpDialog<KZ_AirshipSki
             Chime.Play("BuffUp");
             refresh?.Invoke();
             KZ_AirshipClass.instance?.RefeshCount();
-        }
-    }
-
-    private static void Refuse(KZ_ClientAirshipSkillLevelUp reply)
-    {
-        KZ_Log.Error("ClientAirshipSkillLevelUp Fail");
-        if (reply.promptMsg.Length > 0)
-        {
-            KZ_MessageClass.Show(reply.promptMsg);
         }
     }
 }

@@ -101,11 +101,8 @@ public sealed class KZ_AirshipTeamClass : Window<KZ_AirshipTeamClass>, IWindow
 
     private IEnumerator SendClientClearAirshipParty()
     {
-        var ask = new Ask<KZ_ClientSetAirshipParty>(request => request.Execute(Slot, [0, 0, 0, 0, 0]))
-        {
-            IsMust = true,
-            Refused = static reply => KZ_MessageClass.Show(reply.promptMsg),
-        };
+        Ask<KZ_ClientSetAirshipParty> ask = ShipAsk.For<KZ_ClientSetAirshipParty>(
+            "ClientSetAirshipParty Fail", request => request.Execute(Slot, [0, 0, 0, 0, 0]));
         yield return ask.Run();
         if (ask.Reply != null)
         {

@@ -165,6 +165,10 @@ public class ResultTests
             KZ_PresentDialogClass.instance?.OKButtonClick();
             KZ_AchievementResultClass.instance?.CloseButton();
             KZ_RaidBossResultClass.instance?.CloseButton();
+            if (RoomDialog.instance?.Node.Find("OKButton") is { IsActiveInTree: true })
+            {
+                RoomDialog.instance.OKButtonClick();
+            }
             return done.Node.Active;
         });
         port.Wait(0.5);

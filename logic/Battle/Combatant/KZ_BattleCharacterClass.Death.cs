@@ -13,11 +13,15 @@ public sealed partial class KZ_BattleCharacterClass
     }
 
     /// <summary>It died before this battle was taken up again: nobody sees it fall, and nobody falls with it.</summary>
-    public void LieDead()
+    /// <param name="isLying">it was still there, and leaves what it carried when it goes</param>
+    public void LieDead(bool isLying)
     {
         Fall();
-        xScale = 0;
-        Node.Active = false;
+        if (!isLying)
+        {
+            xScale = 0;
+            Node.Active = false;
+        }
     }
 
     public override void Revive(bool isFullHP)

@@ -26,7 +26,7 @@ public partial class BattleField
     public Node? GetValidEnemyObject()
     {
         int slot = targetSelected;
-        if (slot < 0 || At(KZ_Side.ENEMY_SIDE, slot)?.IsDisappear() != false)
+        if (slot < 0 || At(KZ_Side.ENEMY_SIDE, slot) is not { } chosen || !IsWorthABlow(chosen))
         {
             slot = enemySpawnSlot.FirstOrDefault(one => At(KZ_Side.ENEMY_SIDE, one)?.NotDead() == true, -1);
         }
@@ -41,6 +41,10 @@ public partial class BattleField
         }
         return charObject[1][slot];
     }
+
+    /// <summary>The fallen only as long as a chest can still be won from them.</summary>
+    public static bool IsWorthABlow(KZ_BattleCharacterClass enemy) =>
+        enemy.NotDead() || (!enemy.IsDisappear() && enemy.HaveOverkillDrop());
 
     public bool IsPlayerTurnEnd() => !Anybody(KZ_Side.PLAYER_SIDE, static one => !HasActed(one));
 

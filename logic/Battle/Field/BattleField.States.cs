@@ -154,6 +154,10 @@ public partial class BattleField
     public virtual void InitTerrainState() =>
         terrainStateLauncherList[0].AddRange(curBattleSection?.terrainStateLauncher ?? []);
 
+    /// <summary>The last enemy of the last wave has fallen, and may still lie there.</summary>
+    private bool IsWon => curBattleSectionIndex >= SectionCount - 1 && Anybody(KZ_Side.ENEMY_SIDE, static _ => true)
+        && !Anybody(KZ_Side.ENEMY_SIDE, static one => one.NotDead());
+
     private void AdvanceClock()
     {
         if (isTimeStop)
@@ -162,7 +166,7 @@ public partial class BattleField
         }
         stateTime += Delta;
         if (battleState is not (KZ_BattleState.BATTLE_PLAYER_WIN or KZ_BattleState.BATTLE_FIRST_FIGHTING_INIT
-            or KZ_BattleState.BATTLE_PLAYER_WIN_WAIT_SHOW or KZ_BattleState.BATTLE_IDLE))
+            or KZ_BattleState.BATTLE_PLAYER_WIN_WAIT_SHOW or KZ_BattleState.BATTLE_IDLE) && !IsWon)
         {
             Player.timePass += Delta;
         }

@@ -14,6 +14,7 @@ public sealed class KZ_CharSnapshot
         { "MaxHP", static (one, value) => one.MaxHP = value.Int },
         { "HP", static (one, value) => one.HP = value.Int },
         { "SP", static (one, value) => one.SP = value.Int },
+        { "lying", static (one, value) => one.isLying = value.Flag },
         { "charge", static (one, value) => one.isCharge = value.Flag },
         { "normalAction", static (one, value) => one.normalAction = value.Int },
         { "normalSkill", static (one, value) => one.normalSkill = value.Int },
@@ -47,6 +48,9 @@ public sealed class KZ_CharSnapshot
     public int MaxHP;
     public int HP;
     public int SP;
+
+    /// <summary>It has fallen, and what it carried is still to come.</summary>
+    public bool isLying;
     public bool isCharge;
     public int normalAction = 1;
     public int normalSkill;
@@ -94,6 +98,10 @@ public sealed class KZ_CharSnapshot
             .Array("ability", one.weaponabilityList);
         if (one.selfSide == KZ_Side.ENEMY_SIDE)
         {
+            if (!one.NotDead() && !one.IsDisappear())
+            {
+                writer.Add("lying", 1);
+            }
             writer
                 .Add("actionRecordSize", one.actionRecordSize)
                 .Array("actionRecordArray", one.actionRecordArray, static (w, record) => w.Item(record.Write))
@@ -121,7 +129,7 @@ public sealed class KZ_CharSnapshot
         RestoreLife(one);
         if (HP < 1)
         {
-            one.LieDead();
+            one.LieDead(isLying);
         }
     }
 

@@ -41,6 +41,26 @@ public class BattleRuleTests
         Assert.Equal((1000, KZ_CharacterState.CHAR_WAIT, true), (enemy.HP, enemy.state, enemy.Node.Active));
     }
 
+    /// <summary>Whoever chooses a target must not strike at a body, unless there is a chest in it.</summary>
+    [Theory]
+    [InlineData("", 2)]
+    [InlineData("""{"id":501,"overkillDrop":{"overkillID":5,"itemID":1}}""", 4)]
+    public void Blows_go_on_to_the_next_when_the_chosen_one_has_fallen(string carries, int struck)
+    {
+        using var arena = new Arena();
+        Yard field = arena.Field.Node.Add<Yard>();
+        KZ_BattleCharacterClass NewEnemy(int slot) => field.NewEnemyCharacter(
+            slot, carries.Length > 0 ? KZ_EnemyConfig.ParseJSONObject(Json.Parse(carries)) : null,
+            KZ_EnemyTable.Instance.GetEnemyDefine(501, 1)!)!;
+        KZ_BattleCharacterClass chosen = NewEnemy(4);
+        NewEnemy(2);
+        field.Choose(4);
+        chosen.refCount = 1; // Somebody still strikes at it, so that it can't fade.
+        chosen.Damage(chosen, 5000, isCritical: false, isKiller: false, isDestroyBarrier: false, default);
+
+        Assert.Equal(struck, field.GetValidEnemyObject()!.Get<KZ_BattleCharacterClass>()!.selfSlotID);
+    }
+
     [Fact]
     public void A_ground_comes_by_itself_lasts_its_turns_and_is_felt_by_whom_it_touches()
     {
@@ -197,5 +217,7 @@ public class BattleRuleTests
     private sealed class Yard : BattleField
     {
         public void Gather() => GetAllDrop();
+
+        public void Choose(int slot) => targetSelected = slot;
     }
 }

@@ -39,4 +39,27 @@ public class SnapshotTests
         Assert.Equal((isTakenUp, isTakenUp ? 3 : 0), (arena.Field.LoadSnapshot(), player.turnCount));
         Assert.Equal(isTakenUp, arena.Field.snapshotSkipSectionInit);
     }
+
+    /// <summary>The game can end in the second in which a body still lies there.</summary>
+    [Theory]
+    [InlineData(0.2f, true)]
+    [InlineData(3, false)]
+    public void What_the_fallen_carried_comes_after_the_battle_is_taken_up_again(float seconds, bool isDue)
+    {
+        using var arena = new Arena();
+        KZ_BattleCharacterClass Fresh() => arena.Field.NewEnemyCharacter(
+            4, KZ_EnemyConfig.ParseJSONObject(Json.Parse("""{"id":501,"deadDrop":{"deadDropID":9,"itemID":1,"itemCount":1}}""")),
+            KZ_EnemyTable.Instance.GetEnemyDefine(501, 1)!)!;
+        KZ_BattleCharacterClass fallen = Fresh();
+        fallen.Damage(fallen, 5000, isCritical: false, isKiller: false, isDestroyBarrier: false, default);
+        arena.Step(seconds);
+        string file = JsonWriter.Write(writer => KZ_CharSnapshot.Write(writer, fallen), forPeople: true);
+        arena.Field.deadDropSuccessList.Clear();
+        arena.Field.RemoveChar(1, 4);
+
+        KZ_CharSnapshot.ParseJSONObject(Json.Parse(file)).Restore(Fresh());
+        arena.Step(3);
+
+        Assert.Equal(isDue ? [9] : [], arena.Field.deadDropSuccessList);
+    }
 }

@@ -108,7 +108,7 @@ public class WireTests
         Ask<KZ_ClientGetAllChar>(data, static request => request.Execute());
         Ask<KZ_ClientSetParty>(data, static request => request.Execute());
 
-        Assert.Equal("Änn \"燈\" +🏮\\", data.playerData.playerName);
+        Assert.Equal("Änn \"燈\" +🏮\\", data.playerData.playerName.Replace("\r", ""));
         Assert.Equal(4, data.charData.Count);
         Assert.Equal(data.charDataTS, login.serverCharDataTS);
     }

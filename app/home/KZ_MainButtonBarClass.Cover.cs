@@ -1,10 +1,11 @@
 namespace Lanterns.App;
 
-/// <content>Dark layers over the whole screen or a part of it, from which screens come.</content>
+/// <content>The dark layer over the whole screen, and how home comes.</content>
 public sealed partial class KZ_MainButtonBarClass
 {
     /// <summary>Covers everything until the last of those has let go who want it dark.</summary>
-    public Hold FullScreenBlackBG(object owner) => CurtainOf("FullScreen").Close(owner);
+    public Hold FullScreenBlackBG(object owner) =>
+        Game.World.Find("FullScreenOverLay")!.Find<Curtain>("FullScreen")!.Close(owner);
 
     /// <summary>Home is the one screen that always has the top bar, whoever has taken it away.</summary>
     internal void ShowHome(KZ_MainInfoClass screen)
@@ -14,8 +15,5 @@ public sealed partial class KZ_MainButtonBarClass
             bar.Show();
         }
         screen.Show();
-        CurtainOf("ContentArea").Reveal();
     }
-
-    private Curtain CurtainOf(string layer) => Game.World.Find("FullScreenOverLay")!.Find<Curtain>(layer)!;
 }

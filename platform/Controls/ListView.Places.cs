@@ -76,6 +76,7 @@ public sealed partial class ListView
 
     private void Prepare()
     {
+        area.Content.Active = true;
         Node first = area.Content.Children[0];
         template = first.GetOrAdd<Cell>();
         Vector4 box = first.Get<TouchArea>()?.Box ?? new(-Step / 2, Step.X / 2, Step.Y / 2);

@@ -92,6 +92,8 @@ public sealed partial class ListView : Component
         {
             Show(new int[24], static (_, _) => { });
         }
+        // Who has yet to ask for the entries shows no sample instead.
+        area.Content.Active = cells != null;
     }
 
     protected internal override void OnLateFrame() => Follow();

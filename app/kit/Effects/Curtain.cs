@@ -18,9 +18,6 @@ public sealed class Curtain : Component
     /// <param name="seconds">until all is dark</param>
     public Hold Close(object owner, float seconds = 0.2f) => pull.Set(owner, 1 / seconds);
 
-    /// <summary>Lets what lies behind it come out of the dark.</summary>
-    public void Reveal() => Show(1);
-
     protected override void OnFrame()
     {
         float now = Math.Clamp(darkness + pull.Value * Delta, 0, 1);

@@ -15,6 +15,11 @@ internal sealed class AchievementsFeature : Feature
             IsDue = static _ => Data.achievementEnabled,
             Done = static () => KZ_AchievementsTable.Instance.downLoadState = true,
         },
+        new LoginStep<KZ_ClientResetDailyAchievement>(LoginTurn.DailyAchievements, static request => request.Execute())
+        {
+            IsDue = static _ => Data.achievementEnabled && Data.dailyAchievementEnabled,
+            IsOptional = true,
+        },
         new LoginStep<KZ_ClientGetAchievementDailyList>(LoginTurn.DailyAchievements, static request => request.Execute())
         {
             IsDue = static _ => Data.achievementEnabled && Data.dailyAchievementEnabled,

@@ -28,6 +28,8 @@ public sealed class GrowthCard : Component
 
     private float starsAt;
 
+    private Color ink;
+
     /// <summary>Those who were never aboard stay a shadow with a name.</summary>
     /// <param name="isCentered">the stars stand in the middle</param>
     public void Show(KZ_CharacterDefine design, int level, bool isKnown = true, bool isCentered = false)
@@ -56,7 +58,14 @@ public sealed class GrowthCard : Component
         most.Node.X = Level.Extent.X + 16;
     }
 
-    protected override void OnCreated() => starsAt = stars.X;
+    /// <summary>The level is red while it is below the highest: nothing else tells why this one can't evolve yet.</summary>
+    public void AskForTopLevel(int level, int maxLevel) => Level.Color = level < maxLevel ? new(0.83f, 0.2f, 0.12f) : ink;
+
+    protected override void OnCreated()
+    {
+        starsAt = stars.X;
+        ink = Level.Color;
+    }
 
     private void ShowStars(int rare, bool isCentered)
     {

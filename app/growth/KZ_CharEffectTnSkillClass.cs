@@ -153,7 +153,7 @@ public sealed class KZ_CharEffectTnSkillClass : ResultScene<KZ_CharEffectTnSkill
     /// <summary>The overlay keeps the buttons from being touched twice.</summary>
     private IEnumerator ClientTerrainSkill()
     {
-        int old = Data.FindCharByUID(CharUID)?.terrainSkillID ?? 0;
+        int old = Data.FindCharByUID(CharUID)?.terrainSkillID ?? 0, before = Data.FindCharByUID(CharUID)?.terrainSkillLevel ?? 0;
         var ask = new Ask<KZ_ClientCharConfirmTerrain>(request => request.Execute(CharUID, TimeStamp, UseNewSkill ? NewSkillID : old));
         yield return ask.Run();
         if (ask.Reply == null)
@@ -163,7 +163,7 @@ public sealed class KZ_CharEffectTnSkillClass : ResultScene<KZ_CharEffectTnSkill
         using Hold input = Game.Input.Lock(this);
         Confirm1.Node.Active = Confirm2.Node.Active = rankingUp.Active = Levelup.Node.Active = false;
         int level = Data.FindCharByUID(CharUID)?.terrainSkillLevel ?? 0;
-        KZ_MessageClass.ShowSys(old != NewSkillID ? UseNewSkill ? Taken : Kept : level < HighestLevel ? NowStronger : CantGrow);
+        KZ_MessageClass.ShowSys(old != NewSkillID ? UseNewSkill ? Taken : Kept : level > before ? NowStronger : CantGrow);
         sound.Play(UseNewSkill ? "Comp_Good" : "Comp_Normal");
         (AreaSkillPaper stays, AreaSkillPaper goes) = UseNewSkill ? (NewSkillLayer, OldSkillLayer) : (OldSkillLayer, NewSkillLayer);
         Game.Stage.FadeOut(goes.Node);

@@ -23,6 +23,7 @@ public sealed partial class KZ_CharEvolveClass
         TextMeshExpense.Show(TotalExpense, Data.playerData.playerMoney);
 
         card.Show(design, self.level, isCentered: true);
+        card.AskForTopLevel(self.level, design.maxLevel);
         figures.Show(self.ID, self.level);
         KZ_CharacterDefine next = KZ_CharacterTable.Instance.GetCharDefine(formula.output);
         int level = formula.keepLevel ? next.maxLevel : 1;

@@ -8,6 +8,9 @@ public sealed partial class KZ_BattleResultClass : Component
 {
     private const int QuestNames = 500000;
 
+    /// <summary>The ends of chapters, of which the statistics tell.</summary>
+    private static readonly int[] milestones = [10175, 10266, 10366, 10466, 10566, 10665];
+
     [Child("Heading/QuestName")] private readonly Text questName = null!;
     [Child("Sky/Rays")] private readonly Node rays = null!;
     [Child("Middle/Count")] private readonly ResultCount count = null!;
@@ -32,6 +35,11 @@ public sealed partial class KZ_BattleResultClass : Component
         questName.Words = ST.s(QuestNames + Quest.ID);
         // A lost fight is told in the same words, without the glory.
         rays.Active = Data.isBattleWin;
+        if (milestones.Contains(Quest.ID))
+        {
+            bool isEnglish = KZ_ProjectSetting.Instance.localization == KZ_Localization.English;
+            KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, $"QuestFinised_{(isEnglish ? "EN" : "TW")}_{Quest.ID}");
+        }
         StartTask(startEffect());
     }
 

@@ -38,7 +38,6 @@ public sealed partial class KZ_GlobalData
             return;
         }
         string path = isDecode ? DEBUG_SAVE_FILENAME : FILENAME;
-        KZ_Log.Warning("Save path:" + path);
         SecretFile.Write(path, JsonWriter.Write(WriteSave, forPeople: true), isDecode ? null : SaveKey);
         if (isDecode)
         {
@@ -50,7 +49,6 @@ public sealed partial class KZ_GlobalData
 
     public void SaveBaseData(string savePath, bool isDecode = false)
     {
-        KZ_Log.Warning("Save path:" + savePath);
         if (playerData.UID == 0)
         {
             KZ_Log.Error("ERROR: SaveBaseData: playerData UID == 0");

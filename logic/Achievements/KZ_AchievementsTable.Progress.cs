@@ -46,7 +46,17 @@ public sealed partial class KZ_AchievementsTable
     public void ParseDailyJSONObject(Json groups)
     {
         DailyList.Clear();
-        DailyList.AddRange(groups.Items.SelectMany(static group => group.Ints()));
+        foreach (Json group in groups.Items)
+        {
+            if (group.IsArray)
+            {
+                DailyList.AddRange(group.Ints());
+            }
+            else
+            {
+                KZ_Log.Error($"The day's missions hold {group}, which is no group");
+            }
+        }
     }
 
     public void ParseResetDailyJSONObject(Json ids)

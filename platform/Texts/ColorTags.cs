@@ -6,10 +6,11 @@ namespace Lanterns.Platform;
 internal static class ColorTags
 {
     /// <summary>
-    /// The same words, of which none is a tag or a sign for a new line: a return, which nobody sees, stands behind each sign that
-    /// could begin one.
+    /// The same words, of which none is a tag, or two signs that stand for one: a return, which nobody sees, stands within those that
+    /// would be.
     /// </summary>
-    public static string Hide(string typed) => typed.Replace("\r", "").Replace("<", "<\r").Replace("\\", "\\\r");
+    public static string Hide(string typed) => typed.Replace("\r", "").Replace("<color", "<\rcolor").Replace("</color", "<\r/color")
+        .Replace("\\n", "\\\rn").Replace("\\\"", "\\\r\"");
 
     /// <param name="letters">gets the letters that are shown</param>
     /// <param name="colors">gets the colour of each; null for the text's own</param>

@@ -24,7 +24,8 @@ internal static class House
     {
         HouseCaptain like = Known[uid % Known.Count], other = Known[(int)(Routine.Luck(uid, 1) * Known.Count)];
         NameParts names = Rules.CaptainNames[uid % Rules.CaptainNames.Count];
-        return new(uid, names.Name(uid / Rules.CaptainNames.Count), 3 + (int)(Routine.Luck(uid, 2) * 25), like.Char, other.Char == like.Char ? like.Second : other.Char, like.Ahead);
+        int second = other.Char == like.Char ? like.Second : other.Char;
+        return new(uid, names.Name(uid / Rules.CaptainNames.Count), 3 + (int)(Routine.Luck(uid, 2) * 25), like.Char, second, like.Ahead);
     }
 }
 

@@ -51,7 +51,8 @@ internal static class HouseLetters
             {
                 return;
             }
-            long time = Math.Clamp(pen.Due, player.Letters.LastOrDefault()?.Time ?? 0, Math.Max(call.Seconds, player.Letters.LastOrDefault()?.Time ?? 0));
+            // The list is in the order of arrival, and a clock may have been ahead.
+            long last = player.Letters.LastOrDefault()?.Time ?? 0, time = Math.Max(last, Math.Min(pen.Due, call.Seconds));
             HouseCaptain captain = House.Find(uid)!;
             player.AddLetter(uid, captain.Name, Pick(uid, "subject", time), Write(call, captain, pen, time), time);
             player.Pens[uid] = Pen.Lay(call);

@@ -7,12 +7,12 @@ public sealed partial class KZ_CharacterBoxButtonClass
 
     public int SelectMarkCount { get; private set; }
 
-    /// <param name="Count">which of the chosen ones it is</param>
+    /// <param name="Count">which of the chosen ones it is; 0: there is only one</param>
     public void SelectMarkEnable(bool Enable, int Count)
     {
         IsSelectMarked = chosen.Active = Enable;
-        Show(INFO.SELECT, Enable);
-        if (Enable)
+        Show(INFO.SELECT, Enable && Count > 0);
+        if (Enable && Count > 0)
         {
             SelectMarkCount = Count;
             InfoLayer[(int)INFO.SELECT]!.Find<Text>("Count")!.Write($"{Count}");

@@ -22,8 +22,10 @@ public sealed class JX_BattleMapButtonClass : Component
     /// <summary>Who is there, as a stamp shows them; 0 for nobody.</summary>
     public int Friend { get; private set; }
 
-    /// <summary>They have had the time to find something.</summary>
-    public bool Waits { get; private set; }
+    /// <summary>They have had the time to find something. Leaders and keepers find nothing themselves.</summary>
+    public bool Waits => Map?.memberCharList.GetValueOrDefault(CurQuestID) is { } guest && ExploreMaps.Waits(guest);
+
+    private JX_ExploreData? Map => KZ_GlobalData.Instance.exploreMap.GetValueOrDefault(guildQuestChapter);
 
     public void Show(int chapter, int zone)
     {
@@ -38,11 +40,10 @@ public sealed class JX_BattleMapButtonClass : Component
 
     public void Refresh()
     {
-        JX_ExploreData? map = KZ_GlobalData.Instance.exploreMap.GetValueOrDefault(guildQuestChapter);
+        JX_ExploreData? map = Map;
         bool isHarbour = JX_Explore2Table.Instance.Find(guildQuestChapter)?.leaderZone == CurQuestID;
         JX_ExploreChar? guest = isHarbour ? map?.leaderChar : map?.memberCharList.GetValueOrDefault(CurQuestID);
         Friend = guest?.CurrentID ?? 0;
-        Waits = !isHarbour && guest != null && ExploreMaps.Waits(guest);
         first.Show(Friend);
         second.Show(map?.warehouseChar?.CurrentID ?? 0);
         first.Node.X = isHarbour ? Aside : 0;

@@ -7,11 +7,11 @@ public sealed class JX_Explore2CharListClass : Component
 {
     private const int BackAboard = 1320100, OffTo = 1320101, ThereNow = 1320103, WhoGoes = 1320106;
 
-    [Child("SkinInfoLayer")] private readonly UIFadeInOut SkinInfoLayer = null!;
-    [Child("SkinInfoLayer/Stamp")] private readonly ShoreStamp stamp = null!;
-    [Child("SkinInfoLayer/Question")] private readonly Text question = null!;
-    [Child("SkinInfoLayer/TextSkill")] private readonly Text TextSkill = null!;
-    [Child("SkinInfoLayer/TextPower")] private readonly Text TextPower = null!;
+    [Child("Edge/SkinInfoLayer")] private readonly UIFadeInOut SkinInfoLayer = null!;
+    [Child("Edge/SkinInfoLayer/Stamp")] private readonly ShoreStamp stamp = null!;
+    [Child("Edge/SkinInfoLayer/Question")] private readonly Text question = null!;
+    [Child("Edge/SkinInfoLayer/TextSkill")] private readonly Text TextSkill = null!;
+    [Child("Edge/SkinInfoLayer/TextPower")] private readonly Text TextPower = null!;
 
     private JX_Explore2DetailClass MainObject = null!;
     private int Chapter, QuestID;
@@ -51,8 +51,7 @@ public sealed class JX_Explore2CharListClass : Component
         SkinInfoLayer.Node.Active = true;
         if (isFirst)
         {
-            float lower = Math.Max(0, Screen.UsualHeight - Game.Screen.UnitsHigh) / 2;
-            SkinInfoLayer.MoveEffectV(-250, -485 + lower, UIFadeInOut.DefSpeed, false);
+            SkinInfoLayer.MoveEffectV(710, 475, UIFadeInOut.DefSpeed, false);
             Chime.Play("Toast");
         }
         JX_ExploreData? map = Data.exploreMap.GetValueOrDefault(Chapter);

@@ -22,8 +22,12 @@ public sealed partial class JX_Explore2Class
         StartTask(Send<JX_ClientExplore2Close>(request => request.Execute(Chapter), _ => ShowList())));
 
     /// <summary>Should the answer get lost, the next try hears it.</summary>
-    public void GainButtonClick() => StartTask(Send<JX_ClientExplore2Collect>(
-        request => request.Execute(Chapter), reply => StartTask(Receive(reply)), once: $"explore {Chapter}"));
+    public void GainButtonClick()
+    {
+        JX_BattleMapButtonClass[] writers = [.. points.Where(static point => point.Node.Active && point.Waits)];
+        StartTask(Send<JX_ClientExplore2Collect>(
+            request => request.Execute(Chapter), reply => StartTask(Receive(reply, writers)), once: $"explore {Chapter}"));
+    }
 
     public void DetailButtonClick() => JX_PVPRuleDialogClass.CreateUIExplore()?.Show(0);
 
@@ -66,10 +70,20 @@ public sealed partial class JX_Explore2Class
 
     private void ShowHints() => GainHints.Active = Data.exploreMap.TryGetValue(Chapter, out JX_ExploreData? data) && ExploreMaps.Waits(data);
 
-    /// <summary>Somebody has written, and everybody has sent something. What didn't fit aboard is told at the end.</summary>
-    private IEnumerator Receive(JX_ClientExplore2Collect post)
+    /// <summary>Post may come while the player looks on.</summary>
+    private IEnumerator Watch()
     {
-        JX_BattleMapButtonClass[] writers = [.. points.Where(static point => point.Node.Active && point.Waits)];
+        while (true)
+        {
+            yield return 1f;
+            ShowHints();
+        }
+    }
+
+    /// <summary>Somebody has written, and everybody has sent something. What didn't fit aboard is told at the end.</summary>
+    /// <param name="writers">from whose islands cards come</param>
+    private IEnumerator Receive(JX_ClientExplore2Collect post, JX_BattleMapButtonClass[] writers)
+    {
         RefreshMap();
         ZoneList.ForEach(cell => cell.DisableHints(Chapter));
         if (post.Finds.Count == 0)

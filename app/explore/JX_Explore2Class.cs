@@ -31,6 +31,7 @@ public sealed partial class JX_Explore2Class : QuestScreen<JX_Explore2Class>, IW
     public override void Show()
     {
         base.Show();
+        StartTask(Watch());
         if (Data.exploreMap.Count > 0)
         {
             BuildList();
@@ -127,7 +128,7 @@ public sealed partial class JX_Explore2Class : QuestScreen<JX_Explore2Class>, IW
         using (Game.Input.Lock(this))
         {
             Vector3 size = MapListLayer.Scale;
-            yield return Game.Tweens.Scale(MapListLayer, size * 1.12f, 0.2f);
+            yield return Game.Tweens.Scale(MapListLayer, size * 1.12f, 0.3f);
             Game.Stage.FadeOut(MapListLayer);
             MapListLayer.Scale = size;
         }
@@ -135,7 +136,7 @@ public sealed partial class JX_Explore2Class : QuestScreen<JX_Explore2Class>, IW
     }
 
     /// <summary>Asks the server. What it refuses may have changed behind the player's back, so the truth is fetched and shown.</summary>
-    private IEnumerator Send<T>(Action<T> send, Action<T> done, Action? refused = null, string? once = null)
+    private IEnumerator Send<T>(Action<T> send, Action<T> done, string? once = null)
         where T : ExploreClient, new()
     {
         bool isRefused = false;

@@ -5,9 +5,10 @@ public sealed class Postcards : Component
 {
     private const int Letters = 1330000 - 10000, Apart = 80;
 
-    private const float HopSeconds = 0.16f, FlySeconds = 0.42f, SwellSeconds = 0.28f;
+    private const float HopSeconds = 0.16f, FlySeconds = 0.42f, DarkSeconds = 0.2f, SwellSeconds = 0.28f;
 
     [Child("Flier")] private readonly Node flier = null!;
+    [Child("Dim")] private readonly Sprite dim = null!;
     [Child("Rays")] private readonly Sprite rays = null!;
     [Child("Behind")] private readonly Node behind = null!;
     [Child("Card")] private readonly Node card = null!;
@@ -38,6 +39,7 @@ public sealed class Postcards : Component
     private IEnumerator Come(IReadOnlyList<JX_BattleMapButtonClass> writers)
     {
         (card.Active, behind.Active, more.Active, rays.Node.Active) = (false, false, false, false);
+        dim.Color = dim.Color with { A = 0 };
         JX_BattleMapButtonClass writer = writers[Game.RandomForShow.Whole(0, writers.Count)];
         Write(writer);
         var cards = new Pool(flier, Node);
@@ -47,7 +49,8 @@ public sealed class Postcards : Component
             Chime.Play("se_open_box");
             yield return Apart / 1000f;
         }
-        yield return HopSeconds + FlySeconds;
+        yield return HopSeconds + FlySeconds - DarkSeconds;
+        yield return Game.Tweens.Fade(dim, 1, DarkSeconds);
         (card.Active, behind.Active, rays.Node.Active) = (true, writers.Count > 1, true);
         cards.Tidy();
         (Vector3 size, card.Scale) = (card.Scale, new(0.2f));

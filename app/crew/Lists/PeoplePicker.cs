@@ -82,6 +82,15 @@ public sealed class PeoplePicker : KZ_CharacterListBaseClass<PeoplePicker>, IWin
         base.Selected(entry);
     }
 
+    protected override void Fill(KZ_CharacterBoxButtonClass face, CharacterEntry entry)
+    {
+        base.Fill(face, entry);
+        if (SelectMax == 1)
+        {
+            face.SelectMarkEnable(NumberOf(entry.UID) > 0, 0);
+        }
+    }
+
     protected override void SelectComplete() => Changed?.Invoke(ChosenUIDs());
 
     protected override void Enter() => slide.MoveEffect(1100, 0, UIFadeInOut.DefSpeed, false);

@@ -61,6 +61,7 @@ internal sealed class ShoreLeave : Feature
         call.Reply["serverTS"] = call.Seconds;
         call.Reply["explore"] = new JsonArray([.. call.Player.Shores.Select(shore => shore.Value.ToJson(call, shore.Key))]);
         call.Reply["exploreCount"] = call.Player.Shores.Count;
+        call.Reply["exploreCharUIDList"] = Login.Numbers(call.Player.Travelling);
     }
 
     private static void Open(Call call)

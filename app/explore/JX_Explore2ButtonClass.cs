@@ -56,7 +56,8 @@ public sealed class JX_Explore2ButtonClass : Component
             return;
         }
         JX_ExploreData? map = KZ_GlobalData.Instance.exploreMap.GetValueOrDefault(chapter);
-        Icon.Node.Active = map != null;
+        // Whoever comes for the first time sees where a stamp belongs.
+        Icon.Node.Active = map != null || (MapEnable && KZ_GlobalData.Instance.exploreMap.Count == 0);
         Icon.Show((map?.leaderChar ?? map?.warehouseChar ?? map?.memberCharList.Values.FirstOrDefault())?.CurrentID ?? 0);
         Hints.Active = map != null && ExploreMaps.Waits(map);
     }

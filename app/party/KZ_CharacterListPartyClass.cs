@@ -17,6 +17,8 @@ public sealed class KZ_CharacterListPartyClass : KZ_CharacterListBaseClass<KZ_Ch
         {
             int cell = Array.IndexOf(members, entry.UID);
             entry.Party = cell < 0 ? PartyMark.None : cell == slot ? PartyMark.TakeOut : PartyMark.Party;
+            // Whoever is away fights all the same; here their place in the party comes first.
+            entry.Note = cell < 0 ? entry.Note : null;
             entry.CanSelect = cell == slot || (cell < 0 && entry.Design.cost != NeverFights);
         });
     }

@@ -81,14 +81,18 @@ public sealed class ShoreTests : IDisposable
         place.Now = place.Now.AddHours(4);
         Assert.Equal(500, (int)(await client.Act("explore2_collect", ("map", 1)))["moneyAdded"]!);
 
-        // What isn't fetched comes along with everybody.
-        place.Now = place.Now.AddHours(30);
-        int money = (int)(await client.Enter())["player"]!["money"]!;
+        // What isn't fetched comes along with everybody: money at once, things as presents.
+        await Send(client, Other, 1, Uid(25));
+        await Send(client, Harbour, 3, Uid(Keeper));
+        place.Now = place.Now.AddHours(50);
+        int money = (int)(await client.Enter())["player"]!["money"]!, gifts = await Gifts();
         reply = await client.Act("explore2_close", ("map", 1));
-        Assert.Equal(money + 3000, (int)reply["newMoney"]!);
+        Assert.True((int)reply["newMoney"]! > money + 6000);
         Assert.Empty(reply["exploreCharUIDList"]!.AsArray());
-        Assert.True((int)(await client.Ask("get_gift_count"))["giftCount"]! > 0);
+        Assert.True(await Gifts() > gifts);
         Assert.Equal(0, (int)(await Send(client, Island, 1, Uid(Plain)))["result"]!);
+
+        async Task<int> Gifts() => (int)(await client.Ask("get_gift_count"))["giftCount"]!;
     }
 
     [Fact]

@@ -311,7 +311,7 @@ internal static class ZoneViews
 
     private static void Deep(Painter p, bool isLit)
     {
-        p.SkyGround(400, SkyColours.Night with { Stars = 1 }, 8);
+        p.SkyGround(460, SkyColours.Night with { Stars = 1 }, 8);
         p.CloudBank(330, 100, 7, SkyColours.Night, .1f, 1);
         // The star whale, asleep or not.
         var whale = Shape("M60 250 C70 160 250 130 380 190 C440 214 480 210 520 170 C500 140 520 110 560 104 C566 130 566 140 560 154 C580 148 600 150 616 166 C590 196 566 200 548 198 C500 290 360 330 220 318 C120 312 64 290 60 250 Z").Softened(6);

@@ -13,8 +13,11 @@ internal sealed class Shore
     /// <summary>For so long everybody goes on gathering. Somebody who minds the bags makes it longer, with a knack for it even more.</summary>
     private const int HoursAlone = 24, HoursKept = 36, HoursWellKept = 48;
 
-    /// <summary>How likely a find is, for somebody who earns just what lies about. Six friends bring some twenty things a day.</summary>
-    private const double FindChance = 0.28;
+    /// <summary>
+    /// How likely a find is, for somebody who earns just what lies about, and how much more so for whoever earns more. Any six friends
+    /// bring some twenty things a day; those who are good at it, with a good leader, a third more.
+    /// </summary>
+    private const double FindChance = 0.28, Keenness = 1.5;
 
     /// <summary>Whoever looks in each day finds something rare within five.</summary>
     private const int TreasureSeconds = 4 * 24 * Hour, Rare = 5;
@@ -48,7 +51,7 @@ internal sealed class Shore
             (long finds, guest.ItemTime) = Gathered(guest.ItemTime, call.Seconds, HoursPerFind * Hour, hours / HoursPerFind);
             for (; finds > 0 && Finds.Count < mostThings; finds--)
             {
-                if (call.Chance() * island.Money < FindChance * yield)
+                if (call.Chance() < FindChance * Math.Pow((double)yield / island.Money, Keenness))
                 {
                     Finds.Add(Find(call, island));
                 }
@@ -90,7 +93,7 @@ internal sealed class Shore
     private static (int Things, int Money) RoomIn(ShoreRow map, int hours)
     {
         int members = map.Zone.Count(zone => zone != map.LeaderZone);
-        return (members * hours / 4, members * hours / 2 * map.Zone.Max(zone => map.Island(zone).Money));
+        return (members * hours / 3, members * hours / 2 * map.Zone.Max(zone => map.Island(zone).Money));
     }
 
     private static Reward Find(Call call, IslandRow island)

@@ -6,12 +6,13 @@ public sealed partial class KZ_TutorialClass
     /// <summary>After these quests it is time: there is something to feed, somebody new is aboard, and stones are saved.</summary>
     private const int FoodFound = 10112, SomebodyJoined = 10113, StonesSaved = 10114;
 
-    private const int FirstQuest = 10111, FirstIsland = 10115, SecondIsland = 10125, ThirdIsland = 10135, FirstChapter = 10175, HeavyPurse = 20000;
+    private const int FirstQuest = 10111, FirstIsland = 10115, SecondIsland = 10125, ThirdIsland = 10135, FirstChapter = 10175, HeavyPurse = 20000, FurnaceMeal = 3;
 
     private const string Characters = "MainButtonBar/02 BasicButton", ListHeading = "SortTitle/TitleButton";
 
     private static readonly Hint
         TrainingIsHere = new("SecondButtonBar1/02 BasicButton", 1410122, "tutorialphase31"),
+        ArmouryIsHere = new("SecondButtonBar1/08 BasicButton", 1410162),
         ShallWe = new("MainButtonBar/03 BasicButton", 1410153),
         LightOneThen = new("MainButtonBar/04 BasicButton", 1410152, Next: ShallWe),
         TheRest = new("MainInfoLayer/CharFull", 1410151, Next: LightOneThen) { Points = false },
@@ -29,10 +30,15 @@ public sealed partial class KZ_TutorialClass
         new(FeatsArePaid, new("ShortCutLayer/Achievement", 1410110)),
         new(IsHeart, new(Characters, 1410135, "tutorialphase32"), new("SecondButtonBar1/04 BasicButton", 1410136, "tutorialphase33")),
         new(PurseIsHeavy, new("TopBar/Menu", 1410109), new("SecondButtonBar2/03 BasicButton", 1410129)),
+        new(FurnaceWaits, new(Characters, 1410161), ArmouryIsHere),
+        new(NobodyIsArmed, new(Characters, 1410165), ArmouryIsHere),
         new(AllIsSaid, Farewell),
     ];
 
     private static readonly Hint
+        ThatWay = new("WeaponMenuLayer/Doors/Door2", 1410164),
+        WhatItEats = new("SmeltingLayer/Place/InfoLayer/Slot1", 1410163),
+        WhoCarriesIt = new("WeaponMenuLayer/Doors/Door0", 1410166),
         WhoIsReady = new(ListHeading, 1410113, "tutorialphase24") { Points = false },
         Press = new("CharEvolveLayer/Panels/Pay/StartButton", 1410117, "tutorialphase28"),
         WhoHelps = new("CharEvolveLayer/Panels/Slot/Places/Slot0", 1410116, "tutorialphase27", Press),
@@ -83,6 +89,14 @@ public sealed partial class KZ_TutorialClass
     /// <summary>Said on the third island: by then there is more than feasts and evolutions cost.</summary>
     private static bool PurseIsHeavy() =>
         Data.CheckQuestClear(SecondIsland) && !Data.CheckQuestClear(ThirdIsland) && Data.playerData.playerMoney > HeavyPurse;
+
+    /// <summary>It has never been served, and there is enough for a meal.</summary>
+    private static bool FurnaceWaits() => Data.smeltingEnabled && Data.playerData.smeltingExp == 0
+        && Data.exGachaTicket.Where(static thing => JX_SmeltingItemTable.Instance.itemList.GetValueOrDefault(thing.itemID)?.smeltGrade > 0)
+            .Sum(static thing => thing.count) >= FurnaceMeal;
+
+    private static bool NobodyIsArmed() => Data.charWeaponEnabled && Data.weaponData.Count > 0
+        && Data.charData.TrueForAll(static one => Array.TrueForAll(one.weaponSlot, static weapon => weapon == 0));
 
     /// <summary>Nobody has to hear this while there is more to learn.</summary>
     private static bool AllIsSaid() => IsPending(KZ_Define.TUTORIAL_HEART2, ThirdIsland)

@@ -75,6 +75,10 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
         }
     }
 
+    /// <param name="step">0: the armoury is open, 1: the furnace asks for something</param>
+    public static void Weapons(int step) => Say(
+        FurnaceWaits() ? step == 0 ? ThatWay : WhatItEats : step == 0 && NobodyIsArmed() ? WhoCarriesIt : null);
+
     public static void EvolveEnd() => End(KZ_Define.TUTORIAL_EVOLVE, "tutorialphase29");
 
     public static void UpgradeEnd() => End(KZ_Define.TUTORIAL_UPGRADE, "19_SynthesizeEnded");

@@ -22,8 +22,12 @@ public sealed class TutorialBubble : Component
     {
         text.Words = ST.s(hint.Words);
         next.Active = hint.Next != null;
-        face.Show(Array.Find(Speakers, static id => KZ_GlobalData.Instance.FindCharByID(id) != null));
+        face.Show(Speakers.Select(Grown).FirstOrDefault(static id => id > 0));
     }
+
+    /// <summary>What has become of them; 0 when they aren't aboard.</summary>
+    private static int Grown(int speaker) => KZ_GlobalData.Instance.FindCharAllBySynGroup(
+        KZ_CharacterTable.Instance.GetCharDefine(speaker).syncGroup).Select(static one => one.ID).FirstOrDefault();
 
     /// <summary>Over what the player doesn't need now, with the tail towards what lies below.</summary>
     internal void Cover(Vector3 place)

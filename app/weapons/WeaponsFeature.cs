@@ -13,6 +13,9 @@ internal sealed class WeaponsFeature : Feature
         JX_SmeltingPoolTable.Instance, KZ_AirShipDefine.Instance,
     ];
 
+    /// <summary>Whoever goes straight into a fight has what they carry.</summary>
+    public override IEnumerable<IGameTable> BattleTables => [JX_WeaponTable.Instance];
+
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
     [
         (HomeTarget.WeaponMenu, Screen<KZ_WeaponMenuClass>()),

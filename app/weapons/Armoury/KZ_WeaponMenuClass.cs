@@ -30,6 +30,7 @@ public sealed class KZ_WeaponMenuClass : FeatureScreen<KZ_WeaponMenuClass>, IWin
         furnace.ReadPlate();
         furnace.LookAt(new(0, 1));
         BuildItemList();
+        KZ_TutorialClass.Weapons(0);
     }
 
     protected override void Enter()

@@ -59,6 +59,7 @@ public sealed partial class JX_SmeltingClass : FeatureScreen<JX_SmeltingClass>, 
         KZ_TopBarClass.instance?.Node.Active = false;
         UpdateSmeltingInfo();
         ClearSlotButtonClick();
+        KZ_TutorialClass.Weapons(1);
     }
 
     /// <summary>The way back leads to the hangar.</summary>
@@ -97,6 +98,7 @@ public sealed partial class JX_SmeltingClass : FeatureScreen<JX_SmeltingClass>, 
     {
         if (!isBusy)
         {
+            KZ_TutorialClass.CloseAllLayer();
             furnace.Rest(isHungry: false);
             JX_SmeltingItemListClass.CreateUI()?.Show(InputItemList, this);
         }

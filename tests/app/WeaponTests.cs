@@ -1,0 +1,123 @@
+namespace Lanterns.Tests.App;
+
+public class WeaponTests
+{
+    private const string Account = "armoury";
+
+    /// <summary>In that account's list: whom a hand is free, what is there twice, and what lies about.</summary>
+    private const int Aidan = 1, Sword = 2, Kite = 12, OtherKite = 14, Fan = 7;
+
+    [Fact]
+    public void A_hand_takes_one_weapon_and_no_two_of_a_kind()
+    {
+        using Port port = Port.At(HomeTarget.EquipWeapon, Account);
+        KZ_CharData aidan = port.Data.FindCharByUID(Aidan)!;
+        Assert.Equal([Sword, 0], aidan.weaponSlot);
+        port.Tap(Cell(KZ_CharacterListWeaponClass.instance!.Node.Find("Paper/CharListScrollableArea")!, 0));
+        port.Wait(1);
+        port.Tap(JX_CharEquipClass.instance!.Node.Find<TouchArea>("Self/Hands/Slot1")!);
+        port.Wait(1);
+        Node list = JX_CharEquipClass.instance.Node.Find("WeaponMain/Paper/List")!;
+
+        Give(Kite);
+        Assert.Equal([Sword, Kite], aidan.weaponSlot);
+        Give(Fan);
+        Assert.Equal([Sword, Fan], aidan.weaponSlot);
+        Assert.Equal((0, Aidan), (port.Data.GetWeaponData(Kite)!.equipCharUID, port.Data.GetWeaponData(Fan)!.equipCharUID));
+        Assert.False(IsMarked(Kite));
+        Assert.True(IsMarked(Fan));
+
+        // Another kite, whatever its grade, only for whoever has none.
+        aidan.weaponSlot[0] = Kite;
+        int asked = port.Requests.Count;
+        Give(OtherKite);
+        Assert.Equal(asked, port.Requests.Count);
+        Assert.Equal(ST.s(2307197), KZ_MessageClass.instance!.Node.Find<Text>("Text")!.Words);
+
+        void Give(int weapon)
+        {
+            port.Tap(Cell(list, port.Data.weaponData.FindIndex(one => one.UID == weapon)));
+            port.Wait(0.5);
+            port.Tap(JX_WeaponInfoClass.instance!.Node.Find<TouchArea>("Dialog/EquipButton")!);
+            port.Wait(0.5);
+            JX_WeaponInfoClass.DestroyUI();
+            port.Step();
+        }
+
+        bool IsMarked(int weapon) => Cell(list, port.Data.weaponData.FindIndex(one => one.UID == weapon)).Node
+            .Find("ButtonGraphic/Equip")!.Active;
+    }
+
+    /// <summary>Impatient fingers, and a harbour whose first answer gets lost.</summary>
+    [Fact]
+    public void What_was_paid_once_is_done_once()
+    {
+        using Port port = Port.At(HomeTarget.Smelting, Account);
+        int money = port.Data.playerData.playerMoney, weapons = port.Data.weaponData.Count;
+        JX_SmeltingClass screen = JX_SmeltingClass.instance!;
+        screen.SetItemSlot([1201, 1201, 1202]);
+        port.Wait(0.5);
+        port.Server.Mischief.Drop("smelt_weapon");
+        TouchArea fire = screen.Node.Find<TouchArea>("Foot/StartButton")!;
+        port.Tap(fire);
+        port.Tap(fire);
+        TryAgain();
+        port.Until(static () => JX_WeaponInfoClass.instance != null);
+        JX_WeaponData made = port.Data.weaponData[^1];
+        Assert.Equal((money - 1500, weapons + 1, 13), (port.Data.playerData.playerMoney, port.Data.weaponData.Count, Count(1201)));
+        Assert.Equal(ST.s(ST.WEAPON + made.ID), JX_WeaponInfoClass.instance!.Node.Find<Text>("Dialog/WeaponName")!.Words);
+
+        port.Wait(0.5);
+        JX_WeaponInfoClass.instance.NextLevelButtonClick();
+        port.Server.Mischief.Drop("weapon_level_up");
+        JX_WeaponInfoClass.instance.UpgreadeButtonClick();
+        JX_WeaponInfoClass.instance.UpgreadeButtonClick();
+        TryAgain();
+        port.Until(() => made.level == 1);
+        port.Wait(2);
+        Assert.Equal((money - 1500 - (400 * 3), 1), (port.Data.playerData.playerMoney, made.level));
+
+        money = port.Data.playerData.playerMoney;
+        port.Server.Mischief.Drop("weapon_sell");
+        JX_WeaponInfoClass.instance.SellButtonClick();
+        port.Wait(0.6);
+        TouchArea sell = TradeDialog.instance!.Node.Find<TouchArea>("Buttons/OKButton")!;
+        port.Tap(sell);
+        TryAgain();
+        port.Until(static () => JX_WeaponInfoClass.instance == null);
+        Assert.Equal((money + 150, weapons), (port.Data.playerData.playerMoney, port.Data.weaponData.Count));
+
+        int Count(int thing) => port.Data.GetExGachaTicketData(thing).count;
+        void TryAgain()
+        {
+            port.Until(static () => KZ_ConnectingMsgClass.instance is { } overlay && overlay.Node.Find("FailLayer2")!.IsActiveInTree);
+            KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+        }
+    }
+
+    [Fact]
+    public void A_full_rack_is_told_and_three_hundred_weapons_need_no_more_cells_than_thirty()
+    {
+        using Port port = Port.At(HomeTarget.Smelting, Account);
+        int asked = port.Requests.Count;
+        for (int i = 0; i < 270; i++)
+        {
+            port.Data.weaponData.Add(new() { UID = 1000 + i, ID = 2011 + (10 * (i % 20)) });
+        }
+        JX_SmeltingClass.instance!.SetItemSlot([1201, 1201, 1202]);
+        JX_SmeltingClass.instance.SmeltWeaponButtonClick();
+        port.Wait(0.5);
+        Assert.Equal(asked, port.Requests.Count);
+        Assert.Equal(ST.s(2307091), KZ_MessageClass.instance!.Node.Find<Text>("Text")!.Words);
+
+        KZ_MainButtonBarClass.ToWeapon();
+        port.Until(static () => KZ_WeaponListClass.instance != null);
+        port.Wait(1);
+        ListView list = KZ_WeaponListClass.instance!.Node.Find<ListView>("WeaponMain/Paper/List")!;
+        Assert.Equal(300, list.Count);
+        Assert.InRange(list.Cells.Count, 30, 50);
+    }
+
+    private static TouchArea Cell(Node list, int index) =>
+        list.Get<ListView>()!.Cells.First(cell => cell.Index == index).Get<Button>()!;
+}

@@ -10,8 +10,8 @@ internal sealed class Furnace : Feature
 
     private const int Meal = 3;
 
-    /// <summary>How often a quest brings something for it, in percent for each stamina that it costs.</summary>
-    private const float FoundPerStamina = 1.5f;
+    /// <summary>The ship's device that heats it.</summary>
+    private const int Engine = 2;
 
     /// <summary>What lies beside it when it is found: a first meal, and something to rub the weapon with.</summary>
     private static readonly int[] FirstMeal = [1201, 1203, 1206, 1301];
@@ -34,24 +34,7 @@ internal sealed class Furnace : Feature
         profile["smeltingLevel"] = call.Tables.Practice(player.Smelted);
     }
 
-    public override void WinQuest(Call call, QuestRow quest, Spoils spoils)
-    {
-        Account player = call.Player;
-        bool isKnown = player.KnowsFurnace;
-        Serve(player);
-        if (isKnown && call.Chance() * 100 < quest.Stamina * FoundPerStamina)
-        {
-            int[] common = [.. call.Tables.FurnaceFood.Where(static food => food.Value < Meal).Select(static food => food.Key)];
-            spoils.Material = common[(int)(call.Chance() * common.Length)];
-            player.AddSpecialTicket(spoils.Material, 1);
-        }
-    }
-
-    public override void TellSpoils(Call call, Spoils spoils)
-    {
-        call.Reply["exGachaTicketID"] = spoils.Material;
-        call.Reply["exGachaTicketAdded"] = spoils.Material > 0 ? 1 : 0;
-    }
+    public override void WinQuest(Call call, QuestRow quest, Spoils spoils) => Serve(call.Player);
 
     /// <summary>Nobody stands before it with empty hands the first time.</summary>
     private static void Serve(Account player)
@@ -79,7 +62,7 @@ internal sealed class Furnace : Feature
         {
             throw new RefusedException(NoRoom);
         }
-        HeatRow heat = tables.Heat(player.EngineExp);
+        HeatRow heat = tables.Heat(player.Ship.Devices.GetValueOrDefault(Engine));
         int grade = heat.GradeOf(meal.Sum(thing => tables.FurnaceFood[thing]));
         player.PayMoney(heat.Money * grade);
         Array.ForEach(meal, thing => player.TakeSpecialTicket(thing, 1));
@@ -118,12 +101,6 @@ internal sealed class Furnace : Feature
     }
 }
 
-internal sealed partial record Spoils
-{
-    /// <summary>Something for the furnace; 0 for nothing.</summary>
-    public int Material { get; set; }
-}
-
 internal sealed partial class Account
 {
     /// <summary>The furnace has been found, and its first meal with it.</summary>
@@ -131,7 +108,4 @@ internal sealed partial class Account
 
     /// <summary>The furnace's practice: a point for each grade of all that it has made.</summary>
     public int Smelted { get; set; }
-
-    /// <summary>The experience of the ship's engine room, which heats the furnace.</summary>
-    public int EngineExp { get; set; }
 }

@@ -36,6 +36,9 @@ internal sealed record ShipRow
 
     public IReadOnlyList<ShipLevel> LevelTable { get; init; } = [];
 
+    /// <summary>The ship's own curve. The furnace follows it, too.</summary>
+    public IReadOnlyList<ShipLevel> ShipLevelTable { get; init; } = [];
+
     /// <summary>The last row that so much experience has reached.</summary>
     public int LevelOf(int exp) => Math.Max(0, LevelTable.TakeWhile(row => row.Exp <= exp).Count() - 1);
 }

@@ -39,8 +39,6 @@ internal sealed partial class Tables
     /// <summary>In stones, for one more expedition at a time.</summary>
     public int ExpeditionPrice => ShoreFile.TeamLimitPrice;
 
-    public int WeaponRoomPrice => Whole<RoomPrices>("KZ_WeaponLevel").WeaponLimitPrice;
-
     /// <summary>The goods of the older exchange shop.</summary>
     public GoodsRow? Goods(int id) => Exchange.GiftExchange.FirstOrDefault(row => row.Id == id);
 
@@ -50,11 +48,6 @@ internal sealed partial class Tables
             using JsonDocument? document = Read(file);
             return document == null ? new T() : document.Deserialize<T>(Json.Tables)!;
         });
-
-    private sealed record RoomPrices
-    {
-        public int WeaponLimitPrice { get; init; } = 1;
-    }
 
     private sealed record StallFile
     {

@@ -15,6 +15,9 @@ internal sealed partial class Tables
     /// <summary>An unknown one is worth nothing.</summary>
     public WeaponRow Weapon(int id) => Whole<WeaponFile>("KZ_Weapon").Weapon.GetValueOrDefault($"{id}") ?? new();
 
+    /// <summary>In stones.</summary>
+    public int WeaponRoomPrice => Whole<StepFile>("KZ_WeaponLevel").WeaponLimitPrice;
+
     /// <summary>What each level of such a weapon costs, from the first on.</summary>
     public WeaponStep[] WeaponSteps(int grade) => Whole<StepFile>("KZ_WeaponLevel").WeaponLevel.GetValueOrDefault($"{grade}") ?? [];
 
@@ -24,7 +27,7 @@ internal sealed partial class Tables
     /// <summary>How hot the engine makes the furnace: by the ship's curve, not by that of her rooms.</summary>
     public HeatRow Heat(int engineExp)
     {
-        int level = Whole<CurveFile>("KZ_AirshipDefine").ShipLevelTable.Count(row => row.Exp <= engineExp) - 1;
+        int level = Ship.ShipLevelTable.Count(row => row.Exp <= engineExp) - 1;
         return Heats.Count == 0 ? new() : Heats[Math.Clamp(level, 0, Heats.Count - 1)];
     }
 
@@ -56,11 +59,8 @@ internal sealed partial class Tables
     private sealed record StepFile
     {
         public Dictionary<string, WeaponStep[]> WeaponLevel { get; init; } = [];
-    }
 
-    private sealed record CurveFile
-    {
-        public LevelRow[] ShipLevelTable { get; init; } = [];
+        public int WeaponLimitPrice { get; init; } = 1;
     }
 
     private sealed record FoodFile

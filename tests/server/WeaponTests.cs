@@ -40,7 +40,7 @@ public sealed class WeaponTests : IDisposable
     [Fact]
     public async Task Three_things_become_one_weapon_however_often_the_client_asks()
     {
-        using Client client = await Admit(static player => (player.SpecialTickets[1201], player.SpecialTickets[1205], player.EngineExp) = (4, 1, 250));
+        using Client client = await Admit(static player => (player.SpecialTickets[1201], player.SpecialTickets[1205], player.Ship.Devices[2]) = (4, 1, 250));
         (string, object) meal = ("input", new[] { 1201, 1201, 1205 });
         JsonObject first = await client.Act("smelt_weapon", meal), again = await client.Ask("smelt_weapon", meal);
         Assert.Equal(first.ToJsonString(), again.ToJsonString());

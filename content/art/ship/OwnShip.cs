@@ -19,7 +19,7 @@ internal sealed record OwnShip(Element? Element, int Rank)
     private static readonly SKColor Canvas = Rgb(0xFBEBCB);
     private static readonly SKColor Plank = Rgb(0xB97C50);
 
-    private static readonly SKPath HullLine = Shape("""
+    public static readonly SKPath HullLine = Shape("""
         M-220 -34 C-230 40 -218 118 -172 180 C-140 222 -70 240 6 240 C96 240 172 206 204 134 C226 82 230 26 250 -44
         C232 -24 214 -8 190 -2 H-180 C-200 -6 -212 -18 -220 -34 Z
         """);

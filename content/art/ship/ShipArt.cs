@@ -38,8 +38,8 @@ internal sealed class ShipArt() : RoomArt("ship")
             new FlatPicture($"Airship/airship_Device_{device}{(bright ? "B" : "")}", 1080, 470, p => ShipRooms.View(p, device, 1080, 470, bright)))),
     ];
 
-    /// <summary>The deck's line lies at y 430, the middle of the deck at x 350.</summary>
-    private static FlatPicture Closed(string name, Action<Painter> draw) => Piece(name, 720, 700, 350, 430, draw);
+    /// <summary>The deck's line lies at y 430, the middle of the deck at x 350. Wide enough for all the light of the bow lantern.</summary>
+    private static FlatPicture Closed(string name, Action<Painter> draw) => Piece(name, 820, 700, 350, 430, draw);
 
     private static FlatPicture Piece(string name, float width, float height, float x, float y, Action<Painter> draw, float scale = 1) =>
         new("Airship/Ship/" + name, width, height, p =>

@@ -9,6 +9,7 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
     private const float Beside = 128;
 
     [Child("TopBar")] private readonly AirshipBar bar = null!;
+    [Child("Float")] private readonly Node afloat = null!;
     [Child("Float/Ship/Body")] private readonly OpenShip ship = null!;
     [Child("Float/Ship/Device{0}")] private readonly Post[] ShipDeviceSlot = null!;
     [Child("Ways/SmeltingButton")] private readonly Node SmeltingButton = null!;
@@ -24,11 +25,7 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
         KZ_BackBarClass.ShowBackButton(OnBackButtonClick);
         DropWhoHasGone();
         base.Show();
-        ship.Show();
-        for (int device = 1; device <= AirshipStrength.Posts; device++)
-        {
-            ShipDeviceSlot[device - 1].Show(FirstOf(device));
-        }
+        StartTask(ComeIntoSight());
     }
 
     /// <summary>The ship's level.</summary>
@@ -96,6 +93,25 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
         KZ_AirshipSkillCaptainListClass.DestroyUI();
         KZ_AirshipTeamClass.DestroyUI();
         return any;
+    }
+
+    /// <summary>The evening, the ship, one figure after the other: unpacked all at once, they would hold up the game.</summary>
+    private IEnumerator ComeIntoSight()
+    {
+        afloat.Active = false;
+        yield return null;
+        yield return null;
+        afloat.Active = true;
+        ship.Show();
+        for (int device = 1; device <= AirshipStrength.Posts; device++)
+        {
+            ShipDeviceSlot[device - 1].Light(FirstOf(device) != 0);
+        }
+        for (int device = 1; device <= AirshipStrength.Posts; device++)
+        {
+            yield return null;
+            ShipDeviceSlot[device - 1].Show(FirstOf(device));
+        }
     }
 
     /// <summary>Whoever takes a free post does so before the player's eyes.</summary>

@@ -15,6 +15,9 @@ public sealed class Post : Component
 
     public bool IsTaken => shadow.Active;
 
+    /// <summary>Whether the lamp is lit, while nobody can be seen yet.</summary>
+    public void Light(bool isTaken) => (free.Active, shadow.Active, who.Node.Active) = (!isTaken, isTaken, false);
+
     /// <param name="design">whoever stands there; 0 is nobody</param>
     public void Show(int design)
     {

@@ -10,7 +10,7 @@ namespace Lanterns.Platform;
 internal static class EvenLines
 {
     /// <summary>What a break costs: as much as a line that is longer or shorter than the others by the root of this, in widths.</summary>
-    private const float AfterMark = 0, BeforeWord = 0.1f, Anywhere = 0.4f, InsideWord = 0.6f;
+    private const float AfterMark = 0, BeforeWord = 0.1f, Anywhere = 0.4f, InsideWord = 0.6f, InsideName = 1.2f;
 
     private const float ALine = 1000;
     private const string Marks = "。、，．！？；：…）］｝」』】〉》";
@@ -20,11 +20,14 @@ internal static class EvenLines
 
     /// <summary>Fills in the ends of a paragraph's lines. What doesn't fit anyhow is left to the caller.</summary>
     /// <param name="lines">how many it takes</param>
-    public static bool Break(IReadOnlyList<Rune> text, IReadOnlyList<float> advances, int start, int end, float width, int lines, List<int> ends)
+    public static bool Break(
+        IReadOnlyList<Rune> text, IReadOnlyList<float> advances, int start, int end, float width, int lines, List<int> ends, WholeWords names)
     {
         int count = end - start;
         float[] cost = ArrayPool<float>.Shared.Rent(count + 1);
         int[] from = ArrayPool<int>.Shared.Rent(count + 1);
+        bool[] inName = ArrayPool<bool>.Shared.Rent(count + 1);
+        names.Mark(text, start, end, inName.AsSpan(0, count));
         float even = 0;
         for (int i = start; i < end; i++)
         {
@@ -39,7 +42,7 @@ internal static class EvenLines
             {
                 continue;
             }
-            float price = ALine + (isEnd ? 0 : PriceOf(text[start + i - 1], text[start + i])), used = 0;
+            float price = ALine + (isEnd ? 0 : inName[i] ? InsideName : PriceOf(text[start + i - 1], text[start + i])), used = 0;
             for (int j = i - 1; j >= 0; j--)
             {
                 bool hangsOver = used == 0 && Rune.IsWhiteSpace(text[start + j]);
@@ -63,6 +66,7 @@ internal static class EvenLines
         }
         ArrayPool<float>.Shared.Return(cost);
         ArrayPool<int>.Shared.Return(from);
+        ArrayPool<bool>.Shared.Return(inName);
         return fits;
     }
 

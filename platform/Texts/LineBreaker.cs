@@ -16,13 +16,13 @@ public static class LineBreaker
     /// Fills in the end of each line; spaces at a line's end belong to it. No short word stands alone in the last: rather all
     /// lines become a little shorter.
     /// </summary>
-    public static void Break(IReadOnlyList<Rune> text, IReadOnlyList<float> advances, float width, List<int> ends)
+    public static void Break(IReadOnlyList<Rune> text, IReadOnlyList<float> advances, float width, List<int> ends, WholeWords names)
     {
         BreakAt(text, advances, width, ends);
         int lines = ends.Count;
         if (lines > 1 && text.Any(IsWide))
         {
-            BreakEvenly(text, advances, width, ends);
+            BreakEvenly(text, advances, width, ends, names);
             return;
         }
         for (float narrower = 0.95f; IsLonely() && narrower > 0.7f; narrower -= 0.05f)
@@ -51,7 +51,8 @@ public static class LineBreaker
     }
 
     /// <summary>Each paragraph by itself. What has no good places to break stays as it is.</summary>
-    private static void BreakEvenly(IReadOnlyList<Rune> text, IReadOnlyList<float> advances, float width, List<int> ends)
+    private static void BreakEvenly(
+        IReadOnlyList<Rune> text, IReadOnlyList<float> advances, float width, List<int> ends, WholeWords names)
     {
         int[] greedy = [.. ends];
         ends.Clear();
@@ -63,7 +64,7 @@ public static class LineBreaker
                 end = greedy[++line];
             }
             int lines = line - first + 1, letters = end > start && text[end - 1].Value == '\n' ? end - 1 : end;
-            if (lines > 1 && EvenLines.Break(text, advances, start, letters, width, lines, ends))
+            if (lines > 1 && EvenLines.Break(text, advances, start, letters, width, lines, ends, names))
             {
                 ends[^1] = end;
             }
@@ -115,7 +116,7 @@ public static class LineBreaker
             !Rune.IsWhiteSpace(after);
     }
 
-    private static bool IsWide(Rune rune) => rune.Value >= 0x2E80;
+    internal static bool IsWide(Rune rune) => rune.Value >= 0x2E80;
 
     internal static bool Contains(string marks, Rune rune) => rune.IsBmp && marks.Contains((char)rune.Value);
 }

@@ -32,6 +32,9 @@ public sealed class Texts
         }
     }
 
+    /// <summary>What is rather not broken into two lines.</summary>
+    public WholeWords Names { get; set; } = new([]);
+
     public Labels Labels => labels ??= new(folder);
 
     /// <summary>Shows the words that a layout gives as an example where the game will write its own.</summary>

@@ -17,11 +17,13 @@ public class TextTests
     [InlineData(30, "青りんごはスタミナです。クエストで減りますが、自然に戻ります。", "青りんごはスタミナです。|クエストで減りますが、|自然に戻ります。")]
     [InlineData(20, "灯籠をともして仲間を呼びます\nおわり", "灯籠をともして|仲間を呼びます|おわり")]
     [InlineData(6, "a\n\nAirships", "a||Airshi|ps")]
-    public void Lines_end_where_a_reader_expects_it(float width, string text, string lines)
+    [InlineData(18, "你看見點燈人艾登了吧", "你看見點燈|人艾登了吧")]
+    [InlineData(18, "你看見點燈人艾登了吧", "你看見點燈人|艾登了吧", "點燈人 艾登")]
+    public void Lines_end_where_a_reader_expects_it(float width, string text, string lines, params string[] names)
     {
         Rune[] letters = [.. text.EnumerateRunes()];
         var ends = new List<int>();
-        LineBreaker.Break(letters, [.. letters.Select(letter => letter.Value < 0x1100 ? 1f : 2f)], width, ends);
+        LineBreaker.Break(letters, [.. letters.Select(letter => letter.Value < 0x1100 ? 1f : 2f)], width, ends, new(names));
 
         Assert.Equal(lines, string.Join('|', ends.Select((end, i) => text[(i == 0 ? 0 : ends[i - 1])..end].TrimEnd())));
     }

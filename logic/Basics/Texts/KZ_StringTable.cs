@@ -3,6 +3,9 @@ namespace Lanterns.Logic;
 /// <summary>Every text of the game in the player's language. Screens read it through <see cref="ST"/>.</summary>
 public sealed class KZ_StringTable : TextTable<KZ_StringTable>
 {
+    /// <summary>Each kind of text has a block of so many numbers.</summary>
+    private const int Block = 100000;
+
     private readonly HashSet<int> missed = [];
 
     public override string NAME => "KZ_StringTable";
@@ -36,10 +39,14 @@ public sealed class KZ_StringTable : TextTable<KZ_StringTable>
         return "";
     }
 
+    /// <summary>Of somebody, a thing, a quest or a skill.</summary>
+    private static bool IsName(int id) => id / Block * Block is ST.CHAR_NAME or ST.ITEM_NAME or ST.SUPER_SKILL_NAME or ST.CHAR_NAME - Block;
+
     /// <summary>From now on layouts show these texts, and their labels in the same language.</summary>
     protected override void Link()
     {
         Game.Texts.Language = KZ_Define.GetLocalizationPath(Language).ToLowerInvariant();
         Game.Texts.Source = (id, _) => stringMap.GetValueOrDefault(id);
+        Game.Texts.Names = new(stringMap.Where(static text => IsName(text.Key)).Select(static text => text.Value));
     }
 }

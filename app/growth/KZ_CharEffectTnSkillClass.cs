@@ -162,8 +162,8 @@ public sealed class KZ_CharEffectTnSkillClass : ResultScene<KZ_CharEffectTnSkill
         }
         using Hold input = Game.Input.Lock(this);
         Confirm1.Node.Active = Confirm2.Node.Active = rankingUp.Active = Levelup.Node.Active = false;
-        int level = Data.FindCharByUID(CharUID)?.terrainSkillLevel ?? 0;
-        KZ_MessageClass.ShowSys(old != NewSkillID ? UseNewSkill ? Taken : Kept : level > before ? NowStronger : CantGrow);
+        bool hasGrown = Data.FindCharByUID(CharUID)?.terrainSkillLevel > before;
+        KZ_MessageClass.ShowSys(old != NewSkillID ? UseNewSkill ? Taken : Kept : hasGrown ? NowStronger : CantGrow);
         sound.Play(UseNewSkill ? "Comp_Good" : "Comp_Normal");
         (AreaSkillPaper stays, AreaSkillPaper goes) = UseNewSkill ? (NewSkillLayer, OldSkillLayer) : (OldSkillLayer, NewSkillLayer);
         Game.Stage.FadeOut(goes.Node);

@@ -5,7 +5,7 @@ namespace Lanterns.App;
 /// <summary>Who goes? Lies over the picker, and tells of whoever is chosen what they would bring.</summary>
 public sealed class JX_Explore2CharListClass : Component
 {
-    private const int BackAboard = 1320100, OffTo = 1320101, ThereNow = 1320103, WhoGoes = 1320106;
+    private const int BackAboard = 1320100, OffTo = 1320101, ThereNow = 1320103, WhoGoes = 1320106, HasKnack = 1320108;
 
     [Child("Edge/SkinInfoLayer")] private readonly UIFadeInOut SkinInfoLayer = null!;
     [Child("Edge/SkinInfoLayer/Stamp")] private readonly ShoreStamp stamp = null!;
@@ -25,10 +25,11 @@ public sealed class JX_Explore2CharListClass : Component
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>The card that asks makes room until the player has chosen.</summary>
+    /// <summary>The card that asks makes room until the player has chosen. Who is good at it comes first.</summary>
     public static void Open(int chapter, int questID, JX_ExploreSkillType type, int charUID, JX_Explore2DetailClass mainObject)
     {
-        if (PeoplePicker.Open(ST.s(WhoGoes), 1, [], static _ => { }, entry => Mark(entry, charUID)) is not { } picker)
+        IEnumerable<KZ_CharData> crew = Data.charData.OrderBy(friend => JX_ExplorePowerClass.Knack(friend.ID, type) == null);
+        if (PeoplePicker.Open(ST.s(WhoGoes), 1, [], static _ => { }, entry => Mark(entry, charUID, type), crew) is not { } picker)
         {
             return;
         }
@@ -78,12 +79,16 @@ public sealed class JX_Explore2CharListClass : Component
     }
 
     /// <summary>The list itself says who is ashore elsewhere.</summary>
-    private static void Mark(CharacterEntry entry, int there)
+    private static void Mark(CharacterEntry entry, int there, JX_ExploreSkillType type)
     {
         entry.CanSelect = entry.UID == there || !Data.CheckExploreCharUID(entry.UID);
         if (entry.UID == there)
         {
             (entry.Note, entry.Tag) = (ST.s(ThereNow), "tag-gold");
+        }
+        else if (entry.CanSelect && JX_ExplorePowerClass.Knack(entry.Character.ID, type) != null)
+        {
+            entry.Note = ST.s(HasKnack);
         }
     }
 }

@@ -35,12 +35,12 @@ public sealed class JX_PVPRuleDialogClass : Window<JX_PVPRuleDialogClass>, IWind
     {
         float y = Head;
         var rows = new Pool(DummyButton, top);
-        foreach (string rule in Enumerable.Range(FirstRule, MostRules).Select(static id => ST.s(id)).Where(static rule => rule.Length > 0))
+        foreach (int rule in Enumerable.Range(FirstRule, MostRules).Where(ST.Has))
         {
             Node row = rows.Take();
             row.Y = -y;
             Text text = row.Find<Text>("Text")!;
-            text.Words = rule.Replace("{0}", rankHighest == 0 ? "" : $"{rankHighest}");
+            text.Words = ST.s(rule).Replace("{0}", rankHighest == 0 ? "" : $"{rankHighest}");
             y += text.Extent.Y + Gap;
         }
         y += Foot;

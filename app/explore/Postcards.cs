@@ -3,7 +3,10 @@ namespace Lanterns.App;
 /// <summary>The post has come: from each island where somebody has had the time to write a card flies in, and one of them is read.</summary>
 public sealed class Postcards : Component
 {
-    private const int Letters = 1330000 - 10000, Apart = 80;
+    /// <summary>The texts that friends write: from here on by zone, several for each.</summary>
+    private const int Letters = 1330000 - 10000, MostLetters = 10;
+
+    private const int Apart = 80;
 
     private const float HopSeconds = 0.16f, FlySeconds = 0.42f, DarkSeconds = 0.2f, SwellSeconds = 0.28f;
 
@@ -43,20 +46,22 @@ public sealed class Postcards : Component
         JX_BattleMapButtonClass writer = writers[Game.RandomForShow.Whole(0, writers.Count)];
         Write(writer);
         var cards = new Pool(flier, Node);
-        foreach (JX_BattleMapButtonClass island in writers)
+        for (int i = 0; i < writers.Count; i++)
         {
-            StartTask(Fly(cards.Take(), island.Node.WorldPosition));
+            StartTask(Fly(cards.Take(), writers[i].Node.WorldPosition, i));
             Chime.Play("se_open_box");
             yield return Apart / 1000f;
         }
         yield return HopSeconds + FlySeconds - DarkSeconds;
         yield return Game.Tweens.Fade(dim, 1, DarkSeconds);
-        (card.Active, behind.Active, rays.Node.Active) = (true, writers.Count > 1, true);
-        cards.Tidy();
-        (Vector3 size, card.Scale) = (card.Scale, new(0.2f));
-        yield return Game.Tweens.Scale(card, size * 1.06f, SwellSeconds);
+        (card.Active, rays.Node.Active) = (true, true);
+        cards.Clear();
+        card.Scale = behind.Scale = new(0.2f);
+        yield return Game.Tweens.Scale(card, new(1.06f), SwellSeconds);
         Chime.Play("Toast");
-        yield return Game.Tweens.Scale(card, size, 0.12f);
+        behind.Active = writers.Count > 1;
+        Game.Tweens.Scale(behind, Vector3.One, 0.15f);
+        yield return Game.Tweens.Scale(card, Vector3.One, 0.12f);
         yield return 0.8f;
         more.Active = true;
     }
@@ -64,20 +69,24 @@ public sealed class Postcards : Component
     private void Write(JX_BattleMapButtonClass writer)
     {
         view.Show(writer.CurQuestID, ST.s(JX_Explore2Class.ZoneNames + writer.CurQuestID), writer.Friend);
-        text.Words = ST.s(Letters + writer.CurQuestID);
+        int[] letters = [.. Enumerable.Range(Letters + writer.CurQuestID, MostLetters).Where(ST.Has)];
+        text.Words = letters.Length == 0 ? "" : ST.s(letters[Game.RandomForShow.Whole(0, letters.Length)]);
         // Friends sign with the last of their names.
         from.Words = ST.s(ST.CHAR_NAME + writer.Friend).Split(' ')[^1];
         stamp.Show(writer.Friend);
     }
 
-    private IEnumerator Fly(Node one, Vector3 island)
+    /// <summary>Up out of the stamp, over the islands and onto the others.</summary>
+    private IEnumerator Fly(Node one, Vector3 island, int number)
     {
+        const float High = 405, Middle = 90;
         one.WorldPosition = island with { Z = one.WorldPosition.Z };
-        one.Scale = new(0.3f);
-        Vector3 start = one.Position;
+        one.Scale = new(0.1f);
+        one.Angles = new(0, 0, 7 * number - 12);
+        (float x, float y, float z) = (one.X, one.Y, one.Z - number / 10f);
         Game.Tweens.Scale(one, Vector3.One, HopSeconds);
-        yield return Game.Tweens.Move(one, start with { Y = start.Y + 70 }, HopSeconds);
-        yield return Game.Tweens.Move(one, new(Game.RandomForShow.Between(-24, 24), Game.RandomForShow.Between(80, 120), start.Z), FlySeconds);
-        one.Active = false;
+        yield return Game.Tweens.Move(one, new(x, y + 70, z), HopSeconds);
+        yield return Game.Tweens.Move(one, new(x / 2, High, z), FlySeconds / 2);
+        yield return Game.Tweens.Move(one, new(12 * number - 24, Middle + 5 * number, z), FlySeconds / 2);
     }
 }

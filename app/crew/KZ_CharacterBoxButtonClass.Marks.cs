@@ -3,6 +3,8 @@ namespace Lanterns.App;
 /// <content>Chosen, in a party, locked, not to be had.</content>
 public sealed partial class KZ_CharacterBoxButtonClass
 {
+    private static readonly Color OnGold = new(0.42f, 0.24f, 0.08f);
+
     public bool IsSelectMarked { get; private set; }
 
     public int SelectMarkCount { get; private set; }
@@ -42,6 +44,7 @@ public sealed partial class KZ_CharacterBoxButtonClass
             Node tag = InfoLayer[(int)INFO.TAG]!;
             tag.Get<Sprite>()!.Picture = Game.Layouts.PictureOf(look);
             tag.Find<Text>("Text")!.Words = words;
+            tag.Find<Text>("Text")!.Color = look == "tag-gold" ? OnGold : Color.White;
         }
     }
 

@@ -28,7 +28,8 @@ public sealed class JX_Explore2CharListClass : Component
     /// <summary>The card that asks makes room until the player has chosen. Who is good at it comes first.</summary>
     public static void Open(int chapter, int questID, JX_ExploreSkillType type, int charUID, JX_Explore2DetailClass mainObject)
     {
-        IEnumerable<KZ_CharData> crew = Data.charData.OrderBy(friend => JX_ExplorePowerClass.Knack(friend.ID, type) == null);
+        IEnumerable<KZ_CharData> crew = Data.charData.OrderBy(friend =>
+            Data.CheckExploreCharUID(friend.UID) || JX_ExplorePowerClass.Knack(friend.ID, type) == null);
         if (PeoplePicker.Open(ST.s(WhoGoes), 1, [], static _ => { }, entry => Mark(entry, charUID, type), crew) is not { } picker)
         {
             return;

@@ -93,11 +93,11 @@ internal sealed class Voyages : Feature
         var aboard = new List<Character>();
         foreach (Reward reward in rewards)
         {
-            try
+            if (player.HasRoomFor(reward))
             {
                 aboard.AddRange(player.Receive(reward, call.Now));
             }
-            catch (RefusedException)
+            else
             {
                 player.AddGift(Found, reward, call.Now);
             }

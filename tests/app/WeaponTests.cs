@@ -48,6 +48,25 @@ public class WeaponTests
             .Find("ButtonGraphic/Equip")!.Active;
     }
 
+    /// <summary>The ship comes much later, but it is her curve that the furnace's heat follows.</summary>
+    [Fact]
+    public void A_quest_wakes_the_furnace_and_all_that_it_needs_is_there()
+    {
+        using Port port = Port.At(HomeTarget.Home, "beginner");
+        new KZ_ClientCompleteQuest().Read(KZ_Client.KZ_RESPOND_TAG + KZ_Protect.Encrypt(
+            """{"result":1,"exGachaTicket":{"1201":1,"1203":1,"1206":1},"opened":["smeltingEnabled","charWeaponEnabled"]}""", port.Data.e1, port.Data.e2));
+        port.Data.StartTask(Game.Own<Features>().TellAfterQuest(new(), isLeaving: false));
+        port.Until(static () => RoomDialog.instance?.Node.Find("OKButton") is { IsActiveInTree: true });
+        RoomDialog.instance!.OKButtonClick();
+        port.Wait(0.2);
+
+        KZ_MainButtonBarClass.ToSmelting();
+        port.Until(static () => JX_SmeltingClass.instance != null);
+        port.Wait(1);
+        JX_SmeltingClass.instance!.SetItemSlot([1206, 1203, 1201]);
+        Assert.Equal((false, 3, 3), (port.Data.airshipEnabled, JX_SmeltingClass.instance.Grade, JX_SmeltingClass.instance.ExpectedGrade));
+    }
+
     /// <summary>Impatient fingers, and a harbour whose first answer gets lost.</summary>
     [Fact]
     public void What_was_paid_once_is_done_once()

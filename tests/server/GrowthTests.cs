@@ -68,7 +68,7 @@ public sealed class GrowthTests : IDisposable
         using Client client = await Admit(10, 12, 13, 12);
         Assert.Equal(0, (int)(await Evolve(3, 8, 9, 10))["result"]!);
         place.Change(client.Uid, static player => player.FindChar(7)!.Level = 20);
-        using Client grown = Again(client);
+        using Client grown = place.Again(client);
         Assert.All([await Grow(3, 8, 9), await Grow(2, 8), await Grow(1, 9), await Grow(3, 8, 9, 5)],
             static reply => Assert.Equal(0, (int)reply["result"]!));
         JsonObject done = await Grow(3, 8, 9, 10);
@@ -126,11 +126,4 @@ public sealed class GrowthTests : IDisposable
         }
         (player.Money, player.Locked, player.Travelling, player.SpecialTickets[601]) = (5000, [5], [6], 20);
     });
-
-    private Client Again(Client client)
-    {
-        Client next = place.NewClient();
-        (next.Uid, next.Checksum, next.SeqNo) = (client.Uid, client.Checksum, client.SeqNo + 1);
-        return next;
-    }
 }

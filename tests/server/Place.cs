@@ -47,6 +47,14 @@ internal sealed class Place : IDisposable
         return client;
     }
 
+    /// <summary>The same player after the server has rested.</summary>
+    public Client Again(Client client)
+    {
+        Client next = NewClient();
+        (next.Uid, next.Checksum, next.SeqNo) = (client.Uid, client.Checksum, client.SeqNo + 1);
+        return next;
+    }
+
     /// <summary>Works on an account while the server rests.</summary>
     public void Change(int uid, Action<Account> change)
     {

@@ -52,7 +52,7 @@ public sealed class WeaponTests : IDisposable
         Assert.Equal(0, (int)(await client.Act("smelt_weapon", ("input", new[] { 1201, 1201, 1301 })))["result"]!);
         Assert.Equal(4, (await Weapons(client)).Count);
         place.Change(client.Uid, static player => player.WeaponLimitAdd = 4 - Account.WeaponLimit);
-        using Client full = Again(client);
+        using Client full = place.Again(client);
         Assert.Equal(0, (int)(await full.Act("smelt_weapon", ("input", new[] { 1201, 1201, 1201 })))["result"]!);
         Assert.Equal(2, (int)(await full.Enter())["exGachaTicket"]!["1201"]!);
     }
@@ -85,7 +85,7 @@ public sealed class WeaponTests : IDisposable
         using Client client = await Admit(static player => player.SpecialTickets[1301] = 3);
         Assert.Equal(0, (int)(await Improve(2))["result"]!);
         place.Change(client.Uid, static player => player.Smelted = 3);
-        using Client practised = Again(client);
+        using Client practised = place.Again(client);
         JsonObject better = await practised.Act("weapon_level_up", ("weapon", 1), ("level", 2));
         Assert.Equal((2, 2, 10_000 - 300, 0), ((int)better["weaponLevel"]!, (int)better["weaponData"]!["level"]!, (int)better["newMoney"]!,
             (int)better["updatedTicketArray"]!["1301"]!));
@@ -110,11 +110,4 @@ public sealed class WeaponTests : IDisposable
         player.Characters[1].Id = 12;
         change(player);
     });
-
-    private Client Again(Client client)
-    {
-        Client next = place.NewClient();
-        (next.Uid, next.Checksum, next.SeqNo) = (client.Uid, client.Checksum, client.SeqNo + 1);
-        return next;
-    }
 }

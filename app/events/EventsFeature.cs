@@ -3,6 +3,11 @@ namespace Lanterns.App;
 /// <summary>Events for points, and raids: what a quest meant for those that are on.</summary>
 internal sealed class EventsFeature : Feature
 {
+    public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
+    [
+        (HomeTarget.Event, new HomeScreen<KZ_PointEventMainClass> { Account = "hunter", Prepare = static () => KZ_PointEventTableClass.Instance.Fetch() }),
+    ];
+
     public override IEnumerable<(ResultTurn Turn, Func<QuestOutcome, IEnumerator> Tell)> AfterQuest =>
     [
         (ResultTurn.Points, static _ => ShowPoints()),

@@ -6,25 +6,30 @@ namespace Lanterns.App;
 /// </summary>
 public sealed class KZ_PointEventResultClass : Window<KZ_PointEventResultClass>, IWindow
 {
-    private const int EventReward = 819;
-
     /// <summary>Two lines share the room of three.</summary>
-    private const float Nearer = 35;
+    private const float Nearer = 44;
+
+    private const float BeforePresent = 0.3f;
 
     private static readonly Vector3 BeforeAll = new(0, 0, -580);
 
-    [Child] private readonly UIFadeInOut ResultFade = null!;
-    [Child("Get/Number")] private readonly RunningNumber Get = null!;
-    [Child("OverKill/Number")] private readonly RunningNumber OverKill = null!;
-    [Child("Total/Number")] private readonly RunningNumber Total = null!;
-    [Child("Next")] private readonly Node next = null!;
-    [Child("Next/Reward")] private readonly Node reward = null!;
-    [Child("Next/Reward/Icon")] private readonly RewardIcon icon = null!;
-    [Child("Next/Reward/Name")] private readonly Text name = null!;
-    [Child("Next/Reward/Count")] private readonly Text count = null!;
-    [Child("Next/Reward/Number")] private readonly RunningNumber missing = null!;
-    [Child("Next/Complete")] private readonly Node allReached = null!;
+    [Child("Window/Paper")] private readonly UIFadeInOut ResultFade = null!;
+    [Child("Window/Paper/Picture")] private readonly Node picture = null!;
+    [Child("Window/Paper/Picture/NPC")] private readonly TextureQuad MeshNPC = null!;
+    [Child("Window/Paper/Get/Number")] private readonly RunningNumber Get = null!;
+    [Child("Window/Paper/OverKill/Number")] private readonly RunningNumber OverKill = null!;
+    [Child("Window/Paper/Total/Number")] private readonly RunningNumber Total = null!;
+    [Child("Window/Paper/Next")] private readonly Node next = null!;
+    [Child("Window/Paper/Next/Reward")] private readonly Node reward = null!;
+    [Child("Window/Paper/Next/Reward/Icon")] private readonly RewardIcon icon = null!;
+    [Child("Window/Paper/Next/Reward/Name")] private readonly Text name = null!;
+    [Child("Window/Paper/Next/Reward/Count")] private readonly Text count = null!;
+    [Child("Window/Paper/Next/Reward/Number")] private readonly RunningNumber missing = null!;
+    [Child("Window/Paper/Next/Complete")] private readonly Node complete = null!;
+    [Child("Window/Paper/Next/Complete/AllReached")] private readonly Text allReached = null!;
 
+    private FeastSteps? steps;
+    private Node? light;
     private bool isHurried, isOver;
 
     public static string Layout => "PointEventResult";
@@ -33,11 +38,14 @@ public sealed class KZ_PointEventResultClass : Window<KZ_PointEventResultClass>,
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
+    private static KZ_PointEventTableClass Table => KZ_PointEventTableClass.Instance;
+
     public static void Show()
     {
         if (CreateUI() is { } window)
         {
             window.Node.Active = true;
+            window.Draw();
             window.ResultFade.ScaleEffect(0.2f, 1.1f, 4, true);
             window.StartTask(window.Tell());
         }
@@ -51,6 +59,25 @@ public sealed class KZ_PointEventResultClass : Window<KZ_PointEventResultClass>,
         }
         isHurried = true;
     }
+
+    /// <summary>What the feast shows here, as it was before this quest; or who its file names.</summary>
+    private void Draw()
+    {
+        FeastWords.Write(Node);
+        string own = $"Events/Result{Table.EventID}";
+        if (Game.Layouts.Has(own))
+        {
+            Node made = Game.Layouts.Make(own, picture)!;
+            (steps, light) = (made.GetAll<FeastSteps>().First(), made.FindDeep("Light"));
+            steps.Show(StepsAt(Data.PointEventPoint - Data.PointEventGet - Data.PointEventOverKill));
+        }
+        else if (Table.EventResultNPC.Length > 0)
+        {
+            MeshNPC.Texture = Game.Assets.Texture("Event/" + Table.EventResultNPC);
+        }
+    }
+
+    private int StepsAt(int points) => steps!.For(FeastTable.Reached(points), Table.GiftList.Count);
 
     private IEnumerator Tell()
     {
@@ -75,7 +102,7 @@ public sealed class KZ_PointEventResultClass : Window<KZ_PointEventResultClass>,
     /// <summary>From reward to reward, up to the first that is still out of reach.</summary>
     private IEnumerator GoOn(int before, int total)
     {
-        List<KZ_PointEventGift> gifts = KZ_PointEventTableClass.Instance.GiftList;
+        List<KZ_PointEventGift> gifts = Table.GiftList;
         next.Active = gifts.Count > 0;
         foreach (KZ_PointEventGift gift in gifts.Where(gift => gift.Condition > before))
         {
@@ -86,14 +113,28 @@ public sealed class KZ_PointEventResultClass : Window<KZ_PointEventResultClass>,
             {
                 yield break;
             }
+            yield return Celebrate(gift.Condition);
             KZ_PresentDialogClass.Show(gift.Gift);
-            KZ_PresentDialogClass.SetMsg(ST.sys(EventReward));
+            KZ_PresentDialogClass.SetMsg(gift.ConditionString > 0 ? ST.s(gift.ConditionString) : FeastWords.ForReward);
             KZ_PresentDialogClass.SetPos(BeforeAll);
             yield return KZ_PresentDialogClass.IsGone;
             before = gift.Condition;
         }
         reward.Active = false;
-        allReached.Active = true;
+        complete.Active = true;
+        allReached.Words = FeastWords.ForAll;
+    }
+
+    /// <summary>What grows with the rewards does so before the present comes.</summary>
+    private IEnumerator Celebrate(int points)
+    {
+        if (steps != null)
+        {
+            light!.Active = true;
+            yield return steps.Grow(StepsAt(points));
+            yield return BeforePresent;
+            light.Active = false;
+        }
     }
 
     private IEnumerator Count(RunningNumber number, int from, int to)

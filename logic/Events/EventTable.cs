@@ -9,7 +9,7 @@ public abstract class EventTable<TSelf> : MasterTable<TSelf>
 {
     public int EventID;
 
-    private int readFor = -1;
+    private (int, EventTimes)? readFor;
 
     /// <summary>Names of pictures in the player's language.</summary>
     public string EventBG = "";
@@ -19,7 +19,7 @@ public abstract class EventTable<TSelf> : MasterTable<TSelf>
     public string EventButton = "";
     public string EventEndButton = "";
 
-    /// <summary>Of the server's clock, as "d-M-yyyy H:m:s".</summary>
+    /// <summary>Of the server's clock, as "d-M-yyyy H:m:s". What the login says holds before what the file says.</summary>
     public string startTime = "";
     public string endTime = "";
 
@@ -33,7 +33,7 @@ public abstract class EventTable<TSelf> : MasterTable<TSelf>
     public Dictionary<int, float> CharList { get; } = [];
 
     /// <summary>Its data is that of the event which was announced last.</summary>
-    public bool IsCurrent => loaded && readFor == Announced;
+    public bool IsCurrent => loaded && readFor == (Announced, Told);
 
     /// <summary>There is an event, and its data.</summary>
     public bool IsRunning => EventID > 0 && Announced > 0;
@@ -50,6 +50,9 @@ public abstract class EventTable<TSelf> : MasterTable<TSelf>
 
     /// <summary>The number of the event that the login announced; 0 for none.</summary>
     protected abstract int Announced { get; }
+
+    /// <summary>The times that the login told.</summary>
+    protected abstract EventTimes Told { get; }
 
     /// <summary>Reads the members of "event".</summary>
     protected abstract JsonFields<TSelf> EventFields { get; }
@@ -80,7 +83,7 @@ public abstract class EventTable<TSelf> : MasterTable<TSelf>
 
     protected override void Clear()
     {
-        (EventID, readFor) = (0, Announced);
+        (EventID, readFor) = (0, (Announced, Told));
         EventBG = EventBG2 = EventButton = EventEndButton = startTime = endTime = "";
         GiftList.Clear();
         HelpList.Clear();
@@ -93,6 +96,8 @@ public abstract class EventTable<TSelf> : MasterTable<TSelf>
         {
             ReadPart(name.ToLowerInvariant(), value);
         }
+        startTime = Told.Start.Length > 0 ? Told.Start : startTime;
+        endTime = Told.End.Length > 0 ? Told.End : endTime;
     }
 
     /// <param name="name">in small letters</param>

@@ -33,6 +33,8 @@ public sealed class KZ_PointEventTableClass : EventTable<KZ_PointEventTableClass
 
     protected override int Announced => KZ_GlobalData.instance?.pointEventID ?? 0;
 
+    protected override EventTimes Told => KZ_GlobalData.instance?.pointEventTimes ?? new();
+
     protected override JsonFields<KZ_PointEventTableClass> EventFields => Fields;
 
     protected override void Clear()
@@ -42,6 +44,18 @@ public sealed class KZ_PointEventTableClass : EventTable<KZ_PointEventTableClass
         RankDisplayLimit = LastRank;
         GiftRankList.Clear();
         ButtonList.Clear();
+    }
+
+    protected override void Parse(Json document)
+    {
+        base.Parse(document);
+        foreach (KZ_PointEventButton button in ButtonList)
+        {
+            if (KZ_GlobalData.instance?.pointEventQuest.GetValueOrDefault(button.QuestId) is { } times)
+            {
+                (button.startTime, button.endTime) = (times.Start, times.End);
+            }
+        }
     }
 
     protected override void ReadPart(string name, Json value)

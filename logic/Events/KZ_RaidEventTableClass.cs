@@ -26,6 +26,8 @@ public sealed class KZ_RaidEventTableClass : EventTable<KZ_RaidEventTableClass>
 
     protected override int Announced => KZ_GlobalData.instance?.raidEventID ?? 0;
 
+    protected override EventTimes Told => KZ_GlobalData.instance?.raidEventTimes ?? new();
+
     protected override JsonFields<KZ_RaidEventTableClass> EventFields => Fields;
 
     protected override void Clear()

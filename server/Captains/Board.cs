@@ -17,11 +17,15 @@ internal sealed record Board(string Name, long Begin, long End, int Middle, int 
     public int Place(Call call, int points) =>
         1 + call.Visit.CountScores(Name, points) + House.Everybody.Count(captain => PointsOf(captain, call) > points);
 
-    public List<(Captain Captain, int Points)> Best(Call call, int count)
+    /// <summary>Some of all places, in their order. Of several with the same points, the player comes first.</summary>
+    /// <param name="start">so many places are left out</param>
+    public List<(int Place, Captain Captain, int Points)> Page(Call call, int start, int count)
     {
-        IEnumerable<(int Uid, int Points)> field = House.Everybody.Select(captain => (captain.Uid, PointsOf(captain, call)));
-        return [.. field.Concat(call.Visit.BestScores(Name, count)).OrderByDescending(static one => one.Points).Take(count)
-            .SelectMany(one => Captains.Find(call, [one.Uid]).Select(captain => (captain, one.Points)))];
+        IEnumerable<(int Uid, int Points)> field = House.Everybody.Select(captain => (captain.Uid, Points: PointsOf(captain, call)))
+            .Concat(call.Visit.BestScores(Name, start + count)).Where(static one => one.Points > 0);
+        return [.. field.OrderByDescending(static one => one.Points).ThenByDescending(one => one.Uid == call.Player.Uid)
+            .Index().Skip(start).Take(count)
+            .SelectMany(one => Captains.Find(call, [one.Item.Uid]).Select(captain => (one.Index + 1, captain, one.Item.Points)))];
     }
 
     private int PointsOf(HouseCaptain captain, Call call) => Routine.Points(captain.Uid, Begin, End, call.Seconds, Middle, Tenth);

@@ -1,31 +1,97 @@
-using System.Text.Json.Serialization;
+using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>Events in which each quest brings points, and points bring presents.</summary>
+/// <summary>Feasts: for a week each quest brings points, points bring presents, and so do places at the end.</summary>
 internal sealed class PointEvents : Feature
 {
-    private const int PerStamina = 10, PerOverkill = 5;
+    private const int PerStamina = 10, PerOverkill = 5, MostFriends = 2, MostRows = 100;
+
+    private const int MonthOfTitle = 30 * 24 * 3600;
+
+    /// <summary>As those who play twice a day were measured: half of the house ends above the first, one in ten above the second.</summary>
+    private const int Middle = 4200, Tenth = 7000;
 
     private static readonly Text Reached = new("活動獎勵", "イベント報酬", "活动奖励", "Event reward");
 
-    public override void TellLogin(Call call) => call.Reply["pointEventID"] = call.Player.Race.Event;
+    private static readonly Text Placed = new("活動名次：第{0}名", "イベント順位：{0}位", "活动名次：第{0}名", "Your place in the event: {0}");
+
+    private static readonly Text Written = new(
+        "今晚的天空上有你的名字。只寫錯了一個字母，所以重寫了一遍。\n接下來一個月，你可以自稱「名字在天上」。",
+        "今夜、空にあなたの名前が書かれました。一字まちがえたので、書きなおしました。\nひと月のあいだ「空に書かれた名」を名のれます。",
+        "今晚的天空上有你的名字。只写错了一个字母，所以重写了一遍。\n接下来一个月，你可以自称“名字在天上”。",
+        "Your name was in the sky tonight. One letter was wrong, so it was written again.\nFor a month you may call yourself \"Name in the Sky\".");
+
+    public override void AddTo(Verbs verbs)
+    {
+        verbs.Ask("get_point_event", static call => call.Reply["pointEvent"] = new JsonObject
+        {
+            ["Point"] = call.Player.Race.Points,
+            ["Rank"] = PlaceOf(call),
+        });
+        verbs.Ask("get_point_event_rank", GetBoard);
+    }
+
+    /// <summary>A feast that is over pays its places. It stays to be looked at until there is a new one.</summary>
+    public override void Greet(Call call)
+    {
+        Account player = call.Player;
+        foreach (int title in player.LentTitles.Where(title => title.Value <= call.Seconds).Select(static title => title.Key).ToList())
+        {
+            player.LentTitles.Remove(title);
+            player.Titles.Remove(title);
+        }
+        if (call.Seconds >= player.Race.Season.End)
+        {
+            PayPlace(call, player.Race);
+            player.Race = Occasion.Next(call, call.Tables.Feasts) is { } next ? new() { Season = next } : player.Race;
+        }
+    }
+
+    public override void TellLogin(Call call)
+    {
+        Season season = call.Player.Race.Season;
+        season.Tell(call, "pointEvent");
+        var begin = DateTimeOffset.FromUnixTimeSeconds(season.Begin);
+        call.Reply["pointEventQuest"] = new JsonArray([.. call.Tables.FeastQuests(season.Event).Select(quest => (quest, call.Tables.Quest(quest)?.Runs?.Next(begin)))
+            .Where(static one => one.Item2 != null).Select(static one => new JsonObject
+            {
+                ["questId"] = one.quest,
+                ["startTime"] = TableTime.Write(one.Item2!.Value.Start),
+                ["endTime"] = TableTime.Write(one.Item2!.Value.End),
+            })]);
+    }
+
+    public override void Prepare(Account sample, Tables tables, DateTimeOffset now) =>
+        sample.Race = new() { Season = sample.Race.Season.Around(tables.Feasts, now), Points = sample.Race.Points };
+
+    /// <summary>Some people are so fond of a feast that they bring more. Whoever comes along as a help does, too.</summary>
+    public override void EnterQuest(Call call, QuestRow quest)
+    {
+        IReadOnlyDictionary<int, double> friends = call.Tables.PointFriends(call.Player.Race.Season.Event);
+        call.Player.Sortie.MorePoints = Server.EnterQuest.PartyOf(call)
+            .Select(uid => call.Player.FindChar(uid)?.Id ?? 0).Append(call.Request.Int("friendCharID"))
+            .Distinct().Select(id => friends.GetValueOrDefault(id)).OrderDescending().Take(MostFriends).Sum();
+    }
 
     public override void WinQuest(Call call, QuestRow quest, Spoils spoils)
     {
         PointRace race = call.Player.Race;
-        if (race.Event == 0)
+        if (!race.Season.IsOn(call))
         {
             return;
         }
-        (int points, int overkill) = (quest.Stamina * PerStamina, call.Request.Ints("overkillSuccessList", 200).Distinct().Count() * PerOverkill);
+        Sortie sortie = call.Player.Sortie;
+        spoils.EventPoints = (int)(quest.Stamina * PerStamina * (1 + sortie.MorePoints));
+        spoils.OverkillPoints = PerOverkill * call.Request.Ints("overkillSuccessList", 200).Distinct()
+            .Count(id => sortie.Drops.GetValueOrDefault(id) is { ForOverkill: true });
         int before = race.Points;
-        race.Points = Account.Sum(before, points + overkill);
-        foreach (PointPrize prize in call.Tables.PointPrizes(race.Event).Where(prize => prize.Points > before && prize.Points <= race.Points))
+        race.Points = Account.Sum(before, spoils.EventPoints + spoils.OverkillPoints);
+        BoardOf(race.Season).Set(call, race.Points);
+        foreach (PointPrize prize in call.Tables.PointPrizes(race.Season.Event).Where(prize => prize.Points > before && prize.Points <= race.Points))
         {
             call.Player.AddGift(Reached, prize, call.Now);
         }
-        (spoils.EventPoints, spoils.OverkillPoints) = (points, overkill);
     }
 
     public override void TellSpoils(Call call, Spoils spoils)
@@ -33,23 +99,63 @@ internal sealed class PointEvents : Feature
         call.Reply["pointEventGet"] = spoils.EventPoints;
         call.Reply["pointEventOverKill"] = spoils.OverkillPoints;
         call.Reply["pointEventPoint"] = call.Player.Race.Points;
+        call.Reply["pointEventRank"] = PlaceOf(call);
+    }
+
+    private static Board BoardOf(Season season) => new($"feast {season.Event} {season.Begin}", season.Begin, season.End, Middle, Tenth);
+
+    /// <summary>0 for whoever has no points.</summary>
+    private static int PlaceOf(Call call) => call.Player.Race is { Points: > 0 } race ? BoardOf(race.Season).Place(call, race.Points) : 0;
+
+    private static void PayPlace(Call call, PointRace race)
+    {
+        int place = race.IsPaid ? 0 : PlaceOf(call);
+        race.IsPaid = true;
+        if (call.Tables.PlacePrizes(race.Season.Event).FirstOrDefault(prize => prize.Begin <= place && place <= prize.End) is not { } prize)
+        {
+            return;
+        }
+        call.Player.AddGift(
+            Placed.With(place), new() { SpecialTicket = prize.GachaEx, Count = prize.GachaExCount }, call.Now, prize.PlayerTitle > 0 ? Written : null);
+        if (prize.PlayerTitle > 0)
+        {
+            call.Player.Titles.Add(prize.PlayerTitle);
+            call.Player.LentTitles[prize.PlayerTitle] = call.Seconds + MonthOfTitle;
+        }
+    }
+
+    private static void GetBoard(Call call)
+    {
+        PointRace race = call.Player.Race;
+        int start = Math.Max(0, call.Request.Int("start")), length = Math.Clamp(call.Request.Int("length"), 0, MostRows);
+        call.Reply["rankSelf"] = new JsonObject { ["point"] = race.Points, ["rank"] = PlaceOf(call) };
+        call.Reply["rankList"] = new JsonArray([.. BoardOf(race.Season).Page(call, start, length).Select(static one => new JsonObject
+        {
+            ["name"] = one.Captain.Name,
+            ["charid"] = one.Captain.Crew[0].Id,
+            ["charlevel"] = one.Captain.Crew[0].Level,
+            ["point"] = one.Points,
+            ["rank"] = one.Place,
+            ["level"] = one.Captain.Rank,
+        })]);
     }
 }
 
-/// <summary>What so many points bring.</summary>
-internal sealed record PointPrize : Reward
-{
-    [JsonPropertyName("cd")]
-    public int Points { get; init; }
-}
-
-/// <summary>How far a player has come in an event with points.</summary>
+/// <summary>How far a player has come in a feast.</summary>
 internal sealed class PointRace
 {
-    /// <summary>Which one; 0: none. As with hunts, only samples are in one so far.</summary>
-    public int Event { get; init; }
+    public Season Season { get; init; } = new();
 
     public int Points { get; set; }
+
+    /// <summary>The present for the place at the end has been given.</summary>
+    public bool IsPaid { get; set; }
+}
+
+internal sealed partial record Sortie
+{
+    /// <summary>What part more the crew brings to the feast that is on.</summary>
+    public double MorePoints { get; set; }
 }
 
 internal sealed partial record Spoils
@@ -63,4 +169,7 @@ internal sealed partial record Spoils
 internal sealed partial class Account
 {
     public PointRace Race { get; set; } = new();
+
+    /// <summary>Titles that go again, and when.</summary>
+    public Dictionary<int, long> LentTitles { get; set; } = [];
 }

@@ -12,11 +12,15 @@ internal sealed record Rhythm
     public int From { get; init; }
 
     /// <summary>When it began and when it ends; null while it is off.</summary>
-    public (DateTime Start, DateTime End)? At(DateTimeOffset now)
+    public (DateTime Start, DateTime End)? At(DateTimeOffset now) => Next(now) is var next && next.Start <= now.UtcDateTime ? next : null;
+
+    /// <summary>The time that is on then, or the first one after it.</summary>
+    public (DateTime Start, DateTime End) Next(DateTimeOffset time)
     {
         DateTime first = DateTime.UnixEpoch.AddHours(From);
-        double rounds = Math.Floor((now.UtcDateTime - first).TotalHours / Every);
-        DateTime start = first.AddHours(rounds * Every), end = start.AddHours(For);
-        return now.UtcDateTime < end ? (start, end) : null;
+        double rounds = Math.Floor((time.UtcDateTime - first).TotalHours / Every);
+        DateTime start = first.AddHours(rounds * Every);
+        start = time.UtcDateTime < start.AddHours(For) ? start : start.AddHours(Every);
+        return (start, start.AddHours(For));
     }
 }

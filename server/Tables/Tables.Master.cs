@@ -31,8 +31,6 @@ internal sealed partial class Tables
     /// <summary>Those that open only to who has met their boss.</summary>
     public IReadOnlyDictionary<int, RaidRow> Raids => Map<RaidRow>("KZ_RaidQuest", "quest", static row => row.Id);
 
-    public IReadOnlyList<PointPrize> PointPrizes(int race) => List<PointPrize>($"KZ_PointEvent{race}", "gift");
-
     private IReadOnlyDictionary<int, RankRow> Ranks =>
         Map<RankRow>("KZ_PlayerRank", "RankTable", static row => row.Rank);
 

@@ -71,7 +71,7 @@ public sealed class CaptainTests : IDisposable
         board.Set(For(bob), 98_000_000);
         board.Set(For(ann), 5);
         Assert.Equal((1, 2, 3), (board.Place(For(ann), 99_000_000), board.Place(For(bob), 98_000_000), board.Place(For(bob), 97_000_000)));
-        List<(Captain Captain, int Points)> best = board.Best(For(ann), 100);
+        List<(int Place, Captain Captain, int Points)> best = board.Page(For(ann), 0, 100);
         Assert.Equal([ann.Uid, bob.Uid], best.Take(2).Select(static one => one.Captain.Uid));
         Assert.Equal((100, best[99].Points), (best.Count, best.Min(static one => one.Points)));
         Assert.InRange(board.Place(For(ann), 4200), 1400, 1650);

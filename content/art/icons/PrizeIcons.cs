@@ -13,8 +13,7 @@ internal static class PrizeIcons
         [Rgb(0xC2AE94), Rgb(0x6FBF72), Rgb(0x5A9CE0), Rgb(0xF0764E), Rgb(0xF7BC3C)];
 
     public static readonly IconSet Set = new("prizes", "Prizes",
-        new("crown-1", p => ControlIcons.Crown(p, Gold), "first"), new("crown-2", p => ControlIcons.Crown(p, Silver), "second"),
-        new("crown-3", p => ControlIcons.Crown(p, Copper), "third"),
+        new("crown-1", RankCrowns.First, "first"), new("crown-2", RankCrowns.Second, "second"), new("crown-3", RankCrowns.Third, "third"),
         new("present-1", p => RoomIcons.Present(p, Rgb(0xE8594A), Gold, Gold), "best present"),
         new("present-2", p => RoomIcons.Present(p, Violet, Cream, Pink), "rank present"),
         new("present-3", p => RoomIcons.Present(p, Rgb(0x5FA86A), Parchment, Coral), "group present"),

@@ -45,7 +45,12 @@ public sealed class KZ_ClientEnterGame() : KZ_Client("enter_game"), IWithNotice
             { "airshipQuestClear", static (_, value) => Data.airshipData.ParseQuestJsonReply(value) },
             { "charUpgradeRateUpInfo", static (_, value) => Data.ParseCharUpgradeRateUpInfo(value) },
             { "pointEventID", static (_, value) => Data.pointEventID = value.Int },
+            { "pointEventStartTime", static (_, value) => Data.pointEventTimes = Data.pointEventTimes with { Start = value.Word } },
+            { "pointEventEndTime", static (_, value) => Data.pointEventTimes = Data.pointEventTimes with { End = value.Word } },
+            { "pointEventQuest", static (_, value) => Data.ReadPointEventQuests(value) },
             { "raidEventID", static (_, value) => Data.raidEventID = value.Int },
+            { "raidEventStartTime", static (_, value) => Data.raidEventTimes = Data.raidEventTimes with { Start = value.Word } },
+            { "raidEventEndTime", static (_, value) => Data.raidEventTimes = Data.raidEventTimes with { End = value.Word } },
 
             { "monthLoginCount", static (_, value) => Data.newMonthLoginCount = value.Int },
             { "welcomeBackFlag", static (_, value) =>

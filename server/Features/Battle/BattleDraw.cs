@@ -89,7 +89,7 @@ internal sealed class BattleDraw(BattlePlan plan, Func<double> chance)
             return;
         }
         int id = Drops.Count + 1;
-        Drops.Add(id, drop);
+        Drops.Add(id, drop with { ForOverkill = name == "overkillDrop" });
         enemy[name] = new JsonObject
         {
             ["itemID"] = drop.Item,

@@ -112,10 +112,13 @@ internal sealed class EnterQuest : Feature
             : throw new RefusedException(Texts.PartyNotAllowed);
     }
 
+    /// <summary>Whom the player sends, by their numbers.</summary>
+    public static int[] PartyOf(Call call) =>
+        [.. Enumerable.Range(0, Party.Slots).Select(static i => $"charUID{i}").TakeWhile(call.Request.Has).Select(call.Request.Int)];
+
     private static void CheckParty(Call call, QuestRow quest, bool withFriend)
     {
-        int[] uids = [.. Enumerable.Range(0, Party.Slots).Select(static i => $"charUID{i}")
-            .TakeWhile(call.Request.Has).Select(call.Request.Int)];
+        int[] uids = PartyOf(call);
         CharacterRow[] members = [.. uids.Select(uid =>
             Row(call, call.Player.FindChar(uid)?.Id ?? throw new RefusedException(Texts.NotYours)))];
         if (members.Length == 0 || !Party.Allows(uids)

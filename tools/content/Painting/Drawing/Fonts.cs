@@ -6,6 +6,7 @@ namespace Lanterns.Content.Painting;
 internal static class Fonts
 {
     private static readonly string[] SansFamilies = ["Noto Sans CJK", "Source Han Sans", "Noto Sans"];
+    private static readonly string[] RoundFamilies = ["Nunito", "Quicksand"];
     private static readonly string[] SerifFamilies = ["Noto Serif CJK", "Source Han Serif", "Noto Serif"];
     private static readonly string[] FontFiles = [".ttc", ".otf", ".ttf", ".otc"];
     private const int MostFacesInAFile = 16;
@@ -15,6 +16,10 @@ internal static class Fonts
 
     public static SKTypeface Find(Language language, bool bold, bool serif) =>
         found.GetOrAdd((language, bold, serif), key => Search(key.Item1, key.Bold, key.Serif));
+
+    /// <summary>The letters that the game itself writes with in English, where they are installed.</summary>
+    public static SKTypeface? FindRound(Language language) => language != Language.English ? null :
+        RoundFamilies.SelectMany(name => installed.Value.Where(face => face.FamilyName == name && face.IsBold)).FirstOrDefault();
 
     private static SKTypeface Search(Language language, bool bold, bool serif)
     {

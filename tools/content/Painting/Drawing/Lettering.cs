@@ -12,6 +12,9 @@ internal sealed record Lettering(float Size, SKColor Colour, bool Bold = true)
 
     public bool Serif { get; init; }
 
+    /// <summary>As on the game's own buttons.</summary>
+    public bool Round { get; init; }
+
     /// <summary>Colours from top to bottom instead of the plain one.</summary>
     public SKColor[]? Sheen { get; init; }
 

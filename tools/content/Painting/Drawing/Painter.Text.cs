@@ -134,5 +134,5 @@ internal partial class Painter
     }
 
     private SKFont FontOf(Lettering look, float size) =>
-        new(Fonts.Find(Language, look.Bold, look.Serif), size) { Subpixel = true };
+        new((look.Round ? Fonts.FindRound(Language) : null) ?? Fonts.Find(Language, look.Bold, look.Serif), size) { Subpixel = true };
 }

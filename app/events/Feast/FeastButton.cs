@@ -1,0 +1,26 @@
+using System.Globalization;
+
+namespace Lanterns.App;
+
+/// <summary>A button of a feast. Its words are in the picture that the event's file names; a quest that hasn't begun tells its day.</summary>
+public sealed class FeastButton : Component
+{
+    private const float Larger = 1.1f;
+
+    [Child("ButtonGraphic/Icon")] private readonly EventPicture icon = null!;
+    [Child("ButtonGraphic/Lock")] private readonly Node tag = null!;
+    [Child("ButtonGraphic/Lock/Day")] private readonly Text day = null!;
+
+    [Child] public readonly UIFadeInOut Slide = null!;
+
+    /// <param name="quest">null for a page</param>
+    public void Show(string picture, KZ_PointEventButton? quest, bool isNewest)
+    {
+        icon.Show(picture);
+        icon.Node.Scale = new(quest != null && isNewest ? Larger : 1);
+        DateTime start = ServerTime.Read(quest?.startTime);
+        tag.Active = ServerTime.Now < start;
+        bool isEnglish = KZ_ProjectSetting.Instance.localization == KZ_Localization.English;
+        day.Words = start.ToString(isEnglish ? "d MMM" : "M/d", CultureInfo.InvariantCulture);
+    }
+}

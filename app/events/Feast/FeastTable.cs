@@ -1,0 +1,23 @@
+namespace Lanterns.App;
+
+/// <summary>How far the player has come with the rewards of the running feast.</summary>
+internal static class FeastTable
+{
+    private static KZ_PointEventTableClass Table => KZ_PointEventTableClass.Instance;
+
+    public static int Reached(int points) => Table.GiftList.Count(gift => gift.Condition <= points);
+
+    /// <summary>The first that isn't reached; null when all are.</summary>
+    public static KZ_PointEventGift? Next(int points) => Table.GiftList.Find(gift => gift.Condition > 0 && gift.Condition > points);
+
+    /// <summary>What stands beside a place: a hyphen while there is none.</summary>
+    public static string PlaceOf(int points, int place) => points < 1 || place < 1 ? "-" : $"{place:#,0}";
+
+    /// <param name="places">the last one that has a crown</param>
+    public static void Crown(Sprite crown, int points, int place, int places)
+    {
+        bool isCrowned = points > 0 && place > 0 && place <= places;
+        crown.Node.Active = isCrowned;
+        crown.Picture = isCrowned ? Game.Current.Layouts.PictureOf($"ranking_crown{place}") : crown.Picture;
+    }
+}

@@ -1,0 +1,27 @@
+namespace Lanterns.App;
+
+/// <summary>How long an event still lasts, or when it begins. One that is over says so.</summary>
+public sealed class FeastTime : Component
+{
+    [Child("Left")] private readonly Countdown left = null!;
+    [Child("Begins")] private readonly Node begins = null!;
+    [Child("Over")] private readonly Node over = null!;
+
+    private DateTime start, end;
+
+    public void Show<T>(EventTable<T> table)
+        where T : EventTable<T>, new()
+    {
+        (start, end) = (ServerTime.Read(table.startTime), ServerTime.Read(table.endTime));
+        left.Ended = Follow;
+        Follow();
+    }
+
+    private void Follow()
+    {
+        DateTime now = ServerTime.Now;
+        begins.Active = now < start;
+        over.Active = now >= end;
+        left.Until(now < start ? start : end);
+    }
+}

@@ -1,0 +1,85 @@
+namespace Lanterns.App;
+
+/// <content>What the buttons lead to: pages, and up to three quests, the newest first.</content>
+public sealed partial class KZ_PointEventMainClass
+{
+    private const int MostQuests = 3, OpensAt = 809, IsOver = 810;
+
+    private void LoadButton()
+    {
+        actions.Clear();
+        Add(Table.HelpList.Count > 0, Table.EventHelp, () => StartTask(Leave(ShowHelp)));
+        Add(Table.GiftList.Count > 0, Table.EventReward, () => StartTask(Leave(ShowReward)));
+        Add(Table.GiftRankList.Count > 0, Table.EventRank, () => StartTask(Leave(ShowRank)));
+        Add(Table.CharList.Count > 0, Table.EventChar, () => StartTask(Leave(ShowChar)));
+        foreach (KZ_PointEventButton quest in Table.ButtonList.AsEnumerable().Reverse().Take(MostQuests))
+        {
+            Add(true, quest.ButtonIcon, () => ToQuest(quest), quest);
+        }
+        for (int i = 0; i < ButtonLayerList.Length; i++)
+        {
+            ButtonLayerList[i].Node.Active = i < actions.Count;
+        }
+    }
+
+    private void Add(bool isThere, string picture, Action action, KZ_PointEventButton? quest = null)
+    {
+        if (isThere)
+        {
+            ButtonLayerList[actions.Count].Show(picture, quest, isNewest: quest == Table.ButtonList.LastOrDefault());
+            actions.Add(action);
+        }
+    }
+
+    private IEnumerator Leave(Action then)
+    {
+        yield return SlideOut();
+        then();
+    }
+
+    private void ShowHelp()
+    {
+        Data.pointEventHelp = Table.EventID;
+        Data.isDirty = true;
+        Clear(isPage: true);
+        HelpLayer.Show(Table.HelpList, ShowButton);
+    }
+
+    private void ShowReward()
+    {
+        Clear(isPage: true, isWide: true);
+        RewardLayer.Show(Table.GiftList, ShowButton);
+    }
+
+    private void ShowRank()
+    {
+        Clear(isPage: true, isWide: true);
+        RankLayer.Show(Table.EventID, ShowButton);
+    }
+
+    private void ShowChar()
+    {
+        Clear(isPage: true);
+        CharLayer.Show(Table.CharList, true, ShowButton);
+    }
+
+    private void ToQuest(KZ_PointEventButton quest)
+    {
+        if (ServerTime.Now < ServerTime.Read(quest.startTime))
+        {
+            KZ_MessageClass.Show(ST.sys(OpensAt) + quest.startTime);
+        }
+        else if (ServerTime.Now > ServerTime.Read(quest.endTime))
+        {
+            KZ_MessageClass.ShowSys(IsOver);
+        }
+        else
+        {
+            StartTask(Leave(() =>
+            {
+                Data.reloadEventList = true;
+                KZ_MainButtonBarClass.ToQuest(quest.QuestId > 0 ? quest.QuestId : quest.ZoneId, quest.QuestId < 1);
+            }));
+        }
+    }
+}

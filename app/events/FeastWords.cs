@@ -1,0 +1,39 @@
+using System.Globalization;
+
+namespace Lanterns.App;
+
+/// <summary>Each feast has its own word for what is gathered there, and so its own sentences. One without has the usual ones.</summary>
+internal static class FeastWords
+{
+    /// <summary>The usual ones. Those of the first feast begin a hundred further on, the next one's another hundred.</summary>
+    private const int Usual = 1312000;
+
+    private const int Reached = 819, AllReached = 815, OnlyOne = 822;
+
+    private static int Own => Usual + 100 * KZ_PointEventTableClass.Instance.EventID;
+
+    /// <summary>Another reward is reached, and where it lies.</summary>
+    public static string ForReward => Get(6, ST.SYSTEM + Reached);
+
+    public static string ForAll => Get(7, ST.SYSTEM + AllReached);
+
+    /// <summary>Marks what only one place brings.</summary>
+    public static string ForOnePlace => Get(8, ST.SYSTEM + OnlyOne);
+
+    /// <summary>What is missing for the next reward.</summary>
+    public static string Missing(int points) => string.Format(CultureInfo.InvariantCulture, Get(1, Usual + 1), $"{points:#,0}");
+
+    /// <summary>Writes the feast's own words wherever a text in here is called "Words" and a number.</summary>
+    public static void Write(Node screen)
+    {
+        foreach (Text text in screen.GetAll<Text>())
+        {
+            if (text.Node.Name.StartsWith("Words", StringComparison.Ordinal) && int.TryParse(text.Node.Name[5..], out int line))
+            {
+                text.Words = Get(line, Usual + line);
+            }
+        }
+    }
+
+    private static string Get(int line, int usual) => ST.s(ST.Has(Own + line) ? Own + line : usual);
+}

@@ -1,0 +1,37 @@
+using System.Globalization;
+
+namespace Lanterns.App;
+
+/// <summary>Who does more than others at an event, and how much.</summary>
+public sealed class KZ_PointEventCharClass : Component
+{
+    [Child("Paper")] private readonly UIFadeInOut popIn = null!;
+    [Child("Paper/List")] private readonly ListView list = null!;
+
+    private Action? Callback;
+
+    /// <param name="data">by their ids</param>
+    /// <param name="pointEvent">the figures are parts of one, not of a hundred</param>
+    public void Show(IReadOnlyDictionary<int, float> data, bool pointEvent, Action callback)
+    {
+        Callback = callback;
+        Node.Active = true;
+        popIn.ScaleEffect(0.2f, false);
+        int[] people = [.. data.Keys];
+        list.Show(people, (cell, id) =>
+        {
+            cell.Part<GuestFace>("Face").Show(id);
+            cell.Write("Buf", pointEvent
+                ? string.Create(CultureInfo.InvariantCulture, $"+{data[id] * 100:0.#}%")
+                : string.Create(CultureInfo.InvariantCulture, $"+{(int)data[id]}%"));
+        });
+        list.Tapped = i => KZ_CharStatusClass.Show(new KZ_CharData { ID = people[i], level = 1, skillLevel = 1 });
+    }
+
+    public void CloseButton()
+    {
+        Game.Stage.LetGo(Node);
+        Node.Active = false;
+        Callback?.Invoke();
+    }
+}

@@ -1,0 +1,24 @@
+using Lanterns.Content.Figures;
+using Lanterns.Content.Painting;
+
+namespace Lanterns.Content.Events;
+
+/// <summary>Feasts and hunts: where they take place, and what grows or wakes up while they last.</summary>
+internal sealed class EventsArt() : RoomArt("events")
+{
+    public override IEnumerable<PlaceRecipe> Places =>
+    [
+        new("Event/FinaleStage", "great firework", FeastStage.Make), new("Event/WhaleNight", "sleeping whale", DreamSky.Make),
+    ];
+
+    public override IEnumerable<FlatPicture> Pictures =>
+    [
+        .. Enumerable.Range(1, Fireworks.Rings).Select(static ring =>
+            new FlatPicture($"Event/Firework{ring}", Fireworks.Size, Fireworks.Size, p => Fireworks.Draw(p, ring))),
+        .. Enum.GetValues<SleepyWhale.Sleep>().SelectMany(static sleep => new[]
+        {
+            new FlatPicture($"Event/Whale{(int)sleep + 1}", SleepyWhale.Width, SleepyWhale.Height, p => SleepyWhale.Draw(p, sleep)),
+            new FlatPicture($"Event/WhaleFace{(int)sleep + 1}", 192, 192, p => SleepyWhale.Face(p, sleep), 2),
+        }),
+    ];
+}

@@ -1,0 +1,91 @@
+using System.Text.Json.Serialization;
+
+namespace Lanterns.Server;
+
+/// <content>Feasts, in which quests bring points, and hunts. Each has a file of its own.</content>
+internal sealed partial class Tables
+{
+    public IEnumerable<Occasion> Feasts => Occasions("KZ_PointEvent");
+
+    public IEnumerable<Occasion> Hunts => Occasions("KZ_RaidEvent");
+
+    public IReadOnlyList<PointPrize> PointPrizes(int feast) => List<PointPrize>($"KZ_PointEvent{feast}", "gift");
+
+    public IReadOnlyList<PlacePrize> PlacePrizes(int feast) => List<PlacePrize>($"KZ_PointEvent{feast}", "rankGift");
+
+    /// <summary>Who brings more points to a feast, and what part more.</summary>
+    public IReadOnlyDictionary<int, double> PointFriends(int feast) => Whole<OccasionFile>($"KZ_PointEvent{feast}").Char;
+
+    /// <summary>The quests of a feast's own.</summary>
+    public IEnumerable<int> FeastQuests(int feast) => List<FeastButton>($"KZ_PointEvent{feast}", "button").Select(static button => button.QuestId);
+
+    private IEnumerable<Occasion> Occasions(string file) => Enumerable.Range(1, int.MaxValue - 1)
+        .Select(number => Whole<OccasionFile>($"{file}{number}").Event).TakeWhile(static occasion => occasion.EventId > 0);
+
+    private sealed record OccasionFile
+    {
+        public Occasion Event { get; init; } = new();
+
+        public Dictionary<int, double> Char { get; init; } = [];
+    }
+
+    private sealed record FeastButton(int QuestId);
+}
+
+/// <summary>A feast or a hunt: what all captains have in the same weeks.</summary>
+internal sealed record Occasion
+{
+    /// <summary>It is announced so long before it begins, unless another one is still on.</summary>
+    private static readonly TimeSpan Ahead = TimeSpan.FromDays(1);
+
+    public int EventId { get; init; }
+
+    public Rhythm? Runs { get; init; }
+
+    public Milestone After { get; init; } = new();
+
+    /// <summary>The one that is on, or about to begin, for whoever has come far enough.</summary>
+    public static Season? Next(Call call, IEnumerable<Occasion> all) => all
+        .Where(occasion => call.Player.Logins >= occasion.After.Logins
+            && (occasion.After.Quest == 0 || call.Player.QuestClear.Contains(occasion.After.Quest)))
+        .Select(occasion => occasion.At(call.Now) ?? occasion.At(call.Now + Ahead))
+        .OfType<Season>().OrderBy(static season => season.Begin).FirstOrDefault();
+
+    public Season? At(DateTimeOffset now) => Runs?.At(now) is { } run ? new(EventId, Seconds(run.Start), Seconds(run.End)) : null;
+
+    private static long Seconds(DateTime time) => new DateTimeOffset(time, TimeSpan.Zero).ToUnixTimeSeconds();
+
+    /// <summary>How far somebody must have come.</summary>
+    internal sealed record Milestone(int Logins = 0, int Quest = 0);
+}
+
+/// <summary>One run of a feast or a hunt.</summary>
+/// <param name="Event">which one; 0: none</param>
+/// <param name="Begin">in seconds since 1970</param>
+internal sealed record Season(int Event = 0, long Begin = 0, long End = 0)
+{
+    public bool IsOn(Call call) => Begin <= call.Seconds && call.Seconds < End;
+
+    /// <summary>An account to look at is in the middle of it, whatever the calendar says.</summary>
+    public Season Around(IEnumerable<Occasion> all, DateTimeOffset now) => Event == 0 ? this
+        : all.FirstOrDefault(one => one.EventId == Event)?.At(now)
+            ?? new(Event, now.AddDays(-4).ToUnixTimeSeconds(), now.AddDays(3).ToUnixTimeSeconds());
+
+    /// <summary>Files are baked once and don't know these times.</summary>
+    public void Tell(Call call, string kind)
+    {
+        call.Reply[kind + "ID"] = Event;
+        call.Reply[kind + "StartTime"] = TableTime.Write(DateTimeOffset.FromUnixTimeSeconds(Begin).UtcDateTime);
+        call.Reply[kind + "EndTime"] = TableTime.Write(DateTimeOffset.FromUnixTimeSeconds(End).UtcDateTime);
+    }
+}
+
+/// <summary>What so many points bring.</summary>
+internal sealed record PointPrize : Reward
+{
+    [JsonPropertyName("cd")]
+    public int Points { get; init; }
+}
+
+/// <summary>What a feast brings at its end to everybody between two places: special tickets, and to the best a title.</summary>
+internal sealed record PlacePrize(int Begin, int End, int GachaEx, int GachaExCount, int PlayerTitle);

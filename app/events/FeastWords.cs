@@ -13,7 +13,8 @@ internal static class FeastWords
     private static int Own => Usual + 100 * KZ_PointEventTableClass.Instance.EventID;
 
     /// <summary>Another reward is reached, and where it lies.</summary>
-    public static string ForReward => Get(6, ST.SYSTEM + Reached);
+    /// <param name="hasGrown">so has what grows with them</param>
+    public static string ForReward(bool hasGrown) => hasGrown ? Get(6, ST.SYSTEM + Reached) : ST.sys(Reached);
 
     public static string ForAll => Get(7, ST.SYSTEM + AllReached);
 

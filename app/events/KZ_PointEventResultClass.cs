@@ -113,9 +113,10 @@ public sealed class KZ_PointEventResultClass : Window<KZ_PointEventResultClass>,
             {
                 yield break;
             }
+            int lit = steps?.Lit ?? 0;
             yield return Celebrate(gift.Condition);
             KZ_PresentDialogClass.Show(gift.Gift);
-            KZ_PresentDialogClass.SetMsg(gift.ConditionString > 0 ? ST.s(gift.ConditionString) : FeastWords.ForReward);
+            KZ_PresentDialogClass.SetMsg(gift.ConditionString > 0 ? ST.s(gift.ConditionString) : FeastWords.ForReward(steps?.Lit > lit));
             KZ_PresentDialogClass.SetPos(BeforeAll);
             yield return KZ_PresentDialogClass.IsGone;
             before = gift.Condition;

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Lanterns.Tests.App;
 
 public class ResultTests
@@ -121,35 +123,51 @@ public class ResultTests
         }
     }
 
-    /// <summary>From 200 points to 650, where 300 and 600 bring something, as 1000 will.</summary>
+    /// <summary>From 90 points to 190, over three rewards at once. A touch ends what counts, and never hides a present.</summary>
     [Fact]
     public void Event_points_hand_over_each_reward_on_their_way()
     {
-        using Port port = Port.At(HomeTarget.Volume, "hunter");
+        using Port port = Port.At(HomeTarget.Event, "hunter");
         (port.Data.lastPlayerRank, port.Data.lastPlayerExp) = (port.Data.playerData.playerRank, port.Data.playerData.playerExp);
-        (port.Data.PointEventGet, port.Data.PointEventOverKill, port.Data.PointEventPoint) = (430, 20, 650);
+        (port.Data.PointEventGet, port.Data.PointEventOverKill, port.Data.PointEventPoint) = (90, 10, 190);
+        List<KZ_PointEventGift> gifts = KZ_PointEventTableClass.Instance.GiftList;
+        gifts.Clear();
+        gifts.AddRange(new[] { 100, 150, 180, 500 }.Select(static points =>
+            new KZ_PointEventGift { Condition = points, Gift = new() { type = KZ_LoginGiftType.MONEY, number = points } }));
         port.Game.World.LoadScene(Scenes.Result);
         port.Until(static () =>
         {
             KZ_AchievementResultClass.instance?.CloseButton();
             return KZ_PointEventResultClass.instance != null;
         });
-        Node told = KZ_PointEventResultClass.instance!.Node;
-        string Shown(string path) => told.Find<Text>(path)!.Words;
-
-        foreach (int reward in new[] { 1017, 1018 })
+        Node told = KZ_PointEventResultClass.instance!.Node.Find("Window/Paper")!;
+        int Shown(string path) => int.Parse(told.Find<Text>(path)!.Words, NumberStyles.AllowLeadingSign | NumberStyles.AllowThousands, CultureInfo.InvariantCulture);
+        List<int> Seen(string path, Func<bool> isDone)
         {
-            port.Until(static () => KZ_PresentDialogClass.instance != null);
-            Assert.Equal(ST.sys(reward), Shown("Next/Reward/Name"));
+            List<int> seen = [];
+            port.Until(() =>
+            {
+                seen.AddRange(told.Find(path)!.IsActiveInTree ? [Shown(path)] : Array.Empty<int>());
+                return isDone();
+            });
+            return seen;
+        }
+
+        List<int> totals = Seen("Total/Number", () => told.Find("Next")!.Active);
+        Assert.Equal((90, 190, 90, 10), (totals[0], totals[^1], Shown("Get/Number"), Shown("OverKill/Number")));
+        foreach ((int missing, int reward) in new[] { (10, 100), (50, 150), (0, 180) })
+        {
+            List<int> ways = Seen("Next/Reward/Number", static () => KZ_PresentDialogClass.instance != null);
+            Assert.Equal((missing, 0, $"{reward}"), (ways.Max(), ways[^1], told.Find<Text>("Next/Reward/Count")!.Words));
+            if (reward == 150)
+            {
+                KZ_PointEventResultClass.instance.BGButton();
+            }
             KZ_PresentDialogClass.instance!.OKButtonClick();
             port.Until(static () => KZ_PresentDialogClass.instance == null);
         }
-        // Who touches it while it counts sees the end of that first.
-        port.Step();
-        KZ_PointEventResultClass.instance.BGButton();
         port.Wait(0.2);
-        Assert.Equal(("+430", "+20", "650", "350"),
-            (Shown("Get/Number"), Shown("OverKill/Number"), Shown("Total/Number"), Shown("Next/Reward/Number")));
+        Assert.Equal(310, Shown("Next/Reward/Number"));
         KZ_PointEventResultClass.instance.BGButton();
         Assert.Null(KZ_PointEventResultClass.instance);
         UntilDone(port);

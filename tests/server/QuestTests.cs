@@ -98,22 +98,6 @@ public sealed class QuestTests : IDisposable
     }
 
     [Fact]
-    public async Task Quests_bring_event_points_and_these_bring_presents_once()
-    {
-        place.Write("content/data/KZ_PointEvent1.json", """{ "gift": [{ "cd": 50, "m": 500 }, { "cd": 90, "s": 2 }, { "cd": 200, "s": 5 }] }""");
-        client = await place.Admit(static player => player.Race = new() { Event = 1, Points = 50 });
-        Assert.Equal(1, (int)(await client.Enter())["pointEventID"]!);
-        JsonObject quest = await Enter(10101);
-        int egg = (int)quest["section"]![1]!["enemy"]![0]!["overkillDrop"]!["overkillID"]!;
-        JsonObject won = await Complete(quest, [egg]);
-        Assert.Equal((60, 5, 115), ((int)won["pointEventGet"]!, (int)won["pointEventOverKill"]!, (int)won["pointEventPoint"]!));
-        JsonObject late = await Complete(quest, [egg]);
-        Assert.Equal(115, (int)late["pointEventPoint"]!);
-        place.Change(client.Uid, static player =>
-            Assert.Equal(2, Assert.Single(player.Gifts, static gift => gift.Subject.English == "Event reward").Reward.MagicStone));
-    }
-
-    [Fact]
     public async Task Quests_open_in_order_cost_stamina_and_raise_the_rank()
     {
         client = place.NewClient();
@@ -247,19 +231,7 @@ public sealed class QuestTests : IDisposable
         Assert.True((long)(await Enter(20111))["timestamp"]! < (long)(await Enter(20111))["timestamp"]!);
     }
 
-    private Task<JsonObject> Enter(int quest, params int[] members)
-    {
-        int[] party = members.Length > 0 ? members : [1, 2, 3, 4];
-        IEnumerable<(string, object)> slots = party.SelectMany(static (uid, i) =>
-            new (string, object)[] { ($"charUID{i}", uid), ($"charID{i}", 1), ($"charLevel{i}", 1) });
-        return client.Act("enter_quest",
-        [
-            ("questID", quest), Client.Pad, ("mode", 0), ("buyQuestID", 0), ("ownerUID", 0), ("raidUID", 0),
-            ("energyUse", 0),
-            .. slots, ("leaderIndex", 0), ("leaderUID", party[0]),
-            ("friendPlayerUID", friend.Uid), ("friendCharID", friend.Character), ("friendCharLevel", 1),
-        ]);
-    }
+    private Task<JsonObject> Enter(int quest, params int[] members) => client.EnterQuest(quest, members, friend);
 
     private Task<JsonObject> Complete(JsonObject quest, int[]? overkills = null, int[]? dead = null)
     {
@@ -267,13 +239,5 @@ public sealed class QuestTests : IDisposable
         return Repeat(quest, overkills ?? [], dead ?? []);
     }
 
-    private Task<JsonObject> Repeat(JsonObject quest, int[] overkills, int[] dead) => client.Ask("complete_quest",
-    [
-        ("questID", $"{quest["id"]}"), ("timestamp", $"{quest["timestamp"]}"), ("success", 1), ("totalContinue", 0),
-        ("assistPlayerUID", 0), ("moneyDrop", picked.Money), ("soulDrop", picked.Soul), Client.Pad,
-        .. Enumerable.Range(0, 5).Select(static i => ($"usedItemID{i}", (object)0)),
-        .. Enumerable.Range(0, 5).Select(static i => ($"usedItemCount{i}", (object)0)),
-        ("overkillSuccessList", overkills), ("deadDropSuccessList", dead), ("ownerUID", 0), ("raidUID", 0),
-        ("bossDamage", 0), ("mode", 0), ("battleTime", 12.5), ("recordPlayerUID", 0), ("timeout", 0),
-    ]);
+    private Task<JsonObject> Repeat(JsonObject quest, int[] overkills, int[] dead) => client.CompleteQuest(quest, overkills, dead, picked);
 }

@@ -22,6 +22,10 @@ public sealed class FeastTime : Component
         DateTime now = ServerTime.Now;
         begins.Active = now < start;
         over.Active = now >= end;
-        left.Until(now < start ? start : end);
+        left.Node.Active = now < end;
+        if (now < end)
+        {
+            left.Until(now < start ? start : end);
+        }
     }
 }

@@ -1,0 +1,34 @@
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Tests.Server;
+
+/// <summary>How a client tells that a party sets out, and that it has won.</summary>
+internal static class Voyages
+{
+    /// <param name="members">by their numbers; the first four when left out</param>
+    public static Task<JsonObject> EnterQuest(this Client client, int quest, int[]? members = null, (int Uid, int Character) friend = default)
+    {
+        int[] party = members is { Length: > 0 } ? members : [1, 2, 3, 4];
+        IEnumerable<(string, object)> slots = party.SelectMany(static (uid, i) =>
+            new (string, object)[] { ($"charUID{i}", uid), ($"charID{i}", 1), ($"charLevel{i}", 1) });
+        return client.Act("enter_quest",
+        [
+            ("questID", quest), Client.Pad, ("mode", 0), ("buyQuestID", 0), ("ownerUID", 0), ("raidUID", 0),
+            ("energyUse", 0),
+            .. slots, ("leaderIndex", 0), ("leaderUID", party[0]),
+            ("friendPlayerUID", friend.Uid), ("friendCharID", friend.Character), ("friendCharLevel", 1),
+        ]);
+    }
+
+    /// <summary>With the number of the last action: whoever reports anew takes a new one before.</summary>
+    public static Task<JsonObject> CompleteQuest(
+        this Client client, JsonObject quest, int[] overkills, int[] dead, (int Money, int Soul) picked = default) => client.Ask("complete_quest",
+    [
+        ("questID", $"{quest["id"]}"), ("timestamp", $"{quest["timestamp"]}"), ("success", 1), ("totalContinue", 0),
+        ("assistPlayerUID", 0), ("moneyDrop", picked.Money), ("soulDrop", picked.Soul), Client.Pad,
+        .. Enumerable.Range(0, 5).Select(static i => ($"usedItemID{i}", (object)0)),
+        .. Enumerable.Range(0, 5).Select(static i => ($"usedItemCount{i}", (object)0)),
+        ("overkillSuccessList", overkills), ("deadDropSuccessList", dead), ("ownerUID", 0), ("raidUID", 0),
+        ("bossDamage", 0), ("mode", 0), ("battleTime", 12.5), ("recordPlayerUID", 0), ("timeout", 0),
+    ]);
+}

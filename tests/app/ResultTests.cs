@@ -155,7 +155,7 @@ public class ResultTests
 
         List<int> totals = Seen("Total/Number", () => told.Find("Next")!.Active);
         Assert.Equal((90, 190, 90, 10), (totals[0], totals[^1], Shown("Get/Number"), Shown("OverKill/Number")));
-        foreach ((int missing, int reward) in new[] { (10, 100), (50, 150), (0, 180) })
+        foreach ((int missing, int reward) in new[] { (10, 100), (50, 150), (30, 180) })
         {
             List<int> ways = Seen("Next/Reward/Number", static () => KZ_PresentDialogClass.instance != null);
             Assert.Equal((missing, 0, $"{reward}"), (ways.Max(), ways[^1], told.Find<Text>("Next/Reward/Count")!.Words));

@@ -159,14 +159,13 @@ public class ResultTests
         {
             List<int> ways = Seen("Next/Reward/Number", static () => KZ_PresentDialogClass.instance != null);
             Assert.Equal((missing, 0, $"{reward}"), (ways.Max(), ways[^1], told.Find<Text>("Next/Reward/Count")!.Words));
-            if (reward == 150)
-            {
-                KZ_PointEventResultClass.instance.BGButton();
-            }
+            KZ_PointEventResultClass.instance.BGButton();
             KZ_PresentDialogClass.instance!.OKButtonClick();
             port.Until(static () => KZ_PresentDialogClass.instance == null);
         }
-        port.Wait(0.2);
+        port.Until(() => Shown("Next/Reward/Number") == 320);
+        KZ_PointEventResultClass.instance.BGButton();
+        port.Wait(0.1);
         Assert.Equal(310, Shown("Next/Reward/Number"));
         KZ_PointEventResultClass.instance.BGButton();
         Assert.Null(KZ_PointEventResultClass.instance);

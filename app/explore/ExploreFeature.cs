@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>Friends who aren't needed go ashore on far islands, and write.</summary>
 internal sealed class ExploreFeature : Feature
 {
-    private const int Tilly = 66, MayWeGo = 1320104, PostHasCome = 1320105;
+    private const int Tilly = 66, MayWeGo = 1320104, PostHasCome = 20105;
 
     public override string Switch => "newExploreEnabled";
 
@@ -31,7 +31,7 @@ internal sealed class ExploreFeature : Feature
     {
         if (HasPost())
         {
-            KZ_MessageClass.Show(PostHasCome);
+            KZ_MessageClass.ShowSys(PostHasCome, "postcard");
         }
         yield break;
     }

@@ -7,6 +7,8 @@ public sealed class JX_Explore2CharListClass : Component
 {
     private const int BackAboard = 1320100, OffTo = 1320101, ThereNow = 1320103, WhoGoes = 1320106, HasKnack = 1320108;
 
+    private const float CardRoom = 500;
+
     [Child("Edge/SkinInfoLayer")] private readonly UIFadeInOut SkinInfoLayer = null!;
     [Child("Edge/SkinInfoLayer/Stamp")] private readonly ShoreStamp stamp = null!;
     [Child("Edge/SkinInfoLayer/Question")] private readonly Text question = null!;
@@ -35,6 +37,8 @@ public sealed class JX_Explore2CharListClass : Component
             return;
         }
         picker.HasButton = false;
+        // The last rows can be scrolled out from under the card.
+        picker.RoomBelow = CardRoom;
         JX_Explore2CharListClass card = Game.Current.Layouts.Make("Shore/Invitation", picker.Node)!.Get<JX_Explore2CharListClass>()!;
         (card.Chapter, card.QuestID, card.Type, card.CharUID, card.MainObject) = (chapter, questID, type, charUID, mainObject);
         picker.Changed = chosen => card.SelectChar(chosen.FirstOrDefault());

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <content>The islands of a chapter.</content>
 public sealed partial class JX_Explore2Class
 {
-    private const int World = KZ_MainButtonBarClass.Story;
+    private const int World = KZ_MainButtonBarClass.Story, NoPost = 20095;
 
     [Child("MapLayer/Map")] private readonly Islands map = null!;
     [Child("MapLayer/Map/Markers/Button0{0}")] private readonly JX_BattleMapButtonClass[] points = null!;
@@ -88,7 +88,14 @@ public sealed partial class JX_Explore2Class
         ZoneList.ForEach(cell => cell.DisableHints(Chapter));
         if (post.Finds.Count == 0)
         {
-            KZ_MessageClass.Show(post.promptMsg.Length > 0 ? post.promptMsg : ST.s(Texts + 95));
+            if (post.promptMsg.Length > 0)
+            {
+                KZ_MessageClass.Show(post.promptMsg);
+            }
+            else
+            {
+                KZ_MessageClass.ShowSys(NoPost, "postcard");
+            }
             yield break;
         }
         if (writers.Length > 0)

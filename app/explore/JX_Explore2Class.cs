@@ -143,6 +143,13 @@ public sealed partial class JX_Explore2Class : QuestScreen<JX_Explore2Class>, IW
         var ask = new Ask<T>(send)
         {
             Once = once,
+            Cancelled = () =>
+            {
+                if (ZoneList.Count == 0)
+                {
+                    KZ_MainButtonBarClass.ToHome();
+                }
+            },
             Refused = request =>
             {
                 KZ_Log.Error($"Error: {typeof(T).Name} {request.promptMsg}");

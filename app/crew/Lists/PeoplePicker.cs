@@ -14,6 +14,7 @@ namespace Lanterns.App;
 /// </summary>
 public sealed class PeoplePicker : KZ_CharacterListBaseClass<PeoplePicker>, IWindow
 {
+    [Child("Paper/CharListScrollableArea")] private readonly ListView list = null!;
     [Child] private readonly UIFadeInOut slide = null!;
     [Child("Head/Ribbon/Name")] private readonly Text title = null!;
     [Child("Foot")] private readonly Node foot = null!;
@@ -33,6 +34,16 @@ public sealed class PeoplePicker : KZ_CharacterListBaseClass<PeoplePicker>, IWin
     {
         get => foot.Active;
         set => foot.Active = value;
+    }
+
+    /// <summary>For what lies over the lower end of the list.</summary>
+    public float RoomBelow
+    {
+        set
+        {
+            list.End = value;
+            list.Refresh();
+        }
     }
 
     protected override bool KeepsBackKey => true;

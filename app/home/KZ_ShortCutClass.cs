@@ -32,7 +32,7 @@ public sealed partial class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
         Node.Active = true;
         AchievementFadeInOut.Node.Active = Data.achievementEnabled;
         AirshipFadeInOut.Node.Active = Data.airshipEnabled;
-        TicTacToaFadeInOut.Node.Active = Data.TicTacToeEnabled;
+        TicTacToaFadeInOut.Node.Active = KZ_TicTacToaClass.HasPage;
         for (int i = 0; i < Right.Length; i++)
         {
             Right[i].Node.Position = new(Outside, NoticeFadeInOut.Node.Y - i * Step, 0);
@@ -68,6 +68,8 @@ public sealed partial class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
             KZ_LoginBonusClass.CreateUI()?.Show();
         }
     }
+
+    public void TicTacToaClick() => KZ_TicTacToaClass.CreateUI()?.Show();
 
     protected override void OnStart()
     {

@@ -6,7 +6,7 @@ namespace Lanterns.App;
 public sealed class KZ_FriendFindClass : FeatureScreen<KZ_FriendFindClass>, IWindow
 {
     private const int EnterID = 502, Sent = 503, NoPlayer = 504, Hello = 512, NiceToMeetYou = 513, ThatIsYou = 516;
-    private const int FriendsAlready = 521, Invitation = 534, SharePage = 1303311;
+    private const int FriendsAlready = 521;
     private const float Outside = 1100;
 
     [Child("Info")] private readonly UIFadeInOut InfoFadeInOut = null!;
@@ -55,13 +55,7 @@ public sealed class KZ_FriendFindClass : FeatureScreen<KZ_FriendFindClass>, IWin
 
     public void MailButtonClick() => KZ_MailDialogClass.Send(FriendData, ST.sys(Hello), ST.sys(NiceToMeetYou));
 
-    /// <summary>Everywhere at once: in the clipboard, and on the page where one writes short messages.</summary>
-    public void ShareClick()
-    {
-        string words = string.Format(ST.sys(Invitation), Data.playerData.UID);
-        Game.Clipboard.Copy(words);
-        Game.OpenPage(ST.s(SharePage) + "?text=" + Uri.EscapeDataString(words));
-    }
+    public void ShareClick() => Invitation.Share();
 
     protected override void Enter()
     {

@@ -17,6 +17,7 @@ internal sealed class SocialFeature : Feature
         {
             Room = HomeRoom.Friends, Account = "friendly", HasNews = static () => Data.unreadMail > 0,
         }),
+        (HomeTarget.PlayerInfo, new HomeScreen<KZ_PlayerInfoClass> { Account = "friendly" }),
         (HomeTarget.Assist, new HomeScreen<KZ_AssistsClass>
         {
             Room = HomeRoom.Quest, KeepsIcons = true, ShowsQuest = true, Prepare = QuickEntry.FindHelp,
@@ -24,7 +25,10 @@ internal sealed class SocialFeature : Feature
     ];
 
     public override IEnumerable<LoginStep> LoginSteps =>
-        [new LoginStep<KZ_ClientGetAllFriend>(LoginTurn.Friends, static request => request.Execute())];
+    [
+        new LoginStep<KZ_ClientGetAllFriend>(LoginTurn.Friends, static request => request.Execute()),
+        new LoginStep<KZ_ClientGetPlayerAllTitle>(LoginTurn.Titles, static request => request.Execute()) { IsDue = static _ => Data.PlayerTitleEnabled },
+    ];
 
     public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Thanks, Thank)];
 

@@ -54,6 +54,6 @@ internal sealed partial class Account
         }
         Character? second = Parties[0].CharUid.Select(FindChar).OfType<Character>()
             .Where(one => one.Id != first.Id).MaxBy(static one => one.Level);
-        return new(Uid, Name, Rank, 0, Seen, second == null ? [first] : [first, second]);
+        return new(Uid, Name, Rank, WornTitle, Seen, second == null ? [first] : [first, second]);
     }
 }

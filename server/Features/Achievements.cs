@@ -15,18 +15,14 @@ internal sealed class Achievements : Feature
     private static readonly Text NothingToTake =
         new("這份獎勵無法領取。", "この報酬は受け取れません。", "这份奖励无法领取。", "There is no reward to take here.");
 
-    public override IEnumerable<string> Switches => ["achievementEnabled"];
+    public override IEnumerable<string> Switches => ["achievementEnabled", "TicTacToeEnabled"];
 
     public override void AddTo(Verbs verbs)
     {
         verbs.Ask("get_all_achievements", GetAll);
         verbs.Ask("set_achievements", Set);
         verbs.Act("receive_achievement_gift", Reward);
-        verbs.Ask("get_player_all_title", static call => call.Reply["playerTitle"] = Login.Numbers(call.Player.Titles));
     }
-
-    /// <summary>Nobody can put on a title yet.</summary>
-    public override void Describe(Call call, Account player, JsonObject profile) => profile["playerTitle"] = 0;
 
     private static void GetAll(Call call)
     {
@@ -139,9 +135,6 @@ internal sealed partial class Account
 
     /// <summary>Draws that cost nothing.</summary>
     public int FreeGacha { get; set; }
-
-    /// <summary>The titles that the player may wear.</summary>
-    public SortedSet<int> Titles { get; set; } = [];
 
     public bool HasAchieved(int id) => Feats.Exists(feat => feat.Id == id && feat.CompletedAt > 0);
 

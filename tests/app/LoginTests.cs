@@ -9,7 +9,7 @@ public sealed class LoginTests : IDisposable
     [Fact]
     public void The_second_login_of_a_day_asks_for_less()
     {
-        string[] always = ["get_all_achievements", "reset_daily_achievements", "get_daily_achievements_ids", "get_heart_value"];
+        string[] always = ["get_player_all_title", "get_all_achievements", "reset_daily_achievements", "get_daily_achievements_ids", "get_heart_value"];
         string[] first =
         [
             "get_timely_info", "enter_game", "get_login_gift_table", "get_all_friend", "get_all_char", .. always,

@@ -1,0 +1,210 @@
+using System.Globalization;
+
+namespace Lanterns.App;
+
+/// <summary>A route: a chart of tasks, a page for each that is open. What was done since the player last looked is stamped now.</summary>
+public sealed class KZ_TicTacToaClass : Window<KZ_TicTacToaClass>, IWindow
+{
+    private const string Words = "TicTacToa/";
+
+    /// <summary>From the last cover to the lines that it has opened.</summary>
+    private const float LinePause = 0.2f;
+
+    [Child] private readonly UIFadeInOut popIn = null!;
+    [Child] private readonly KZ_BackButtonClass BackButtonChecker = null!;
+    [Child("MeshBG")] private readonly TextureQuad MeshBG = null!;
+    [Child("Title")] private readonly Sprite Title = null!;
+    [Child("Call")] private readonly Sprite call = null!;
+    [Child("Until")] private readonly Node until = null!;
+    [Child("Until/Clock")] private readonly Node clock = null!;
+    [Child("Until/Time")] private readonly Text endTime = null!;
+    [Child("Hint")] private readonly Sprite hint = null!;
+    [Child("Lines")] private readonly RouteLines lines = null!;
+    [Child("Info")] private readonly UIFadeInOut Info = null!;
+    [Child("Info/Dec")] private readonly Text Dec = null!;
+    [Child("Places/Dummy3x3")] private readonly Node Dummy3x3 = null!;
+    [Child("Places/Dummy4x4")] private readonly Node Dummy4x4 = null!;
+    [Child("Places/Dummy5x5")] private readonly Node Dummy5x5 = null!;
+    [Child("BackButton")] private readonly Node BackButton = null!;
+    [Child("NextButton")] private readonly Node NextButton = null!;
+
+    private readonly List<int> PageMapList = [];
+    private readonly List<KZ_TicTacToaButtonClass> StampList = [];
+    private int curPage;
+    private string curBG = "";
+
+    public static string Layout => "TicTacToaLayer";
+
+    /// <summary>There is a route to look at.</summary>
+    public static bool HasPage => KZ_GlobalData.Instance.TicTacToeEnabled && KZ_TicTacToeTable.Instance.Table.Exists(static page => page.IsOpen);
+
+    /// <summary>Covers are going: nobody can turn the page or leave.</summary>
+    public bool Effect { get; private set; }
+
+    protected override bool KeepsBackKey => true;
+
+    private static KZ_TicTacToeTable Table => KZ_TicTacToeTable.Instance;
+
+    private KZ_TicTacToeDef? Page => curPage >= 0 && curPage < PageMapList.Count ? Table.Table[PageMapList[curPage]] : null;
+
+    public void Show()
+    {
+        Node.Active = true;
+        popIn.ScaleEffect(0.4f, false);
+        curPage = 0;
+        StartTask(CheckProgress());
+    }
+
+    public void CloseButton() => DestroyUI();
+
+    public void BackPageClick() => Turn(-1);
+
+    public void NextPageClick() => Turn(1);
+
+    /// <summary>Tells a task for as long as a finger rests on its place.</summary>
+    public void SetDec(string str)
+    {
+        if (str.Length > 0)
+        {
+            Dec.Words = str;
+            Info.Node.Active = true;
+            Info.ScaleEffect(0.5f, 1.05f, 3.5f);
+        }
+    }
+
+    public void DisableDec() => Info.Node.Active = false;
+
+    /// <summary>What begins anew, such as the day's missions, is stamped anew.</summary>
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        MeshBG.Enabled = false;
+        Table.AchievementClearList.RemoveAll(static id => KZ_AchievementsCheck.GetComplete(id, 1) == null);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!Effect && BackButtonChecker.IsBackButtonClick(true))
+        {
+            DestroyUI();
+        }
+    }
+
+    private void Turn(int pages)
+    {
+        if (!Effect)
+        {
+            curPage += pages;
+            BuildStamp();
+        }
+    }
+
+    private IEnumerator CheckProgress()
+    {
+        yield return new KZ_AchievementState().Recount();
+        PageMapList.Clear();
+        PageMapList.AddRange(Enumerable.Range(0, Table.Table.Count).Where(static i => Table.Table[i].IsOpen));
+        BuildStamp();
+    }
+
+    private void BuildStamp()
+    {
+        StopTask(nameof(StampHideEfffect));
+        StartTask(LoadBG());
+        Dec.Words = "";
+        DisableDec();
+        if (Page is not { } page)
+        {
+            ShowLabel(hint, "nothing");
+            return;
+        }
+        ShowHead(page);
+        BackButton.Active = curPage > 0;
+        NextButton.Active = curPage < PageMapList.Count - 1;
+        StampList.ForEach(static place => place.Node.Destroy());
+        StampList.Clear();
+        lines.Clear();
+        (float step, Node template) = page.line switch
+        {
+            4 => (190f, Dummy4x4),
+            5 => (155f, Dummy5x5),
+            _ => (240f, Dummy3x3),
+        };
+        float corner = step * (page.line - 1) / 2;
+        for (int k = 0; k < page.line * page.line; k++)
+        {
+            Node place = template.Copy();
+            Dummy3x3.Parent!.Add(place);
+            (place.Active, place.Scale) = (true, Dummy3x3.Scale);
+            place.Position = new(step * (k % page.line) - corner, corner - step * (k / page.line), -1);
+            KZ_TicTacToaButtonClass cell = place.Get<KZ_TicTacToaButtonClass>()!;
+            cell.SetInfo(k + 1, page.achievement.ElementAtOrDefault(k), this);
+            StampList.Add(cell);
+        }
+        lines.Show(page.line, step, [.. StampList.Select(static place => !place.IsCovered)], grows: false);
+        StartTask(StampHideEfffect(page, step));
+    }
+
+    private void ShowHead(KZ_TicTacToeDef page)
+    {
+        bool isFestival = page.start != page.end;
+        ShowLabel(Title, isFestival ? "compassevent_title2" : "compassnewbie_title2");
+        (until.Active, call.Node.Active) = (isFestival, !isFestival);
+        endTime.Words = isFestival ? page.end.ToString("g", CultureInfo.CurrentCulture) : "";
+        clock.X = endTime.Node.X - endTime.Extent.X / 2 - 40;
+        int number = Table.Table.Where(static one => one.start == one.end).ToList().IndexOf(page) + 1;
+        ShowLabel(call, Game.Texts.Labels[$"{Words}route{number}"] == null ? "route" : $"route{number}");
+    }
+
+    private void ShowLabel(Sprite sprite, string name) => sprite.Picture = Game.Layouts.PictureOf(Words + name);
+
+    private IEnumerator StampHideEfffect(KZ_TicTacToeDef page, float step)
+    {
+        yield return new Func<bool>(() => !popIn.IsScaleHide);
+        List<KZ_TicTacToaButtonClass> fresh = [];
+        for (int k = 0; k < StampList.Count; k++)
+        {
+            int id = page.achievement.ElementAtOrDefault(k);
+            if (KZ_AchievementsCheck.GetComplete(id, 1) != null && !Table.AchievementClearList.Contains(id))
+            {
+                fresh.Add(StampList[k]);
+                Table.AchievementClearList.Add(id);
+            }
+        }
+        if (fresh.Count == 0)
+        {
+            yield break;
+        }
+        Effect = true;
+        foreach (KZ_TicTacToaButtonClass place in fresh)
+        {
+            yield return 0.1f;
+            place.Shimmer();
+        }
+        yield return 1.4f;
+        foreach (KZ_TicTacToaButtonClass place in fresh)
+        {
+            place.Uncover();
+            yield return 0.3f;
+        }
+        Effect = false;
+        yield return LinePause;
+        lines.Show(page.line, step, [.. StampList.Select(static place => !place.IsCovered)], grows: true);
+    }
+
+    private IEnumerator LoadBG()
+    {
+        if (Page is not { } page || page.Banner == curBG)
+        {
+            yield break;
+        }
+        curBG = page.Banner;
+        MeshBG.Enabled = false;
+        var picture = new KZ_ImageLoader();
+        yield return picture.Load(page.Banner);
+        if (page.Banner == curBG)
+        {
+            (MeshBG.Texture, MeshBG.Enabled) = (picture.texture, picture.texture != null);
+        }
+    }
+}

@@ -1,0 +1,46 @@
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Server;
+
+/// <summary>What stands in a captain's papers, for others to see: the name, and the title that they wear.</summary>
+internal sealed class Papers : Feature
+{
+    private static readonly Text NotEarned = new(
+        "你還沒有這個稱號。", "この称号は、まだ名乗れません。", "你还没有这个称号。", "You haven't earned this title yet.");
+
+    public override IEnumerable<string> Switches => ["PlayerTitleEnabled"];
+
+    public override void AddTo(Verbs verbs)
+    {
+        verbs.Ask("get_player_all_title", static call => call.Reply["playerTitle"] = Login.Numbers(call.Player.Titles));
+        verbs.Act("set_player_title", Wear);
+        verbs.Act("rename_player", Rename);
+    }
+
+    public override void Describe(Call call, Account player, JsonObject profile) => profile["playerTitle"] = player.WornTitle;
+
+    private static void Wear(Call call)
+    {
+        int title = call.Request.Int("id");
+        if (title != 0 && !call.Player.Titles.Contains(title))
+        {
+            throw new RefusedException(NotEarned);
+        }
+        call.Reply["playerTitle"] = call.Player.Title = title;
+    }
+
+    private static void Rename(Call call) =>
+        call.Reply["name"] = call.Player.Name = NewPlayer.CheckName(call.Request.Text("newName", 100));
+}
+
+internal sealed partial class Account
+{
+    /// <summary>Those that the player may wear.</summary>
+    public SortedSet<int> Titles { get; set; } = [];
+
+    /// <summary>The one that was chosen last; 0: none.</summary>
+    public int Title { get; set; }
+
+    /// <summary>Some titles are only lent.</summary>
+    public int WornTitle => Titles.Contains(Title) ? Title : 0;
+}

@@ -79,10 +79,7 @@ public sealed class KZ_TicTacToaButtonClass : Component
         StartTask(Press());
     }
 
-    protected override void OnCreated()
-    {
-        held = [stamp.Find("Held")!, cover.Node.Find("Face/Held")!];
-    }
+    protected override void OnCreated() => held = [stamp.Find("Held")!, cover.Node.Find("Face/Held")!];
 
     private void Hold(bool isHeld) => Array.ForEach(held, around => around.Active = isHeld);
 

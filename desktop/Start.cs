@@ -136,12 +136,14 @@ internal sealed class Start : IDisposable
 
     private void GoShortWay()
     {
-        string account = options.Account ?? ShortWay.AccountFor(options.Screen ?? HomeTarget.Home);
+        HomeTarget screen = options.ShipFight != null ? HomeTarget.Airship : options.Screen ?? HomeTarget.Home;
+        string account = options.Account ?? ShortWay.AccountFor(screen);
         (int uid, uint checksum) = Server!.Wait().Admit(Path.Combine(SampleFolder, account + ".json"));
         ShortWay.Take(new(uid, checksum)
         {
-            Screen = options.Screen ?? HomeTarget.Home,
+            Screen = screen,
             Quest = options.Battle ?? 0,
+            EnemyShip = options.ShipFight ?? 0,
             Seed = options.Seed,
         });
     }

@@ -30,11 +30,24 @@ public sealed class OpenShip : Component
         KZ_AirShipDefine.Instance.FindAirShipExpDefineIndexByExp(Ship.shipDeviceExp.GetValueOrDefault(AirshipStrength.Ship)),
         Math.Max(0, (KZ_AirShipDeviceTable.Instance.FindDevice(AirshipStrength.Ship)?.statTable.Count ?? 1) - 1));
 
+    /// <summary>What her pictures' names begin with, by her element, and the colour of her light.</summary>
+    public static (string Name, Color Light) Dress => Looks[AirshipStrength.Element];
+
+    /// <summary>1 to 4: each adds something that is seen from afar.</summary>
+    public static int Rank
+    {
+        get
+        {
+            int level = Level;
+            return 1 + Ranks.Count(least => level >= least);
+        }
+    }
+
     /// <summary>As she is now.</summary>
     public void Show()
     {
-        (string name, Color glow) = Looks[AirshipStrength.Element];
-        int level = Level, rank = 1 + Ranks.Count(least => level >= least);
+        (string name, Color glow) = Dress;
+        int rank = Rank;
         balloon.Texture = Piece($"{name}{rank}Balloon");
         wings.Node.Active = rank >= 3;
         wings.Texture = rank >= 3 ? Piece($"{name}{rank}Wings") : null;

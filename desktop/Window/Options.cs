@@ -16,13 +16,14 @@ public sealed record Options
           --layout NAME       show one layout alone
           --screen NAME       open home at this screen, with a sample account: Home, Volume ...
           --battle QUEST      fight this quest, such as 10111, with a sample account
+          --shipfight ENEMY   fight this enemy's ship, such as 7, with a sample account
           --account NAME      the sample account: a file in content/samples, "crew" if left out;
                               alone, it opens home
           --seed N            the same chance, so the same fight, each time
           --clock DATE        begin on this day, such as 2024-02-29T23:50:00, not today
           --server URL        play on this server
 
-        A tour, --screen and --battle begin anew each time and keep nothing, unless --data says where.
+        A tour, --screen, --battle and --shipfight begin anew each time and keep nothing, unless --data says where.
         """;
 
     /// <summary>The tour whose steps come as somebody types them.</summary>
@@ -48,6 +49,9 @@ public sealed record Options
     /// <summary>The quest to fight.</summary>
     public int? Battle { get; init; }
 
+    /// <summary>The enemy whose ship to fight.</summary>
+    public int? ShipFight { get; init; }
+
     /// <summary>The sample account.</summary>
     public string? Account { get; init; }
 
@@ -59,7 +63,7 @@ public sealed record Options
     public string? Server { get; init; }
 
     /// <summary>Past title and download to one screen or one battle, with a sample account.</summary>
-    public bool GoesShortWay => Screen != null || Battle != null || Account != null;
+    public bool GoesShortWay => Screen != null || Battle != null || ShipFight != null || Account != null;
 
     public bool KeepsNothing => Tour != null || GoesShortWay;
 
@@ -81,6 +85,7 @@ public sealed record Options
                 "--layout" => options with { Layout = value },
                 "--screen" => options with { Screen = ReadScreen(value) },
                 "--battle" => options with { Battle = (int)ReadNumber(value, int.MaxValue) },
+                "--shipfight" => options with { ShipFight = (int)ReadNumber(value, int.MaxValue) },
                 "--account" => options with { Account = ReadAccount(value) },
                 "--seed" => options with { Seed = ReadNumber(value, ulong.MaxValue) },
                 "--clock" => options with { Clock = ReadDate(value) },

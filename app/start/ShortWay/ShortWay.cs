@@ -64,6 +64,10 @@ public sealed partial class ShortWay : Component
                 yield return prepare();
             }
             Game.Own<HomeDoor>().LeadsTo = passage.Screen;
+            if (passage.EnemyShip != 0)
+            {
+                new Node("EnemyAhead", Game.World.Root).Add<EnemyAhead>().Enemy = passage.EnemyShip;
+            }
             Data.nextScene = KZ_NextScene.ENTER_GAME;
             Game.World.LoadScene(Scenes.Home);
         }

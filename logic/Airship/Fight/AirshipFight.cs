@@ -106,6 +106,7 @@ public sealed partial class AirshipFight
         AirshipShot shot = spare.Count > 0 ? spare.Pop() : new();
         shot.Begin(from, skill, value);
         Shots.Add(shot);
+        Look?.Shoot(shot);
     }
 
     internal void Announce(KZ_AirshipBattleAIClass ship, KZ_AirShipSkillDefine skill, int level) =>

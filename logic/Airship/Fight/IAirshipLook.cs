@@ -9,6 +9,9 @@ public interface IAirshipLook
     /// <summary>A ship begins to do this: its movement, effect and sound.</summary>
     void Act(KZ_AirshipBattleAIClass ship, KZ_AirShipSkillDefine skill);
 
+    /// <summary>A shot is under way: <see cref="AirshipShot.Delay"/> tells when it leaves. It is there until it lands.</summary>
+    void Shoot(AirshipShot shot);
+
     /// <summary>A shot landed. Its damage may be 0: a barrier took it.</summary>
     void Hit(AirshipShot shot, int damage);
 

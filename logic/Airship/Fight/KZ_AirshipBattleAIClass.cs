@@ -59,6 +59,9 @@ public sealed partial class KZ_AirshipBattleAIClass(AirshipFight fight, int ship
 
     public bool isReady => fight.IsOn && !fight.IsPaused;
 
+    /// <summary>A scene is shown, for which both ships wait.</summary>
+    public bool IsPaused => fight.IsPaused;
+
     public void SetStat(KZ_LevelStat stat)
     {
         Stat = stat;

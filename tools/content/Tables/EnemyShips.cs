@@ -30,16 +30,21 @@ public sealed class EnemyShips : ITableSource
         ship.Remove("does", out JsonNode? does);
         ship.Remove("skills", out JsonNode? skills);
         ship.Remove("own", out JsonNode? own);
+        ship.Remove("throws", out JsonNode? throws);
         (ship["icon"], ship["bodyName"]) = (FirstIcon + id, $"Airship/Enemy{id:D2}.png");
         // Flat pictures hang a little higher than ships.
         ship["bodyOffset"] = new JsonArray(0, 1, 0);
         (ship["actionSchedule"], ship["actionReal"]) = (does, skills);
-        ship["localSkill"] = new JsonArray([.. own!.AsArray().Select(static skill => Skill(skill!.DeepClone().AsObject()))]);
+        ship["localSkill"] = new JsonArray([.. own!.AsArray().Select(skill => Skill(skill!.DeepClone().AsObject(), $"Shot{throws}"))]);
         return ship;
     }
 
-    private static JsonObject Skill(JsonObject skill)
+    private static JsonObject Skill(JsonObject skill, string shot)
     {
+        if ((string)skill["type"]! == "attack")
+        {
+            skill["hitEffect"] = shot;
+        }
         if (skill.Remove("strength", out JsonNode? strength))
         {
             skill["level"] = new JsonArray(strength);

@@ -72,7 +72,7 @@ public sealed class ShipSkills : ITableSource
         element = element.Length > 0 ? char.ToUpperInvariant(element[0]) + element[1..] : "";
         (string Member, string Value)[] look = (string)skill["type"]! switch
         {
-            "attack" => [("attackSound", "Damage_cannon"), ("hitEffect", "EffectParticle_Burst" + element), ("hitSound", "Hit" + element)],
+            "attack" => [("attackSound", "Damage_cannon"), ("hitEffect", "ShotLantern"), ("hitSound", "Hit" + element)],
             "heal" => [("attackEffect", "EffectParticle_Healing01"), ("attackSound", "light")],
             "barrier" => [("attackEffect", "EffectParticle_Barrier"), ("attackSound", "se_guard01")],
             "charge" => [("attackSound", "MasterGathers")],

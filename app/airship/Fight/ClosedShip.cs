@@ -1,0 +1,46 @@
+namespace Lanterns.App;
+
+/// <summary>The player's ship as she flies, in the dress of her element and rank.</summary>
+public sealed class ClosedShip : Component
+{
+    [Child("Behind")] private readonly TextureQuad behind = null!;
+    [Child("Front")] private readonly TextureQuad front = null!;
+    [Child("Captain")] private readonly FigureView captain = null!;
+    [Child("Light")] private readonly Sprite light = null!;
+    [Child("Light2")] private readonly Sprite nearLight = null!;
+    [Child("Out{0}")] private readonly Node[] dark = null!;
+
+    /// <summary>How many of her lights can go out, and where they are.</summary>
+    public int Lights => dark.Length;
+
+    /// <param name="who">stands on deck; 0: nobody</param>
+    public void Show(int who)
+    {
+        (string name, Color glow) = OpenShip.Dress;
+        int rank = OpenShip.Rank;
+        (behind.Texture, front.Texture) = (Piece($"{name}{rank}Behind"), Piece($"{name}{rank}Front"));
+        (light.Color, nearLight.Color) = (glow with { A = light.Color.A }, glow with { A = nearLight.Color.A });
+        captain.Node.Active = who > 0;
+        if (who > 0)
+        {
+            captain.Figure = Game.Assets.Figure($"BattleChar/BattleChar{KZ_CharacterTable.Instance.ResolveBattleCharAlias(who):D4}Prefab");
+        }
+    }
+
+    /// <summary>What whoever stands on deck does: "Win", "GetHit".</summary>
+    public void Play(string clip) => captain.Play(clip);
+
+    /// <summary>Puts out one of her lights.</summary>
+    /// <returns>where it was</returns>
+    public Vector3 PutOut(int number)
+    {
+        dark[number].Active = true;
+        if (number == Lights - 1)
+        {
+            light.Enabled = nearLight.Enabled = false;
+        }
+        return dark[number].WorldPosition;
+    }
+
+    private Texture? Piece(string name) => Game.Assets.Texture("Airship/Ship/" + name);
+}

@@ -1,0 +1,190 @@
+namespace Lanterns.App;
+
+/// <content>What the fight tells, as it is seen and heard.</content>
+public sealed partial class KZ_AirshipBattleClass : IAirshipLook
+{
+    /// <summary>What stands in the tables as a way counts so much.</summary>
+    private const int UnitsPerMetre = 45;
+
+    /// <summary>A ship ends in so many bangs, so far apart.</summary>
+    private const int Bangs = 7;
+
+    private const float BangSeconds = 0.15f;
+
+    /// <summary>Numbers stand round the place where a blow has struck, and higher over a barrier.</summary>
+    private static readonly Vector2[] Beside = [new(-40, 130), new(110, 60), new(-150, 80), new(40, 150)];
+
+    private static readonly Color Plain = Color.White, Rim = Color.Parse("#3A1A4A"), Great = Color.Parse("#FFE3D0"), GreatRim = Color.Parse("#7A1A2A"),
+        Held = Color.Parse("#BFE4FF"), HeldRim = Color.Parse("#1C2A6A"), Healed = Color.Parse("#D8F59A"), HealedRim = Color.Parse("#1F5A2A");
+
+    /// <summary>What a great blow sounds like, by its element.</summary>
+    private static readonly string[] Greats = ["", "Sound/GreatFire", "Sound/GreatWater", "Sound/GreatWood", "Sound/GreatLight", "Sound/GreatDark"];
+
+    [Child("Field/Volley")] private readonly Volley volley = null!;
+    [Child("Field/Effects")] private readonly EffectPool effects = null!;
+    [Child("Field/Numbers")] private readonly Node numberPlace = null!;
+    [Child("Field/Scenes")] private readonly ShipScenes scenes = null!;
+    [Child("Field")] private readonly ClipPlayer ends = null!;
+    [Child("Field/Free{0}")] private readonly Node[] Freed = null!;
+    [Child("Rain")] private readonly Node rain = null!;
+    [Child("Snow")] private readonly Node snow = null!;
+    [Child("Sky")] private readonly PlaceView skyView = null!;
+
+    private Pool numbers = null!;
+    private int struck, sum, hits;
+
+    void IAirshipLook.Act(KZ_AirshipBattleAIClass ship, KZ_AirShipSkillDefine skill)
+    {
+        if (skill.type == AIRSHIP_SKILL_TYPE.ATTACK)
+        {
+            return;
+        }
+        SoundPlayer.PlayWithPath(skill.attackSound);
+        if (skill.type == AIRSHIP_SKILL_TYPE.CHARGE)
+        {
+            scenes.ShowCharge();
+        }
+        // A barrier is a lantern round the ship.
+        else if (skill.type != AIRSHIP_SKILL_TYPE.BARRIER)
+        {
+            AddEffect(ObjectOf(ship), skill.attackEffect);
+            if (skill.target == KZ_SkillTargetType.ENEMY)
+            {
+                AddEffect(ObjectOf(ship.Target), skill.hitEffect);
+            }
+        }
+    }
+
+    void IAirshipLook.Shoot(AirshipShot shot) =>
+        volley.Shoot(shot, ObjectOf(shot.From), ObjectOf(shot.From.Target), IsGathered(shot));
+
+    void IAirshipLook.Hit(AirshipShot shot, int damage)
+    {
+        KZ_AirShipSkillDefine skill = shot.Skill;
+        FightingShip target = ObjectOf(shot.From.Target);
+        bool isGreat = IsGathered(shot) || (skill.pauseTime > 0 && skill.hit < 2);
+        Vector3 place = volley.Land(shot);
+        effects.Show("ShipBlow", (KZ_Element)skill.element, place with { Z = effects.Node.WorldPosition.Z }, isGreat ? 1.6f : skill.hit > 1 ? 0.9f : 1);
+        target.Struck(skill.hit > 1 ? 0.8f : 1, isGreat && damage > 0);
+        SoundPlayer.Play("Hit");
+        SoundPlayer.PlayWithPath(isGreat && skill.element > 0 ? Greats[skill.element] : skill.hitSound);
+
+        Vector2 beside = Beside[skill.hit > 1 ? 1 + (struck++ % (Beside.Length - 1)) : 0] * new Vector2(shot.From.ShipType, 1);
+        (Color color, Color rim) = damage == 0 ? (Held, HeldRim) : isGreat ? (Great, GreatRim) : (Plain, Rim);
+        AddNumber(damage, color, rim, isGreat ? 1.4f : skill.hit > 1 ? 0.9f : 1, place, beside);
+        AddUp(shot, damage);
+    }
+
+    void IAirshipLook.Heal(KZ_AirshipBattleAIClass ship, KZ_AirShipSkillDefine skill, int life) =>
+        AddNumber(life, Healed, HealedRim, 1, ObjectOf(ship).Middle(default), new(0, 120));
+
+    void IAirshipLook.Total(KZ_AirshipBattleAIClass struck, int damage) => scenes.ShowTotal(damage, ObjectOf(struck));
+
+    void IAirshipLook.Begin(AirshipScene scene)
+    {
+        if (scene.Kind != AirshipSceneKind.Skill)
+        {
+            SoundPlayer.Play("Super1");
+            scenes.Begin(scene, ObjectOf(scene.Ship), scene.Skill.slot is >= 1 and <= Captain ? SkillButton[scene.Skill.slot - 1] : null);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        numbers = new(Game.Layouts.Make("ShipFight/Number")!, numberPlace);
+        numbers.Prepare(6);
+        volley.Effects = effects;
+        volley.Left = shot => SoundPlayer.PlayWithPath(shot.Skill.attackSound);
+        scenes.Fight = Fight;
+        foreach (SkillLamp lamp in SkillButton)
+        {
+            lamp.Filled = () => SoundPlayer.Play("light", 0.5f);
+        }
+        foreach (FightingShip ship in new[] { AirshipObj, EnemyObj })
+        {
+            ship.BarrierBroke = () =>
+            {
+                effects.Show("ShipShreds", KZ_Element.ELE_NONE, ship.Middle(default) with { Z = effects.Node.WorldPosition.Z });
+                SoundPlayer.Play("BarrierBreaks");
+            };
+        }
+    }
+
+    private FightingShip ObjectOf(KZ_AirshipBattleAIClass ship) => ship.ShipType > 0 ? AirshipObj : EnemyObj;
+
+    /// <summary>It had been announced.</summary>
+    private static bool IsGathered(AirshipShot shot)
+    {
+        foreach (KZ_AirshipSkillStat other in shot.From.OtherSkillList)
+        {
+            if (other.define == shot.Skill)
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
+    private void AddEffect(FightingShip body, string effect)
+    {
+        if (effect.Length > 0)
+        {
+            Node shown = effects.Spawn(Path.GetFileName(effect));
+            shown.SetParent(body.Node);
+            shown.Position = default;
+            effects.Start(shown, isLoop: false);
+        }
+    }
+
+    private void AddNumber(int value, Color color, Color rim, float size, Vector3 place, Vector2 beside) =>
+        numbers.Take().Get<RisingNumber>()!.Show(
+            value, color, rim, size, (place with { Z = numberPlace.WorldPosition.Z }) + (new Vector3(beside, 0) * numberPlace.WorldScale));
+
+    /// <summary>What several blows of one of the player's skills come to. Great ones are added up by the rules.</summary>
+    private void AddUp(AirshipShot shot, int damage)
+    {
+        if (shot.Skill is { slot: >= 1 and <= Captain, hit: > 1, pauseTime: 0 })
+        {
+            (sum, hits) = (sum + damage, hits + 1);
+            if (hits == shot.Skill.hit)
+            {
+                scenes.ShowTotal(sum, ObjectOf(shot.From.Target));
+                (sum, hits) = (0, 0);
+            }
+        }
+    }
+
+    private void ShowSky(int sky)
+    {
+        skyView.Place = Game.Assets.Place(sky switch { 2 => "Airship/SkyRain", 3 => "Airship/SkySnow", _ => "Airship/SkyClear" });
+        (rain.Active, snow.Active) = (sky == 2, sky == 3);
+    }
+
+    /// <summary>
+    /// An enemy ends in seven bangs, and each sets a lantern free that it had taken. The player's ship loses her lights, one after the
+    /// other, and waits for help. When only the time is over nobody sinks.
+    /// </summary>
+    private IEnumerator Sink()
+    {
+        bool isOurs = Fight.Airship.curHP == 0, isTheirs = Fight.Enemy.curHP == 0;
+        if (isOurs)
+        {
+            AirshipObj.Leave();
+            ends.Play("Lost");
+        }
+        else if (isTheirs)
+        {
+            EnemyObj.Leave();
+            AirshipObj.Own!.Play("Win");
+            ends.Play("Won");
+        }
+        for (int i = 0; i < Bangs && (isOurs || isTheirs); i++)
+        {
+            Vector3 place = isOurs ? AirshipObj.Own!.PutOut(i) : Freed[i].WorldPosition;
+            effects.Show("ShipBlow", KZ_Element.ELE_FIRE, place with { Z = effects.Node.WorldPosition.Z }, isOurs ? 0.65f : 0.85f);
+            SoundPlayer.Play("ATK_014");
+            yield return BangSeconds;
+        }
+    }
+}

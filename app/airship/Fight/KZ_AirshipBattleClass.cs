@@ -1,0 +1,187 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// A fight of the player's ship against another, over whatever has opened it. It shows an <see cref="AirshipFight"/> and hands
+/// touches on to it:
+/// <code>
+/// KZ_AirshipBattleClass.CreateUI()!.Show(station.enemy, station.rate);
+/// yield return KZ_AirshipBattleClass.IsOver;     // then isWin, and what is left of her life in airshipData.AirshipHP
+/// KZ_AirshipBattleClass.DestroyUI();
+/// </code>
+/// </summary>
+public sealed partial class KZ_AirshipBattleClass : Window<KZ_AirshipBattleClass>, IWindow
+{
+    private const int Captain = 4;
+
+    /// <summary>Seconds in which both fly in, and after which their captains call.</summary>
+    private const float Arrival = 1, CallAt = 0.5f, FightAt = 1.5f;
+
+    private const float Quiet = 0.5f, ResultAt = 1, MusicAt = 0.5f, Rest = 4;
+
+    private const string BattleMusic = "BGM/ShipBattle", Triumph = "BGM/Victory";
+
+    [Child] private readonly KZ_SoundPlayer SoundPlayer = null!;
+    [Child("Field/Ship")] private readonly FightingShip AirshipObj = null!;
+    [Child("Field/Enemy")] private readonly FightingShip EnemyObj = null!;
+    [Child("Field/Enemy/Move/Hull")] private readonly Node enemyHull = null!;
+    [Child("Field/Enemy/Move/Hull/Body")] private readonly TextureQuad enemyBody = null!;
+    [Child("Head")] private readonly ShipFightHead head = null!;
+    [Child("Deck/Skill{0}")] private readonly SkillLamp[] SkillButton = null!;
+    [Child("PanelStart")] private readonly KZ_BossPanel PanelStart = null!;
+    [Child("PanelClear")] private readonly KZ_ClearPanel PanelClear = null!;
+    [Child("PanelFail")] private readonly KZ_FailPanel PanelFail = null!;
+
+    private string? musicBefore;
+
+    public static string Layout => "AirshipBattleLayer";
+
+    /// <summary>For tasks that wait until the player has seen how it ended.</summary>
+    public static Func<bool> IsOver { get; } = static () => instance is not { isFinish: false };
+
+    /// <summary>Whoever looks at the rules finds all there: life, time, what both do.</summary>
+    public AirshipFight Fight { get; } = new();
+
+    /// <summary>Both fight; before it they fly in, and after it comes the result.</summary>
+    public bool isStart { get; private set; }
+
+    /// <summary>The player has seen how it ended, and whoever has opened it can go on.</summary>
+    public bool isFinish { get; private set; }
+
+    public bool isWin { get; private set; }
+
+    protected override bool KeepsBackKey => true;
+
+    protected override string OpeningSound => "";
+
+    /// <summary>
+    /// She begins with the life that the last fight of this voyage has left her: the last <see cref="KZ_AirShipData.AirshipHP"/>. No
+    /// chance is drawn, so the same ships and touches bring the same fight.
+    /// </summary>
+    /// <param name="rate">what the enemy's life, attack, defence and healing are multiplied by</param>
+    /// <param name="sky">1 clear, 2 rain, 3 snow</param>
+    /// <returns>false when there is no such enemy; then there is no fight</returns>
+    public bool Show(int enemy, IReadOnlyList<float>? rate = null, int sky = 1)
+    {
+        KZ_AirShipEnemyTable.Instance.LoadData([enemy], force: false);
+        if (KZ_AirShipEnemyTable.Instance.Find(enemy) is not { } foe)
+        {
+            return false;
+        }
+        Node.Active = true;
+        Fight.Look = this;
+        Fight.SetAirship(KZ_GlobalData.Instance.airshipData);
+        Fight.SetEnemy(foe, rate);
+        Dress(foe);
+        ShowSky(sky);
+        musicBefore = JX_BGMClass.instance?.curBGM;
+        JX_BGMClass.instance?.Play(BattleMusic);
+        StartTask(Run());
+        return true;
+    }
+
+    /// <summary>How much of her life the player's ship has, from 0 to 1.</summary>
+    public float GetAirshipHpPercent() =>
+        Fight.Airship.StatFinal.HP > 0 ? Math.Min(1, (float)Fight.Airship.curHP / Fight.Airship.StatFinal.HP) : 1;
+
+    public void Skill1ButtonClick() => Press(1);
+
+    public void Skill2ButtonClick() => Press(2);
+
+    public void Skill3ButtonClick() => Press(3);
+
+    public void Skill4ButtonClick() => Press(Captain);
+
+    protected override void OnFixedStep(float seconds)
+    {
+        if (isStart)
+        {
+            Fight.Step();
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        bool gathers = Fight.IsOn && FightingShip.Gathered(Fight.Enemy) != null;
+        for (int slot = 1; slot <= SkillButton.Length; slot++)
+        {
+            if (Fight.Airship.GetSkill(slot) is { } skill)
+            {
+                SkillButton[slot - 1].SetRate(Fight.Airship.SlotSkillCharging(slot), gathers && skill.breakCharge);
+            }
+        }
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        JX_BGMClass.instance?.Play(musicBefore);
+    }
+
+    private void Press(int slot)
+    {
+        if (Fight.Press(slot))
+        {
+            SkillButton[slot - 1].Press();
+            SoundPlayer.Play("LanternTouch");
+        }
+    }
+
+    private void Dress(KZ_AirShipEnemyDefine foe)
+    {
+        AirshipObj.Own!.Show(Fight.CutinCharID);
+        enemyBody.Texture = Game.Assets.Texture(Path.ChangeExtension(foe.bodyName, null));
+        enemyHull.Position += foe.bodyOffset * UnitsPerMetre;
+        enemyHull.Scale = new(foe.bodyScale);
+        AirshipObj.Board(Fight.Airship);
+        EnemyObj.Board(Fight.Enemy);
+        head.Show(Fight, foe.id);
+        scenes.EnemyID = foe.id;
+        int captain = AirshipStrength.FirstOf((int)KZ_AIRSHIP_DEVICE.CONSOLE)?.ID ?? 0;
+        for (int slot = 1; slot <= SkillButton.Length; slot++)
+        {
+            KZ_AirShipSkillDefine? skill = Fight.Airship.GetSkill(slot);
+            SkillButton[slot - 1].Node.Active = skill != null;
+            if (skill != null)
+            {
+                SkillButton[slot - 1].Show(skill, slot == Captain ? captain : 0);
+            }
+        }
+    }
+
+    private IEnumerator Run()
+    {
+        Vector2 away = new(-1000, -700);
+        Tween ours = AirshipObj.Arrive(away, Arrival).After(Quiet), theirs = EnemyObj.Arrive(-away, Arrival).After(Quiet);
+        yield return Quiet + CallAt;
+        PanelStart.Show();
+        SoundPlayer.Play("Super1");
+        yield return FightAt;
+        yield return ours;
+        yield return theirs;
+        Fight.Start();
+        isStart = true;
+        yield return new Func<bool>(() => !Fight.IsOn);
+
+        StartTask(Sink());
+        yield return new Func<bool>(() => Fight.IsOver);
+        isWin = Fight.IsWon;
+        KZ_GlobalData.Instance.airshipData.AirshipHP = Fight.Airship.curHP;
+        yield return ResultAt;
+        if (isWin)
+        {
+            PanelClear.Show();
+        }
+        else
+        {
+            PanelFail.Show();
+        }
+        yield return MusicAt;
+        JX_BGMClass.instance?.Play(false);
+        if (isWin)
+        {
+            JX_BGMClass.instance?.PlayOne(Triumph);
+        }
+        yield return Rest;
+        isFinish = true;
+    }
+}

@@ -1,0 +1,38 @@
+namespace Lanterns.App;
+
+/// <summary>What a blow has taken: jumps out, rises, and is gone.</summary>
+public sealed class RisingNumber : Component
+{
+    private const float Jumps = 0.12f, Settles = 0.22f, Shrinks = 0.15f, Rise = 60;
+
+    [Child] private readonly NumberClass number = null!;
+
+    private float time, size;
+    private Vector3 from;
+
+    public float Seconds { get; set; } = 1.1f;
+
+    /// <param name="size">against that of a plain blow</param>
+    public void Show(int value, Color color, Color outline, float size, Vector3 place)
+    {
+        foreach (Text digit in number.NumberObj)
+        {
+            (digit.Color, digit.OutlineColor) = (color, outline);
+        }
+        number.SetNumber(value);
+        Node.WorldPosition = place;
+        (from, time, this.size) = (Node.Position, 0, size);
+        OnFrame();
+    }
+
+    protected override void OnFrame()
+    {
+        time += Delta;
+        float grown = time < Jumps ? float.Lerp(0.3f, 1.25f, time / Jumps)
+            : time < Settles ? float.Lerp(1.25f, 1, (time - Jumps) / (Settles - Jumps))
+            : Math.Min(1, 0.9f + (0.1f * (Seconds - time) / Shrinks));
+        Node.Scale = new(grown * size);
+        Node.Position = from + new Vector3(0, Rise * Ease.SineOut.Of(Math.Min(1, time / Seconds)), 0);
+        Node.Active = time < Seconds;
+    }
+}

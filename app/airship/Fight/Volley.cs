@@ -1,0 +1,183 @@
+namespace Lanterns.App;
+
+/// <summary>What flies between the ships. Each shot is seen from the ship's bow to the place where it strikes, at which the fight tells that it has landed.</summary>
+public sealed class Volley : Component
+{
+    /// <summary>How far a shot rises above the straight line, and how far it turns on its way.</summary>
+    private const float Arch = 70, Turns = 220;
+
+    private const string Usual = "ShotLantern";
+
+    /// <summary>A great shot is a beam: its length in the layout, how much of the way it waits, and how long it stays.</summary>
+    private const float BeamLength = 588, BeamWaits = 0.7f, BeamStays = 0.45f;
+
+    /// <summary>Where one blow after the other strikes an enemy, as seen from its place.</summary>
+    private static readonly Vector2[] Spots = [new(-60, -45), new(30, -125), new(-30, 35), new(-120, -85)];
+
+    [Child("Beam")] private readonly Node beam = null!;
+    [Child("Beam/Deep")] private readonly TextureQuad deep = null!;
+    [Child("Beam/Light")] private readonly TextureQuad light = null!;
+
+    private readonly List<Flight> flights = [];
+    private readonly Stack<Flight> spare = [];
+    private int count;
+    private float beamTime = float.MaxValue;
+
+    public EffectPool Effects { get; set; } = null!;
+
+    /// <summary>A shot leaves.</summary>
+    public Action<AirshipShot>? Left { get; set; }
+
+    /// <param name="isGreat">it was announced, and comes as a beam</param>
+    public void Shoot(AirshipShot shot, FightingShip from, FightingShip to, bool isGreat)
+    {
+        KZ_AirShipSkillDefine skill = shot.Skill;
+        bool flies = skill.hitMove is not (AIRSHIP_SKILL_HIT_TYPE.OFFSET or AIRSHIP_SKILL_HIT_TYPE.OFFSET_RAMDON) && skill.hitMoveTime > 0;
+        Flight flight = spare.Count > 0 ? spare.Pop() : new();
+        flight.Begin(shot, from, to, flies ? skill.delayTime : 0, flies ? skill.hitMoveTime : skill.delayTime, isGreat);
+        flight.Spot = Spots[skill.hit > 1 ? 1 + (count++ % (Spots.Length - 1)) : 0] * new Vector2(shot.From.ShipType, 1);
+        flights.Add(flight);
+        from.Throw(flight.Leaves, skill.hit > 1 ? 0.8f : 1);
+    }
+
+    /// <summary>It has landed.</summary>
+    /// <returns>where, in the world</returns>
+    public Vector3 Land(AirshipShot shot)
+    {
+        for (int i = 0; i < flights.Count; i++)
+        {
+            if (flights[i].Shot == shot)
+            {
+                Vector3 place = flights[i].End;
+                LetGo(i);
+                return place;
+            }
+        }
+        return default;
+    }
+
+    protected override void OnFrame()
+    {
+        for (int i = 0; i < flights.Count; i++)
+        {
+            Flight flight = flights[i];
+            AirshipShot shot = flight.Shot;
+            bool isDecided = !shot.From.isReady && !flight.Waits;
+            if (shot.Skill.pauseTime > 0 || !flight.Waits)
+            {
+                flight.Time += Delta;
+            }
+            if (flight.Time >= flight.Leaves && flight.Thing == null && !flight.IsGreat)
+            {
+                Throw(flight);
+            }
+            if (flight.Thing != null)
+            {
+                Place(flight, flight.Thing);
+            }
+            else if (flight.IsGreat && flight.Done >= BeamWaits && beamTime > BeamStays)
+            {
+                Aim(flight);
+            }
+            // The fight is decided: nobody will tell any more that this one has landed.
+            if (isDecided && flight.Done >= 1)
+            {
+                LetGo(i--);
+            }
+        }
+        ShowBeam();
+    }
+
+    private void Throw(Flight flight)
+    {
+        KZ_AirShipSkillDefine skill = flight.Shot.Skill;
+        string name = Path.GetFileName(skill.hitEffect);
+        flight.Thing = Effects.Spawn(name.StartsWith("Shot", StringComparison.Ordinal) ? name : Usual, lasts: true);
+        flight.Thing.Get<KZ_BattleEffectParticle>()?.StartLoop();
+        flight.Start = flight.From.Muzzle;
+        Left?.Invoke(flight.Shot);
+    }
+
+    private void Place(Flight flight, Node thing)
+    {
+        float done = Math.Min(1, flight.Done);
+        Vector3 place = Vector3.Lerp(flight.Start, flight.End, done);
+        place.Y += 4 * Arch * done * (1 - done) * Node.WorldScale.Y;
+        place.Z = Node.WorldPosition.Z;
+        thing.WorldPosition = place;
+        // Lanterns hang, all else turns.
+        thing.Angles = new(0, 0, flight.Shot.From.ShipType > 0 ? 0 : (done * Turns) - (Turns / 2));
+    }
+
+    private void Aim(Flight flight)
+    {
+        Vector3 way = (flight.End - flight.From.Muzzle) / Node.WorldScale.X;
+        beam.WorldPosition = flight.From.Muzzle with { Z = Node.WorldPosition.Z };
+        beam.Angles = new(0, 0, MathF.Atan2(way.Y, way.X) * 180 / MathF.PI);
+        beam.Scale = new(new Vector2(way.X, way.Y).Length() / BeamLength, 1, 1);
+        ElementTone tone = ElementTone.All[flight.Shot.Skill.element];
+        (deep.Color, light.Color) = (tone.Deep with { A = 0.88f }, tone.Light);
+        beamTime = -(1 - flight.Done) * flight.Flies;
+        Left?.Invoke(flight.Shot);
+    }
+
+    private void ShowBeam()
+    {
+        beamTime += Delta;
+        beam.Active = beamTime < BeamStays;
+        if (beam.Active)
+        {
+            float shut = Math.Clamp((beamTime - 0.3f) / 0.15f, 0, 1), open = Math.Clamp(1 + (beamTime / 0.14f), 0.05f, 1);
+            deep.Node.Scale = light.Node.Scale = new(open, 1 - shut, 1);
+        }
+    }
+
+    private void LetGo(int number)
+    {
+        Flight flight = flights[number];
+        if (flight.Thing != null)
+        {
+            Effects.Stop(flight.Thing);
+        }
+        flights.RemoveAt(number);
+        spare.Push(flight);
+    }
+
+    private sealed class Flight
+    {
+        public AirshipShot Shot { get; private set; } = null!;
+
+        public FightingShip From { get; private set; } = null!;
+
+        public float Time { get; set; }
+
+        /// <summary>When it leaves, and for how long it flies.</summary>
+        public float Leaves { get; private set; }
+
+        public float Flies { get; private set; }
+
+        public bool IsGreat { get; private set; }
+
+        public Node? Thing { get; set; }
+
+        public Vector3 Start { get; set; }
+
+        /// <summary>As seen from the middle of the other ship.</summary>
+        public Vector2 Spot { get; set; }
+
+        public Vector3 End => to.Middle(Spot);
+
+        public float Done => (Time - Leaves) / Flies;
+
+        /// <summary>The ships stand still for a scene.</summary>
+        public bool Waits => Shot.From.IsPaused;
+
+        private FightingShip to = null!;
+
+        public void Begin(AirshipShot shot, FightingShip from, FightingShip to, float leaves, float flies, bool isGreat)
+        {
+            (Shot, From, this.to, Thing) = (shot, from, to, null);
+            (Time, Leaves, Flies, IsGreat) = (0, leaves, Math.Max(0.01f, flies), isGreat);
+        }
+    }
+}

@@ -7,10 +7,14 @@ internal sealed class GarbageBench : IBench
 
     public string Aim => "0 bytes";
 
-    public double Measure() => Stages.Worst(static frame =>
+    public double Measure() => Stages.Worst(Bytes, Usual);
+
+    public static double Bytes(Action frame)
     {
         long before = GC.GetAllocatedBytesForCurrentThread();
         frame();
         return GC.GetAllocatedBytesForCurrentThread() - before;
-    }, static second => second.Order().ElementAt(second.Length / 2));
+    }
+
+    public static double Usual(double[] second) => second.Order().ElementAt(second.Length / 2);
 }

@@ -15,18 +15,22 @@ internal static class Stages
     [
         ("6,000 objects", static () => new FullStage()), ("home", static () => new HomeStage()),
         ("a list of 3,000 people", static () => new ListStage()), ("a melee", static () => new MeleeStage()),
-        ("five skills at once", static () => new BattleStage()),
+        ("five skills at once", static () => new BattleStage()), ("ship against ship", static () => new ShipFightStage()),
     ];
 
+    /// <summary>The worst stage's figure.</summary>
+    public static double Worst(Func<Action, double> frame, Func<double[], double> choose) =>
+        all.Max(stage => Measure(stage.Name, stage.Open, frame, choose));
+
     /// <summary>
-    /// The worst stage's figure. Each second is played again and again, and of each of its frames the best time counts: the
+    /// One stage's figure. Each second is played again and again, and of each of its frames the best time counts: the
     /// machine has other things to do, too.
     /// </summary>
     /// <param name="frame">measures one frame, which is all work up to the graphics library</param>
     /// <param name="choose">which of the second's frames counts</param>
-    public static double Worst(Func<Action, double> frame, Func<double[], double> choose) => all.Max(stage =>
+    public static double Measure(string name, Func<IStage> stage, Func<Action, double> frame, Func<double[], double> choose)
     {
-        using IStage open = stage.Open();
+        using IStage open = stage();
         var maker = new BatchMaker();
         double[] best = [.. Enumerable.Repeat(double.MaxValue, Second)];
         Action step = () =>
@@ -45,9 +49,9 @@ internal static class Stages
             }
         }
         double chosen = choose(best);
-        Console.Error.WriteLine($"    {stage.Name}: {chosen:0.##}");
+        Console.Error.WriteLine($"    {name}: {chosen:0.##}");
         return chosen;
-    });
+    }
 
     /// <summary>The runtime finds out what to make fast, and does so while nobody works.</summary>
     private static void Settle()

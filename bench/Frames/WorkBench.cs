@@ -9,10 +9,14 @@ internal sealed class WorkBench : IBench
 
     public string Aim => "at most 1 ms";
 
-    public double Measure() => Stages.Worst(static frame =>
+    public double Measure() => Stages.Worst(Milliseconds, Longest);
+
+    public static double Milliseconds(Action frame)
     {
         long start = Stopwatch.GetTimestamp();
         frame();
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-    }, static second => second.Max());
+    }
+
+    public static double Longest(double[] second) => second.Max();
 }

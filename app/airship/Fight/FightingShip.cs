@@ -120,6 +120,7 @@ public sealed class FightingShip : Component, IWrapped
     {
         side = null;
         smoke.Active = true;
+        hull.Find("Wreck")?.Active = true;
         gather.Active = heat.Node.Active = great.Active = false;
         sway.Tremble = 0;
     }

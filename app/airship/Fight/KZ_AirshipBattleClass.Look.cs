@@ -11,9 +11,6 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
 
     private const float BangSeconds = 0.15f;
 
-    /// <summary>Numbers stand round the place where a blow has struck, and higher over a barrier.</summary>
-    private static readonly Vector2[] Beside = [new(-40, 130), new(110, 60), new(-150, 80), new(40, 150)];
-
     private static readonly Color Plain = Color.White, Rim = Color.Parse("#3A1A4A"), Great = Color.Parse("#FFE3D0"), GreatRim = Color.Parse("#7A1A2A"),
         Held = Color.Parse("#BFE4FF"), HeldRim = Color.Parse("#1C2A6A"), Healed = Color.Parse("#D8F59A"), HealedRim = Color.Parse("#1F5A2A");
 
@@ -31,7 +28,7 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
     [Child("Sky")] private readonly PlaceView skyView = null!;
 
     private Pool numbers = null!;
-    private int struck, sum, hits;
+    private int sum, hits;
 
     void IAirshipLook.Act(KZ_AirshipBattleAIClass ship, KZ_AirShipSkillDefine skill)
     {
@@ -63,20 +60,19 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
         KZ_AirShipSkillDefine skill = shot.Skill;
         FightingShip target = ObjectOf(shot.From.Target);
         bool isGreat = IsGathered(shot) || (skill.pauseTime > 0 && skill.hit < 2);
-        Vector3 place = volley.Land(shot);
+        (Vector3 place, Vector3 number) = volley.Land(shot);
         effects.Show("ShipBlow", (KZ_Element)skill.element, place with { Z = effects.Node.WorldPosition.Z }, isGreat ? 1.6f : skill.hit > 1 ? 0.9f : 1);
         target.Struck(skill.hit > 1 ? 0.8f : 1, isGreat && damage > 0);
         SoundPlayer.Play("Hit");
         SoundPlayer.PlayWithPath(isGreat && skill.element > 0 ? Greats[skill.element] : skill.hitSound);
 
-        Vector2 beside = Beside[skill.hit > 1 ? 1 + (struck++ % (Beside.Length - 1)) : 0] * new Vector2(shot.From.ShipType, 1);
         (Color color, Color rim) = damage == 0 ? (Held, HeldRim) : isGreat ? (Great, GreatRim) : (Plain, Rim);
-        AddNumber(damage, color, rim, isGreat ? 1.4f : skill.hit > 1 ? 0.9f : 1, place, beside);
+        AddNumber(damage, color, rim, isGreat ? 1.4f : skill.hit > 1 ? 0.9f : 1, number);
         AddUp(shot, damage);
     }
 
     void IAirshipLook.Heal(KZ_AirshipBattleAIClass ship, KZ_AirShipSkillDefine skill, int life) =>
-        AddNumber(life, Healed, HealedRim, 1, ObjectOf(ship).Middle(default), new(0, 120));
+        AddNumber(life, Healed, HealedRim, 1, ObjectOf(ship).Middle(new(0, 120)));
 
     void IAirshipLook.Total(KZ_AirshipBattleAIClass struck, int damage) => scenes.ShowTotal(damage, ObjectOf(struck));
 
@@ -137,9 +133,8 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
         }
     }
 
-    private void AddNumber(int value, Color color, Color rim, float size, Vector3 place, Vector2 beside) =>
-        numbers.Take().Get<RisingNumber>()!.Show(
-            value, color, rim, size, (place with { Z = numberPlace.WorldPosition.Z }) + (new Vector3(beside, 0) * numberPlace.WorldScale));
+    private void AddNumber(int value, Color color, Color rim, float size, Vector3 place) =>
+        numbers.Take().Get<RisingNumber>()!.Show(value, color, rim, size, place with { Z = numberPlace.WorldPosition.Z });
 
     /// <summary>What several blows of one of the player's skills come to. Great ones are added up by the rules.</summary>
     private void AddUp(AirshipShot shot, int damage)

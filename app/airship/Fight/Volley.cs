@@ -11,8 +11,12 @@ public sealed class Volley : Component
     /// <summary>A great shot is a beam: its length in the layout, how much of the way it waits, and how long it stays.</summary>
     private const float BeamLength = 588, BeamWaits = 0.7f, BeamStays = 0.45f;
 
-    /// <summary>Where one blow after the other strikes an enemy, as seen from its place.</summary>
-    private static readonly Vector2[] Spots = [new(-60, -45), new(30, -125), new(-30, 35), new(-120, -85)];
+    /// <summary>
+    /// Where a single blow strikes an enemy, and then one of several after the other; and where the number stands that it takes. As
+    /// seen from the enemy's place.
+    /// </summary>
+    private static readonly (Vector2 Blow, Vector2 Number)[] Spots =
+        [(new(-60, -45), new(-80, 85)), (new(-120, -85), new(-250, -25)), (new(30, -125), new(100, -55)), (new(-30, 35), new(-190, 115))];
 
     [Child("Beam")] private readonly Node beam = null!;
     [Child("Beam/Deep")] private readonly TextureQuad deep = null!;
@@ -35,22 +39,22 @@ public sealed class Volley : Component
         bool flies = skill.hitMove is not (AIRSHIP_SKILL_HIT_TYPE.OFFSET or AIRSHIP_SKILL_HIT_TYPE.OFFSET_RAMDON) && skill.hitMoveTime > 0;
         Flight flight = spare.Count > 0 ? spare.Pop() : new();
         flight.Begin(shot, from, to, flies ? skill.delayTime : 0, flies ? skill.hitMoveTime : skill.delayTime, isGreat);
-        flight.Spot = Spots[skill.hit > 1 ? 1 + (count++ % (Spots.Length - 1)) : 0] * new Vector2(shot.From.ShipType, 1);
+        flight.Aim(Spots[skill.hit > 1 ? 1 + (count++ % (Spots.Length - 1)) : 0], shot.From.ShipType);
         flights.Add(flight);
         from.Throw(flight.Leaves, skill.hit > 1 ? 0.8f : 1);
     }
 
     /// <summary>It has landed.</summary>
-    /// <returns>where, in the world</returns>
-    public Vector3 Land(AirshipShot shot)
+    /// <returns>where it struck, and where the number stands, in the world</returns>
+    public (Vector3 Blow, Vector3 Number) Land(AirshipShot shot)
     {
         for (int i = 0; i < flights.Count; i++)
         {
             if (flights[i].Shot == shot)
             {
-                Vector3 place = flights[i].End;
+                (Vector3, Vector3) places = (flights[i].End, flights[i].Number);
                 LetGo(i);
-                return place;
+                return places;
             }
         }
         return default;
@@ -162,10 +166,9 @@ public sealed class Volley : Component
 
         public Vector3 Start { get; set; }
 
-        /// <summary>As seen from the middle of the other ship.</summary>
-        public Vector2 Spot { get; set; }
+        public Vector3 End => to.Middle(spot);
 
-        public Vector3 End => to.Middle(Spot);
+        public Vector3 Number => to.Middle(numberSpot);
 
         public float Done => (Time - Leaves) / Flies;
 
@@ -173,11 +176,19 @@ public sealed class Volley : Component
         public bool Waits => Shot.From.IsPaused;
 
         private FightingShip to = null!;
+        private Vector2 spot, numberSpot;
 
         public void Begin(AirshipShot shot, FightingShip from, FightingShip to, float leaves, float flies, bool isGreat)
         {
             (Shot, From, this.to, Thing) = (shot, from, to, null);
             (Time, Leaves, Flies, IsGreat) = (0, leaves, Math.Max(0.01f, flies), isGreat);
+        }
+
+        /// <param name="ahead">1 to the right, -1 to the left</param>
+        public void Aim((Vector2 Blow, Vector2 Number) places, int ahead)
+        {
+            Vector2 side = new(ahead, 1);
+            (spot, numberSpot) = (places.Blow * side, places.Number * side);
         }
     }
 }

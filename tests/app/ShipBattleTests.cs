@@ -1,0 +1,71 @@
+namespace Lanterns.Tests.App;
+
+/// <summary>The show of a fight between ships; its rules have tests of their own.</summary>
+public class ShipBattleTests
+{
+    private const int Bath = 7;
+
+    private static readonly float[] Rate = [0.5f, 1.5f];
+
+    [Fact]
+    public void A_fight_that_is_seen_is_the_same_as_one_that_nobody_sees()
+    {
+        using Port port = Port.At(HomeTarget.Airship, "voyager");
+        KZ_AirShipData ship = KZ_GlobalData.Instance.airshipData;
+        ship.AirshipHP = 5000;
+        KZ_AirshipBattleClass battle = KZ_AirshipBattleClass.CreateUI()!;
+        List<string> seen = [], unseen = [];
+        battle.Fight.Tell = seen.Add;
+        Assert.False(battle.Show(999));
+        Assert.True(battle.Show(Bath, Rate));
+        port.Until(() => battle.isStart);
+        Assert.Equal(5000, battle.Fight.Airship.curHP);
+
+        // Everything is used as soon as it shines; the clock tells when that was.
+        Queue<(int Slot, float Time)> touches = [];
+        while (battle.Fight.IsOn)
+        {
+            port.Step();
+            int slot = battle.Fight.IsPaused ? 0 : Enumerable.Range(1, 4).FirstOrDefault(slot => battle.Fight.Airship.SlotSkillCharging(slot) >= 1);
+            if (slot > 0 && battle.Fight.IsOn)
+            {
+                touches.Enqueue((slot, battle.Fight.TimeCount));
+                Action[] buttons = [battle.Skill1ButtonClick, battle.Skill2ButtonClick, battle.Skill3ButtonClick, battle.Skill4ButtonClick];
+                buttons[slot - 1]();
+                Assert.True(battle.Fight.IsPaused);
+            }
+        }
+        var alone = new AirshipFight { Tell = unseen.Add };
+        alone.SetAirship(ship);
+        alone.SetEnemy(KZ_AirShipEnemyTable.Instance.Find(Bath)!, Rate);
+        alone.Start();
+        while (!alone.IsOver)
+        {
+            if (!alone.IsPaused && touches.TryPeek(out (int Slot, float Time) next) && next.Time == alone.TimeCount)
+            {
+                Assert.True(alone.Press(touches.Dequeue().Slot));
+            }
+            alone.Step();
+        }
+        port.Until(KZ_AirshipBattleClass.IsOver);
+        Assert.Equal(unseen, seen);
+        Assert.Equal((alone.IsWon, alone.Airship.curHP, alone.TimeCount), (battle.isWin, ship.AirshipHP, battle.Fight.TimeCount));
+    }
+
+    [Fact]
+    public void A_theatre_plays_a_whole_fight_and_packs_up()
+    {
+        using Port port = Port.At(HomeTarget.Airship, "voyager");
+        KZ_AirshipWarClass.CreateUI()!.Show();
+        Node theatre = KZ_AirshipWarClass.instance!.Node;
+        port.Wait(2.6);
+        Assert.Equal(("90%", "80%", "-10%", "-30%"), (Words("Ours/HP"), Words("Theirs/HP"), Words("AirshipHPAdd"), Words("EnemyHPAdd")));
+        Assert.Equal(0.2f, theatre.Find("Theirs/HPCover")!.Scale.X, 3);
+        port.Wait(9);
+        Assert.Equal(("70%", "0%"), (Words("Ours/HP"), Words("Theirs/HP")));
+        port.Wait(3);
+        Assert.Null(KZ_AirshipWarClass.instance);
+
+        string Words(string path) => theatre.Find<Text>(path)!.Words;
+    }
+}

@@ -54,14 +54,14 @@ public sealed partial class JX_WeaponInfoClass
         TargetLevel = target;
         Write(target);
         bool isFull = Steps == 0 || (target == weapon.level && target >= Steps);
-        bool isTooHot = !isFull && Data.playerData.smeltingLevel + 1 < target;
+        bool isTooHard = !isFull && Data.playerData.smeltingLevel + 1 < target;
         bool isAhead = !isFull && target > weapon.level;
         (UpgradeLayer.Active, LevelFull.Active) = (!isFull, isFull);
-        (pay.Active, SmeltingLevel.Active, CanUpgrade.Node.Active) = (isAhead && !isTooHot, isTooHot, !isAhead && !isTooHot);
+        (pay.Active, SmeltingLevel.Active, CanUpgrade.Node.Active) = (isAhead && !isTooHard, isTooHard, !isAhead && !isTooHard);
         (best.Words, practice.Words, CanUpgrade.Words) =
             (ST.s(texts.GetStartID() + AtItsBest), ST.s(texts.GetStartID() + Practice), ST.s(texts.GetStartID() + Improve));
 
-        string words = ST.s(texts.GetStartID() + 78);
+        string words = ST.s(texts.GetStartID() + LevelWord);
         level.Around = words + (target < 1 ? "-" : "{0}");
         level.Show(weapon.level, Steps, target);
         (current.Active, ahead.Active) = (!isAhead, isAhead);

@@ -4,7 +4,7 @@ namespace Lanterns.App;
 public sealed partial class JX_WeaponInfoClass : Window<JX_WeaponInfoClass>, IWindow
 {
     /// <summary>From the first of this window's texts on.</summary>
-    private const int Improve = 89, Practice = 90, AtItsBest = 91, And = 94, OneIsEnough = 97, IsBetter = 98, SellIt = 99;
+    private const int LevelWord = 78, Improve = 89, Practice = 90, AtItsBest = 91, And = 94, OneIsEnough = 97, IsBetter = 98, SellIt = 99;
 
     /// <summary>Sparks that tell how lucky a weapon is, by its rolls in percent.</summary>
     private const int SparksWorth = 20;

@@ -25,6 +25,8 @@ public sealed class JX_WeaponListClass : Component
         Node.Active = true;
         slide.MoveEffect(1100, 0, UIFadeInOut.DefSpeed, false);
         list.Area.Value = 0;
+        // What has come or grown since takes its place.
+        Data.WeaponSorting(Data.weaponSortType, force: true);
         BuildList();
     }
 

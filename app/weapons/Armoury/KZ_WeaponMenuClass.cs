@@ -54,6 +54,7 @@ public sealed class KZ_WeaponMenuClass : FeatureScreen<KZ_WeaponMenuClass>, IWin
 
     private IEnumerator ComeIn()
     {
+        Chime.Play("Tab");
         foreach (UIFadeInOut part in ButtonList.Append(stock))
         {
             part.MoveEffect(Outside, 0, UIFadeInOut.DefSpeed, true);

@@ -51,6 +51,13 @@ public sealed class FurnaceFace : Component
         Array.ForEach(dreams, static dream => dream.Active = false);
     }
 
+    /// <summary>Wide awake, and with a fire that can take something.</summary>
+    public void Eat()
+    {
+        Rest(isHungry: false);
+        Burn(FurnaceFire.For(0), isLow: false);
+    }
+
     /// <param name="weapons">the likeliest first</param>
     public void Dream(int grade, IReadOnlyList<JX_WeaponDefine> weapons)
     {

@@ -11,6 +11,10 @@ public sealed partial class JX_SmeltingClass : FeatureScreen<JX_SmeltingClass>, 
     /// <summary>From where the furnace comes down, and how it lands.</summary>
     private const float Above = 200, LandSpeed = 1400;
 
+    private const float JoltSeconds = 0.18f;
+
+    private static readonly Vector2 Squashed = new(1.03f, 0.95f);
+
     /// <summary>Below this height of the window the words on the furnace would be too small.</summary>
     private const float LowWindow = 1700;
 
@@ -151,6 +155,18 @@ public sealed partial class JX_SmeltingClass : FeatureScreen<JX_SmeltingClass>, 
     {
         InfoLayer.Node.Y = Above;
         InfoLayer.MoveEffectV(Above, 0, LandSpeed, true);
+        StopTask(nameof(Land));
+        StartTask(Land());
+    }
+
+    /// <summary>It is heavy.</summary>
+    private IEnumerator Land()
+    {
+        yield return new Func<bool>(InfoLayer.IsMoveEnd);
+        Chime.Play("Forge");
+        Node body = InfoLayer.Node;
+        body.Scale = new(Squashed.X, Squashed.Y, 1);
+        yield return Game.Tweens.Scale(body, new(1), JoltSeconds);
     }
 
     protected override IEnumerator Leave()

@@ -3,6 +3,8 @@ namespace Lanterns.App;
 /// <summary>What there is for the furnace, which looks on over the edge of the paper.</summary>
 public sealed class JX_SmeltingItemListClass : Window<JX_SmeltingItemListClass>, IWindow
 {
+    private const int TooFew = 2307095;
+
     private const float FootBelow = -500;
 
     [Child] private readonly UIFadeInOut rise = null!;
@@ -45,6 +47,9 @@ public sealed class JX_SmeltingItemListClass : Window<JX_SmeltingItemListClass>,
         MainObject?.SetItemSlot(InputItem);
         MainObject?.OnBackButtonClick();
     }
+
+    /// <summary>The button below is still grey.</summary>
+    public void SayTooFew() => KZ_MessageClass.Show(string.Format(ST.s(TooFew), InputItem.Count));
 
     /// <summary>One more of it; once there is no more, or no room, none at all.</summary>
     public void Toggle(int item)

@@ -28,7 +28,7 @@ public sealed class SmeltingFilm : Component
         {
             IconEffect[i].SetTicketIcon(meal[i]);
         }
-        furnace.Rest(isHungry: false);
+        furnace.Eat();
         furnace.ReadPlate();
         furnace.Show(heat, $"{grade}");
         (light.Color, glow.Color) = (fire.Deep with { A = 0 }, fire.Middle with { A = 0.66f });

@@ -111,9 +111,10 @@ public sealed class JX_Explore2DetailClass : Window<JX_Explore2DetailClass>, IWi
     private void ShowAll(JX_Explore2Define? define)
     {
         view.Show(define?.zoneList.LastOrDefault() ?? 0, ST.s(FromAll));
-        DummyNormal.Show((define?.zoneList ?? []).Select(zone => define!.ItemPool.GetValueOrDefault(zone)).OfType<JX_Explore2DropDefine>()
-            .SelectMany(static zone => Anywhere.Select(kind => zone.dropTable.GetValueOrDefault((int)kind))).Where(static pool => pool > 0).Distinct()
-            .SelectMany(JX_Explore2ItemPoolTable.Instance.Find));
+        IEnumerable<JX_Explore2DropDefine> zones =
+            (define?.zoneList ?? []).Select(zone => define!.ItemPool.GetValueOrDefault(zone)).OfType<JX_Explore2DropDefine>();
+        DummyNormal.Show(zones.SelectMany(static zone => Anywhere.Select(kind => zone.dropTable.GetValueOrDefault((int)kind)))
+            .Where(static pool => pool > 0).Distinct().SelectMany(JX_Explore2ItemPoolTable.Instance.Find));
     }
 
     private static IEnumerable<KZ_Gift> Pool(JX_Explore2DropDefine? zone, JX_ExploreItemPoolType kind) =>

@@ -9,8 +9,7 @@ public sealed class ShoreThings : Component
 
     public void Show(IEnumerable<KZ_Gift> gifts)
     {
-        things = [.. gifts.SelectMany(static gift => gift.Things).DistinctBy(static thing => (thing.type, thing.type == KZ_LoginGiftType.GACHA_TICKET ? 0 : thing.number))
-            .Take(cells.Length)];
+        things = [.. gifts.SelectMany(static gift => gift.Things).DistinctBy(static thing => (thing.type, thing.number)).Take(cells.Length)];
         for (int i = 0; i < cells.Length; i++)
         {
             cells[i].Active = i < things.Length;

@@ -27,8 +27,9 @@ public sealed class ShoreView : Component
             return;
         }
         KZ_CharacterTable characters = KZ_CharacterTable.Instance;
+        int body = characters.ResolveBattleCharAlias(characters.GetCharDefine(character));
         FigureView view = place.Find<FigureView>("Figure")!;
-        Figure? figure = Game.Assets.Figure($"BattleChar/BattleChar{characters.ResolveBattleCharAlias(characters.GetCharDefine(character)):D4}Prefab");
+        Figure? figure = Game.Assets.Figure($"BattleChar/BattleChar{body:D4}Prefab");
         if (view.Figure != figure)
         {
             view.Figure = figure;

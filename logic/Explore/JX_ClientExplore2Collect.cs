@@ -8,7 +8,7 @@ public sealed class JX_ClientExplore2Collect() : ExploreClient("explore2_collect
         { "moneyAdded", static (client, value) => client.moneyAdded = value.Int },
         { "item", static (client, value) => client.ReadItems(value) },
         { "newCharacter", static (client, value) => client.ReadCharacters(value) },
-        { "ticket", static (client, value) => client.tickets = [.. value.Objects.Select(static ticket => new KZ_Gift().ParseJSONObject(ticket))] },
+        { "ticket", static (client, value) => client.tickets = [.. value.Objects.Select(static one => new KZ_Gift().ParseJSONObject(one))] },
         { "charDataTS", static (_, value) => Data.charDataTS = value.Long },
     };
 

@@ -130,6 +130,9 @@ internal sealed class Shore
     private static int RateOf(Call call, Guest? guest, string place) =>
         KnackOf(call, guest) is { } knack && knack.Type == place ? knack.Modifier.MoneyGainUp : 0;
 
-    private static KnackRow? KnackOf(Call call, Guest? guest) =>
-        call.Tables.Knacks.GetValueOrDefault(call.Tables.Characters.GetValueOrDefault(call.Player.FindChar(guest?.Uid ?? 0)?.Id ?? 0)?.ExploreSkill ?? 0);
+    private static KnackRow? KnackOf(Call call, Guest? guest)
+    {
+        CharacterRow? row = call.Tables.Characters.GetValueOrDefault(call.Player.FindChar(guest?.Uid ?? 0)?.Id ?? 0);
+        return call.Tables.Knacks.GetValueOrDefault(row?.ExploreSkill ?? 0);
+    }
 }

@@ -48,6 +48,11 @@ public sealed class KZ_RescueCodeClass : Component
             return;
         }
         InputCode.HasFocus = false;
+        if (IsBindingCode && PhoneCodes.TryRead(code, out int number, out int password))
+        {
+            StartTask(TakeOver(number, password));
+            return;
+        }
         StartTask(IsBindingCode ? Send<KZ_ClientUseBindingCode>(code, 0) : Send<KZ_ClientUseRescueCode>(code, 0));
     }
 
@@ -62,6 +67,13 @@ public sealed class KZ_RescueCodeClass : Component
         (rescueText.Active, bindingText.Active) = (!isBinding, isBinding);
         FadeInOut.Node.Active = true;
         FadeInOut.ScaleEffect(0.1f, 1.1f, 4);
+    }
+
+    private IEnumerator TakeOver(int number, int password)
+    {
+        yield return PhoneCodes.Use(number, password);
+        FadeInOut.Node.Active = false;
+        Title?.RefreshPlayerUID();
     }
 
     /// <param name="process">0 asks what the code stands for, 1 does it</param>

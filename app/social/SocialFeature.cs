@@ -18,6 +18,8 @@ internal sealed class SocialFeature : Feature
             Room = HomeRoom.Friends, Account = "friendly", HasNews = static () => Data.unreadMail > 0,
         }),
         (HomeTarget.PlayerInfo, new HomeScreen<KZ_PlayerInfoClass> { Account = "friendly" }),
+        (HomeTarget.ItemCode, new HomeScreen<KZ_ItemCodeClass> { Account = "friendly" }),
+        (HomeTarget.Inheritance, new HomeScreen<KZ_InheritanceUIClass> { Account = "friendly" }),
         (HomeTarget.Assist, new HomeScreen<KZ_AssistsClass>
         {
             Room = HomeRoom.Quest, KeepsIcons = true, ShowsQuest = true, Prepare = QuickEntry.FindHelp,

@@ -1,19 +1,28 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// A number and a password that a phone's own network keeps for the player. A desktop has no such network, so no button leads
-/// here; transfer codes do the same job.
+/// A number and a password that bring a game here. A phone's own network can keep them for the player; a desktop has none, so
+/// there they are typed.
 /// </summary>
 internal static class PhoneCodes
 {
-    private const int HasMoved = 1302000;
+    private const int HasMoved = 1302000, Digits = 8;
 
     public static IEnumerator Create() => new Ask<KZ_ClientCreateInheritanceCode>(static request =>
         request.Execute(KZ_ClientCreateInheritanceCode.NewPassword(), "", "")).Run();
 
-    public static IEnumerator Use()
+    /// <summary>Two numbers of eight digits, one after the other, however they are spaced.</summary>
+    public static bool TryRead(string typed, out int code, out int password)
     {
-        var ask = new Ask<KZ_ClientUseInheritanceCode>(static request => request.Execute(0, 0, 0, "", ""));
+        string digits = typed.Replace(" ", "");
+        (code, password) = (0, 0);
+        return digits.Length == 2 * Digits && digits.All(char.IsAsciiDigit)
+            && int.TryParse(digits[..Digits], out code) && int.TryParse(digits[Digits..], out password);
+    }
+
+    public static IEnumerator Use(int code = 0, int password = 0)
+    {
+        var ask = new Ask<KZ_ClientUseInheritanceCode>(request => request.Execute(0, code, password, "", ""));
         yield return ask.Run();
         if (ask.Reply != null)
         {

@@ -13,7 +13,7 @@ public sealed class InLowWindow : Component
 
     public float Scale { get; set; } = 1;
 
-    /// <summary>How much larger its sprite or its mask is then, and what it lets touch.</summary>
+    /// <summary>How much larger its sprite, its mask or its list is then, and what it lets touch.</summary>
     public Vector2 Grown { get; set; }
 
     /// <summary>Nothing is in between: in every window that is lower than this, it is as in the lowest. For another order of things.</summary>
@@ -50,6 +50,7 @@ public sealed class InLowWindow : Component
             face = (touch as Button)?.Graphic ?? Node;
         }
         face.Get<Sprite>()?.Size += by;
+        Get<ScrollArea>()?.VisibleLength += by.Y / Node.Scale.Y;
         face.Get<Mask>()?.Box += new Vector4(-by / 2, by.X / 2, by.Y / 2);
     }
 }

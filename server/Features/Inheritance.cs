@@ -8,6 +8,9 @@ internal sealed class Inheritance : Feature
 {
     private const string Kind = "inheritance";
 
+    /// <summary>So many wrong passwords, and the number is worth nothing any more.</summary>
+    private const int MostTries = 5;
+
     public override void AddTo(Verbs verbs)
     {
         verbs.Act("create_inheritance_code", Create);
@@ -37,7 +40,7 @@ internal sealed class Inheritance : Feature
             code = RandomNumberGenerator.GetInt32(10_000_000, 100_000_000);
         }
         while (call.Visit.FindNote(Kind, Name(code)) != null);
-        player.Inheritance = new(code, call.Request.Int("password"), call.Seconds);
+        player.Inheritance = new(code, call.Request.Int("password"), call.Seconds, 0);
         call.Visit.KeepNote(Kind, Name(code), Name(player.Uid));
 
         call.Reply["UID"] = player.Uid;
@@ -50,9 +53,14 @@ internal sealed class Inheritance : Feature
     {
         string? uid = call.Visit.FindNote(Kind, Name(call.Request.Int("code")));
         Account? owner = uid == null ? null : call.Visit.Find(int.Parse(uid, CultureInfo.InvariantCulture));
-        if (owner?.Inheritance is not { } code || code.Password != call.Request.Int("password") || Binding.HasEnded(call, code.Time))
+        if (owner?.Inheritance is not { } code || Binding.HasEnded(call, code.Time))
         {
             throw new RefusedException(Texts.BadCode);
+        }
+        if (code.Password != call.Request.Int("password"))
+        {
+            CountTry(call, owner, code);
+            return;
         }
         foreach ((string name, var value) in Binding.HandOver(call, owner))
         {
@@ -60,10 +68,22 @@ internal sealed class Inheritance : Feature
         }
     }
 
+    /// <summary>A refusal that stays: thrown, it would be forgotten, and whoever guesses could go on for ever.</summary>
+    private static void CountTry(Call call, Account owner, InheritanceCode code)
+    {
+        owner.Inheritance = code.Tries + 1 < MostTries ? code with { Tries = code.Tries + 1 } : null;
+        if (owner.Inheritance == null)
+        {
+            call.Visit.DropNote(Kind, Name(code.Code));
+        }
+        call.Reply["result"] = 0;
+        call.Reply["promptMsg"] = call.Say(Texts.BadCode);
+    }
+
     private static string Name(int number) => number.ToString(CultureInfo.InvariantCulture);
 }
 
-internal sealed record InheritanceCode(int Code, int Password, long Time);
+internal sealed record InheritanceCode(int Code, int Password, long Time, int Tries);
 
 internal sealed partial class Account
 {

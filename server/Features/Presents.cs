@@ -44,11 +44,15 @@ internal sealed class Presents : Feature
     private static void UseCode(Call call)
     {
         string code = call.Request.Text("code", 40).Trim().ToUpperInvariant();
-        if (!Rules.GiftCodes.TryGetValue(code, out Reward? reward) || !call.Player.UsedCodes.Add(code))
+        if (!Rules.GiftCodes.TryGetValue(code, out GiftCode? gift) || !call.Player.UsedCodes.Add(code))
         {
             throw new RefusedException(Texts.BadCode);
         }
-        Give(call, reward);
+        Give(call, gift.Reward);
+        if (gift.StartsAnew)
+        {
+            call.Reply["clearQuestNew"] = 1; // Clients forget which quests are new, and go back to their title.
+        }
     }
 
     /// <summary>Hands a reward over and tells the client what it was and what the player has now.</summary>

@@ -17,8 +17,8 @@ internal static class Rules
 
     public static IReadOnlyList<HarbourGift> HarbourGifts { get; } = Read<List<HarbourGift>>("HarbourGifts.json");
 
-    public static IReadOnlyDictionary<string, Reward> GiftCodes { get; } =
-        Read<Dictionary<string, Reward>>("GiftCodes.json");
+    public static IReadOnlyDictionary<string, GiftCode> GiftCodes { get; } =
+        Read<Dictionary<string, GiftCode>>("GiftCodes.json");
 
     public static IReadOnlyList<HouseCaptain> Captains { get; } = Read<List<HouseCaptain>>("Captains.json");
 

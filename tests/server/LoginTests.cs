@@ -198,6 +198,13 @@ public sealed class LoginTests : IDisposable
         Assert.Equal(1, (int)(await old.Enter())["unknownPlayer"]!);
         Assert.Equal(0, (int)(await Use(code, 12345678))["result"]!);
 
+        code = (int)(await device.Act("create_inheritance_code", [("password", 12345678), .. nobody]))["code"]!;
+        for (int guess = 1; guess <= 5; guess++)
+        {
+            Assert.Equal(0, (int)(await Use(code, guess))["result"]!);
+        }
+        Assert.Equal(0, (int)(await Use(code, 12345678))["result"]!);
+
         Task<JsonObject> Use(int code, int password) =>
             device.Act("use_inheritance_code", [("newUID", 0), ("code", code), ("password", password), .. nobody]);
     }

@@ -1,0 +1,54 @@
+namespace Lanterns.App;
+
+/// <summary>Exchanges a code from a card or a letter for presents.</summary>
+public sealed class KZ_ItemCodeClass : FeatureScreen<KZ_ItemCodeClass>, IWindow
+{
+    private const int NoCode = 701, Done = 702, FreshStart = 1302050;
+
+    /// <summary>The longest code that is taken.</summary>
+    private const int CodeLimit = 40;
+
+    [Child("Card/InputCode")] private readonly TextField InputCode = null!;
+
+    public static string Layout => "ItemCodeLayer";
+
+    public void OKButtonClick()
+    {
+        if (InputCode.Words.Length == 0)
+        {
+            KZ_MessageClass.ShowSys(NoCode);
+            return;
+        }
+        InputCode.HasFocus = false;
+        StartTask(SendClientItemCode(InputCode.Words));
+    }
+
+    /// <summary>While it is typed.</summary>
+    public void CutCode()
+    {
+        if (InputCode.Words.Length > CodeLimit)
+        {
+            InputCode.Words = InputCode.Words[..CodeLimit];
+        }
+    }
+
+    protected override void Enter()
+    {
+        InputCode.Words = "";
+        base.Enter();
+    }
+
+    private static IEnumerator SendClientItemCode(string code)
+    {
+        var ask = new Ask<KZ_ClientItemCode>(request => request.Execute(code, 0)) { Once = "gift code " + code };
+        yield return ask.Run();
+        if (ask.Reply is { isBackToTitle: true })
+        {
+            KZ_MessageDialogClass.Show(ST.s(FreshStart), null, KZ_MessageDialogClass.BackTitleFunc, true);
+        }
+        else if (ask.Reply != null)
+        {
+            TradeDialog.Tell(ST.sys(Done))?.Shows("present").Shines();
+        }
+    }
+}

@@ -31,6 +31,9 @@ internal static class Texts
     public static readonly Text TooLittleMoney =
         new("金幣不足。", "お金が足りません。", "金币不足。", "You don't have enough money.");
 
+    public static readonly Text PurseFull =
+        new("錢包裝不下這麼多金幣。", "お財布がいっぱいで、受け取れません。", "钱包装不下这么多金币。", "Your purse can't hold that much money.");
+
     public static readonly Text TooFewPoints =
         new("交換點數不足。", "交換ポイントが足りません。", "兑换点数不足。", "You don't have enough exchange points.");
 

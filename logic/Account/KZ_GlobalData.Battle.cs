@@ -3,6 +3,9 @@ namespace Lanterns.Logic;
 /// <content>What a battle leaves for the screens after it.</content>
 public sealed partial class KZ_GlobalData
 {
+    /// <summary>In magic stones; it rises with each time on a day.</summary>
+    public int staminaPrice = 1;
+
     public bool isBattleWin;
     public bool isFirstClear;
     public int firstRewardMagicStone;

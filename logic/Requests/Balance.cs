@@ -24,6 +24,7 @@ internal static class Balance
         ("freeMagicStone", static (_, value) => Data.playerData.freeMagicStone = value.Int),
         ("newGachaTicket", static (_, value) => Data.systemItem.gachaTicket = value.Int),
         ("staminaTicket", static (_, value) => Data.systemItem.staminaTicket = value.Int),
+        ("staminaPrice", static (_, value) => Data.staminaPrice = value.Int),
         ("continueTicket", static (_, value) => Data.systemItem.continueTicket = value.Int),
         ("energyTicket", static (_, value) => Data.systemItem.energyTicket = value.Int),
         ("questTicket", static (_, value) => Data.systemItem.questTicket = value.Int),

@@ -45,6 +45,16 @@ internal sealed partial class Account
         Money -= price;
     }
 
+    /// <summary>For what is sold. It is paid in full, or stays.</summary>
+    public void Earn(long money)
+    {
+        if (Money + money > Most)
+        {
+            throw new RefusedException(Texts.PurseFull);
+        }
+        Money += (int)money;
+    }
+
     /// <summary>Soul light becomes exchange points; what is too little for a whole one stays.</summary>
     /// <returns>how many points that made</returns>
     public int WeighSouls(int soulsPerPoint)

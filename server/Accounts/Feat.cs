@@ -11,6 +11,9 @@ internal sealed class Feat
 
     public int Count { get; set; }
 
+    /// <summary>How far it was when the server began to count for itself.</summary>
+    public int Before { get; set; }
+
     /// <summary>0: not yet.</summary>
     public long CompletedAt { get; set; }
 

@@ -18,7 +18,7 @@ internal sealed record HouseCaptain(int Uid, string Name, int Rank, int Char, in
 
     private Character Lend(Call call, int uid, int id)
     {
-        int best = call.Player.Characters.Max(static one => one.Level);
+        int best = call.Player.Characters.Select(static one => one.Level).DefaultIfEmpty(1).Max();
         return new() { Uid = uid, Id = id, Level = Math.Min(best + Ahead, call.Tables.Characters.GetValueOrDefault(id)?.MaxLevel ?? 1) };
     }
 }

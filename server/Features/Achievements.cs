@@ -67,25 +67,30 @@ internal sealed class Achievements : Feature
         Feat feat = call.Player.FeatOf(row);
         if (feat.CompletedAt == 0)
         {
-            feat.Count = Math.Max(feat.Count, Math.Min(count, Math.Min(row.Cd.Count, Known(call.Player, row))));
+            feat.Count = Math.Max(feat.Count, Math.Min(count, Math.Min(row.Cd.Count, Known(call, row, feat))));
             feat.CompletedAt = feat.Count >= row.Cd.Count ? call.Seconds : 0;
         }
         return feat;
     }
 
     /// <summary>The most that can be true.</summary>
-    private static int Known(Account player, AchievementRow row) => row.Type switch
+    private static int Known(Call call, AchievementRow row, Feat feat)
     {
-        AchievementKind.Logins => player.Logins,
-        AchievementKind.Rank => player.Rank,
-        AchievementKind.Characters => player.Gained.Count,
-        AchievementKind.Friends => player.Friends.Count,
-        AchievementKind.Achievements => row.Cd.Id.Count(player.HasAchieved),
-        AchievementKind.Quests => row.Cd.Id.Count(player.QuestClear.Contains),
-        AchievementKind.Level => player.Characters.Where(one => row.Cd.Id.Contains(one.Id))
-            .Select(static one => one.Level).DefaultIfEmpty().Max(),
-        _ => int.MaxValue,
-    };
+        Account player = call.Player;
+        return row.Type switch
+        {
+            AchievementKind.Logins => player.Logins,
+            AchievementKind.Rank => player.Rank,
+            AchievementKind.Characters => player.Gained.Count,
+            AchievementKind.Friends => player.Friends.Count,
+            AchievementKind.Achievements => row.Cd.Id.Count(player.HasAchieved),
+            AchievementKind.Quests => row.Cd.Id.Count(player.QuestClear.Contains),
+            AchievementKind.Level => player.Characters.Where(one => row.Cd.Id.Contains(one.Id))
+                .Select(static one => one.Level).DefaultIfEmpty().Max(),
+            _ when Enum.IsDefined(row.Type) => Deeds.Most(call, row, feat),
+            _ => int.MaxValue,
+        };
+    }
 
     private static void Reward(Call call)
     {

@@ -33,6 +33,7 @@ internal sealed class AreaSkillLessons : Feature
         // No two offers have the same number, however quickly they follow one another.
         player.Lesson = new(self.Uid, skill, Math.Max((int)call.Seconds, (player.Lesson?.Stamp ?? 0) + 1));
 
+        Deeds.Count(call, AchievementKind.AreaSkills);
         Feeding.Tell(call, self, teacher);
         call.Reply.Remove("newChar");
         call.Reply["charUID"] = self.Uid;

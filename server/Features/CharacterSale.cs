@@ -20,13 +20,14 @@ internal sealed class CharacterSale : Feature
             throw new UnreadableException("nobody to sell, or somebody twice");
         }
         Character[] leaving = [.. uids.Select(uid => player.FindChar(uid) ?? throw new RefusedException(Texts.NotYours))];
-        if (uids.Any(player.Needs))
+        if (uids.Any(player.Needs) || leaving.Length == player.Characters.Count)
         {
             throw new RefusedException(Texts.StillNeeded);
         }
-        player.Money = Account.Sum(player.Money, leaving.Sum(call.Tables.SellPrice));
+        player.Earn(leaving.Sum(one => (long)call.Tables.SellPrice(one)));
         player.Tickets.ExchangePoint = Account.Sum(player.Tickets.ExchangePoint, leaving.Sum(call.Tables.ExchangePoints));
         player.RemoveChars(uids, call.Now);
+        Deeds.Count(call, AchievementKind.Farewells, uids.Length);
 
         call.Reply["UID"] = player.Uid;
         call.Reply["deletedCharUID"] = Login.Numbers(uids);

@@ -81,6 +81,10 @@ internal sealed class Draws : Feature
 
         bool isMany = count == Many && draw.SpecialTicket == 0 && !useTicket;
         Board(call, draw, isMany && draw.HasTenth ? count + 1 : count, isMany);
+        if (draw.SpecialTicket == 0)
+        {
+            Deeds.Count(call, AchievementKind.Lanterns, count);
+        }
         Wish wish = player.WishFor(draw);
         Balance.Tell(call);
         TellCheapOnes(call);
@@ -102,6 +106,7 @@ internal sealed class Draws : Feature
             ? call.Player.FriendPoint - price
             : throw new RefusedException(Texts.TooFewFriendPoints);
         Board(call, draw, count, keepsPromise: false);
+        Deeds.Count(call, AchievementKind.FriendLanterns, count);
         Balance.Tell(call);
     }
 
@@ -132,7 +137,7 @@ internal sealed class Draws : Feature
         else if (player.HasCheapLantern(call.Now))
         {
             player.PayStones(CheapPrice);
-            player.CheapLantern = DateOnly.FromDateTime(call.Now.UtcDateTime);
+            player.CheapLanterns.Add(DateOnly.FromDateTime(call.Now.UtcDateTime));
         }
         else
         {
@@ -151,13 +156,14 @@ internal sealed class Draws : Feature
         {
             throw new RefusedException(Texts.BoxFull);
         }
+        Wish wish = player.WishFor(draw);
+        bool isFirst = wish.Lit == 0 && !player.QuestClear.Contains(Account.LanternLesson);
         JsonArray people = [];
         for (int i = 0; i < count; i++)
         {
-            int id = Light(call, draw, keepsPromise && i == count - 1 ? Promised : 0);
+            int id = Light(call, draw, keepsPromise && i == count - 1 ? Promised : 0, isFirst);
             people.Add((JsonNode)player.AddChar(id, call.Now).ToJson());
         }
-        Wish wish = player.WishFor(draw);
         wish.Lit += count;
         wish.Earned = draw.ChoiceNeeds > 0 ? Math.Min(wish.Lit / draw.ChoiceNeeds, draw.MostChoices) : 0;
         call.Reply["UID"] = player.Uid;
@@ -166,10 +172,9 @@ internal sealed class Draws : Feature
     }
 
     /// <summary>In the very first ones is somebody new, not another form of those who are aboard.</summary>
-    private static int Light(Call call, Draw draw, int rare)
+    private static int Light(Call call, Draw draw, int rare, bool isFirst)
     {
-        int[] known = call.Player.QuestClear.Contains(Account.LanternLesson) ? []
-            : [.. call.Player.Characters.Select(one => FamilyOf(one.Id))];
+        int[] known = isFirst ? [.. call.Player.Characters.Select(one => FamilyOf(one.Id))] : [];
         int id, tries = 0;
         do
         {
@@ -236,13 +241,17 @@ internal sealed class Wish
 
 internal sealed partial class Account
 {
-    /// <summary>The last day on which a single lantern was cheaper.</summary>
+    /// <summary>The last day on which a single lantern was cheaper, in accounts from before <see cref="CheapLanterns"/>.</summary>
     public DateOnly CheapLantern { get; set; }
+
+    /// <summary>The days on which a single lantern was cheaper.</summary>
+    public DayBook CheapLanterns { get; set; } = [];
 
     /// <summary>By the ids of the draws.</summary>
     public SortedDictionary<int, Wish> Wishes { get; set; } = [];
 
-    public bool HasCheapLantern(DateTimeOffset now) => CheapLantern != DateOnly.FromDateTime(now.UtcDateTime);
+    public bool HasCheapLantern(DateTimeOffset now) =>
+        DateOnly.FromDateTime(now.UtcDateTime) is var today && CheapLantern != today && !CheapLanterns.Has(today);
 
     public Wish WishFor(Draw draw)
     {

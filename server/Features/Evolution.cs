@@ -30,6 +30,7 @@ internal sealed class Evolution : Feature
         call.Player.PayMoney((row.Curve * 1000 + 2000) * row.Rare);
         Become(self, recipe, tables);
         call.Player.Gained.Add(self.Id);
+        Deeds.Count(call, AchievementKind.Evolutions);
         Feeding.Tell(call, self, help);
     }
 

@@ -22,6 +22,9 @@ internal sealed class ExchangeShop : Feature
         }
         Pay(player, goods);
         player.AddGift(Subject, goods.Gift, call.Now);
+        Deeds.Count(call, AchievementKind.Trades);
+        Deeds.Count(call, AchievementKind.TradesForMoney, goods.Money > 0 ? 1 : 0);
+        Deeds.Count(call, AchievementKind.TradesForPoints, goods.ExchangePoint > 0 ? 1 : 0);
 
         call.Reply["UID"] = player.Uid;
         Balance.Tell(call);

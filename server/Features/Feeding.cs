@@ -71,6 +71,7 @@ internal sealed class Feeding : Feature
         {
             throw new RefusedException(NothingToGain);
         }
+        Deeds.Count(call, AchievementKind.Meals, food.Length);
         Tell(call, self, food);
         call.Reply["totalSkillUp"] = self.SkillLevel - skill;
         call.Reply["bigSuccess"] = isFeast ? 1 : 0;

@@ -107,6 +107,7 @@ internal sealed class Friends : Feature
         {
             throw new RefusedException(ListFull);
         }
+        Deeds.Count(call, AchievementKind.FriendRequests);
         Account? other = call.Visit.Find(target);
         if (other == null || player.FriendRequests.Contains(target))
         {

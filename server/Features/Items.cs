@@ -17,7 +17,7 @@ internal sealed class Items : Feature
             throw new UnreadableException("nothing to sell");
         }
         player.TakeItem(item, count);
-        player.Money = Account.Sum(player.Money, (int)Math.Min(int.MaxValue, (long)row.SellPrice * count));
+        player.Earn((long)row.SellPrice * count);
 
         call.Reply["UID"] = player.Uid;
         call.Reply["newItemID"] = item;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
@@ -100,11 +99,8 @@ internal sealed partial class Account
 {
     public DateOnly LastLogin { get; set; }
 
-    /// <summary>
-    /// The days on which the player came: for each month, such as 202612, a bit a day. The clock may go back and forth, and still
-    /// each date counts once.
-    /// </summary>
-    public SortedDictionary<int, uint> Days { get; set; } = [];
+    /// <summary>The days on which the player came.</summary>
+    public DayBook Days { get; set; } = [];
 
     /// <summary>On how many days the player ever came.</summary>
     public int Logins { get; set; }
@@ -124,15 +120,14 @@ internal sealed partial class Account
         if (Days.Count == 0 && LastLogin != default)
         {
             // An account from before days were written down: it knows how many there were, and the last.
-            Days[Month(LastLogin)] = ((1u << (MonthLogins - 1)) - 1) | Bit(LastLogin);
+            for (int before = 1; before < MonthLogins; before++)
+            {
+                Days.Add(new(LastLogin.Year, LastLogin.Month, before));
+            }
+            Days.Add(LastLogin);
         }
-        uint before = Days.GetValueOrDefault(Month(day)), after = before | Bit(day);
-        Days[Month(day)] = after;
-        MonthLogins = BitOperations.PopCount(after);
-        return after != before;
-
-        static int Month(DateOnly day) => (day.Year * 100) + day.Month;
-
-        static uint Bit(DateOnly day) => 1u << (day.Day - 1);
+        bool isNew = Days.Add(day);
+        MonthLogins = Days.CountInMonth(day);
+        return isNew;
     }
 }

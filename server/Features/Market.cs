@@ -41,7 +41,7 @@ internal sealed class Market : Feature
         }
         int price = row.ResetPrice[Math.Min(stall.ResetCount, row.ResetPrice.Count - 1)];
         Pay(call.Player, row, price);
-        Fill(call, row, stall);
+        Fill(call, row, stall, isEarly: true);
         stall.ResetCount++;
         Balance.Tell(call);
         TellTicket(call, row);
@@ -63,6 +63,7 @@ internal sealed class Market : Feature
         Pay(player, row, row.PriceOf(goods));
         JsonObject gift = [];
         Presents.Give(call, goods.Gift);
+        Deeds.Count(call, AchievementKind.Trades);
         Gift.AddTo(gift, goods.Gift);
         call.Reply["gift"] = gift;
         Balance.Tell(call, goods.Gift.SpecialTicket);
@@ -84,20 +85,21 @@ internal sealed class Market : Feature
         long next = period == 0 ? 0 : (call.Seconds / period + 1) * period;
         if (stall.Goods.Count == 0 || stall.NextReset != next)
         {
-            Fill(call, row, stall);
+            Fill(call, row, stall, isEarly: false);
             (stall.NextReset, stall.ResetCount) = (next, 0);
         }
         return stall;
     }
 
     /// <summary>What is always there, and some by lot. Everything can be had anew.</summary>
-    private static void Fill(Call call, StallRow row, Stall stall)
+    /// <param name="isEarly">the player has paid for it: what is rare comes only with the stall's own time</param>
+    private static void Fill(Call call, StallRow row, Stall stall, bool isEarly)
     {
         ILookup<bool, int> goods = row.GiftList.Values.ToLookup(static one => one.Random != 0, static one => one.Id);
         IEnumerable<int> drawn = goods[true].Select(id => (Id: id, Lot: call.Chance())).OrderBy(static one => one.Lot)
             .Take(row.Random).Select(static one => one.Id);
         stall.Goods = [.. drawn, .. goods[false]];
-        foreach (StallGoods one in row.GiftList.Values)
+        foreach (StallGoods one in row.GiftList.Values.Where(one => !isEarly || one.Rare == 0))
         {
             call.Player.Traded.Remove(one.Id);
         }

@@ -15,7 +15,7 @@ internal sealed class Missions : Feature
         verbs.Ask("reset_daily_achievements", GetFresh);
     }
 
-    /// <summary>Nobody has to ask for a new week. A clock that goes back gives none.</summary>
+    /// <summary>Nobody has to ask for a new week. However a clock goes back and forth, each week comes once.</summary>
     public static void Refresh(Call call)
     {
         Account player = call.Player;
@@ -24,12 +24,17 @@ internal sealed class Missions : Feature
         {
             return;
         }
-        if (player.MissionWeek < monday)
+        if (player.MissionWeek != default)
+        {
+            player.MissionWeeks.Add(player.MissionWeek); // Older accounts know only the last one.
+        }
+        if (player.MissionWeeks.Add(monday))
         {
             HashSet<int> missions = [.. All(call).Select(static row => row.Id)];
             player.Feats.RemoveAll(feat => missions.Contains(feat.Id));
             player.Missions = [.. All(call).Where(static row => row.Random != 0).GroupBy(static row => row.Time.Weekday)
                 .SelectMany(day => Draw(day, call.Chance)).Select(static row => row.Id)];
+            player.DeedsBeforeWeek = new(player.CountedDeeds());
         }
         player.MissionWeek = monday;
     }
@@ -70,6 +75,9 @@ internal sealed partial class Account
 {
     /// <summary>The Monday since which the missions count.</summary>
     public DateOnly MissionWeek { get; set; }
+
+    /// <summary>The Mondays of all weeks that had theirs.</summary>
+    public DayBook MissionWeeks { get; set; } = [];
 
     /// <summary>Those that were drawn for this week, by their ids.</summary>
     public SortedSet<int> Missions { get; set; } = [];

@@ -41,6 +41,8 @@ internal sealed class QuestShop : Feature
         {
             throw new RefusedException(Texts.NoTicket);
         }
+        Deeds.Count(call, AchievementKind.Ways);
+        Deeds.Count(call, AchievementKind.CertainWays, what: row.Id);
         way.Count++;
         if (row.Hours > 0)
         {

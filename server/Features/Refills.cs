@@ -1,9 +1,9 @@
 namespace Lanterns.Server;
 
-/// <summary>Stamina and energy, filled up at once for a ticket or a magic stone.</summary>
+/// <summary>Stamina and energy, filled up at once for a ticket or magic stones.</summary>
 internal sealed class Refills : Feature
 {
-    private const int Price = 1;
+    private const int EnergyPrice = 1;
 
     public override void AddTo(Verbs verbs)
     {
@@ -11,11 +11,21 @@ internal sealed class Refills : Feature
         verbs.Act("recover_energy", RefillEnergy);
     }
 
+    public override void TellLogin(Call call) => TellPrice(call);
+
+    private static void TellPrice(Call call) => call.Reply["staminaPrice"] = call.Player.StaminaPrice(call.Now);
+
     private static void RefillStamina(Call call)
     {
         Account player = call.Player;
         Refill(call, player.Stamina, call.Tables.Rank(player.Rank).Stamina, Account.StaminaSeconds, Texts.StaminaFull);
-        player.Tickets.Stamina = player.Pay(call, player.Tickets.Stamina, Price);
+        int price = player.StaminaPrice(call.Now), fruits = player.Tickets.Stamina;
+        player.Tickets.Stamina = player.Pay(call, fruits, price);
+        if (player.Tickets.Stamina == fruits)
+        {
+            (player.StaminaDay, player.StaminaBought) = (DateOnly.FromDateTime(call.Now.UtcDateTime), price);
+        }
+        TellPrice(call);
         call.Reply["stamina"] = player.Stamina.Amount;
         Balance.Tell(call);
     }
@@ -24,7 +34,7 @@ internal sealed class Refills : Feature
     {
         Account player = call.Player;
         Refill(call, player.Energy, Account.MaxEnergy, Account.EnergySeconds, Texts.EnergyFull);
-        player.Tickets.Energy = player.Pay(call, player.Tickets.Energy, Price);
+        player.Tickets.Energy = player.Pay(call, player.Tickets.Energy, EnergyPrice);
         call.Reply["energy"] = player.Energy.Amount;
         Balance.Tell(call);
     }
@@ -37,4 +47,20 @@ internal sealed class Refills : Feature
         }
         what.Set(full, call.Now);
     }
+}
+
+internal sealed partial class Account
+{
+    /// <summary>A day's first refill costs one stone, the second two, all others so many.</summary>
+    private const int DearestStamina = 3;
+
+    /// <summary>The last day on which stones were paid for stamina.</summary>
+    public DateOnly StaminaDay { get; set; }
+
+    /// <summary>How often on that day; the dearest price at most.</summary>
+    public int StaminaBought { get; set; }
+
+    /// <summary>In magic stones.</summary>
+    public int StaminaPrice(DateTimeOffset now) => StaminaDay == DateOnly.FromDateTime(now.UtcDateTime)
+        ? Math.Min(StaminaBought + 1, DearestStamina) : 1;
 }

@@ -87,7 +87,7 @@ internal sealed class Weapons : Feature
         }
         WeaponRow row = call.Tables.Weapon(weapon.Id);
         player.Weapons.Remove(weapon);
-        player.Money = Account.Sum(player.Money, row.SellPrice);
+        player.Earn(row.SellPrice);
         player.AddSpecialTicket(row.SellItemId, row.SellItemCount);
         call.Reply["UID"] = player.Uid;
         Balance.Tell(call, row.SellItemId);

@@ -12,6 +12,9 @@ internal sealed class RequestLog(string folder, Func<DateTimeOffset> now) : IDis
 {
     private const long Large = 20 << 20;
 
+    /// <summary>Letters that are kept of a field, and of a line: whoever sends more fills no disk.</summary>
+    private const int LongField = 300, LongLine = 3000;
+
     private static readonly string[] Secrets = ["code", "password", "token", "receipt", "gpgs"];
 
     private readonly StreamWriter file = Open(new(Path.Combine(folder, "requests.log")));
@@ -21,21 +24,23 @@ internal sealed class RequestLog(string folder, Func<DateTimeOffset> now) : IDis
     {
         var line = new StringBuilder();
         line.Append($"{now():yyyy-MM-dd HH:mm:ss} {request.Verb} {request.Uid} #{request.SeqNo}");
-        foreach (JsonProperty field in request.Fields.Where(static field => field.Name != "pad"))
+        foreach (JsonProperty field in request.Fields.Where(static field => field.Name != "pad").TakeWhile(_ => line.Length < LongLine))
         {
             bool isSecret = Secrets.Any(word => field.Name.Contains(word, StringComparison.OrdinalIgnoreCase));
-            line.Append($" {JavaScriptEncoder.UnsafeRelaxedJsonEscaping.Encode(field.Name)}=");
-            line.Append(isSecret ? "***" : JsonSerializer.Serialize(field.Value, Json.Compact));
+            line.Append($" {Cut(JavaScriptEncoder.UnsafeRelaxedJsonEscaping.Encode(field.Name), LongField)}=");
+            line.Append(isSecret ? "***" : Cut(JsonSerializer.Serialize(field.Value, Json.Compact), LongField));
         }
-        Write($"{line} -> {result}");
+        Write($"{Cut(line.ToString(), LongLine)} -> {result}");
     }
 
-    public void Write(string verb, string problem) => Write($"{now():yyyy-MM-dd HH:mm:ss} {verb} -> {problem}");
+    public void Write(string verb, string problem) => Write($"{now():yyyy-MM-dd HH:mm:ss} {Cut(verb, LongField)} -> {problem}");
 
     public void Dispose() => file.Dispose();
 
     private static StreamWriter Open(FileInfo file) =>
         new(file.FullName, append: file is { Exists: true, Length: < Large }) { AutoFlush = true };
+
+    private static string Cut(string text, int longest) => text.Length > longest ? $"{text[..longest]}... ({text.Length})" : text;
 
     private void Write(string line)
     {

@@ -64,6 +64,9 @@ internal sealed record StallGoods
     /// <summary>How often a player may have it until the stall has other goods; 0: without end.</summary>
     public int MaxCount { get; init; }
 
+    /// <summary>1: who pays for other goods doesn't get this anew.</summary>
+    public int Rare { get; init; }
+
     /// <summary>1: it comes by lot.</summary>
     public int Random { get; init; }
 

@@ -180,6 +180,32 @@ public sealed class DataTests
         }
     }
 
+    /// <summary>Stones buy coins, coins buy lanterns: no such detour is cheaper than the five stones that a lantern costs.</summary>
+    [Fact]
+    public void NoDetourMakesLanternsCheaper()
+    {
+        JsonElement[] goods = [.. Rows("KZ_GiftExchangeDefine"), .. Tables.Where(static table => table.Key.StartsWith("KZ_GiftExchange"))
+            .SelectMany(static table => Walk(table.Value)).Select(static found => found.Value)];
+        (JsonElement Price, JsonElement Gift)[] offers = [.. goods.Where(static one => one.ValueKind == JsonValueKind.Object
+            && one.TryGetProperty("gift", out _)).Select(static one => (one, one.GetProperty("gift")))];
+        foreach ((string currency, string name) in new[] { ("money", "m"), ("friendPoint", "f") })
+        {
+            double forOneStone = offers.Where(static one => Number(one.Price, "magicStone") > 0)
+                .Max(one => (double)Number(one.Gift, name) / Number(one.Price, "magicStone"));
+            double forOneLantern = offers.Where(one => Number(one.Price, currency) > 0 && Number(one.Gift, "gacha") > 0)
+                .Min(one => (double)Number(one.Price, currency) / Number(one.Gift, "gacha"));
+            Assert.True(forOneStone > 0 && forOneLantern / forOneStone >= 5, $"{currency}: {forOneLantern / forOneStone} stones a lantern");
+        }
+    }
+
+    [Fact]
+    public void NothingIsWorthLessThanWhatItWasMadeOf()
+    {
+        Dictionary<int, int> prices = Rows("KZ_ItemDefine").ToDictionary(static item => Number(item, "id"), static item => Number(item, "sellPrice"));
+        Assert.All(Rows("KZ_AlchemyDefine"), recipe => Assert.True(prices[Number(recipe, "output")] >= recipe.GetProperty("input")
+            .EnumerateArray().Sum(part => prices[Number(part, "item")] * Number(part, "count")), $"recipe {recipe}"));
+    }
+
     internal static string Root()
     {
         string folder = AppContext.BaseDirectory;

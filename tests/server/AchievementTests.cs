@@ -12,10 +12,11 @@ public sealed class AchievementTests : IDisposable
             { "schedule": [{ "time": { "start": "1-1-2024 0:0:0" }, "data": [
               { "id": 10000001, "type": 4, "cd": { "count": 3 }, "reward": { "m": 500 }, "subject": "四", "subjectEN": "Four" },
               { "id": 10000002, "type": 4, "depend": 10000001, "cd": { "count": 5 }, "stamina": 5, "playerTitle": 7, "freeGacha": 1 },
-              { "id": 10000003, "type": 2, "cd": { "count": 2 }, "reward": { "s": 1 } }] }] }
+              { "id": 10000003, "type": 2, "cd": { "count": 2 }, "reward": { "s": 1 } },
+              { "id": 10000004, "type": 18, "cd": { "count": 5 }, "reward": { "s": 1 } }] }] }
             """);
         string day = string.Join(',', Enumerable.Range(1, 4).Select(static n =>
-            $$"""{ "id": 3000000{{n}}, "type": 4, "random": 1, "cd": { "count": 1 }, "reward": { "f": 9 } }"""));
+            $$"""{ "id": 3000000{{n}}, "type": 18, "random": 1, "cd": { "count": 1 }, "reward": { "f": 9 } }"""));
         place.Write("content/data/KZ_AchievementsDaily.json", $$"""
             { "schedule": [{ "time": { "start": "1-1-2024 0:0:0", "end": "1-1-2099 0:0:0", "weekday": 1 }, "data": [{{day}}] }] }
             """);
@@ -26,8 +27,7 @@ public sealed class AchievementTests : IDisposable
     [Fact]
     public async Task What_is_done_is_stamped_and_paid_once()
     {
-        using Client client = place.NewClient();
-        await client.Join();
+        using Client client = await place.Admit(static player => player.Deeds = new() { ["4"] = 5 });
         client.Language = 3;
         Assert.Equal("2", await Tell(10000001, 2));
         Assert.Equal(0, (int)(await Take(10000001))["result"]!);
@@ -36,6 +36,10 @@ public sealed class AchievementTests : IDisposable
         Assert.Equal("3 done", await Tell(10000001, 1));
         // Nobody who has just come can be of the second rank, whatever a client says.
         Assert.Equal("1", await Tell(10000003, 2));
+        // Nor has anybody lit more lanterns than the server has seen.
+        Assert.Equal("0", await Tell(10000004, 5));
+        await client.Act("rare_gacha_2", ("count", "1"), ("useTicket", 0), ("type", "1"));
+        Assert.Equal("1", await Tell(10000004, 5));
 
         JsonObject taken = await Take(10000001);
         Assert.True((long)taken["achievement"]!["giftedAt"]! > 0);
@@ -70,12 +74,24 @@ public sealed class AchievementTests : IDisposable
         Assert.Equal((new DateTimeOffset(2031, 3, 24, 0, 0, 0, default).ToUnixTimeSeconds(), 2), (monday, drawn.Length));
         Assert.Equal(drawn, (await Drawn()).Ids);
         int other = Enumerable.Range(30000001, 4).Except(drawn).First();
+        await client.Act("rare_gacha_2", ("count", "1"), ("useTicket", 0), ("type", "1"));
         Assert.Equal((1, 0), (await Tell(drawn[0]), await Tell(other)));
         Assert.DoesNotContain(drawn[0], await Fresh());
 
         place.Now = place.Now.AddDays(1);
         Assert.Equal(4, (await Fresh()).Length);
-        Assert.Equal(monday + (7 * 86400), (await Drawn()).Monday);
+        (long next, drawn) = await Drawn();
+        Assert.Equal(monday + (7 * 86400), next);
+        // Last week's lantern doesn't count any more.
+        Assert.Equal(1, await Tell(drawn[0]));
+        Assert.Equal(4, (await Fresh()).Length);
+        await client.Act("rare_gacha_2", ("count", "1"), ("useTicket", 0), ("type", "1"));
+        await Tell(drawn[0]);
+        foreach (int days in new[] { -7, 7 })
+        {
+            place.Now = place.Now.AddDays(days);
+            Assert.DoesNotContain(drawn[0], await Fresh());
+        }
 
         async Task<(long Monday, int[] Ids)> Drawn()
         {

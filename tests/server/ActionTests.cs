@@ -76,11 +76,13 @@ public sealed class ActionTests : IDisposable
         JsonObject given = await client.Act("use_gift_code", ("code", "firstlight"), ("process", 0));
         Assert.Equal((5, 15), ((int)given["magicStone"]!, (int)given["newFreeMagicStone"]!));
         Assert.Equal(0, (int)(await client.Act("use_gift_code", ("code", "FIRSTLIGHT"), ("process", 0)))["result"]!);
+        await client.Ask("get_gift_count", ("much", new string('x', 20_000)), (new string('y', 20_000), 1));
         place.Stop();
         string log = File.ReadAllText(Path.Combine(place.Data, "requests.log"));
         Assert.Contains($"use_gift_code {client.Uid} #{client.SeqNo} code=*** process=0 -> refused", log);
         Assert.DoesNotContain(client.Checksum, log);
         Assert.DoesNotContain("firstlight", log, StringComparison.OrdinalIgnoreCase);
+        Assert.InRange(log.Length, 500, 5000);
     }
 
     [Theory]

@@ -44,6 +44,22 @@ public sealed class DrawTests : IDisposable
     }
 
     [Fact]
+    public async Task The_last_of_nine_and_one_has_four_stars_and_free_stones_go_before_those_that_were_paid_for()
+    {
+        HashSet<int> promised = [.. Rules.Draws.First(static draw => draw.Type == 1).People
+            .Where(static group => group.Key >= 4).SelectMany(static group => group.Value)];
+        using Client client = await place.Admit(static player =>
+            (player.MagicStone, player.FreeMagicStone, player.CharLimit) = (1000, 50, 500));
+        for (int lit = 45; lit <= 15 * 45; lit += 45)
+        {
+            JsonObject drawn = await client.Act("rare_gacha_2", Nine);
+            Assert.Contains((int)drawn["newCharacter"]![9]!["ID"]!, promised);
+            Assert.Equal((Math.Max(0, 50 - lit), 1000 - Math.Max(0, lit - 50)),
+                ((int)drawn["newFreeMagicStone"]!, (int)drawn["newMagicStone"]!));
+        }
+    }
+
+    [Fact]
     public async Task Whoever_lights_their_first_ones_meets_nobody_whom_they_know()
     {
         int[] people = [.. Rules.Draws.First(static draw => draw.Type == 1).People.Values.SelectMany(static one => one)];
@@ -52,11 +68,15 @@ public sealed class DrawTests : IDisposable
         place.Write("content/data/KZ_CharacterDefine.json", $$"""{ "character": [{{rows}}] }""");
         using Client client = await place.Admit(player =>
         {
-            player.FreeMagicStone = 100;
+            player.FreeMagicStone = 200;
             Array.ForEach(known, id => player.AddChar(id, place.Now));
         });
         JsonArray met = (await client.Act("rare_gacha_2", Nine))["newCharacter"]!.AsArray();
         Assert.Empty(met.Select(static one => (int)one!["ID"]!).Intersect(known));
+        // That luck is over with the first ones, whatever a client says of its lessons.
+        met = [.. new[] { await client.Act("rare_gacha_2", Nine), await client.Act("rare_gacha_2", Nine) }
+            .SelectMany(static reply => reply["newCharacter"]!.AsArray()).Select(static one => one!.DeepClone())];
+        Assert.NotEmpty(met.Select(static one => (int)one!["ID"]!).Intersect(known));
     }
 
     [Fact]
@@ -68,6 +88,11 @@ public sealed class DrawTests : IDisposable
         Assert.Equal(0, (int)(await client.Act("rare_gacha_2", One))["result"]!);
         place.Now = place.Now.AddDays(1);
         Assert.Equal(1, await Light());
+        foreach (int days in new[] { -1, 1 })
+        {
+            place.Now = place.Now.AddDays(days);
+            Assert.Equal(0, (int)(await client.Enter())["dailyFirstGacha"]!);
+        }
 
         async Task<int> Light() => (int)(await client.Act("rare_gacha_2", One))["newFreeMagicStone"]!;
     }

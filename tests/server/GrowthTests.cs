@@ -101,11 +101,22 @@ public sealed class GrowthTests : IDisposable
             ((int)reply["newChar"]!["terrainSkillID"]!, (int)reply["newChar"]!["terrainSkillLevel"]!);
     }
 
+    /// <summary>The same three as above, who are worth 1665.</summary>
+    [Fact]
+    public async Task A_feast_feeds_half_as_much_again()
+    {
+        place.Chance = static () => 0.01;
+        using Client client = await Admit(10, 11, 12, 13, 12);
+        JsonObject fed = await client.Act("char_composite", ("charUID", "7"), ("food0", "8"), ("food1", "9"), ("food2", "10"));
+        Assert.Equal((1, 1000 + 2497), ((int)fed["bigSuccess"]!, (int)fed["newChar"]!["exp"]!));
+    }
+
     [Fact]
     public async Task Presents_bring_characters_closer_until_they_couldnt_be_and_something_comes_back()
     {
         using Client client = await Admit(10);
         Assert.Equal((90, 17), Heart(await Give(3)));
+        Assert.Equal((120, 16), Heart(await Give(1)));
         Assert.Equal((300, 10), Heart(await Give(17)));
         Assert.Equal(0, (int)(await Give(1))["result"]!);
         Assert.Equal(300, (int)(await client.Ask("get_heart_value"))["heartList"]!["4"]!);

@@ -9,6 +9,7 @@ public sealed class MarketTests : IDisposable
     public MarketTests() => place.Write("content/data/KZ_GiftExchangeNormal.json", """
         { "giftExchange": { "id": 1, "money": 1, "resetTime": 6, "canReset": 1, "resetPrice": [100, 200, 500], "random": 1, "giftList": {
           "a": { "id": 5, "money": 40, "maxCount": 2, "gift": { "i": 1, "count": 3 } },
+          "r": { "id": 6, "money": 50, "maxCount": 1, "rare": 1, "gift": { "gacha": 1 } },
           "b": { "id": 9, "money": 10, "random": 1, "gift": { "gacha": 1 } },
           "c": { "id": 8, "money": 10, "random": 1, "gift": { "gacha": 1 } } } } }
         """);
@@ -53,7 +54,7 @@ public sealed class MarketTests : IDisposable
         }
         Assert.Equal(0, (int)(await client.Act("gift_exchange_refresh_2", ("id", 1), ("byAd", 0)))["result"]!);
         JsonObject stall = (await List(client))["giftData"]!["1"]!.AsObject();
-        Assert.Equal((3, 2), ((int)stall["resetCount"]!, stall["gift"]!.AsArray().Count));
+        Assert.Equal((3, 3), ((int)stall["resetCount"]!, stall["gift"]!.AsArray().Count));
         Assert.Equal(place.Now.AddHours(6).ToUnixTimeSeconds(), (long)stall["nextResetTime"]!);
         place.Now = place.Now.AddHours(6);
         Assert.Equal(0, ResetCount(await List(client)));
@@ -72,6 +73,12 @@ public sealed class MarketTests : IDisposable
         Assert.Equal(0, (int)(await Trade(5))["result"]!);
         JsonObject[] drawn = [await Trade(8), await Trade(9)];
         Assert.Single(drawn, static reply => (int)reply["result"]! == 1);
+        // Other goods can be had for a price, but not what is rare.
+        Assert.Equal(1, (int)(await Trade(6))["result"]!);
+        await client.Act("gift_exchange_refresh_2", ("id", 1), ("byAd", 0));
+        Assert.Equal((1, 0), ((int)(await Trade(5))["result"]!, (int)(await Trade(6))["result"]!));
+        place.Now = place.Now.AddHours(6);
+        Assert.Equal(1, (int)(await Trade(6))["result"]!);
 
         Task<JsonObject> Trade(int goods) => client.Act("exchange_gift_2", ("shopID", 1), ("giftID", goods), ("shardID", 0));
     }

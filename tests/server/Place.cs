@@ -32,6 +32,9 @@ internal sealed class Place : IDisposable
     /// <summary>Made up for a test: the server has it beside all others.</summary>
     public Feature? More { get; init; }
 
+    /// <summary>What the server draws, for what comes by luck.</summary>
+    public Func<double>? Chance { get; set; }
+
     public GameServer Server => server ??= Start();
 
     public Client NewClient() => new(Server.Url);
@@ -87,6 +90,7 @@ internal sealed class Place : IDisposable
     private GameServer Start()
     {
         var options = new ServerOptions { Data = Data, Content = Content, Now = () => Now };
+        options = Chance == null ? options : options with { Chance = Chance };
         return GameServer.Start(More == null ? options : options with { Features = [.. options.Features, More] });
     }
 }

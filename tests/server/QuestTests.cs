@@ -122,6 +122,15 @@ public sealed class QuestTests : IDisposable
         Assert.Equal(0.5, (double)(await client.Enter())["player"]!["stamina"]!);
         JsonObject refilled = await client.Act("recover_stamina", ("useTicket", 0));
         Assert.Equal((21, 12), ((int)refilled["stamina"]!, (int)refilled["freeMagicStone"]!));
+        // It gets dearer, until the next day.
+        foreach ((int left, int next) in new[] { (10, 3), (7, 3), (4, 3) })
+        {
+            await Enter(10101);
+            refilled = await client.Act("recover_stamina", ("useTicket", 0));
+            Assert.Equal((left, next), ((int)refilled["freeMagicStone"]!, (int)refilled["staminaPrice"]!));
+        }
+        place.Now = place.Now.AddDays(1);
+        Assert.Equal(1, (int)(await client.Enter())["staminaPrice"]!);
     }
 
     [Fact]

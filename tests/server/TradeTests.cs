@@ -59,6 +59,35 @@ public sealed class TradeTests : IDisposable
         Assert.Equal((5120, 4), ((int)now["player"]!["money"]!, (int)now["item"]!["1"]!));
     }
 
+    [Fact]
+    public async Task A_purse_that_is_nearly_full_swallows_nothing()
+    {
+        place.Write("content/data/KZ_ItemDefine.json", """{ "item": [{ "id": 1, "sellPrice": 40 }] }""");
+        using Client client = await place.Admit(static player => (player.Items[1], player.Money) = (7, 999_999_900));
+        Assert.Equal(0, (int)(await client.Act("sell_item", ("itemID", 1), ("itemCount", 3)))["result"]!);
+        JsonObject sold = await client.Act("sell_item", ("itemID", 1), ("itemCount", 2));
+        Assert.Equal((999_999_980, 5), ((int)sold["newMoney"]!, (int)sold["newItemCount"]!));
+    }
+
+    [Fact]
+    public async Task Somebody_stays_aboard_and_a_ship_without_a_crew_still_finds_help()
+    {
+        place.Write("content/data/KZ_CharacterDefine.json", """{ "character": [{ "id": 33, "maxLevel": 9 }] }""");
+        using Client client = await place.Admit(static player => player.Parties.ForEach(static party => party.CharUid = new int[9]));
+        Assert.Equal(0, (int)(await Sell(1, 2, 3, 4))["result"]!);
+        Assert.Equal(1, (int)(await Sell(1, 2, 3))["result"]!);
+        place.Change(client.Uid, static player => player.Characters.Clear());
+        using Client alone = place.NewClient();
+        (alone.Uid, alone.Checksum) = (client.Uid, client.Checksum);
+        foreach (string question in new[] { "enter_game", "get_quest_assist", "get_all_friend", "get_all_char" })
+        {
+            Assert.Equal(1, (int)(await alone.Ask(question, Client.Pad))["result"]!);
+        }
+
+        Task<JsonObject> Sell(params int[] uids) =>
+            client.Act("sell_char", [.. uids.Select(static (uid, i) => ($"sellCharUID{i}", (object)$"{uid}"))]);
+    }
+
     [Theory]
     [InlineData(1, 1)]
     [InlineData(2, 0)]

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Offers fresh stamina for a fruit or a magic stone, and asks once more before one is used.</summary>
+/// <summary>Offers fresh stamina for a fruit or magic stones, and asks once more before one is used.</summary>
 public sealed class UseItemDialog : Window<UseItemDialog>, IWindow
 {
     private const int TooTired = 1300194, FillUp = 1303302, IsFull = 605, Restored = 604;
@@ -37,9 +37,10 @@ public sealed class UseItemDialog : Window<UseItemDialog>, IWindow
     /// <summary>The player is too tired for a quest.</summary>
     public static void Help(Component screen) => CreateUI()?.Show(screen, TooTired);
 
-    public void StaminaUseItem() => Use(Data.systemItem.staminaTicket, NoFruit, UseFruit, useTicket: true);
+    public void StaminaUseItem() => Use(Data.systemItem.staminaTicket, 1, NoFruit, ST.sys(UseFruit), useTicket: true);
 
-    public void StaminaUseMagicStone() => Use(Data.playerData.totalMagicStone, NoStone, UseStone, useTicket: false);
+    public void StaminaUseMagicStone() => Use(
+        Data.playerData.totalMagicStone, Data.staminaPrice, NoStone, ST.Count(UseStone, Data.staminaPrice), useTicket: false);
 
     public void StaminaCancel() => DestroyUI();
 
@@ -70,14 +71,14 @@ public sealed class UseItemDialog : Window<UseItemDialog>, IWindow
         stones.Words = Written(Data.playerData.totalMagicStone);
     }
 
-    private void Use(int count, int none, int question, bool useTicket)
+    private void Use(int count, int price, int none, string question, bool useTicket)
     {
-        if (count < 1)
+        if (count < price)
         {
             KZ_MessageClass.ShowSys(none);
             return;
         }
         DestroyUI();
-        KZ_MessageDialogClass.Show(ST.sys(question), () => screen.StartTask(SendClientRecoverStamina(useTicket)));
+        KZ_MessageDialogClass.Show(question, () => screen.StartTask(SendClientRecoverStamina(useTicket)));
     }
 }

@@ -70,6 +70,7 @@ internal sealed class EnterQuest : Feature
         {
             throw new RefusedException(Texts.TooLittleStamina);
         }
+        Deeds.Count(call, AchievementKind.Stamina, quest.StaminaAt(call.Now));
     }
 
     private static void CheckOpen(Call call, QuestRow quest)

@@ -5,7 +5,7 @@ public class WeaponTests
     private const string Account = "armoury";
 
     /// <summary>In that account's list: whom a hand is free, what is there twice, and what lies about.</summary>
-    private const int Aidan = 1, Sword = 2, Kite = 12, OtherKite = 14, Fan = 7;
+    private const int Aidan = 1, Sword = 2, Kite = 12, OtherKite = 14, Fan = 7, Anchor = 5;
 
     [Fact]
     public void A_hand_takes_one_weapon_and_no_two_of_a_kind()
@@ -33,6 +33,17 @@ public class WeaponTests
         Give(OtherKite);
         Assert.Equal(asked, port.Requests.Count);
         Assert.Equal(ST.s(2307197), KZ_MessageClass.instance!.Node.Find<Text>("Text")!.Words);
+
+        // What she can't use can be looked at, and says why.
+        port.Data.GetWeaponData(Anchor)!.weaponDefine!.condition.unitElement = KZ_Element.ELE_WATER;
+        port.Tap(Cell(list, port.Data.weaponData.FindIndex(static one => one.UID == Anchor)));
+        Node dialog = JX_WeaponInfoClass.instance!.Node.Find("Dialog")!;
+        Assert.False(dialog.Find("EquipButton")!.Active);
+        Assert.Contains("<color=#FF0606FF>" + ST.sys(342), dialog.Find<Text>("Scroll/Content/Info")!.Words);
+        Assert.Equal(string.Format(ST.s(2307193), ST.s(ST.CHAR_NAME + aidan.ID)), dialog.Find<Text>("Gain/Text")!.Words);
+
+        port.Data.DeleteCharacter(Aidan);
+        Assert.Equal((0, 0), (port.Data.GetWeaponData(Sword)!.equipCharUID, port.Data.GetWeaponData(Fan)!.equipCharUID));
 
         void Give(int weapon)
         {

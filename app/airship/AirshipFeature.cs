@@ -17,7 +17,10 @@ internal sealed class AirshipFeature : Feature
     public override IEnumerable<(string Place, string Layout)> Parts => [("Charms", "Airship/CaptainSkill")];
 
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
-        [(HomeTarget.Airship, new HomeScreen<KZ_AirshipClass> { Account = "hangar", HasNews = NobodyWorks })];
+    [
+        (HomeTarget.Airship, new HomeScreen<KZ_AirshipClass> { Account = "hangar", HasNews = NobodyWorks }),
+        (HomeTarget.AirshipWorldBossAttack, new HomeScreen<KZ_AirshipWorldBossAttackClass>(static scene => scene.Show(1, 1_846_440, 48_600, 0)) { Account = "hangar" }),
+    ];
 
     private static bool NobodyWorks() => KZ_GlobalData.Instance.airshipData.party.Values.All(static crew => crew.Count == 0);
 }

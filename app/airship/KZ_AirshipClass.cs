@@ -44,6 +44,9 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
 
     public void SkillButtonClick() => KZ_AirshipSkillListClass.CreateUI()?.Show();
 
+    /// <summary>What is out there.</summary>
+    public void LookoutButtonClick() => StartTask(KZ_AirshipWorldBossClass.Open());
+
     public void OnBackButtonClick()
     {
         if (CloseRooms())
@@ -83,7 +86,7 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
         bool any = KZ_AirshipBattleTeamClass.instance != null || PeoplePicker.instance != null || KZ_AirshipTeamClass.instance != null
             || KZ_AirshipDeviceUpgradeDlgClass.instance != null || KZ_AirshipSkillListClass.instance != null
             || KZ_AirshipSkillUpgradeDlgClass.instance != null || KZ_AirshipSkillInfoClass.instance != null
-            || KZ_AirshipSkillCaptainListClass.instance != null;
+            || KZ_AirshipSkillCaptainListClass.instance != null || KZ_AirshipWorldBossClass.instance != null;
         KZ_AirshipBattleTeamClass.DestroyUI();
         PeoplePicker.DestroyUI();
         KZ_AirshipDeviceUpgradeDlgClass.DestroyUI();
@@ -91,6 +94,7 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
         KZ_AirshipSkillUpgradeDlgClass.DestroyUI();
         KZ_AirshipSkillInfoClass.DestroyUI();
         KZ_AirshipSkillCaptainListClass.DestroyUI();
+        KZ_AirshipWorldBossClass.DestroyUI();
         KZ_AirshipTeamClass.DestroyUI();
         return any;
     }

@@ -7,17 +7,17 @@ public sealed class KZ_AirShipWorldBossData
     {
         { "eventID", static (boss, value) => boss.eventID = value.Int },
         { "bossID", static (boss, value) => boss.bossID = value.Int },
-        { "hp", static (boss, value) => boss.hp = value.Int },
-        { "damage", static (boss, value) => boss.damage = value.Int },
+        { "hp", static (boss, value) => boss.hp = value.Long },
+        { "damage", static (boss, value) => boss.damage = value.Long },
         { "lifeTime", static (boss, value) => boss.lifeTime = value.Int },
     };
 
     public int eventID;
     public int bossID;
-    public int hp;
+    public long hp;
 
     /// <summary>The player's own.</summary>
-    public int damage;
+    public long damage;
 
     /// <summary>Seconds until it leaves.</summary>
     public int lifeTime;

@@ -11,7 +11,7 @@ public sealed class KZ_AirShipWorldBossDefine
         { "bodyName", static (boss, value) => boss.bodyName = value.Word },
         Translated.Member<KZ_AirShipWorldBossDefine>("name", static (boss, value) => boss.name = value.Word),
         { "level", static (boss, value) => boss.level = value.Int },
-        { "hp", static (boss, value) => boss.hp = value.Int },
+        { "hp", static (boss, value) => boss.hp = value.Long },
         { "stamina", static (boss, value) => boss.stamina = value.Int },
         { "ticketID", static (boss, value) => boss.ticketID = value.Int },
         { "ticketCount", static (boss, value) => boss.ticketCount = value.Int },
@@ -32,7 +32,7 @@ public sealed class KZ_AirShipWorldBossDefine
     public string bodyName = "";
     public string name = "";
     public int level;
-    public int hp;
+    public long hp;
 
     /// <summary>What an attack costs.</summary>
     public int stamina;

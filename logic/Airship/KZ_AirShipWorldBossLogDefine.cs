@@ -9,7 +9,7 @@ public sealed class KZ_AirShipWorldBossLogDefine
         { "name", static (row, value) => row.name = value.Word },
         { "rank", static (row, value) => row.rank = value.Int },
         { "leaderID", static (row, value) => row.leaderID = value.Int },
-        { "damage", static (row, value) => row.damage = value.Int },
+        { "damage", static (row, value) => row.damage = value.Long },
         { "count", static (row, value) => row.count = value.Int },
     };
 
@@ -17,7 +17,7 @@ public sealed class KZ_AirShipWorldBossLogDefine
     public string name = "";
     public int rank;
     public int leaderID;
-    public int damage;
+    public long damage;
     public int count;
 
     public void ParseJSONObject(Json json) => Fields.Read(json, this);

@@ -23,7 +23,7 @@ internal sealed partial class Visit
         "SELECT body FROM captain WHERE seen >= $1 ORDER BY seen DESC LIMIT $2", since, most);
 
     /// <summary>Only more points than before are written down.</summary>
-    public void KeepScore(string board, int uid, int points) => Run(
+    public void KeepScore(string board, int uid, long points) => Run(
         "INSERT INTO score VALUES ($1, $2, $3) ON CONFLICT DO UPDATE SET points = max(points, excluded.points)", board, uid, points);
 
     /// <summary>How many have more than so many points.</summary>

@@ -75,8 +75,13 @@ internal sealed class Voyages : Feature
             rewards.AddRange(way.Select(station => voyage.RewardAt(station, flown)).OfType<JsonElement>());
             int learned = way.Sum(station => voyage.Stations[station].Exp);
             ship.Devices[Ship.Herself] = Account.Sum(ship.Devices.GetValueOrDefault(Ship.Herself), learned);
+            bool isFirst = ship.Flown.Add(voyage.Id);
+            if (voyage.Reward is { } wind && GreatBeasts.IsAbout(call))
+            {
+                rewards.Add(wind);
+            }
             call.Reply["reward"] = new JsonArray([.. rewards.Select(static reward => Written(reward))]);
-            if (ship.Flown.Add(voyage.Id) && voyage.FirstReward is { } first)
+            if (isFirst && voyage.FirstReward is { } first)
             {
                 rewards.Add(first);
                 call.Reply["firstReward"] = Written(first);

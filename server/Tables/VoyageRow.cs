@@ -29,6 +29,9 @@ internal sealed record VoyageRow
 
     public JsonElement? FirstReward { get; init; }
 
+    /// <summary>What a good voyage leaves over, while a great beast is about.</summary>
+    public JsonElement? Reward { get; init; }
+
     public IReadOnlyDictionary<int, StationRow> Stations => field ??= Point.Values.ToDictionary(static station => station.Id);
 
     /// <summary>Tables write a ticket's number under a name of its own where money lies beside it.</summary>

@@ -22,6 +22,7 @@ public sealed class TradeDialog : Window<TradeDialog>, IWindow
     [Child("Rays")] private readonly Node rays = null!;
     [Child("Top")] private readonly Node top = null!;
     [Child("Top/Thing")] private readonly ThingCell thing = null!;
+    [Child("Top/Face")] private readonly Node face = null!;
     [Child("Top/Medal")] private readonly Node medal = null!;
     [Child("Top/Medal/Icon")] private readonly Sprite icon = null!;
     [Child("Top/Medal/Pile")] private readonly StonePile pile = null!;
@@ -89,6 +90,14 @@ public sealed class TradeDialog : Window<TradeDialog>, IWindow
     public TradeDialog Shows(string picture)
     {
         (medal.Active, icon.Node.Active, icon.Picture) = (true, true, Game.Layouts.PictureOf(picture));
+        return this;
+    }
+
+    /// <summary>Whom or what one will meet.</summary>
+    public TradeDialog Faces(int questIcon)
+    {
+        face.Active = true;
+        face.Find<JX_SlotIconClass>("Picture")!.SetQuestIcon(questIcon);
         return this;
     }
 

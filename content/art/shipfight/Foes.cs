@@ -39,6 +39,7 @@ internal static class Foes
         new(1, "The Parade", Element.Fire, GreatBeasts.Parade),
         new(2, "Auntie Harbour", Element.Water, GreatBeasts.Kraken),
         new(3, "Moth Empress", Element.Dark, GreatBeasts.Moth),
+        new(4, "Old Thundersnail", Element.Wood, Thundersnail.Draw),
     ];
 
     /// <summary>Makes a flat shape round: evening light from the upper left, violet below.</summary>

@@ -1,5 +1,7 @@
 using Lanterns.Content.Icons;
 using Lanterns.Content.Painting;
+using static Lanterns.Content.Painting.Colour;
+using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.ShipFight;
 
@@ -26,6 +28,7 @@ internal sealed class ShipFightArt() : RoomArt("shipfight")
     [
         .. Foes.Ships.Concat(Foes.Beasts).Select(static foe => Around($"Airship/Enemy{foe.Number:D2}", 960, 760, foe.Draw)),
         .. Foes.Great.Select(static foe => Around($"Airship/WorldBoss{foe.Number}", 1440, 1160, foe.Draw)),
+        Face(1, -330, -120, .38f), Face(2, 0, -30, .4f), Face(3, 0, -130, .5f), Face(4, -363, 22, .4f),
 
         .. from element in Elements
            from lit in new[] { false, true }
@@ -49,6 +52,18 @@ internal sealed class ShipFightArt() : RoomArt("shipfight")
             FightLights.Beam(p, 880, 190);
         }),
     ];
+
+    /// <summary>A great beast in its list.</summary>
+    private static FlatPicture Face(int beast, float x, float y, float zoom)
+    {
+        const float Size = 260;
+        return new($"QuestIcon/QuestIcon_{110 + beast}", Size, Size, p =>
+        {
+            p.Fill(Block(0, 0, Size, Size), Gradient.Round(130, 110, 210, Rgb(0x6A70C8), Rgb(0x2C3280)));
+            using SKAutoCanvasRestore placed = p.At((Size / 2) - (x * zoom), (Size / 2) - (y * zoom), zoom);
+            Foes.Great[beast - 1].Draw(p);
+        }, 1.25f);
+    }
 
     private static Part Middle(string name, float width, float height, Action<Painter> draw) => new(name, width, height, default, (p, box) =>
     {

@@ -5,14 +5,14 @@ public sealed class KZ_ClientAirshipAttackWorldBoss() : AirshipSpoilsClient("att
 {
     private static readonly JsonFields<KZ_ClientAirshipAttackWorldBoss> Fields = new(Spoils<KZ_ClientAirshipAttackWorldBoss>())
     {
-        { "hp", static (client, value) => Data.airShipBossList.Find(boss => boss.eventID == client.EventID)?.hp = value.Int },
-        { "damage", static (client, value) => client.Damage = value.Int },
+        { "hp", static (client, value) => Data.airShipBossList.Find(boss => boss.eventID == client.EventID)?.hp = value.Long },
+        { "damage", static (client, value) => client.Damage = value.Long },
         { "stamina", static (_, value) => Data.playerData.stamina = value.Int },
     };
 
     public int EventID { get; private set; }
 
-    public int Damage { get; private set; }
+    public long Damage { get; private set; }
 
     public void Execute(int eventID)
     {

@@ -53,7 +53,7 @@ public sealed class Voyages : ITableSource
             ["bg"] = $"Airship/Chart{chapter.GetProperty("sky").GetInt32()}",
             ["point"] = Stations(rules, voyage, strength, id),
             ["pool"] = JsonNode.Parse(rules.GetProperty("chance").GetRawText()),
-            ["reward"] = JsonNode.Parse(rules.GetProperty("flown").GetRawText()),
+            ["reward"] = isDaily ? null : JsonNode.Parse(rules.GetProperty("flown").GetRawText()),
             ["firstReward"] = JsonNode.Parse(rules.GetProperty("firstReward").GetRawText()),
         };
         foreach (JsonNode? chance in written["pool"]!.AsArray().Where(static chance => chance!["enemy"] != null))

@@ -1,0 +1,42 @@
+namespace Lanterns.App;
+
+/// <summary>The great beasts that are about: what is left of each, for how long, and what an attack costs.</summary>
+public sealed class KZ_AirshipWorldBossClass : Window<KZ_AirshipWorldBossClass>, IWindow
+{
+    [Child("List")] private readonly ListView list = null!;
+    [Child] private readonly UIFadeInOut slide = null!;
+
+    public static string Layout => "AirshipWorldBossLayer";
+
+    protected override bool KeepsBackKey => true;
+
+    protected override string OpeningSound => "Tab";
+
+    /// <summary>Asks which are about, and opens the list over the hangar.</summary>
+    public static IEnumerator Open()
+    {
+        Ask<KZ_ClientGetAirshipWorldBoss> ask = ShipAsk.For<KZ_ClientGetAirshipWorldBoss>(
+            "ClientGetAirshipWorldBoss Fail", static request => request.Execute());
+        yield return ask.Run();
+        if (ask.Reply != null)
+        {
+            CreateUI()?.Show();
+        }
+    }
+
+    public void Show()
+    {
+        Node.Active = true;
+        slide.MoveEffect(1100, 0, UIFadeInOut.DefSpeed, false);
+        list.Show(KZ_GlobalData.Instance.airShipBossList, static (cell, boss) => cell.Get<KZ_AirshipWorldBossButtonClass>()!.SetInfo(boss));
+    }
+
+    public void OnBackButtonClick() => DestroyUI();
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        KZ_AirshipWorldBossLogClass.DestroyUI();
+        KZ_AirshipWorldBossRewardClass.DestroyUI();
+    }
+}

@@ -1,0 +1,78 @@
+using System.Globalization;
+
+namespace Lanterns.App;
+
+/// <summary>What a great beast brings: to whoever takes part, and when it falls.</summary>
+public sealed class KZ_AirshipWorldBossRewardClass : Window<KZ_AirshipWorldBossRewardClass>, IWindow
+{
+    private const int Columns = 4;
+
+    /// <summary>From cell to cell.</summary>
+    private const float Step = 200;
+
+    [Child] private readonly UIFadeInOut fade = null!;
+    [Child("NormalText")] private readonly Node NormalText = null!;
+    [Child("CompleteText")] private readonly Node CompleteText = null!;
+    [Child("Things/DummyButton")] private readonly Node DummyButton = null!;
+    [Child("Foot")] private readonly Node foot = null!;
+    [Child("Foot/Beast")] private readonly TextureQuad beast = null!;
+
+    public static string Layout => "AirshipWorldBossRewardLayer";
+
+    protected override bool KeepsBackKey => true;
+
+    public void Show(int bossID)
+    {
+        Node.Active = true;
+        fade.ScaleEffect(0.2f, false);
+        if (KZ_AirShipWorldBossTable.Instance.Find(bossID) is { } def)
+        {
+            BuildList(def);
+            beast.Texture = Game.Assets.Texture(Path.ChangeExtension(def.bodyName, null));
+        }
+    }
+
+    public void OnBackButtonClick() => DestroyUI();
+
+    /// <summary>The second group begins in a row of its own, with room for its heading.</summary>
+    private void BuildList(KZ_AirShipWorldBossDefine def)
+    {
+        int next = Add(def.participateGift, 0);
+        NormalText.Active = next > 0;
+        CompleteText.Active = def.completeGifttList.Count > 0;
+        if (next > 0)
+        {
+            next += 8 - (next % Columns);
+            CompleteText.Y -= next / Columns * Step;
+        }
+        foreach (KZ_Gift gift in def.completeGifttList)
+        {
+            next = Add(gift, next);
+        }
+        foot.Active = next <= 5 * Columns;
+    }
+
+    /// <returns>where the next one goes</returns>
+    private int Add(KZ_Gift gift, int place)
+    {
+        foreach (KZ_LoginGiftInfo thing in gift.Things)
+        {
+            Node cell = DummyButton.Copy();
+            DummyButton.Parent!.Add(cell);
+            cell.Active = true;
+            cell.Position += new Vector3(place % Columns * Step, -(place / Columns) * Step, 0);
+            cell.Find<RewardIcon>("Thing")!.Show(thing);
+            cell.Find<Text>("Count")!.Words = CountOf(thing);
+            place++;
+        }
+        return place;
+    }
+
+    private static string CountOf(KZ_LoginGiftInfo thing) => string.Format(CultureInfo.InvariantCulture, thing.type switch
+    {
+        KZ_LoginGiftType.MONEY => "{0:#,0} G",
+        KZ_LoginGiftType.FRIEND_POINT => "{0:#,0} PT",
+        KZ_LoginGiftType.CHARACTER or KZ_LoginGiftType.ITEM or KZ_LoginGiftType.GACHA_TICKET_EX => "{1}",
+        _ => "{0}",
+    }, thing.number, thing.count);
+}

@@ -1,0 +1,210 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Server;
+
+/// <summary>
+/// Great beasts: each weekend one comes near, and all captains strike at it together. Whoever comes on two of its days sees it fall
+/// on Sunday; without them the house doesn't manage.
+/// </summary>
+internal sealed class GreatBeasts : Feature
+{
+    /// <summary>So many voyages has to have flown whom a beast lets come near.</summary>
+    private const int Voyages = 3;
+
+    /// <summary>What one blow takes of its whole life: from a ship without a crew, and how much more from the best.</summary>
+    private const double Blow = 0.05, CrewAdds = 0.02, Luck = 0.05;
+
+    /// <summary>With so many levels aboard, a crew adds half of what it can.</summary>
+    private const double GoodCrew = 800;
+
+    private const int MostRanked = 100;
+
+    /// <summary>For the largest share: a title, and friend points from those who have seen it.</summary>
+    private const int Title = 15, Applause = 100;
+
+    private static readonly Text TooGreen = new(
+        "飛完三趟航程，巨獸才會讓你靠近。", "三つの航海を終えると、巨獣が近寄らせてくれます。", "飞完三趟航程，巨兽才会让你靠近。",
+        "Great beasts let nobody near who hasn't flown three voyages.");
+
+    private static readonly Text TookPart = new("{0}：參加獎", "{0}：参加賞", "{0}：参加奖", "{0}: for taking part");
+
+    private static readonly Text SawItOff = new("{0}：擊退獎", "{0}：撃退賞", "{0}：击退奖", "{0}: for seeing it off");
+
+    private static readonly Text StruckHardest = new(
+        "{0}：出力最多獎", "{0}：いちばんの功労者", "{0}：出力最多奖", "{0}: nobody did more");
+
+    private static readonly Text NewTitle = new(
+        "誰都沒有你出的力多。\n新的稱號已經放進你的名單。", "だれよりも力をつくしてくれました。\n新しい称号を贈ります。",
+        "谁都没有你出的力多。\n新的称号已经放进你的名单。", "Nobody has struck it harder than you.\nYou may wear a new title now.");
+
+    public override void AddTo(Verbs verbs)
+    {
+        verbs.Ask("get_airship_world_boss", GetAll, isSealed: true);
+        verbs.Ask("get_airship_world_boss_log", GetLog, isSealed: true);
+        verbs.Act("attack_airship_world_boss", Attack, isSealed: true);
+    }
+
+    public override void Greet(Call call) => Settle(call);
+
+    /// <summary>For a sample it is Sunday noon, on whatever day somebody looks at it.</summary>
+    public override void Prepare(Account sample, Tables tables, DateTimeOffset now)
+    {
+        long seconds = now.ToUnixTimeSeconds();
+        BeastHunt hunt = sample.BeastHunt;
+        hunt.Ahead = Beast.SundayNoon(seconds) - seconds;
+        hunt.Week = hunt.Damage > 0 ? Beast.WeekOf(seconds) - 1 : 0;
+    }
+
+    /// <summary>A voyage leaves so much wind that it carries the ship to a beast, while there is one.</summary>
+    public static bool IsAbout(Call call) => IsLetNear(call) && Beast.Find(call, Beast.WeekOf(call.Player.BeastHunt.Now(call))) is { IsOver: false };
+
+    private static bool IsLetNear(Call call) => call.Player.Ship.Flown.Count >= Voyages;
+
+    /// <summary>The one that is about, and how the last one ended for whoever took part.</summary>
+    private static IEnumerable<Beast> Known(Call call)
+    {
+        BeastHunt hunt = call.Player.BeastHunt;
+        long week = Beast.WeekOf(hunt.Now(call));
+        long[] weeks = hunt.Week == week - 1 && hunt.Damage > 0 ? [week, hunt.Week] : [week];
+        return weeks.Select(number => Beast.Find(call, number)).OfType<Beast>().DistinctBy(static beast => beast.Turn.EventId);
+    }
+
+    private static Beast Find(Call call) =>
+        Known(call).FirstOrDefault(beast => beast.Turn.EventId == call.Request.Int("eventID")) ?? throw new RefusedException(Texts.Over);
+
+    private static void GetAll(Call call)
+    {
+        if (!IsLetNear(call))
+        {
+            throw new RefusedException(TooGreen);
+        }
+        Settle(call);
+        BeastHunt hunt = call.Player.BeastHunt;
+        call.Reply["worldBoss"] = new JsonArray([.. Known(call).Select(beast => new JsonObject
+        {
+            ["eventID"] = beast.Turn.EventId,
+            ["bossID"] = beast.Row.Id,
+            ["hp"] = beast.Life,
+            ["damage"] = hunt.Week == beast.Number ? hunt.Damage : 0,
+            ["lifeTime"] = Math.Max(0, beast.End - hunt.Now(call)),
+        })]);
+    }
+
+    private static void GetLog(Call call)
+    {
+        (int Uid, long Damage)[] strikers = [.. Find(call).Strikers];
+        call.Reply["damageRank"] = Ranking(call, strikers.Take(MostRanked));
+        call.Reply["friendDamageRank"] = Ranking(call, strikers.Where(one => call.Player.Friends.Contains(one.Uid)));
+    }
+
+    private static JsonArray Ranking(Call call, IEnumerable<(int Uid, long Damage)> strikers) => new([.. strikers.SelectMany(one =>
+        Captains.Find(call, [one.Uid]).Select(captain => new JsonObject
+        {
+            ["uid"] = captain.Uid,
+            ["name"] = captain.Name,
+            ["rank"] = captain.Rank,
+            ["leaderID"] = captain.Crew[0].Id,
+            ["damage"] = one.Damage,
+        }))]);
+
+    /// <summary>Whoever comes too late has lost nothing: no damage, and no costs.</summary>
+    private static void Attack(Call call)
+    {
+        Account player = call.Player;
+        if (!IsLetNear(call))
+        {
+            throw new RefusedException(TooGreen);
+        }
+        Settle(call);
+        Beast beast = Find(call);
+        BeastRow row = beast.Row;
+        long damage = 0;
+        if (!beast.IsOver)
+        {
+            if (row.Stamina > 0 && !player.Stamina.Take(row.Stamina, call.Now, call.Tables.Rank(player.Rank).Stamina, Account.StaminaSeconds))
+            {
+                throw new RefusedException(Texts.TooLittleStamina);
+            }
+            player.TakeSpecialTicket(row.TicketId, row.TicketCount);
+            damage = Math.Min(beast.Life, Strike(call, row));
+            Remember(call, beast, damage);
+            Settle(call);
+        }
+        call.Reply["UID"] = player.Uid;
+        call.Reply["hp"] = beast.Life - damage;
+        call.Reply["damage"] = damage;
+        Balance.Tell(call, row.TicketId);
+        if (row.Stamina > 0)
+        {
+            call.Reply["stamina"] = player.StaminaNow(call);
+        }
+    }
+
+    private static long Strike(Call call, BeastRow row)
+    {
+        double levels = call.Player.Ship.Crews.Values.SelectMany(static crew => crew).Sum(uid => call.Player.FindChar(uid)?.Level ?? 0);
+        double share = Blow + (CrewAdds * levels / (levels + GoodCrew));
+        return Math.Max(1, (long)(row.Hp * share * (1 + (Luck * ((2 * call.Chance()) - 1)))));
+    }
+
+    private static void Remember(Call call, Beast beast, long damage)
+    {
+        BeastHunt hunt = call.Player.BeastHunt;
+        if (hunt.Week != beast.Number)
+        {
+            (hunt.Week, hunt.Damage, hunt.IsSettled) = (beast.Number, 0, false);
+            Give(call, TookPart, beast, beast.Row.ParticipateGift);
+        }
+        hunt.Damage += damage;
+        beast.Keep(call, hunt.Damage);
+    }
+
+    /// <summary>When the last beast that the player has struck is gone, brings what that means for them. Once.</summary>
+    private static void Settle(Call call)
+    {
+        BeastHunt hunt = call.Player.BeastHunt;
+        if (hunt.IsSettled || hunt.Damage == 0 || Beast.Find(call, hunt.Week) is not { IsOver: true } beast)
+        {
+            return;
+        }
+        hunt.IsSettled = true;
+        foreach (JsonElement gift in beast.Life == 0 ? beast.Row.CompleteGift : [])
+        {
+            Give(call, SawItOff, beast, gift);
+        }
+        if (beast.Strikers.First().Uid == call.Player.Uid && call.Player.Titles.Add(Title))
+        {
+            call.Player.AddGift(StruckHardest.With(beast.Row.Title), new() { FriendPoint = Applause }, call.Now, NewTitle);
+        }
+    }
+
+    private static void Give(Call call, Text what, Beast beast, JsonElement? gift)
+    {
+        if (gift is { } given)
+        {
+            call.Player.AddGift(what.With(beast.Row.Title), VoyageRow.Read(given), call.Now);
+        }
+    }
+}
+
+/// <summary>What a player has done to the last beast that they have struck.</summary>
+internal sealed class BeastHunt
+{
+    public long Week { get; set; }
+
+    public long Damage { get; set; }
+
+    /// <summary>The beast is gone, and has brought what it brings.</summary>
+    public bool IsSettled { get; set; }
+
+    /// <summary>How far the player's week is ahead, in seconds. Only samples have a week of their own.</summary>
+    public long Ahead { get; set; }
+
+    public long Now(Call call) => call.Seconds + Ahead;
+}
+
+internal sealed partial class Account
+{
+    public BeastHunt BeastHunt { get; set; } = new();
+}

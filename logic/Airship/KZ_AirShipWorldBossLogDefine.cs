@@ -6,7 +6,7 @@ public sealed class KZ_AirShipWorldBossLogDefine
     private static readonly JsonFields<KZ_AirShipWorldBossLogDefine> Fields = new()
     {
         { "uid", static (row, value) => row.uid = value.Int },
-        { "name", static (row, value) => row.name = value.Word },
+        { "name", static (row, value) => row.name = value.Typed },
         { "rank", static (row, value) => row.rank = value.Int },
         { "leaderID", static (row, value) => row.leaderID = value.Int },
         { "damage", static (row, value) => row.damage = value.Long },

@@ -14,6 +14,7 @@ internal static class GreatBeasts
     /// <summary>The dancing dragon of the lantern feast. The feast ended years ago; nobody told it.</summary>
     public static void Parade(Painter p)
     {
+        using SKAutoCanvasRestore whole = p.At(0, 0, .9f);
         Curve spine = new(
             new Vector2(640, -330), new Vector2(470, -440), new Vector2(250, -360), new Vector2(240, -170), new Vector2(430, -60),
             new Vector2(600, 60), new Vector2(540, 270), new Vector2(280, 350), new Vector2(20, 270), new Vector2(-110, 90), new Vector2(-190, -60));

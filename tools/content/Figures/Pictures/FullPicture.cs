@@ -33,7 +33,10 @@ public sealed class FullPicture
     }
 
     /// <summary>768 x 1024.</summary>
-    public void PaintInPlace(SKCanvas canvas)
+    /// <param name="behind">paints what hangs between the place and the person</param>
+    /// <param name="hasPlace">false: only the person</param>
+    /// <param name="arrange">paints the person elsewhere, larger or turned: it is handed what paints them</param>
+    public void PaintInPlace(SKCanvas canvas, Action? behind = null, bool hasPlace = true, Action<Action>? arrange = null)
     {
         SKRect room = Room(part => !Loose.Contains(part.Name));
         float scale = Scale(room), left = room.Left * scale, right = room.Right * scale;
@@ -41,12 +44,19 @@ public sealed class FullPicture
         x = Math.Clamp(x, Margin - left, Math.Max(Margin - left, Scene.Width - Margin - right));
 
         var plain = new Ink(canvas);
+        arrange ??= static paint => paint();
+        if (!hasPlace)
+        {
+            arrange(() => Paint(new Ink(canvas) { Rim = Rim }, x, scale));
+            return;
+        }
         new Backdrop(plain, look).Paint();
+        behind?.Invoke();
         if (look.Record.Rarity >= 4)
         {
             plain.Glow(x, GroundY - 420 * scale, 460 * scale, look.Element.Light.Mix(SKColors.White, .6f), .55f);
         }
-        Paint(new Ink(canvas) { Rim = Rim }, x, scale);
+        arrange(() => Paint(new Ink(canvas) { Rim = Rim }, x, scale));
         new Foreground(plain, look).Paint(roomAtLeft: x + left > Scene.Width - x - right);
     }
 

@@ -1,0 +1,41 @@
+using Lanterns.Content;
+using Lanterns.Content.Figures;
+using Lanterns.Content.Tables;
+using Lanterns.Logic;
+using Lanterns.Platform;
+using Figure = Lanterns.Content.Figures.Figure;
+
+namespace Lanterns.Posters;
+
+/// <summary>The game's tables and people, straight from the project: nothing has to be baked.</summary>
+/// <param name="documents">the tables as the game gets them, by their names</param>
+internal sealed class MasterData(IReadOnlyDictionary<string, string> documents, IReadOnlyDictionary<int, Figure> people)
+{
+    private readonly Dictionary<string, Json> read = [];
+
+    public static MasterData Of(string root)
+    {
+        Larder larder = new(root);
+        return new(
+            TableBook.Documents(larder).ToDictionary(static document => document.Name, static document => document.Text),
+            FigureRow.Read(larder).ToDictionary(static row => row.Id, static row => row.Draw()));
+    }
+
+    public Json Table(string name)
+    {
+        if (!read.TryGetValue(name, out Json table))
+        {
+            table = Json.Parse(documents.GetValueOrDefault(name));
+            read[name] = table.IsObject ? table : throw new PosterException($"The table {name} is missing, or can't be read.");
+        }
+        return table;
+    }
+
+    /// <summary>Null for a number without a text.</summary>
+    public string? Text(bool en, int number) => Table(en ? "KZ_StringTableEN" : "KZ_StringTableTC").Members
+        .Select(group => group.Value[$"{number}"].Text).FirstOrDefault(static text => text != null);
+
+    /// <param name="picture">such as "Mon_0012_n.png"</param>
+    public Figure Picture(int id, string picture) => people.GetValueOrDefault(id)
+        ?? throw new PosterException($"There is no picture {picture}: nobody in KZ_CharacterDefine.json has the id {id}.");
+}

@@ -1,0 +1,79 @@
+using Lanterns.Posters;
+
+const string Usage = """
+    Makes cards and banners of the game's people.
+
+    poster card ID [en]      a card with all that the tables know of a character: data_no0050.png
+    poster banner ID [en]    a campaign's banner, in the colours of their element: banner.png
+    poster edit card ID      opens a window in which the mouse arranges the card; "edit banner ID" the banner
+
+    --other-fruit            the banner gives the other fruit
+    --out DIR                where to, instead of "out/posters"
+    --root DIR               the project, when the current folder isn't in it
+
+    An id stands in content/data/KZ_CharacterDefine.json. Without "en" all is in Traditional Chinese.
+    """;
+
+List<string> words = [.. args];
+string? Option(string name)
+{
+    int at = words.IndexOf(name);
+    if (at < 0)
+    {
+        return null;
+    }
+    string value = at + 1 < words.Count ? words[at + 1] : throw new PosterException($"{name} needs a folder.");
+    words.RemoveRange(at, 2);
+    return value;
+}
+
+try
+{
+    if (words.Count == 0 || words.Contains("--help"))
+    {
+        Console.WriteLine(Usage);
+        return 0;
+    }
+    string root = Option("--root") ?? FindRoot(), output = Option("--out") ?? Path.Combine(root, "out", "posters");
+    bool hasOtherFruit = words.Remove("--other-fruit"), isEdited = words[0] == "edit" && words.Remove("edit");
+    if (words is not (["card" or "banner", _] or ["card" or "banner", _, "en" or "tc"]))
+    {
+        throw new PosterException($"That isn't understood.\n\n{Usage}");
+    }
+
+    var poster = new Poster(MasterData.Of(root), isBanner: words[0] == "banner");
+    poster.Show(words[1]);
+    if (words[^1] == "en")
+    {
+        poster.ToggleLanguage();
+    }
+    if (hasOtherFruit)
+    {
+        poster.Refresh();
+    }
+    if (isEdited)
+    {
+        using var window = new PosterWindow(poster, output);
+        window.Run();
+    }
+    else
+    {
+        Console.WriteLine(poster.Save(output));
+    }
+    return 0;
+}
+catch (PosterException error)
+{
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}
+
+static string FindRoot()
+{
+    string? folder = Environment.CurrentDirectory;
+    while (folder != null && !File.Exists(Path.Combine(folder, "Lanterns.slnx")))
+    {
+        folder = Path.GetDirectoryName(folder);
+    }
+    return folder ?? throw new PosterException("Run this inside the project, or say --root DIR.");
+}

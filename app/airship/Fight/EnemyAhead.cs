@@ -10,7 +10,8 @@ internal sealed class EnemyAhead : Component
     private IEnumerator Fight()
     {
         yield return new Func<bool>(static () => KZ_AirshipClass.instance?.Node.IsActiveInTree == true);
-        if (KZ_AirshipBattleClass.CreateUI()!.Show(Enemy))
+        // One sees all three skies, and dark ships not in the rain.
+        if (KZ_AirshipBattleClass.CreateUI()!.Show(Enemy, sky: (Enemy % 4) switch { 0 => 3, 2 => 2, _ => 1 }))
         {
             yield return KZ_AirshipBattleClass.IsOver;
         }

@@ -94,11 +94,12 @@ public sealed class FightingShip : Component, IWrapped
         }
     }
 
+    /// <param name="power">against that of a plain blow; 0: her barrier has taken it</param>
     /// <param name="isGreat">it sweeps her away, and sets her on fire</param>
     public void Struck(float power, bool isGreat)
     {
         flash = 1;
-        if (barrier != null)
+        if (power == 0)
         {
             return;
         }
@@ -121,7 +122,7 @@ public sealed class FightingShip : Component, IWrapped
         side = null;
         smoke.Active = true;
         hull.Find("Wreck")?.Active = true;
-        gather.Active = heat.Node.Active = great.Active = false;
+        fire.Active = gather.Active = heat.Node.Active = great.Active = false;
         sway.Tremble = 0;
     }
 

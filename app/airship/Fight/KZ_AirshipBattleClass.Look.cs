@@ -53,16 +53,16 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
     }
 
     void IAirshipLook.Shoot(AirshipShot shot) =>
-        volley.Shoot(shot, ObjectOf(shot.From), ObjectOf(shot.From.Target), IsGathered(shot));
+        volley.Shoot(shot, ObjectOf(shot.From), ObjectOf(shot.From.Target));
 
     void IAirshipLook.Hit(AirshipShot shot, int damage)
     {
         KZ_AirShipSkillDefine skill = shot.Skill;
         FightingShip target = ObjectOf(shot.From.Target);
-        bool isGreat = IsGathered(shot) || (skill.pauseTime > 0 && skill.hit < 2);
+        bool isGreat = Volley.IsGreat(shot) || (skill.pauseTime > 0 && skill.hit < 2);
         (Vector3 place, Vector3 number) = volley.Land(shot);
         effects.Show("ShipBlow", (KZ_Element)skill.element, place with { Z = effects.Node.WorldPosition.Z }, isGreat ? 1.6f : skill.hit > 1 ? 0.9f : 1);
-        target.Struck(skill.hit > 1 ? 0.8f : 1, isGreat && damage > 0);
+        target.Struck(damage == 0 ? 0 : skill.hit > 1 ? 0.8f : 1, isGreat);
         SoundPlayer.Play("Hit");
         SoundPlayer.PlayWithPath(isGreat && skill.element > 0 ? Greats[skill.element] : skill.hitSound);
 
@@ -108,19 +108,6 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
     }
 
     private FightingShip ObjectOf(KZ_AirshipBattleAIClass ship) => ship.ShipType > 0 ? AirshipObj : EnemyObj;
-
-    /// <summary>It had been announced.</summary>
-    private static bool IsGathered(AirshipShot shot)
-    {
-        foreach (KZ_AirshipSkillStat other in shot.From.OtherSkillList)
-        {
-            if (other.define == shot.Skill)
-            {
-                return true;
-            }
-        }
-        return false;
-    }
 
     private void AddEffect(FightingShip body, string effect)
     {

@@ -173,6 +173,7 @@ public sealed partial class KZ_AirshipBattleClass : Window<KZ_AirshipBattleClass
         }
         else
         {
+            PanelFail.Node.Find<ShoutedWord>("Band/Word")!.Word = Fight.TimeCount > 0 ? "word-defeat" : "word-time";
             PanelFail.Show();
         }
         yield return MusicAt;

@@ -76,6 +76,10 @@ public sealed class ShipScenes : Component
         {
             isDark |= scene.Kind != AirshipSceneKind.Skill;
         }
+        foreach (AirshipShot shot in Fight.Shots)
+        {
+            isDark |= Volley.IsGreat(shot);
+        }
         darkness = Math.Clamp(darkness + (Delta / (isDark ? DarkSeconds : -DarkSeconds)), 0, 1);
         night.Active = darkness > 0;
         if (night.Active)

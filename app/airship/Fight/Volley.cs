@@ -16,7 +16,11 @@ public sealed class Volley : Component
     /// seen from the enemy's place.
     /// </summary>
     private static readonly (Vector2 Blow, Vector2 Number)[] Spots =
-        [(new(-60, -45), new(-80, 85)), (new(-120, -85), new(-250, -25)), (new(30, -125), new(100, -55)), (new(-30, 35), new(-190, 115))];
+    [
+        (new(-60, -45), new(-80, 85)),
+        (new(-120, -85), new(-250, -25)), (new(30, -125), new(100, -55)), (new(-30, 35), new(-200, 80)),
+        (new(90, 0), new(150, 45)), (new(-90, -10), new(-120, -150)), (new(20, 70), new(30, 125)),
+    ];
 
     [Child("Beam")] private readonly Node beam = null!;
     [Child("Beam/Deep")] private readonly TextureQuad deep = null!;
@@ -32,13 +36,25 @@ public sealed class Volley : Component
     /// <summary>A shot leaves.</summary>
     public Action<AirshipShot>? Left { get; set; }
 
-    /// <param name="isGreat">it was announced, and comes as a beam</param>
-    public void Shoot(AirshipShot shot, FightingShip from, FightingShip to, bool isGreat)
+    /// <summary>It was announced: it comes as a beam, in the dark.</summary>
+    public static bool IsGreat(AirshipShot shot)
+    {
+        foreach (KZ_AirshipSkillStat gathered in shot.From.OtherSkillList)
+        {
+            if (gathered.define == shot.Skill)
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
+    public void Shoot(AirshipShot shot, FightingShip from, FightingShip to)
     {
         KZ_AirShipSkillDefine skill = shot.Skill;
         bool flies = skill.hitMove is not (AIRSHIP_SKILL_HIT_TYPE.OFFSET or AIRSHIP_SKILL_HIT_TYPE.OFFSET_RAMDON) && skill.hitMoveTime > 0;
         Flight flight = spare.Count > 0 ? spare.Pop() : new();
-        flight.Begin(shot, from, to, flies ? skill.delayTime : 0, flies ? skill.hitMoveTime : skill.delayTime, isGreat);
+        flight.Begin(shot, from, to, flies ? skill.delayTime : 0, flies ? skill.hitMoveTime : skill.delayTime, IsGreat(shot));
         flight.Aim(Spots[skill.hit > 1 ? 1 + (count++ % (Spots.Length - 1)) : 0], shot.From.ShipType);
         flights.Add(flight);
         from.Throw(flight.Leaves, skill.hit > 1 ? 0.8f : 1);
@@ -120,7 +136,7 @@ public sealed class Volley : Component
         beam.Angles = new(0, 0, MathF.Atan2(way.Y, way.X) * 180 / MathF.PI);
         beam.Scale = new(new Vector2(way.X, way.Y).Length() / BeamLength, 1, 1);
         ElementTone tone = ElementTone.All[flight.Shot.Skill.element];
-        (deep.Color, light.Color) = (tone.Deep with { A = 0.88f }, tone.Light);
+        (deep.Color, light.Color) = (tone.Deep with { A = 0.88f }, (tone.Light + Color.White) * 0.5f);
         beamTime = -(1 - flight.Done) * flight.Flies;
         Left?.Invoke(flight.Shot);
     }
@@ -189,6 +205,8 @@ public sealed class Volley : Component
         {
             Vector2 side = new(ahead, 1);
             (spot, numberSpot) = (places.Blow * side, places.Number * side);
+            // Whoever stands on the player's deck stays in sight.
+            numberSpot.Y += ahead < 0 ? 120 : 0;
         }
     }
 }

@@ -1,33 +1,13 @@
 using Lanterns.App;
-using Lanterns.Desktop;
-using Lanterns.Desktop.Letters;
 using Lanterns.Logic;
 using Lanterns.Platform;
 
 namespace Lanterns.Bench;
 
 /// <summary>The real battle scene: five people call on their skills at once, against nine enemies who stand all of it.</summary>
-internal sealed class BattleStage : IStage
+internal sealed class BattleStage : FightStage
 {
     private const float Frame = 1 / 60f;
-
-    private readonly string folder = Directory.CreateTempSubdirectory("lanterns-bench").FullName;
-    private readonly SystemFonts fonts = new();
-
-    public BattleStage()
-    {
-        string root = Start.RootFolder(), baked = Path.Combine(root, "baked");
-        Folder pictures = new(Path.Combine(baked, "builtin"), Path.Combine(baked, "bundles"), Path.Combine(root, "content"));
-        Game = new(new(new(new(folder), new(Path.Combine(baked, "data")), pictures))
-        {
-            Fonts = fonts,
-            Rooms = [typeof(KZ_BattleMainClass).Assembly, typeof(KZ_GlobalData).Assembly],
-        });
-        new Node("GlobalData", Game.World.Root).Add<KZ_GlobalData>();
-        FightHall.Open(Game);
-    }
-
-    public Game Game { get; }
 
     /// <summary>From the server's answer to the moment in which the first fighters come in.</summary>
     public KZ_BattleMainClass Open()
@@ -45,7 +25,7 @@ internal sealed class BattleStage : IStage
     }
 
     /// <summary>Opens the scene anew, up to the frame before the first skill lands.</summary>
-    public void Begin()
+    public override void Begin()
     {
         KZ_BattleMainClass battle = Open();
         while (!battle.TakesOrders)
@@ -75,13 +55,6 @@ internal sealed class BattleStage : IStage
     {
         Game.Step(Frame);
         Game.Stage.Draw();
-    }
-
-    public void Dispose()
-    {
-        Game.Dispose();
-        fonts.Dispose();
-        Directory.Delete(folder, recursive: true);
     }
 
     /// <summary>Five whose skills strike everybody.</summary>

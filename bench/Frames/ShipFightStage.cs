@@ -1,32 +1,18 @@
 using Lanterns.App;
-using Lanterns.Desktop;
-using Lanterns.Desktop.Letters;
 using Lanterns.Logic;
 using Lanterns.Platform;
 
 namespace Lanterns.Bench;
 
 /// <summary>Ship against ship in the rain: three lanterns follow one another while the enemy throws back, and both smoke.</summary>
-internal sealed class ShipFightStage : IStage
+internal sealed class ShipFightStage : FightStage
 {
     private const float Frame = 0.04f;
 
     private const int Enemy = 10, Rain = 2;
 
-    private readonly string folder = Directory.CreateTempSubdirectory("lanterns-bench").FullName;
-    private readonly SystemFonts fonts = new();
-
     public ShipFightStage()
     {
-        string root = Start.RootFolder(), baked = Path.Combine(root, "baked");
-        Folder pictures = new(Path.Combine(baked, "builtin"), Path.Combine(baked, "bundles"), Path.Combine(root, "content"));
-        Game = new(new(new(new(folder), new(Path.Combine(baked, "data")), pictures))
-        {
-            Fonts = fonts,
-            Rooms = [typeof(KZ_AirshipBattleClass).Assembly, typeof(KZ_GlobalData).Assembly],
-        });
-        new Node("GlobalData", Game.World.Root).Add<KZ_GlobalData>();
-        FightHall.Open(Game);
         IGameTable[] tables =
             [KZ_AirShipDefine.Instance, KZ_AirShipDeviceTable.Instance, KZ_AirShipSkillTable.Instance, KZ_AirShipEnemyTable.Instance];
         Array.ForEach(tables, static table => table.LoadData());
@@ -44,10 +30,8 @@ internal sealed class ShipFightStage : IStage
         Game.Layouts.Make("Shared/UICamera", Game.World.SceneRoot);
     }
 
-    public Game Game { get; }
-
     /// <summary>A new fight, up to the frame before the first of three shots leaves.</summary>
-    public void Begin()
+    public override void Begin()
     {
         KZ_AirshipBattleClass.DestroyUI();
         KZ_AirshipBattleClass battle = KZ_AirshipBattleClass.CreateUI()!;
@@ -66,13 +50,6 @@ internal sealed class ShipFightStage : IStage
         {
             Step();
         }
-    }
-
-    public void Dispose()
-    {
-        Game.Dispose();
-        fonts.Dispose();
-        Directory.Delete(folder, recursive: true);
     }
 
     private void Step() => Game.Step(Frame);

@@ -109,6 +109,16 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
 
     private FightingShip ObjectOf(KZ_AirshipBattleAIClass ship) => ship.ShipType > 0 ? AirshipObj : EnemyObj;
 
+    /// <summary>What flies and strikes is there before the first shot.</summary>
+    private void Prepare(KZ_AirShipEnemyDefine foe)
+    {
+        Dictionary<string, int> counts = new() { ["ShipBlow"] = 5, ["ShotLantern"] = 4 };
+        string thrown = foe.localSkillList.Values.Select(static skill => Path.GetFileName(skill.hitEffect))
+            .FirstOrDefault(static name => name.StartsWith("Shot", StringComparison.Ordinal), "ShotLantern");
+        counts[thrown] = 4;
+        effects.Prepare(counts);
+    }
+
     private void AddEffect(FightingShip body, string effect)
     {
         if (effect.Length > 0)

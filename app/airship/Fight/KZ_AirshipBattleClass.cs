@@ -72,6 +72,7 @@ public sealed partial class KZ_AirshipBattleClass : Window<KZ_AirshipBattleClass
         Fight.SetAirship(KZ_GlobalData.Instance.airshipData);
         Fight.SetEnemy(foe, rate);
         Dress(foe);
+        Prepare(foe);
         ShowSky(sky);
         musicBefore = JX_BGMClass.instance?.curBGM;
         JX_BGMClass.instance?.Play(BattleMusic);

@@ -29,21 +29,22 @@ public sealed class SkillLamp : Component
     [Child("Button/ButtonGraphic/Stop")] private readonly Node stop = null!;
     [Child("Button/ButtonGraphic")] private readonly Sway sway = null!;
 
-    private KZ_AirShipSkillDefine? skill;
+    private int element;
     private Texture? dark, lit, darkGlass, litGlass;
     private bool? isLit;
     private float pressed = 1;
 
-    public Color Light => Lights[skill?.element ?? 0];
+    public Color Light => Lights[element];
 
     /// <summary>It has just been filled.</summary>
     public Action? Filled { get; set; }
 
-    /// <param name="face">who brings it; 0: it is the ship's own</param>
+    /// <param name="face">who brings it, and lights it in their own colour; 0: it is the ship's own</param>
     public void Show(KZ_AirShipSkillDefine skill, int face)
     {
-        (this.skill, isLit) = (skill, null);
-        string name = Names[skill.element];
+        element = skill.element == 0 && face > 0 ? (int)KZ_CharacterTable.Instance.GetCharDefine(face).element1 : skill.element;
+        isLit = null;
+        string name = Names[element];
         (dark, lit) = (Piece("Lamp-" + name), Piece($"Lamp-{name}Lit"));
         (darkGlass, litGlass) = (Piece("Glass-" + name), Piece($"Glass-{name}Lit"));
         face = skill.charIcon > 0 ? skill.charIcon : face;

@@ -42,6 +42,7 @@ public sealed class ProgramTests : IDisposable
     [InlineData("battle", "--battle", "10111", "--seed", "3")]
     [InlineData("deck", "--battle", "10221", "--account", "deck", "--seed", "3")]
     [InlineData("defeat", "--battle", "10236", "--account", "outmatched", "--seed", "3")]
+    [InlineData("shipfight", "--shipfight", "7", "--account", "voyager")]
     [InlineData("feast", "--account", "hunter", "--seed", "3")]
     public void A_player_gets_through(string tour, params string[] options)
     {

@@ -28,7 +28,7 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
     [Child("Sky")] private readonly PlaceView skyView = null!;
 
     private Pool numbers = null!;
-    private int sum, hits;
+    private (KZ_AirShipSkillDefine? Skill, int Damage, int Hits) series;
 
     void IAirshipLook.Act(KZ_AirshipBattleAIClass ship, KZ_AirShipSkillDefine skill)
     {
@@ -61,7 +61,7 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
         FightingShip target = ObjectOf(shot.From.Target);
         bool isGreat = Volley.IsGreat(shot) || (skill.pauseTime > 0 && skill.hit < 2);
         (Vector3 place, Vector3 number) = volley.Land(shot);
-        effects.Show("ShipBlow", (KZ_Element)skill.element, place with { Z = effects.Node.WorldPosition.Z }, isGreat ? 1.6f : skill.hit > 1 ? 0.9f : 1);
+        Flash(place, skill.element, isGreat ? 1.6f : skill.hit > 1 ? 0.9f : 1);
         target.Struck(damage == 0 ? 0 : skill.hit > 1 ? 0.8f : 1, isGreat);
         SoundPlayer.Play("Hit");
         SoundPlayer.PlayWithPath(isGreat && skill.element > 0 ? Greats[skill.element] : skill.hitSound);
@@ -91,7 +91,7 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
         numbers = new(Game.Layouts.Make("ShipFight/Number")!, numberPlace);
         numbers.Prepare(6);
         volley.Effects = effects;
-        volley.Left = shot => SoundPlayer.PlayWithPath(shot.Skill.attackSound);
+        volley.Left = Left;
         scenes.Fight = Fight;
         foreach (SkillLamp lamp in SkillButton)
         {
@@ -107,12 +107,26 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
         }
     }
 
+    private void Left(AirshipShot shot)
+    {
+        SoundPlayer.PlayWithPath(shot.Skill.attackSound);
+        // Enemies throw what they have; only the player's ship shoots.
+        if (shot.From.ShipType > 0)
+        {
+            Flash(AirshipObj.Muzzle, shot.Skill.element, 0.7f);
+        }
+    }
+
+    /// <summary>What has no element is as warm as fire.</summary>
+    private void Flash(Vector3 place, int element, float power) => effects.Show(
+        "ShipBlow", element > 0 ? (KZ_Element)element : KZ_Element.ELE_FIRE, place with { Z = effects.Node.WorldPosition.Z }, power);
+
     private FightingShip ObjectOf(KZ_AirshipBattleAIClass ship) => ship.ShipType > 0 ? AirshipObj : EnemyObj;
 
     /// <summary>What flies and strikes is there before the first shot.</summary>
     private void Prepare(KZ_AirShipEnemyDefine foe)
     {
-        Dictionary<string, int> counts = new() { ["ShipBlow"] = 5, ["ShotLantern"] = 4 };
+        Dictionary<string, int> counts = new() { ["ShipBlow"] = 8, ["ShotLantern"] = 4 };
         string thrown = foe.localSkillList.Values.Select(static skill => Path.GetFileName(skill.hitEffect))
             .FirstOrDefault(static name => name.StartsWith("Shot", StringComparison.Ordinal), "ShotLantern");
         counts[thrown] = 4;
@@ -138,11 +152,12 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
     {
         if (shot.Skill is { slot: >= 1 and <= Captain, hit: > 1, pauseTime: 0 })
         {
-            (sum, hits) = (sum + damage, hits + 1);
-            if (hits == shot.Skill.hit)
+            series = series.Skill == shot.Skill ? series : (shot.Skill, 0, 0);
+            (series.Damage, series.Hits) = (series.Damage + damage, series.Hits + 1);
+            if (series.Hits == shot.Skill.hit)
             {
-                scenes.ShowTotal(sum, ObjectOf(shot.From.Target));
-                (sum, hits) = (0, 0);
+                scenes.ShowTotal(series.Damage, ObjectOf(shot.From.Target));
+                series = default;
             }
         }
     }
@@ -174,7 +189,7 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
         for (int i = 0; i < Bangs && (isOurs || isTheirs); i++)
         {
             Vector3 place = isOurs ? AirshipObj.Own!.PutOut(i) : Freed[i].WorldPosition;
-            effects.Show("ShipBlow", KZ_Element.ELE_FIRE, place with { Z = effects.Node.WorldPosition.Z }, isOurs ? 0.65f : 0.85f);
+            Flash(place, 0, isOurs ? 0.65f : 0.85f);
             SoundPlayer.Play("ATK_014");
             yield return BangSeconds;
         }

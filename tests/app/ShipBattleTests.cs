@@ -53,6 +53,22 @@ public class ShipBattleTests
     }
 
     [Fact]
+    public void Who_only_runs_out_of_time_keeps_her_lights()
+    {
+        using Port port = Port.At(HomeTarget.Airship, "voyager");
+        KZ_AirshipBattleClass battle = KZ_AirshipBattleClass.CreateUI()!;
+        battle.Show(Bath, [99, 0]);
+        port.Until(() => battle.isStart);
+        while (!battle.isFinish)
+        {
+            port.Step();
+        }
+        Assert.Equal((false, 1), (battle.isWin, battle.GetAirshipHpPercent()));
+        Assert.Equal("word-time", battle.Node.Find<ShoutedWord>("PanelFail/Band/Word")!.Word);
+        Assert.False(battle.Node.Find("Field/Ship/Move/Hull/Out0")!.Active);
+    }
+
+    [Fact]
     public void A_theatre_plays_a_whole_fight_and_packs_up()
     {
         using Port port = Port.At(HomeTarget.Airship, "voyager");

@@ -18,6 +18,8 @@ public sealed partial class KZ_AirshipBattleClass : Window<KZ_AirshipBattleClass
 
     private const float Quiet = 0.5f, ResultAt = 1, MusicAt = 0.5f, Rest = 4;
 
+    private const float Beyond = 460, Below = 700;
+
     private const string BattleMusic = "BGM/ShipBattle", Triumph = "BGM/Victory";
 
     [Child] private readonly KZ_SoundPlayer SoundPlayer = null!;
@@ -151,7 +153,8 @@ public sealed partial class KZ_AirshipBattleClass : Window<KZ_AirshipBattleClass
 
     private IEnumerator Run()
     {
-        Vector2 away = new(-1000, -700);
+        // From outside, however wide the window is.
+        Vector2 away = new(-Beyond - (Game.Screen.Width / Game.Screen.Scale / 2), -Below);
         Tween ours = AirshipObj.Arrive(away, Arrival).After(Quiet), theirs = EnemyObj.Arrive(-away, Arrival).After(Quiet);
         yield return Quiet + CallAt;
         PanelStart.Show();

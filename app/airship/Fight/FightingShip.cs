@@ -116,6 +116,13 @@ public sealed class FightingShip : Component, IWrapped
         flinches = FlinchSeconds;
     }
 
+    /// <summary>Whoever stands on deck is glad.</summary>
+    public void Cheer()
+    {
+        flinches = 0;
+        Own?.Play("Win");
+    }
+
     /// <summary>Nothing more will happen to her; she only smokes on.</summary>
     public void Leave()
     {

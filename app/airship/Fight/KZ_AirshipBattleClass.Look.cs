@@ -63,7 +63,10 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
         (Vector3 place, Vector3 number) = volley.Land(shot);
         Flash(place, skill.element, isGreat ? 1.6f : skill.hit > 1 ? 0.9f : 1);
         target.Struck(damage == 0 ? 0 : skill.hit > 1 ? 0.8f : 1, isGreat);
-        SoundPlayer.Play("Hit");
+        if (skill.element > 0)
+        {
+            SoundPlayer.Play("Hit");
+        }
         SoundPlayer.PlayWithPath(isGreat && skill.element > 0 ? Greats[skill.element] : skill.hitSound);
 
         (Color color, Color rim) = damage == 0 ? (Held, HeldRim) : isGreat ? (Great, GreatRim) : (Plain, Rim);
@@ -183,7 +186,7 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
         else if (isTheirs)
         {
             EnemyObj.Leave();
-            AirshipObj.Own!.Play("Win");
+            AirshipObj.Cheer();
             ends.Play("Won");
         }
         for (int i = 0; i < Bangs && (isOurs || isTheirs); i++)

@@ -15,6 +15,7 @@ internal sealed class EventsArt() : RoomArt("events")
     [
         .. Enumerable.Range(1, Fireworks.Rings).Select(static ring =>
             new FlatPicture($"Event/Firework{ring}", Fireworks.Size, Fireworks.Size, p => Fireworks.Draw(p, ring))),
+        .. Enumerable.Range(0, Notes.Kinds).Select(static kind => new FlatPicture($"Event/Note{kind + 1}", Notes.Size, Notes.Size, p => Notes.Hanging(p, kind), 1.5f)),
         .. Enum.GetValues<SleepyWhale.Sleep>().SelectMany(static sleep => new[]
         {
             new FlatPicture($"Event/Whale{(int)sleep + 1}", SleepyWhale.Width, SleepyWhale.Height, p => SleepyWhale.Draw(p, sleep)),

@@ -24,6 +24,7 @@ public sealed class FeastBook : Cookbook
                 "title" => new(row[1], 820, 200, p => p.FeastTitle(words, more, row[2] == "night"), 2),
                 "page" => new(row[1], FeastPages.Width, FeastPages.Height, p => p.HelpPage(row[3], words, more)),
                 "door" => new(row[1], 356, 256, p => p.Door(row[3], words), 2),
+                "letter" => new(row[1], FeastSigns.RocketWidth, FeastSigns.RocketHeight, p => p.Envelope(row[2], row[3], words), 2),
                 _ => new(row[1], FeastSigns.RocketWidth, FeastSigns.RocketHeight, p => p.Rocket(row[2], row[3], words), 2),
             };
             yield return new($"{folder}/UI/{row[1]}", line, (sign with { Language = language }).Bake);

@@ -3,6 +3,7 @@ using Lanterns.Content.Icons;
 using Lanterns.Content.Kit;
 using Lanterns.Content.Painting;
 using Lanterns.Content.Places;
+using Lanterns.Content.Post;
 using static Lanterns.Content.Kit.Palette;
 using static Lanterns.Content.Painting.Colour;
 using static Lanterns.Content.Painting.Shapes;
@@ -72,6 +73,30 @@ internal static class FeastPages
                 p.Icon("crown-1", 397, 456, 178);
                 p.Icon("crown-3", 622, 490, 110);
                 break;
+            case "answers":
+                Dusk(p);
+                p.FlyingGull(210, 190, 1, 2.1f);
+                p.FlyingGull(560, 130, -1, 1.5f);
+                p.Icon("mail", 400, 380, 250);
+                break;
+            case "islands":
+                Dusk(p);
+                p.Island(190, 300, 280, Growth.Village, 0, null, Rgb(0x8CBF5A));
+                p.Island(610, 220, 220, Growth.Village, 1, null, Rgb(0x8CBF5A));
+                p.FlyingGull(400, 360, 1, 1.8f);
+                p.Icon("present-2", 400, 490, 120);
+                break;
+            case "pens":
+                Dusk(p);
+                p.Icon("crown-1", 397, 150, 170);
+                p.Icon("edit", 397, 380, 250);
+                break;
+            case "notes":
+                Dusk(p);
+                p.Icon("mail", 397, 330, 300);
+                p.FlyingGull(190, 150, 1, 1.6f);
+                p.FlyingGull(620, 190, -1, 1.6f);
+                break;
             case "finale":
                 Night(p);
                 Firework(p, 397, 236, .78f, 5);
@@ -118,6 +143,13 @@ internal static class FeastPages
     {
         p.Wash(new(0, 0, 794, 584), Rgb(0x0E1440), Rgb(0x1F3468), Rgb(0x5A4A80), Rgb(0xE08A66));
         Stars(p);
+    }
+
+    private static void Dusk(Painter p)
+    {
+        p.Wash(new(0, 0, 794, 584), Rgb(0x2C6072), Rgb(0x5FA09A), Rgb(0xF0C890), Rgb(0xF6DFB4));
+        p.Cloud(160, 590, 620, 150, 4, SkyColours.Morning, .1f);
+        p.Cloud(660, 610, 560, 180, 7, SkyColours.Morning, .1f);
     }
 
     private static void Dream(Painter p)

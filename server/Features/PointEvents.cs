@@ -7,8 +7,6 @@ internal sealed class PointEvents : Feature
 {
     private const int PerStamina = 10, PerOverkill = 5, MostFriends = 2, MostRows = 100;
 
-    private const int MonthOfTitle = 30 * 24 * 3600;
-
     /// <summary>As those who play twice a day were measured: half of the house ends above the first, one in ten above the second.</summary>
     private const int Middle = 4200, Tenth = 7000;
 
@@ -117,11 +115,7 @@ internal sealed class PointEvents : Feature
         }
         call.Player.AddGift(
             Placed.With(place), new() { SpecialTicket = prize.GachaEx, Count = prize.GachaExCount }, call.Now, prize.PlayerTitle > 0 ? Written : null);
-        if (prize.PlayerTitle > 0)
-        {
-            call.Player.Titles.Add(prize.PlayerTitle);
-            call.Player.LentTitles[prize.PlayerTitle] = call.Seconds + MonthOfTitle;
-        }
+        call.Player.LendTitle(prize.PlayerTitle, call);
     }
 
     private static void GetBoard(Call call)
@@ -172,4 +166,15 @@ internal sealed partial class Account
 
     /// <summary>Titles that go again, and when.</summary>
     public Dictionary<int, long> LentTitles { get; set; } = [];
+
+    /// <summary>For a month.</summary>
+    /// <param name="title">0: none</param>
+    public void LendTitle(int title, Call call)
+    {
+        if (title > 0)
+        {
+            Titles.Add(title);
+            LentTitles[title] = call.Now.AddDays(30).ToUnixTimeSeconds();
+        }
+    }
 }

@@ -13,6 +13,8 @@ internal sealed partial class Tables
 
     public IReadOnlyList<PlacePrize> PlacePrizes(int feast) => List<PlacePrize>($"KZ_PointEvent{feast}", "rankGift");
 
+    public IReadOnlyList<KillPrize> KillPrizes(int hunt) => List<KillPrize>($"KZ_RaidEvent{hunt}", "gift");
+
     /// <summary>Who brings more points to a feast, and what part more.</summary>
     public IReadOnlyDictionary<int, double> PointFriends(int feast) => Whole<OccasionFile>($"KZ_PointEvent{feast}").Char;
 
@@ -44,6 +46,8 @@ internal sealed record Occasion
 
     public Milestone After { get; init; } = new();
 
+    public Meeting Meet { get; init; } = new();
+
     /// <summary>The one that is on, or about to begin, for whoever has come far enough.</summary>
     public static Season? Next(Call call, IEnumerable<Occasion> all) => all
         .Where(occasion => call.Player.Logins >= occasion.After.Logins
@@ -54,6 +58,9 @@ internal sealed record Occasion
     public Season? At(DateTimeOffset now) => Runs?.At(now) is { } run ? new(EventId, Seconds(run.Start), Seconds(run.End)) : null;
 
     private static long Seconds(DateTime time) => new DateTimeOffset(time, TimeSpan.Zero).ToUnixTimeSeconds();
+
+    /// <summary>How often the boss of a hunt is met: so many times in a hundred for each stamina, and surely after so much without.</summary>
+    internal sealed record Meeting(int Each = 2, int Surely = 50);
 
     /// <summary>How far somebody must have come.</summary>
     internal sealed record Milestone(int Logins = 0, int Quest = 0);
@@ -85,6 +92,15 @@ internal sealed record PointPrize : Reward
 {
     [JsonPropertyName("cd")]
     public int Points { get; init; }
+}
+
+/// <summary>What so many felled bosses bring.</summary>
+internal sealed record KillPrize : Reward
+{
+    public int Kill { get; init; }
+
+    /// <summary>For a month; 0: none.</summary>
+    public int PlayerTitle { get; init; }
 }
 
 /// <summary>What a feast brings at its end to everybody between two places: special tickets, and to the best a title.</summary>

@@ -46,7 +46,7 @@ public class RaidTests
         KZ_RaidBossResultClass.instance.CloseButton();
         if (!wins)
         {
-            // Five friends come, and strike her once each.
+            // Friends come one after another, and strike her once each.
             port.Until(static () => KZ_RaidBossShareListClass.instance is { Node.Active: true });
             KZ_RaidBossShareListClass.instance!.CallFriendOkButton();
             port.Until(static () => KZ_RaidBossShareListClass.instance == null);
@@ -54,7 +54,7 @@ public class RaidTests
             port.Data.StartTask(ask.Run());
             port.Until(() => ask.Reply != null);
             boss = KZ_RaidBossInfoTable.Instance.bossList.Single();
-            Assert.Equal((152000, 9, true), (boss.bossHP, boss.battleCount, boss.shared));
+            Assert.Equal((176000, 5, true), (boss.bossHP, boss.battleCount, boss.shared));
         }
         port.Tap(ResultTests.UntilDone(port));
         port.Until(static () => Game.Current.World.Scene == Scenes.Home);

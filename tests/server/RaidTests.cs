@@ -15,6 +15,7 @@ public sealed class RaidTests : IDisposable
         place.Write("content/data/KZ_RaidQuest.json", """
             { "quest": [{ "id": 30101, "hunt": 1, "hp": 900, "hpGrowth": 100, "stays": 60, "reward": { "money": 70 } }] }
             """);
+        place.Write("content/data/KZ_RaidEvent1.json", """{ "event": { "eventID": 1, "meet": { "surely": 0 } }, "gift": [{ "kill": 1, "m": 900 }] }""");
         const string Section = """
             "section": [{ "enemy": [{ "id": 501, "level": 1, "pos": 5 }] }]
             """;
@@ -82,7 +83,7 @@ public sealed class RaidTests : IDisposable
 
     private async Task Join(int hunt) => client = await place.Admit(player =>
     {
-        player.Hunt = new() { Event = hunt };
+        player.Hunt = new() { Season = new(hunt, 0, 4_000_000_000) };
         player.Energy.Set(Account.MaxEnergy, place.Now);
     });
 
@@ -101,7 +102,7 @@ public sealed class RaidTests : IDisposable
 
     private Task<JsonObject> Enter(int quest, int raid = 0) => client.Act("enter_quest",
         ("questID", quest), ("charUID0", 1), ("friendPlayerUID", 0), ("friendCharID", 0),
-        ("raidUID", raid), ("energyUse", raid > 0 ? 30 : 0));
+        ("ownerUID", 0), ("raidUID", raid), ("energyUse", raid > 0 ? 30 : 0));
 
     private Task<JsonObject> End(string verb, JsonObject quest, int damage, int timeout = 0) => client.Act(verb,
     [

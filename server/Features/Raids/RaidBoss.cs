@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>A boss that a player has met. Its wounds stay: it is fought again and again, until it falls or flies on.</summary>
+/// <summary>A boss that somebody has met. Its wounds stay: it is fought again and again, until it falls or flies on.</summary>
 internal sealed class RaidBoss
 {
     public int Uid { get; init; }
@@ -21,29 +21,46 @@ internal sealed class RaidBoss
     /// <summary>Others know of it.</summary>
     public bool IsShared { get; set; }
 
+    /// <summary>The captain of the house who has met it and called the player; 0: it is the player's own.</summary>
+    public int Finder { get; init; }
+
     /// <summary>In the order in which they came.</summary>
     public List<RaidFighter> Fighters { get; init; } = [];
+
+    /// <summary>Friends who were called and are on their way, and when each arrives.</summary>
+    public List<RaidHelper> Coming { get; init; } = [];
 
     public int Battles => Fighters.Sum(static fighter => fighter.Battles);
 
     public bool IsThere(Call call) => Hp > 0 && End > call.Seconds;
 
-    public void Strike(string name, int damage)
+    /// <summary>Those who were called have their turn when they have arrived. The last blow they leave to others.</summary>
+    public void Follow(Call call)
     {
-        damage = Math.Clamp(damage, 0, Hp);
-        Hp -= damage;
+        foreach (RaidHelper helper in Coming.Where(one => one.At <= Math.Min(call.Seconds, End)))
+        {
+            Strike(helper.Name, Math.Min(Hp - 1, MaxHp / 50));
+        }
+        Coming.RemoveAll(one => one.At <= call.Seconds);
+    }
+
+    public void Strike(string name, long damage)
+    {
+        int done = (int)Math.Clamp(damage, 0, Hp);
+        Hp -= done;
         RaidFighter? fighter = Fighters.Find(one => one.Name == name);
         if (fighter == null)
         {
             Fighters.Add(fighter = new() { Name = name });
         }
-        fighter.Damage = Account.Sum(fighter.Damage, damage);
+        fighter.Damage = Account.Sum(fighter.Damage, done);
         fighter.Battles++;
     }
 
-    public JsonObject ToJson(Call call) => new()
+    /// <param name="owner">in whose account it is kept</param>
+    public JsonObject ToJson(Call call, Account owner) => new()
     {
-        ["ownerUID"] = call.Player.Uid,
+        ["ownerUID"] = Finder > 0 ? Finder : owner.Uid,
         ["raidUID"] = Uid,
         ["level"] = Level,
         ["questID"] = Quest,
@@ -52,7 +69,7 @@ internal sealed class RaidBoss
         ["bossMaxHP"] = MaxHp,
         ["shared"] = IsShared ? 1 : 0,
         ["battleCount"] = Battles,
-        ["ownerName"] = call.Player.Name,
+        ["ownerName"] = Finder > 0 ? House.Find(Finder)?.Name ?? "" : owner.Name,
         ["ownerCharID"] = 0,
         ["timeLeft"] = Math.Max(0, End - call.Seconds),
         ["damageList"] = new JsonObject(Fighters.Select(static (fighter, i) => KeyValuePair.Create($"{i}", (JsonNode?)new JsonObject
@@ -63,6 +80,9 @@ internal sealed class RaidBoss
         }))),
     };
 }
+
+/// <summary>Somebody who was called to a boss.</summary>
+internal sealed record RaidHelper(string Name, long At);
 
 /// <summary>What one player did to a boss.</summary>
 internal sealed class RaidFighter

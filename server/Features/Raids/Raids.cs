@@ -2,129 +2,159 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>Hunts: for a time, whoever wins a quest may meet a boss that no crew fells alone, or at once.</summary>
+/// <summary>
+/// Hunts: for a week, whoever wins quests meets bosses that no crew fells alone, or at once. Friends may be called, and call for help
+/// themselves.
+/// </summary>
 internal sealed class Raids : Feature
 {
-    /// <summary>The energy that a fight takes.</summary>
-    private const int Energy = 30;
+    /// <summary>What a fight takes, and a loud one, which counts three times. Whoever helps another pays half of it.</summary>
+    private const int Energy = 30, MuchEnergy = 90, Loud = 3;
 
     private const int MostCalled = 200;
 
-    private const double ChanceToMeet = 0.3;
-
     private const int PointsForJoining = 10, PointsForFinding = 5;
+
+    private const int Minute = 60, Day = 24 * 3600;
+
+    private static readonly Text Felled = new("狩獵獎勵", "討伐報酬", "狩猎奖励", "Hunt reward");
 
     public override void AddTo(Verbs verbs)
     {
         verbs.Ask("get_raid_boss_count", static call =>
-            call.Reply["raidBossCount"] = call.Player.Hunt.Bosses.Count(boss => boss.IsThere(call)));
+            call.Reply["raidBossCount"] = Known(call).Count(one => one.Boss.IsThere(call)));
         verbs.Ask("get_raid_boss_list", GetList);
         verbs.Act("share_raid_quest", Share);
     }
 
-    public override void TellLogin(Call call) => call.Reply["raidEventID"] = call.Player.Hunt.Event;
+    public override void Greet(Call call)
+    {
+        if (call.Seconds >= call.Player.Hunt.Season.End)
+        {
+            call.Player.Hunt = new() { Season = Occasion.Next(call, call.Tables.Hunts) ?? new(), LastUid = call.Player.Hunt.LastUid };
+        }
+    }
+
+    public override void TellLogin(Call call) => call.Player.Hunt.Season.Tell(call, "raidEvent");
 
     /// <summary>A boss of a sample stays for two hours.</summary>
-    public override void Prepare(Account sample, Tables tables, DateTimeOffset now) =>
+    public override void Prepare(Account sample, Tables tables, DateTimeOffset now)
+    {
+        sample.Hunt.Season = sample.Hunt.Season.Around(tables.Hunts, now);
         sample.Hunt.Bosses.ForEach(boss => boss.End = now.AddHours(2).ToUnixTimeSeconds());
+    }
 
-    /// <summary>Whoever has met a boss can fight it as long as it stays.</summary>
+    /// <summary>Whoever has met a boss, or was called to it, can fight it as long as it stays.</summary>
     public override bool LetIn(Call call, QuestRow quest)
     {
         if (quest is not RaidRow)
         {
             return false;
         }
-        if (call.Player.Hunt.Find(call.Request.Int("raidUID")) is not { } boss || boss.Quest != quest.Id || !boss.IsThere(call))
+        (RaidBoss? boss, _) = Find(call, call.Request.Int("ownerUID"), call.Request.Int("raidUID"));
+        if (boss == null || boss.Quest != quest.Id || !boss.IsThere(call))
         {
             throw new RefusedException(Texts.Over);
         }
-        Pay(call);
-        return true;
-    }
-
-    private static void Pay(Call call)
-    {
-        if (call.Request.Int("energyUse") != Energy)
+        if (call.Request.Int("energyUse") is not (Energy or MuchEnergy))
         {
             throw new UnreadableException("no fight takes so much energy");
         }
-        if (!call.Player.Energy.Take(Energy, call.Now, Account.MaxEnergy, Account.EnergySeconds))
+        if (!call.Player.Energy.Take(CostOf(call, boss), call.Now, Account.MaxEnergy, Account.EnergySeconds))
         {
             throw new RefusedException(Texts.TooLittleEnergy);
         }
+        return true;
     }
 
     /// <summary>What a fight against it is like, beside what any quest is like.</summary>
     public override void EnterQuest(Call call, QuestRow quest)
     {
-        if (quest is not RaidRow || call.Player.Hunt.Find(call.Request.Int("raidUID")) is not { } boss)
+        if (quest is not RaidRow)
         {
             return;
         }
-        call.Player.Sortie.Raid = boss.Uid;
+        (RaidBoss? boss, Account owner) = Find(call, call.Request.Int("ownerUID"), call.Request.Int("raidUID"));
+        Sortie sortie = call.Player.Sortie;
+        (sortie.Raid, sortie.RaidOwner, sortie.RaidCost) = (boss!.Uid, call.Request.Int("ownerUID"), CostOf(call, boss));
+        sortie.RaidWeight = call.Request.Int("energyUse") == MuchEnergy ? Loud : 1;
         JsonObject reply = call.Reply;
-        reply["ownerUID"] = call.Player.Uid;
+        reply["ownerUID"] = boss.Finder > 0 ? boss.Finder : owner.Uid;
         reply["raidUID"] = boss.Uid;
         reply["raidQuestLevel"] = boss.Level;
-        reply["raidBossHP"] = boss.Hp;
-        reply["raidBossMaxHP"] = boss.MaxHp;
+        // What counts three times meets a third of it.
+        reply["raidBossHP"] = (boss.Hp + sortie.RaidWeight - 1) / sortie.RaidWeight;
+        reply["raidBossMaxHP"] = (boss.MaxHp + sortie.RaidWeight - 1) / sortie.RaidWeight;
         reply["raidBattleCount"] = boss.Battles;
     }
 
-    /// <summary>A fight is over. However it ended, the boss keeps its wounds.</summary>
+    /// <summary>
+    /// A fight is over. However it ended, the boss keeps its wounds, also when its time has run out meanwhile. Was it felled by
+    /// somebody else, the fight costs nothing.
+    /// </summary>
     public override void EndQuest(Call call)
     {
-        Hunt hunt = call.Player.Hunt;
-        if (hunt.Find(call.Player.Sortie.Raid) is not { Hp: > 0 } boss)
+        Account player = call.Player;
+        Sortie sortie = player.Sortie;
+        if (sortie.Raid == 0 || Find(call, sortie.RaidOwner, sortie.Raid) is not ({ } boss, var owner))
         {
             return;
         }
-        boss.Strike(call.Player.Name, call.Request.Int("bossDamage"));
-        hunt.Points = Account.Sum(hunt.Points, PointsForJoining + PointsForFinding);
         if (boss.Hp == 0)
         {
-            hunt.Kills++;
-            hunt.Level++;
+            player.Energy.Set(player.EnergyNow(call) + sortie.RaidCost, call.Now);
+            return;
+        }
+        boss.Strike(player.Name, (long)call.Request.Int("bossDamage") * sortie.RaidWeight);
+        bool isOwn = owner == player && boss.Finder == 0;
+        player.Hunt.Points = Account.Sum(player.Hunt.Points, PointsForJoining + (isOwn ? PointsForFinding : 0));
+        if (boss.Hp > 0)
+        {
+            return;
+        }
+        Reward(call, player);
+        if (boss.Finder == 0)
+        {
+            owner.Hunt.Level++;
+            if (!isOwn)
+            {
+                Reward(call, owner);
+            }
         }
     }
 
     /// <summary>Tells what has become of the boss that was fought.</summary>
     public override void TellEnd(Call call)
     {
-        if (call.Player.Hunt.Find(call.Player.Sortie.Raid) is { } boss)
+        Sortie sortie = call.Player.Sortie;
+        if (sortie.Raid != 0 && Find(call, sortie.RaidOwner, sortie.Raid) is ({ } boss, var owner))
         {
             call.Reply["raidQuestComplete"] = 1;
-            call.Reply["raidQuest"] = boss.ToJson(call);
-            (call.Reply["joinBP"], call.Reply["ownerBP"]) = (PointsForJoining, PointsForFinding);
+            call.Reply["raidQuest"] = boss.ToJson(call, owner);
+            (call.Reply["joinBP"], call.Reply["ownerBP"]) = (PointsForJoining, owner == call.Player && boss.Finder == 0 ? PointsForFinding : 0);
         }
     }
 
-    /// <summary>One boss at a time, and none on the way back from another.</summary>
+    /// <summary>One boss at a time, and none on the way back from another. Long waits end surely.</summary>
     public override void WinQuest(Call call, QuestRow quest, Spoils spoils)
     {
         Hunt hunt = call.Player.Hunt;
-        if (call.Player.Sortie.Raid != 0)
+        RaidRow[] rows = [.. call.Tables.Raids.Values.Where(row => row.Hunt == hunt.Season.Event)];
+        if (call.Player.Sortie.Raid != 0 || rows.Length == 0 || !hunt.Season.IsOn(call)
+            || hunt.Bosses.Exists(boss => boss.Finder == 0 && boss.IsThere(call)))
         {
             return;
         }
-        RaidRow[] rows = [.. call.Tables.Raids.Values.Where(row => row.Hunt == hunt.Event)];
-        if (rows.Length == 0 || hunt.Bosses.Exists(boss => boss.IsThere(call)) || call.Chance() >= ChanceToMeet)
+        Occasion.Meeting meet = call.Tables.Hunts.FirstOrDefault(one => one.EventId == hunt.Season.Event)?.Meet ?? new();
+        hunt.Quiet += quest.Stamina;
+        if (hunt.Quiet < meet.Surely && call.Chance() * 100 >= meet.Each * quest.Stamina)
         {
             return;
         }
         RaidRow row = rows[(int)(call.Chance() * rows.Length)];
-        int hp = row.Hp + (hunt.Level * row.HpGrowth);
-        hunt.Bosses.RemoveAll(boss => !boss.IsThere(call));
-        hunt.Bosses.Add(new()
-        {
-            Uid = ++hunt.LastUid,
-            Quest = row.Id,
-            Level = hunt.Level,
-            Hp = hp,
-            MaxHp = hp,
-            End = call.Seconds + (row.Stays * 60),
-        });
+        hunt.Quiet = 0;
+        hunt.Bosses.RemoveAll(boss => boss.End + Day < call.Seconds);
+        hunt.Bosses.Insert(0, Make(row, ++hunt.LastUid, hunt.Level, call.Seconds + (row.Stays * Minute)));
         spoils.Met = hunt.LastUid;
     }
 
@@ -138,18 +168,62 @@ internal sealed class Raids : Feature
         }
     }
 
-    /// <summary>Friends come at once, each for one fight. The last blow they leave to the player.</summary>
+    private static RaidBoss Make(RaidRow row, int uid, int level, long end, int finder = 0, double awake = 0)
+    {
+        int most = row.Hp + (level * row.HpGrowth);
+        return new() { Uid = uid, Quest = row.Id, Level = level, Hp = most - (int)(most * awake), MaxHp = most, End = end, Finder = finder };
+    }
+
+    private static int CostOf(Call call, RaidBoss boss) =>
+        call.Request.Int("energyUse") / (boss.Finder == 0 && call.Request.Int("ownerUID") is var owner && (owner == 0 || owner == call.Player.Uid) ? 1 : 2);
+
+    /// <param name="owner">the player, or 0; or whoever has called the player</param>
+    private static (RaidBoss? Boss, Account Owner) Find(Call call, int owner, int uid)
+    {
+        Account player = call.Player;
+        RaidBoss? boss = player.Hunt.Find(uid);
+        Account keeper = player;
+        if (boss == null && player.Hunt.Calls.Contains(new(owner, uid)) && call.Visit.Find(owner) is { } friend)
+        {
+            (boss, keeper) = (friend.Hunt.Find(uid), friend);
+        }
+        boss?.Follow(call);
+        return (boss, keeper);
+    }
+
+    /// <summary>So many are felled: what that brings waits in the present box.</summary>
+    private static void Reward(Call call, Account player)
+    {
+        player.Hunt.Kills++;
+        foreach (KillPrize prize in call.Tables.KillPrizes(player.Hunt.Season.Event).Where(prize => prize.Kill == player.Hunt.Kills))
+        {
+            player.AddGift(Felled, prize, call.Now);
+            player.LendTitle(prize.PlayerTitle, call);
+        }
+    }
+
+    /// <summary>Friends who play come when they like to; those of the house come one after the other.</summary>
     private static void Share(Call call)
     {
-        if (call.Player.Hunt.Find(call.Request.Int("raidUID")) is not { IsShared: false } boss || !boss.IsThere(call))
+        Account player = call.Player;
+        if (player.Hunt.Find(call.Request.Int("raidUID")) is not { IsShared: false } boss || !boss.IsThere(call))
         {
             throw new RefusedException(Texts.Over);
         }
         boss.IsShared = true;
-        int[] called = [.. call.Request.Ints("playerUIDList", MostCalled)];
-        foreach (HouseCaptain friend in House.Everybody.Where(friend => called.Contains(friend.Uid) && call.Player.Friends.Contains(friend.Uid)))
+        int[] called = [.. call.Request.Ints("playerUIDList", MostCalled).Where(player.Friends.Contains)];
+        long arrives = call.Seconds;
+        foreach (int uid in called)
         {
-            boss.Strike(friend.Name, Math.Min(boss.Hp - 1, boss.MaxHp / 50));
+            if (House.Find(uid) is { } friend)
+            {
+                boss.Coming.Add(new(friend.Name, arrives));
+                arrives += (long)(Minute * (5 + (call.Chance() * 40)));
+            }
+            else if (call.Visit.Find(uid) is { } other)
+            {
+                other.Hunt.Calls.Add(new(player.Uid, boss.Uid));
+            }
         }
     }
 
@@ -159,15 +233,49 @@ internal sealed class Raids : Feature
         call.Reply["bossPoint"] = hunt.Points;
         call.Reply["killCount"] = hunt.Kills;
         call.Reply["level"] = hunt.Level;
-        call.Reply["list"] = new JsonArray([.. hunt.Bosses.Select(boss => boss.ToJson(call))]);
+        call.Reply["list"] = new JsonArray([.. Known(call).OrderByDescending(one => one.Boss.IsThere(call)).Select(one => one.Boss.ToJson(call, one.Owner))]);
+    }
+
+    /// <summary>The player's own, those of friends who have called, and those that friends of the house have met today.</summary>
+    private static List<(RaidBoss Boss, Account Owner)> Known(Call call)
+    {
+        Hunt hunt = call.Player.Hunt;
+        if (hunt.Season.IsOn(call) && call.Tables.Raids.Values.FirstOrDefault(row => row.Hunt == hunt.Season.Event) is { } row)
+        {
+            foreach (int friend in call.Player.Friends.Where(static uid => House.Find(uid) != null))
+            {
+                HearOf(call, hunt, row, friend);
+            }
+        }
+        hunt.Bosses.ForEach(boss => boss.Follow(call));
+        return
+        [
+            .. hunt.Bosses.Select(boss => (boss, call.Player)),
+            .. hunt.Calls.Select(one => Find(call, one.Owner, one.Boss)).Where(static one => one.Boss != null).Select(static one => (one.Boss!, one.Owner)),
+        ];
+    }
+
+    /// <summary>Each of them meets one every few days, and calls when others have been there already.</summary>
+    private static void HearOf(Call call, Hunt hunt, RaidRow row, int friend)
+    {
+        const double EveryFewDays = 0.25;
+        long day = call.Seconds / Day;
+        double luck = Routine.Luck(friend, day);
+        long met = (day * Day) + (long)(luck / EveryFewDays * Day / 2), end = met + (row.Stays * Minute);
+        int uid = (int)((friend * 10_000L) + (day % 10_000));
+        if (luck < EveryFewDays && met <= call.Seconds && call.Seconds < end && hunt.Find(uid) == null)
+        {
+            RaidBoss boss = Make(row, uid, 1 + (int)(luck * 4 * hunt.Level), end, friend, awake: 0.2 + luck);
+            boss.Fighters.Add(new() { Name = House.Find(friend)!.Name, Damage = boss.MaxHp - boss.Hp, Battles = 2 });
+            hunt.Bosses.Add(boss);
+        }
     }
 }
 
 /// <summary>How far a player has come in a hunt.</summary>
 internal sealed class Hunt
 {
-    /// <summary>Which one; 0: none. No hunt is announced before it has a screen of its own, so only samples are in one.</summary>
-    public int Event { get; init; }
+    public Season Season { get; set; } = new();
 
     public int Points { get; set; }
 
@@ -178,15 +286,32 @@ internal sealed class Hunt
 
     public int LastUid { get; set; }
 
+    /// <summary>The stamina that was spent since the last one was met.</summary>
+    public int Quiet { get; set; }
+
     public List<RaidBoss> Bosses { get; init; } = [];
+
+    /// <summary>To whom the player was called, and to which of theirs.</summary>
+    public List<RaidCall> Calls { get; init; } = [];
 
     public RaidBoss? Find(int uid) => Bosses.Find(boss => boss.Uid == uid);
 }
+
+/// <summary>Somebody has called the player to a boss of theirs.</summary>
+internal sealed record RaidCall(int Owner, int Boss);
 
 internal sealed partial record Sortie
 {
     /// <summary>The boss that is fought; 0 in all other quests.</summary>
     public int Raid { get; set; }
+
+    public int RaidOwner { get; set; }
+
+    /// <summary>In energy.</summary>
+    public int RaidCost { get; set; }
+
+    /// <summary>So many times its damage counts.</summary>
+    public int RaidWeight { get; set; } = 1;
 }
 
 internal sealed partial record Spoils

@@ -1,19 +1,14 @@
-using System.Globalization;
-
 namespace Lanterns.App;
 
 /// <summary>Tells what a fight has done to the boss of a hunt, and who else has fought it.</summary>
 public sealed class KZ_RaidBossResultClass : Window<KZ_RaidBossResultClass>, IWindow
 {
-    /// <summary>Of those who came most often.</summary>
-    private static readonly Color Eager = Color.Parse("3E8F3A"), Usual = Color.Parse("5E3F38");
-
     [Child] private readonly UIFadeInOut popIn = null!;
     [Child("Info")] private readonly BossPicture boss = null!;
     [Child("Finder")] private readonly Text finder = null!;
     [Child("Point1")] private readonly Text joinPoints = null!;
     [Child("Point2")] private readonly Text ownerPoints = null!;
-    [Child("List")] private readonly ListView fighters = null!;
+    [Child("List")] private readonly FighterList fighters = null!;
 
     public static string Layout => "RaidBossResult";
 
@@ -32,14 +27,7 @@ public sealed class KZ_RaidBossResultClass : Window<KZ_RaidBossResultClass>, IWi
         finder.Words = info.ownerName;
         joinPoints.Write($"+{Data.raidJoinBP}");
         ownerPoints.Write($"+{Data.raidOwnerBP}");
-        int most = info.damageList.Select(static one => one.battleCount).DefaultIfEmpty().Max();
-        fighters.Show(info.damageList, (row, one) =>
-        {
-            row.Write("Name", one.playerName);
-            row.Write("Count", one.battleCount);
-            row.Write("Dmg", one.damage.ToString("#,0", CultureInfo.InvariantCulture));
-            row.Part<Text>("Count").Color = one.battleCount == most ? Eager : Usual;
-        });
+        fighters.Show(info);
         popIn.ScaleEffect(0.2f, false);
         StartTask(Tell(info.bossHP));
     }

@@ -75,7 +75,7 @@ public class RaidTests
         Assert.Equal((3, 183500, 3, 0), (quest.raidUID, quest.raidBossHP, quest.raidBattleCount, port.Data.raidUID));
     }
 
-    /// <summary>Nobody can go after it before the hunt has a screen: then the button sleeps.</summary>
+    /// <summary>Whoever goes after it finds the hunt open at home, and a closer look at its boss.</summary>
     [Fact]
     public void A_boss_that_was_met_is_announced_on_the_way_home()
     {
@@ -91,8 +91,6 @@ public class RaidTests
         Node found = KZ_RaidBossRaidClass.instance!.Node;
         port.Wait(1);
         port.Tap(found.Find<TouchArea>("Buttons/OKButton")!);
-        Assert.NotNull(KZ_RaidBossRaidClass.instance);
-        port.Tap(found.Find<TouchArea>("Buttons/CloseButton")!);
-        port.Until(static () => Game.Current.World.Scene == Scenes.Home);
+        port.Until(static () => KZ_RaidBossMainClass.instance?.Node.Find<ListView>("MonsterList/List") is { Count: 1 });
     }
 }

@@ -1,0 +1,53 @@
+namespace Lanterns.App;
+
+/// <summary>A boss in the list of the hunt.</summary>
+public sealed class KZ_RaidBossListButtonClass : Component
+{
+    [Child("Figures")] private readonly BossFigures figures = null!;
+    [Child("Face{0}")] private readonly Node[] faces = null!;
+    [Child("Own")] private readonly Node own = null!;
+    [Child("Arrow")] private readonly Node arrow = null!;
+    [Child("BlackCover")] private readonly Node BlackCover = null!;
+    [Child("State")] private readonly Node State = null!;
+    [Child("State1")] private readonly Node State1 = null!;
+
+    private KZ_RaidBossInfo info = new();
+    private double seen;
+
+    public void SetInfo(KZ_RaidBossInfo boss)
+    {
+        (info, seen) = (boss, Game.Clock.Time);
+        figures.Ended = () =>
+        {
+            info.timeLeft = 0;
+            ShowState();
+        };
+        figures.Show(boss);
+        int sleep = Whale.SleepOf(boss.bossHP, boss.bossMaxHP);
+        for (int i = 0; i < faces.Length; i++)
+        {
+            faces[i].Active = i == sleep;
+        }
+        own.Active = BossFigures.IsOwn(boss);
+        ShowState();
+    }
+
+    /// <summary>Whoever looks at it closer finds the time that is left by then.</summary>
+    protected override void OnFrame()
+    {
+        int passed = (int)(Game.Clock.Time - seen);
+        if (passed > 0 && info.timeLeft > 0)
+        {
+            info.timeLeft = Math.Max(0, info.timeLeft - passed);
+            seen += passed;
+        }
+    }
+
+    private void ShowState()
+    {
+        bool isThere = BossFigures.IsThere(info);
+        (arrow.Active, BlackCover.Active) = (isThere, !isThere);
+        State.Active = info.bossHP <= 0;
+        State1.Active = info.bossHP > 0 && !isThere;
+    }
+}

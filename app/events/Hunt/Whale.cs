@@ -1,0 +1,25 @@
+namespace Lanterns.App;
+
+/// <summary>The whale as deep asleep as her bar tells: fast asleep above half, stirring below, awake at nothing.</summary>
+public sealed class Whale : Component
+{
+    private const int States = 1312300;
+
+    private static readonly Color[] Inks = [Color.Parse("5A4AA8"), Color.Parse("A8661A"), Color.Parse("3E8F3A")];
+
+    [Child("Sleep{0}")] private readonly Node[] looks = null!;
+
+    public static int SleepOf(int hp, int maxHP) => hp <= 0 ? 2 : hp * 2L <= maxHP ? 1 : 0;
+
+    public static string NameOf(int sleep) => ST.s(States + sleep);
+
+    public static Color InkOf(int sleep) => Inks[sleep];
+
+    public void Show(int sleep)
+    {
+        for (int i = 0; i < looks.Length; i++)
+        {
+            looks[i].Active = i == sleep;
+        }
+    }
+}

@@ -3,23 +3,28 @@ namespace Lanterns.App;
 /// <summary>Something large was met on the way back from a quest: the player may go after it, or leave it for later.</summary>
 public sealed class KZ_RaidBossRaidClass : Window<KZ_RaidBossRaidClass>, IWindow
 {
-    private const float SecondsBefore = 0.5f;
+    private const float SecondsBefore = 0.5f, Outside = 1100, SlideSpeed = 2000, TitlePlace = -165;
 
-    [Child("Boss")] private readonly BossPicture boss = null!;
-    [Child("Name")] private readonly Text name = null!;
-    [Child("Buttons")] private readonly Node buttons = null!;
-    [Child("Buttons/OKButton")] private readonly Node OKButton = null!;
+    [Child("Window/Boss")] private readonly UIFadeInOut boss = null!;
+    [Child("Window/TitleBG")] private readonly UIFadeInOut title = null!;
+    [Child("Window/Paper/Name")] private readonly Text name = null!;
+    [Child("Window/Paper/Lv")] private readonly Text level = null!;
+    [Child("Window/Paper/HpBar")] private readonly LifeBar bar = null!;
+    [Child("Window/Paper/Hp")] private readonly Text life = null!;
+    [Child("Window/Buttons")] private readonly Node buttons = null!;
 
     public static string Layout => "RaidBossRaid";
 
     protected override bool KeepsBackKey => true;
+
+    protected override string OpeningSound => "BossWarning";
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     public static void Show() => CreateUI()?.Open();
 
     /// <summary>Who is impatient needn't wait for the buttons.</summary>
-    public void BGButtonClick() => buttons.Active |= boss.IsThere;
+    public void BGButtonClick() => buttons.Active |= boss.IsMoveEnd();
 
     /// <summary>Home opens at the hunt.</summary>
     public void ToEventUIButtonClick()
@@ -30,27 +35,24 @@ public sealed class KZ_RaidBossRaidClass : Window<KZ_RaidBossRaidClass>, IWindow
 
     public void CloseButtonClick() => DestroyUI();
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        if (Game.Own<Features>().FindScreen(HomeTarget.RaidBoss) == null)
-        {
-            OKButton.Add<Asleep>();
-        }
-    }
-
     private void Open()
     {
         Node.Active = true;
         name.Words = KZ_RaidEventTableClass.Instance.EventName;
-        boss.Show(Data.newRaidLevel, Data.newRaidBossHP, Data.newRaidBossMaxHP);
-        boss.SlideIn();
+        level.Write($"Lv. {Data.newRaidLevel}");
+        int left = Math.Max(0, Data.newRaidBossHP);
+        life.Write($"{left:#,0}/{Data.newRaidBossMaxHP:#,0}");
+        bar.SetHP(left, Math.Max(1, Data.newRaidBossMaxHP));
+        bar.Arrive();
+        boss.MoveEffect(ScreenCmd.Outside(Outside), 0, SlideSpeed, false);
+        title.MoveEffect(-ScreenCmd.Outside(Outside), TitlePlace, UIFadeInOut.DefSpeed, false);
         StartTask(Offer());
     }
 
     private IEnumerator Offer()
     {
         yield return SecondsBefore;
+        Chime.Play("Omen");
         buttons.Active = true;
     }
 }

@@ -7,11 +7,11 @@ public sealed class KZ_RaidBossShareListClass : Window<KZ_RaidBossShareListClass
 
     private static readonly Vector3 BeforeAll = new(0, 0, -590);
 
-    [Child] private readonly UIFadeInOut popIn = null!;
-    [Child("TextEmpty")] private readonly Node empty = null!;
-    [Child("RefButton")] private readonly Node others = null!;
-    [Child("OKButton")] private readonly Button ok = null!;
-    [Child("List")] private readonly ListView list = null!;
+    [Child("Window/FriendList")] private readonly UIFadeInOut popIn = null!;
+    [Child("Window/FriendList/TextEmpty")] private readonly Node empty = null!;
+    [Child("Window/FriendList/RefButton")] private readonly Node others = null!;
+    [Child("Window/FriendList/OKButton")] private readonly Button ok = null!;
+    [Child("Window/FriendList/List")] private readonly ListView list = null!;
 
     private int[] uids = [];
 
@@ -43,6 +43,7 @@ public sealed class KZ_RaidBossShareListClass : Window<KZ_RaidBossShareListClass
         uids = [.. chosen.Select(static one => one.UID)];
         list.Show(chosen, static (row, one) =>
         {
+            row.Draw("Icon", Data.favFriendIdList.Contains(one.UID) ? "heart" : "friends");
             row.Write("Name", one.playerName);
             row.Write("Rank", one.playerRank);
         });

@@ -140,6 +140,9 @@ internal sealed class PointRace
 {
     public Season Season { get; init; } = new();
 
+    /// <summary>Which one; 0: none. Samples and accounts from before say no more than this.</summary>
+    public int Event { get => Season.Event; init => Season = Season with { Event = value }; }
+
     public int Points { get; set; }
 
     /// <summary>The present for the place at the end has been given.</summary>

@@ -41,8 +41,8 @@ public class RaidTests
         });
         port.Wait(1.5);
         Node told = KZ_RaidBossResultClass.instance!.Node;
-        Assert.Equal(wins ? "0/300,000" : "182,000/300,000", told.Find<Text>("Info/Hp")!.Words);
-        Assert.Equal(wins, told.Find("Info/Stamp")!.Active);
+        Assert.Equal(wins ? "0/300,000" : "182,000/300,000", told.Find<Text>("Window/Paper/Hp")!.Words);
+        Assert.Equal(wins, told.Find("Window/Paper/Stamp")!.Active);
         KZ_RaidBossResultClass.instance.CloseButton();
         if (!wins)
         {
@@ -90,7 +90,7 @@ public class RaidTests
         port.Until(static () => KZ_RaidBossRaidClass.instance != null);
         Node found = KZ_RaidBossRaidClass.instance!.Node;
         port.Wait(1);
-        port.Tap(found.Find<TouchArea>("Buttons/OKButton")!);
+        port.Tap(found.Find<TouchArea>("Window/Buttons/OKButton")!);
         port.Until(static () => KZ_RaidBossMainClass.instance?.Node.Find<ListView>("MonsterList/List") is { Count: 1 });
     }
 }

@@ -277,6 +277,9 @@ internal sealed class Hunt
 {
     public Season Season { get; set; } = new();
 
+    /// <summary>Which one; 0: none. Samples and accounts from before say no more than this.</summary>
+    public int Event { get => Season.Event; init => Season = Season with { Event = value }; }
+
     public int Points { get; set; }
 
     public int Kills { get; set; }

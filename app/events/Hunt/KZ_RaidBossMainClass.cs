@@ -73,10 +73,7 @@ public sealed class KZ_RaidBossMainClass : FeatureScreen<KZ_RaidBossMainClass>, 
         }
     }
 
-    protected override void OnFrame()
-    {
-        tickets.Write($"x{Data.systemItem.energyTicket}");
-    }
+    protected override void OnFrame() => tickets.Write($"x{Data.systemItem.energyTicket}");
 
     protected override void Enter()
     {

@@ -30,7 +30,11 @@ public sealed partial class KZ_MainButtonBarClass
     });
 
     /// <summary>Other players.</summary>
-    public void CommunicationButtonClick() => Toggle(subBars[2], () => subBars[2].MoveEffectV(LowPlace, 0, SubBarSpeed, false));
+    public void CommunicationButtonClick() => Toggle(subBars[2], () =>
+    {
+        subBars[2].MoveEffectV(LowPlace, 0, SubBarSpeed, false);
+        KZ_TutorialClass.CloseAllLayer(); // Its words would lie over the buttons.
+    });
 
     public void BGButtonClick() => HideAllSubBar();
 

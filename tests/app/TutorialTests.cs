@@ -9,6 +9,8 @@ public class TutorialTests
         using Port port = NewCaptain(10112);
         KZ_MainButtonBarClass.ToHome();
         Assert.Equal(ST.s(1410120), Said(port));
+        KZ_MainButtonBarClass.instance!.CommunicationButtonClick();
+        Assert.Equal("", Said(port));
         KZ_MainButtonBarClass.ToShop();
         Assert.Equal("", Said(port));
         KZ_MainButtonBarClass.ToHome();

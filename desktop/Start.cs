@@ -71,6 +71,7 @@ internal sealed class Start : IDisposable
             Rooms = [typeof(App.UIFadeInOut).Assembly, typeof(KZ_GlobalData).Assembly, typeof(Start).Assembly],
         });
         ChooseLanguage(game);
+        KZ_ProjectSetting.Instance.liveEventUID = options.Festival ?? 0;
         if (options.Layout is { } layout)
         {
             ShowAlone(game, layout);
@@ -125,6 +126,7 @@ internal sealed class Start : IDisposable
             Data = Path.Combine(DataFolder(options), "server"),
             Content = Path.Combine(RootFolder(), "baked"),
             Now = () => clock.UtcNow,
+            IsFestival = options.Festival != null,
         };
         if (Seed is not { } seed)
         {

@@ -22,7 +22,11 @@ public sealed partial class KZ_TitleClass : Component
     /// <summary>Lets the player in, once everything is there.</summary>
     public void StarButtonClick()
     {
-        if (Data.started && IsJapanese && Data.playerData.UID == 0)
+        if (Data.started && KZ_ProjectSetting.Instance.liveEventUID != 0)
+        {
+            KZ_LiveEventDialogClass.CreateUI()?.Show();
+        }
+        else if (Data.started && IsJapanese && Data.playerData.UID == 0)
         {
             KZ_DeclarDialogClass.CreateUI()?.Show(StartGame);
         }

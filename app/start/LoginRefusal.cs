@@ -21,7 +21,8 @@ internal static class LoginRefusal
             KZ_NoticeMainClass.CreateUI()?.ShowSystemNotice(
                 request.notice ?? new() { title = ST.sys(NoticeTitle), content = request.promptMsg });
         }
-        else if (request is KZ_ClientEnterGame { isUnknown: true })
+        // At a festival the next one has an account of their own.
+        else if (request is KZ_ClientEnterGame { isUnknown: true } && KZ_ProjectSetting.Instance.liveEventUID == 0)
         {
             KZ_MessageDialogClass.Show(ST.sys(KZ_TitleClass.NoSavedGame), AskAgain, KZ_MessageDialogClass.BackTitleFunc);
         }

@@ -22,6 +22,8 @@ public sealed record Options
           --seed N            the same chance, so the same fight, each time
           --clock DATE        begin on this day, such as 2024-02-29T23:50:00, not today
           --server URL        play on this server
+          --festival ID       a machine for visitors: whoever types a player's ID plays as them, others play this one.
+                              A server of its own has to be started with --festival yes
 
         A tour, --screen, --battle and --shipfight begin anew each time and keep nothing, unless --data says where.
         """;
@@ -62,6 +64,9 @@ public sealed record Options
 
     public string? Server { get; init; }
 
+    /// <summary>Who plays for visitors at a festival that have no account with them.</summary>
+    public int? Festival { get; init; }
+
     /// <summary>Past title and download to one screen or one battle, with a sample account.</summary>
     public bool GoesShortWay => Screen != null || Battle != null || ShipFight != null || Account != null;
 
@@ -90,6 +95,7 @@ public sealed record Options
                 "--seed" => options with { Seed = ReadNumber(value, ulong.MaxValue) },
                 "--clock" => options with { Clock = ReadDate(value) },
                 "--server" => options with { Server = value },
+                "--festival" => options with { Festival = (int)ReadNumber(value, int.MaxValue) },
                 _ => throw new FormatException($"There is no option \"{name}\"."),
             };
             if (value.Length == 0)

@@ -25,7 +25,7 @@ public sealed class GameServer : IDisposable
         store = new(options.Data);
         log = new(options.Data, Now);
         Feature[] features = [.. options.Features.OrderBy(static feature => feature.GetType().Name, StringComparer.Ordinal)];
-        realm = new(store, new Tables(options.Content), features, Now, options.Chance);
+        realm = new(store, new Tables(options.Content), features, Now, options.Chance, options.IsFestival);
         var api = new Api(realm, cipher, log, tricks);
 
         // An empty builder looks at no settings of the surroundings, which could open another port.

@@ -16,6 +16,11 @@ public sealed record ServerOptions
     /// <summary>What was baked: "data", "bundles", "event" and "settings.json".</summary>
     public required string Content { get; init; }
 
+    /// <summary>
+    /// Whoever names a player is taken for them, without proof. Only for a server that nobody but a festival's machines can reach.
+    /// </summary>
+    public bool IsFestival { get; init; }
+
     /// <summary>The keys that clients use. Left out, they come from the content's settings.</summary>
     public Cipher? Cipher { get; init; }
 

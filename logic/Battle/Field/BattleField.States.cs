@@ -39,6 +39,9 @@ public partial class BattleField
         StepState();
     }
 
+    /// <summary>All are there, but somebody isn't ready yet.</summary>
+    public bool WaitsForStart { get; set; }
+
     protected override void OnFixedStep(float seconds)
     {
         if (!isInit)
@@ -53,7 +56,7 @@ public partial class BattleField
             case KZ_BattleState.BATTLE_NEW_SECTION:
                 StartSection();
                 break;
-            case KZ_BattleState.BATTLE_FIRST_FIGHTING_INIT when enemyInitOk:
+            case KZ_BattleState.BATTLE_FIRST_FIGHTING_INIT when enemyInitOk && !WaitsForStart:
                 Enter(snapshotSkipSectionInit ? KZ_BattleState.BATTLE_NEW_SECTION : KZ_BattleState.BATTLE_FIRST_MEET);
                 break;
         }

@@ -1,0 +1,29 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// The game on a machine at a festival: visitors come one after another, say who they are, have two minutes for their party, and
+/// fight. It sleeps until a machine is set up for it by <see cref="KZ_ProjectSetting.liveEventUID"/>.
+/// </summary>
+internal sealed class FestivalFeature : Feature
+{
+    private static bool IsOn => KZ_ProjectSetting.Instance.liveEventUID != 0;
+
+    public override IEnumerable<LoginStep> LoginSteps =>
+    [
+        new LoginStep<KZ_ClientLiveGetQuestID>(LoginTurn.Party, static request => request.Execute()) { IsDue = static _ => IsOn },
+        new LoginStep<KZ_ClientLiveGetValidCharList>(LoginTurn.Party, static request => request.Execute()) { IsDue = static _ => IsOn },
+    ];
+
+    public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Rooms, StartCountDown)];
+
+    public override IEnumerable<(string Place, string Layout)> Parts => IsOn ? [("Battle", "Festival/Battle")] : [];
+
+    private static IEnumerator StartCountDown()
+    {
+        if (IsOn)
+        {
+            KZ_PartyTimeClass.CreateUI()?.StartCountDown();
+        }
+        yield break;
+    }
+}

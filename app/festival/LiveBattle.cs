@@ -5,10 +5,7 @@ public sealed class LiveBattle : BattlePart
 {
     [Child("StartButton")] private readonly Node start = null!;
 
-    public void LiveBattleStartClick()
-    {
-        Battle.WaitsForStart = start.Active = false;
-    }
+    public void LiveBattleStartClick() => Battle.WaitsForStart = start.Active = false;
 
     /// <summary>The server needs no word of it.</summary>
     public void HandleKZProjectLiveBattleFail()

@@ -19,6 +19,9 @@ internal sealed class Realm(
 
     public Func<double> Chance => chance;
 
+    /// <inheritdoc cref="ServerOptions.IsFestival"/>
+    public bool IsFestival => isFestival;
+
     public IReadOnlyList<Feature> Features => features;
 
     public bool IsSealed(string verb) => verbs.Find(verb)?.Sealed == true;
@@ -127,7 +130,7 @@ internal sealed class Realm(
 
     private Account? Player(Request request, Visit visit) =>
         request.Uid != 0 && visit.Find(request.Uid) is { } player
-        && (request.Checksum == player.Checksum.ToString(CultureInfo.InvariantCulture) || (isFestival && request.Checksum == "0"))
+        && (request.Checksum == player.Checksum.ToString(CultureInfo.InvariantCulture) || (IsFestival && request.Checksum == "0"))
             ? player
             : null;
 

@@ -32,6 +32,9 @@ internal sealed class Call(Request request, Account? player, Visit visit, Realm 
     /// <summary>A text in the player's language.</summary>
     public string Say(Text text) => text.In(request.Language);
 
+    /// <inheritdoc cref="ServerOptions.IsFestival"/>
+    public bool IsFestival => realm.IsFestival;
+
     /// <summary>Luck, from 0 up to but not including 1.</summary>
     public Func<double> Chance => realm.Chance;
 }

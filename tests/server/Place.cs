@@ -35,6 +35,8 @@ internal sealed class Place : IDisposable
     /// <summary>What the server draws, for what comes by luck.</summary>
     public Func<double>? Chance { get; set; }
 
+    public bool IsFestival { get; init; }
+
     public GameServer Server => server ??= Start();
 
     public Client NewClient() => new(Server.Url);
@@ -89,7 +91,7 @@ internal sealed class Place : IDisposable
 
     private GameServer Start()
     {
-        var options = new ServerOptions { Data = Data, Content = Content, Now = () => Now };
+        var options = new ServerOptions { Data = Data, Content = Content, Now = () => Now, IsFestival = IsFestival };
         options = Chance == null ? options : options with { Chance = Chance };
         return GameServer.Start(More == null ? options : options with { Features = [.. options.Features, More] });
     }

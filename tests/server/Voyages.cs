@@ -22,13 +22,14 @@ internal static class Voyages
 
     /// <summary>With the number of the last action: whoever reports anew takes a new one before.</summary>
     public static Task<JsonObject> CompleteQuest(
-        this Client client, JsonObject quest, int[] overkills, int[] dead, (int Money, int Soul) picked = default) => client.Ask("complete_quest",
+        this Client client, JsonObject quest, int[] overkills, int[] dead, (int Money, int Soul) picked = default,
+        int recorded = 0, double seconds = 12.5) => client.Ask("complete_quest",
     [
         ("questID", $"{quest["id"]}"), ("timestamp", $"{quest["timestamp"]}"), ("success", 1), ("totalContinue", 0),
         ("assistPlayerUID", 0), ("moneyDrop", picked.Money), ("soulDrop", picked.Soul), Client.Pad,
         .. Enumerable.Range(0, 5).Select(static i => ($"usedItemID{i}", (object)0)),
         .. Enumerable.Range(0, 5).Select(static i => ($"usedItemCount{i}", (object)0)),
         ("overkillSuccessList", overkills), ("deadDropSuccessList", dead), ("ownerUID", 0), ("raidUID", 0),
-        ("bossDamage", 0), ("mode", 0), ("battleTime", 12.5), ("recordPlayerUID", 0), ("timeout", 0),
+        ("bossDamage", 0), ("mode", 0), ("battleTime", seconds), ("recordPlayerUID", recorded), ("timeout", 0),
     ]);
 }

@@ -5,13 +5,12 @@ public class MovingTests
     [Fact]
     public void A_code_brings_the_game_to_another_device()
     {
-        using var old = new Port();
-        old.Join();
+        using Port old = Port.At(HomeTarget.Mail, "friendly");
         var code = new Ask<KZ_ClientNewBindingCode>(static request => request.Execute());
         old.Data.StartTask(code.Run());
         old.Until(() => code.Reply != null);
 
-        using var device = new Port(old.Server);
+        using Port device = Port.Baked(old.Server);
         Node title = device.Game.Layouts.Make("Start/Title", device.Game.World.SceneRoot)!;
         KZ_RescueCodeClass dialog = title.Find<KZ_RescueCodeClass>("Options/RescueCode")!;
         dialog.ShowBinding();
@@ -23,8 +22,14 @@ public class MovingTests
 
         KZ_MessageDialogClass.instance!.OKButtonClick();
         device.Until(() => device.Data.playerData.UID != 0);
-        Assert.Equal(
-            (old.Data.playerData.UID, "Bob"), (device.Data.playerData.UID, device.Data.playerData.playerName));
+        ShortWay.Take(new(device.Data.playerData.UID, device.Data.playerData.checksum) { Screen = HomeTarget.Mail });
+        device.Until(() => device.Game.World.Scene == Scenes.Home);
+        device.Until(() => device.Data.mailList.Count > 0);
+        Assert.Equal(Belongings(old), Belongings(device));
+
+        static (int, string, int, int, int, int, bool) Belongings(Port port) =>
+            (port.Data.playerData.UID, port.Data.playerData.playerName, port.Data.playerData.playerMoney, port.Data.charData.Count,
+                port.Data.mailList.Count, port.Data.friendData.Count, port.Data.CheckQuestClear(10235));
     }
 
     [Fact]

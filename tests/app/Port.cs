@@ -63,7 +63,8 @@ internal sealed class Port : IDisposable
     }
 
     /// <summary>A game with all that was baked, and a server that has it for download.</summary>
-    public static Port Baked() => new(null, Path.Combine(Root, "baked"));
+    /// <param name="server">that of another game</param>
+    public static Port Baked(GameServer? server = null) => new(server, Path.Combine(Root, "baked"));
 
     /// <summary>The same, logged in with a sample account: home is open at this screen, and nothing moves.</summary>
     /// <param name="account">a file in "content/samples"</param>

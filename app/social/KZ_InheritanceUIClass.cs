@@ -19,6 +19,7 @@ public sealed class KZ_InheritanceUIClass : FeatureScreen<KZ_InheritanceUIClass>
     [Child("Binding")] private readonly Node Binding = null!;
     [Child("Binding/Des")] private readonly Text Des = null!;
     [Child("Binding/Text2")] private readonly Text code = null!;
+    [Child("Binding/Well")] private readonly Node well = null!;
     [Child("Binding/CodeCover")] private readonly UIFadeInOut CodeCover = null!;
     [Child("Alone")] private readonly Node alone = null!;
     [Child("Numbers")] private readonly UIFadeInOut numbers = null!;
@@ -36,6 +37,7 @@ public sealed class KZ_InheritanceUIClass : FeatureScreen<KZ_InheritanceUIClass>
     /// <summary>Breaks the seal, and nobody else looks.</summary>
     public void RevealCode()
     {
+        well.Active = code.Node.Active = true;
         if (CodeCover.Node.Active)
         {
             CodeCover.ScaleHideEffect(false);
@@ -64,6 +66,7 @@ public sealed class KZ_InheritanceUIClass : FeatureScreen<KZ_InheritanceUIClass>
     {
         (Binding.Active, alone.Active) = (!IsJapanese, IsJapanese);
         Des.Words = ST.sys(Describes);
+        well.Active = code.Node.Active = false;
         if (IsJapanese)
         {
             says.Picture = Game.Layouts.PictureOf("Inheritance/moving");

@@ -42,7 +42,7 @@ public sealed class KZ_RescueCodeClass : Component
 
     public void OKButtonClick()
     {
-        string code = InputCode.Words.Trim();
+        string code = InputCode.Words.Replace(" ", ""); // It is shown in pieces.
         if (code.Length == 0)
         {
             return;

@@ -11,10 +11,9 @@ internal static class PhoneCodes
     public static IEnumerator Create() => new Ask<KZ_ClientCreateInheritanceCode>(static request =>
         request.Execute(KZ_ClientCreateInheritanceCode.NewPassword(), "", "")).Run();
 
-    /// <summary>Two numbers of eight digits, one after the other, however they are spaced.</summary>
-    public static bool TryRead(string typed, out int code, out int password)
+    /// <summary>Two numbers of eight digits, one after the other.</summary>
+    public static bool TryRead(string digits, out int code, out int password)
     {
-        string digits = typed.Replace(" ", "");
         (code, password) = (0, 0);
         return digits.Length == 2 * Digits && digits.All(char.IsAsciiDigit)
             && int.TryParse(digits[..Digits], out code) && int.TryParse(digits[Digits..], out password);

@@ -15,7 +15,7 @@ public class MovingTests
         KZ_RescueCodeClass dialog = title.Find<KZ_RescueCodeClass>("Options/RescueCode")!;
         dialog.ShowBinding();
         device.Step();
-        dialog.Node.Find<TextField>("Dialog/InputCode")!.Words = old.Data.bindingCode;
+        dialog.Node.Find<TextField>("Dialog/InputCode")!.Words = old.Data.bindingCode.Insert(8, " ").Insert(4, " ");
         dialog.OKButtonClick();
         device.Until(() => KZ_MessageDialogClass.instance is { Node.Active: true });
         Assert.Equal(0, device.Data.playerData.UID);

@@ -37,9 +37,11 @@ public sealed partial class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
         {
             Right[i].Node.Position = new(Outside, NoticeFadeInOut.Node.Y - i * Step, 0);
         }
-        foreach (UIFadeInOut icon in Left)
+        float top = AchievementFadeInOut.Node.Y;
+        foreach (UIFadeInOut icon in Left.Where(static icon => icon.Node.Active))
         {
-            icon.Node.X = -Outside;
+            icon.Node.Position = new(-Outside, top, 0);
+            top -= Step;
         }
         NoticeFadeInOut.Node.Find("Himts")!.Active = HasFreshNews();
         StartTask(LoadPointEvent());

@@ -2,7 +2,10 @@ namespace Lanterns.App;
 
 internal sealed class AirshipFeature : Feature
 {
-    private const int Pelham = 24, AllIsDark = 2306001;
+    private const int Pelham = 24, AllIsDark = 2306001, BeastIsSighted = 7700;
+
+    /// <summary>Voyages after which a great beast lets a ship come near.</summary>
+    private const int Voyages = 3;
 
     public override string Switch => "airshipEnabled";
 
@@ -18,9 +21,37 @@ internal sealed class AirshipFeature : Feature
 
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
     [
-        (HomeTarget.Airship, new HomeScreen<KZ_AirshipClass> { Account = "hangar", HasNews = NobodyWorks }),
+        (HomeTarget.Airship, new HomeScreen<KZ_AirshipClass> { Account = "hangar", HasNews = static () => NobodyWorks() || BeastWaits }),
         (HomeTarget.AirshipWorldBossAttack, new HomeScreen<KZ_AirshipWorldBossAttackClass>(static scene => scene.Show(1, 1_846_440, 48_600, 0)) { Account = "hangar" }),
     ];
 
-    private static bool NobodyWorks() => KZ_GlobalData.Instance.airshipData.party.Values.All(static crew => crew.Count == 0);
+    public override IEnumerable<LoginStep> LoginSteps =>
+    [
+        new LoginStep<KZ_ClientGetAirshipWorldBoss>(LoginTurn.Characters, static request => request.Execute())
+        {
+            IsOptional = true, IsDue = static _ => Data.airshipData.questClearData.Count >= Voyages,
+        },
+    ];
+
+    public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Rooms, TellBeast)];
+
+    /// <summary>One is about, and the player has what a blow costs.</summary>
+    public static bool BeastWaits => Data.airShipBossList.Exists(static boss => IsAbout(boss)
+        && KZ_AirShipWorldBossTable.Instance.dataMap.GetValueOrDefault(boss.bossID) is { } beast
+        && Data.GetExGachaTicketData(beast.ticketID).count >= beast.ticketCount);
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    private static bool IsAbout(KZ_AirShipWorldBossData boss) => boss is { hp: > 0, lifeTime: > 0 };
+
+    private static IEnumerator TellBeast()
+    {
+        if (Data.airShipBossList.Exists(IsAbout))
+        {
+            KZ_MessageClass.ShowSys(BeastIsSighted, "raid");
+        }
+        yield break;
+    }
+
+    private static bool NobodyWorks() => Data.airshipData.party.Values.All(static crew => crew.Count == 0);
 }

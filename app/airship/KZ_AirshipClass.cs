@@ -12,6 +12,7 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
     [Child("Float")] private readonly Node afloat = null!;
     [Child("Float/Ship/Body")] private readonly OpenShip ship = null!;
     [Child("Float/Ship/Device{0}")] private readonly Post[] ShipDeviceSlot = null!;
+    [Child("LookoutButton/Himts")] private readonly Node sighted = null!;
     [Child("Ways/SmeltingButton")] private readonly Node SmeltingButton = null!;
     [Child("Ways/WeaponButton")] private readonly Node weaponButton = null!;
 
@@ -25,6 +26,7 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
         KZ_BackBarClass.ShowBackButton(OnBackButtonClick);
         DropWhoHasGone();
         base.Show();
+        sighted.Active = AirshipFeature.BeastWaits;
         StartTask(ComeIntoSight());
     }
 

@@ -12,7 +12,7 @@ internal sealed class Beast
     private const long FirstWeek = 4 * 24 * Hour;
 
     /// <summary>
-    /// What the house takes of her life until she leaves. A player who strikes four times has to be able to do the rest: see
+    /// What the house takes of its life until it leaves. A player who strikes four times has to be able to do the rest: see
     /// <see cref="GreatBeasts"/>.
     /// </summary>
     private const double HouseShare = 0.85;

@@ -30,6 +30,7 @@ public sealed class FightingShip : Component, IWrapped
     [Child("Move/Great/Torn")] private readonly Node torn = null!;
     [Child("Move/Great/Lit")] private readonly Sprite lit = null!;
 
+    private AirshipFight fight = null!;
     private KZ_AirshipBattleAIClass? side;
     private KZ_AirshipSkillBarrierModify? barrier;
     private int barrierWas;
@@ -68,7 +69,7 @@ public sealed class FightingShip : Component, IWrapped
         return null;
     }
 
-    public void Board(KZ_AirshipBattleAIClass side) => this.side = side;
+    public void Board(AirshipFight fight, KZ_AirshipBattleAIClass side) => (this.fight, this.side) = (fight, side);
 
     /// <summary>Comes from outside the window.</summary>
     /// <param name="from">as seen from her place</param>
@@ -160,11 +161,26 @@ public sealed class FightingShip : Component, IWrapped
 
     private void ShowGathering(KZ_AirshipBattleAIClass side)
     {
-        float gathered = Gathered(side) is { define.time: > 0 } charge ? 1 - (charge.time / charge.define.time) : 0;
+        float gathered = Gathered(side) is { define.time: > 0 } charge ? 1 - (charge.time / charge.define.time) : IsAboutToStrike(side) ? 1 : 0;
         gather.Active = heat.Node.Active = gathered > 0;
         heat.Color = heat.Color with { A = 0.1f + (0.8f * gathered) };
         heat.Node.Scale = new(0.5f + (0.65f * gathered));
         sway.Tremble = Math.Max(0, gathered - TremblesFrom) / (1 - TremblesFrom);
+    }
+
+    /// <summary>What she has gathered strength for is announced, or on its way.</summary>
+    private bool IsAboutToStrike(KZ_AirshipBattleAIClass side)
+    {
+        bool isAbout = false;
+        foreach (AirshipScene scene in fight.Scenes)
+        {
+            isAbout |= scene.Kind == AirshipSceneKind.Announced && scene.Ship == side;
+        }
+        foreach (AirshipShot shot in fight.Shots)
+        {
+            isAbout |= shot.From == side && Volley.IsGreat(shot);
+        }
+        return isAbout;
     }
 
     private void ShowBarrier(KZ_AirshipBattleAIClass side)

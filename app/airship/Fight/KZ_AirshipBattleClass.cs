@@ -135,8 +135,8 @@ public sealed partial class KZ_AirshipBattleClass : Window<KZ_AirshipBattleClass
         enemyBody.Texture = Game.Assets.Texture(Path.ChangeExtension(foe.bodyName, null));
         enemyHull.Position += foe.bodyOffset * UnitsPerMetre;
         enemyHull.Scale = new(foe.bodyScale);
-        AirshipObj.Board(Fight.Airship);
-        EnemyObj.Board(Fight.Enemy);
+        AirshipObj.Board(Fight, Fight.Airship);
+        EnemyObj.Board(Fight, Fight.Enemy);
         head.Show(Fight, foe.id);
         scenes.EnemyID = foe.id;
         int captain = AirshipStrength.FirstOf((int)KZ_AIRSHIP_DEVICE.CONSOLE)?.ID ?? 0;

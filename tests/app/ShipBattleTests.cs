@@ -52,6 +52,29 @@ public class ShipBattleTests
         Assert.Equal((alone.IsWon, alone.Airship.curHP, alone.TimeCount), (battle.isWin, ship.AirshipHP, battle.Fight.TimeCount));
     }
 
+    /// <summary>3000 of the helm, 500 of the ship, and half of 205: people's figures stand under their level itself.</summary>
+    [Fact]
+    public void A_ship_begins_with_the_life_of_her_rooms_and_people()
+    {
+        using Port port = Port.At(HomeTarget.Airship, "voyager");
+        KZ_AirShipDeviceTable devices = KZ_AirShipDeviceTable.Instance;
+        foreach ((int device, KZ_AirShipDeviceDefine define) in devices.dataMap)
+        {
+            define.statTable = [new() { stat = new() { HP = device switch { 1 => 3000, AirshipStrength.Ship => 500, _ => 0 } } }];
+        }
+        devices.FindDevice(1)!.charRate[0] = 0.5f;
+        KZ_CharData captain = KZ_GlobalData.Instance.charData[0];
+        (captain.level, captain.addHp) = (10, 0);
+        KZ_LevelStat[] levels = KZ_LevelTable.Instance.GetLevelTable(captain.ID).stat;
+        (levels[9], levels[10]) = (new() { HP = 199 }, new() { HP = 205 });
+        KZ_AirShipData ship = KZ_GlobalData.Instance.airshipData;
+        ship.party.Clear();
+        ship.party[1] = [captain.UID];
+        KZ_AirshipBattleClass battle = KZ_AirshipBattleClass.CreateUI()!;
+        battle.Show(Bath);
+        Assert.Equal("3,602/3,602", battle.Node.Find<Text>("Head/AirshipHPText")!.Words);
+    }
+
     [Fact]
     public void Who_only_runs_out_of_time_keeps_her_lights()
     {

@@ -48,8 +48,6 @@ public sealed class KZ_ClientCompleteQuest() : KZ_QuestEndClient("complete_quest
         { "newRaidBossHP", static (_, value) => Data.newRaidBossHP = value.Int },
         { "newRaidBossMaxHP", static (_, value) => Data.newRaidBossMaxHP = value.Int },
         { "newRaidLevel", static (_, value) => Data.newRaidLevel = value.Int },
-        { "ownerBP", static (_, value) => Data.raidOwnerBP = value.Int },
-        { "joinBP", static (_, value) => Data.raidJoinBP = value.Int },
         { "mvpBP", static (_, value) => Data.raidMvpBP = value.Int },
     };
 

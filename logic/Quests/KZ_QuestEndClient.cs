@@ -19,6 +19,8 @@ public abstract class KZ_QuestEndClient(string verb) : KZ_Client(verb)
         ("stamina", static (client, value) => client.stamina = value.Float),
         ("energy", static (client, value) => client.energy = value.Float),
         ("raidQuestComplete", static (_, value) => Data.raidQuestComplete = value.Int),
+        ("ownerBP", static (_, value) => Data.raidOwnerBP = value.Int),
+        ("joinBP", static (_, value) => Data.raidJoinBP = value.Int),
         ("raidQuest", static (_, value) =>
         {
             if (value.IsObject)

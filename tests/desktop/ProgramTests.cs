@@ -44,6 +44,7 @@ public sealed class ProgramTests : IDisposable
     [InlineData("defeat", "--battle", "10236", "--account", "outmatched", "--seed", "3")]
     [InlineData("shipfight", "--shipfight", "7", "--account", "voyager")]
     [InlineData("feast", "--account", "hunter", "--seed", "3")]
+    [InlineData("hunt", "--battle", "10111", "--account", "seeker", "--seed", "3")]
     public void A_player_gets_through(string tour, params string[] options)
     {
         // Each weekday has feats of its own. On Thursdays the first quest achieves two, and their window would be in the way.

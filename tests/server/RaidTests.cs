@@ -74,6 +74,43 @@ public sealed class RaidTests : IDisposable
         Assert.Equal(2, (int)(await client.Ask("get_raid_boss_list", ("eventID", 1)))["list"]![0]!["state"]!);
     }
 
+    [Fact]
+    public async Task Friends_help_for_half_a_loud_fight_counts_three_times_and_whoever_comes_too_late_pays_nothing()
+    {
+        await Join(hunt: 1);
+        (int Uid, string Checksum) first = (client.Uid, client.Checksum);
+        using Client other = place.NewClient();
+        await other.Join("Bob");
+        (int Uid, string Checksum) second = (other.Uid, other.Checksum);
+        place.Change(first.Uid, player => player.Friends.Add(second.Uid));
+        place.Change(second.Uid, player => Prepare(player, 1));
+        client.Dispose();
+        using Client ann = place.NewClient(), bob = place.NewClient();
+        ((ann.Uid, ann.Checksum), (bob.Uid, bob.Checksum)) = (first, second);
+
+        client = ann;
+        int whale = (int)(await Meet())["newRaidQuestUID"]!;
+        await ann.Act("share_raid_quest", ("raidUID", whale), ("playerUIDList", new[] { bob.Uid }));
+        JsonObject begun = await Enter(30101, whale);
+
+        client = bob;
+        JsonNode called = Assert.Single((await bob.Ask("get_raid_boss_list", ("eventID", 1)))["list"]!.AsArray())!;
+        Assert.Equal((ann.Uid, whale), ((int)called["ownerUID"]!, (int)called["raidUID"]!));
+        JsonObject help = await Enter(30101, whale, ann.Uid, energy: 90);
+        Assert.Equal((55.0, 334), ((double)help["newEnergy"]!, (int)help["raidBossHP"]!));
+        AssertBoss(await End("complete_quest", help, 334), hp: 0, state: 1, battles: 1);
+
+        client = ann;
+        JsonObject late = await End("quest_fail", begun, 500);
+        AssertBoss(late, hp: 0, state: 1, battles: 1);
+        Assert.Equal(100.0, (double)late["energy"]!);
+        foreach (Client one in new[] { ann, bob })
+        {
+            Assert.Equal(1, (int)(await one.Ask("get_raid_boss_list", ("eventID", 1)))["killCount"]!);
+            Assert.Equal(1, (int)(await one.Ask("get_gift_count"))["giftCount"]!);
+        }
+    }
+
     private static void AssertBoss(JsonObject reply, int hp, int state, int battles)
     {
         JsonObject boss = reply["raidQuest"]!.AsObject();
@@ -81,11 +118,13 @@ public sealed class RaidTests : IDisposable
         Assert.Equal(1, (int)reply["raidQuestComplete"]!);
     }
 
-    private async Task Join(int hunt) => client = await place.Admit(player =>
+    private async Task Join(int hunt) => client = await place.Admit(player => Prepare(player, hunt));
+
+    private void Prepare(Account player, int hunt)
     {
         player.Hunt = new() { Season = new(hunt, 0, 4_000_000_000) };
         player.Energy.Set(Account.MaxEnergy, place.Now);
-    });
+    }
 
     /// <summary>Wins the same quest until the boss comes.</summary>
     private async Task<JsonObject> Meet()
@@ -100,9 +139,9 @@ public sealed class RaidTests : IDisposable
         return won;
     }
 
-    private Task<JsonObject> Enter(int quest, int raid = 0) => client.Act("enter_quest",
+    private Task<JsonObject> Enter(int quest, int raid = 0, int owner = 0, int energy = 30) => client.Act("enter_quest",
         ("questID", quest), ("charUID0", 1), ("friendPlayerUID", 0), ("friendCharID", 0),
-        ("ownerUID", 0), ("raidUID", raid), ("energyUse", raid > 0 ? 30 : 0));
+        ("ownerUID", owner), ("raidUID", raid), ("energyUse", raid > 0 ? energy : 0));
 
     private Task<JsonObject> End(string verb, JsonObject quest, int damage, int timeout = 0) => client.Act(verb,
     [

@@ -5,14 +5,14 @@ public sealed class KZ_RaidBossUIInfoClass : Window<KZ_RaidBossUIInfoClass>, IWi
 {
     private const int Quiet = 30, Loud = 90, IsFelled = 828, HasLeft = 825;
 
-    [Child("InfoLayer")] private readonly UIFadeInOut popIn = null!;
-    [Child("InfoLayer/Whale")] private readonly Whale whale = null!;
-    [Child("InfoLayer/Figures")] private readonly BossFigures figures = null!;
-    [Child("InfoLayer/Energy")] private readonly Node Energy = null!;
-    [Child("InfoLayer/Energy/Use30Button/ButtonGraphic/Text")] private readonly Text quiet = null!;
-    [Child("InfoLayer/Energy/Use90Button/ButtonGraphic/Text")] private readonly Text loud = null!;
-    [Child("InfoLayer/Over")] private readonly Text over = null!;
-    [Child("InfoLayer/List")] private readonly FighterList fighters = null!;
+    [Child("Window/InfoLayer")] private readonly UIFadeInOut popIn = null!;
+    [Child("Window/InfoLayer/Whale")] private readonly Whale whale = null!;
+    [Child("Window/InfoLayer/Figures")] private readonly BossFigures figures = null!;
+    [Child("Window/InfoLayer/Energy")] private readonly Node Energy = null!;
+    [Child("Window/InfoLayer/Energy/Use30Button/ButtonGraphic/Text")] private readonly Text quiet = null!;
+    [Child("Window/InfoLayer/Energy/Use90Button/ButtonGraphic/Text")] private readonly Text loud = null!;
+    [Child("Window/InfoLayer/Over")] private readonly Text over = null!;
+    [Child("Window/InfoLayer/List")] private readonly FighterList fighters = null!;
 
     private KZ_RaidBossInfo info = new();
 

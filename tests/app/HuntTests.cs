@@ -1,0 +1,89 @@
+namespace Lanterns.Tests.App;
+
+public class HuntTests
+{
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    /// <summary>Help costs half, but is worth as much. Who is out of breath is offered some.</summary>
+    [Theory]
+    [InlineData(true, 29.9f, "30", "90", 0)]
+    [InlineData(true, 30f, "30", "90", 30)]
+    [InlineData(false, 15f, "15", "45", 30)]
+    [InlineData(false, 14.5f, "15", "45", 0)]
+    public void A_fight_costs_what_stands_on_its_bell(bool isOwn, float energy, string quiet, string loud, int spent)
+    {
+        using Port port = Port.At(HomeTarget.RaidBoss, "hunter");
+        port.Until(static () => KZ_RaidBossInfoTable.Instance.bossList.Count == 1);
+        Data.playerData.energy = energy;
+        KZ_RaidBossInfo boss = KZ_RaidBossInfoTable.Instance.bossList[0];
+        boss.ownerUID = isOwn ? boss.ownerUID : 7;
+        KZ_RaidBossUIInfoClass.CreateUI()!.Show(0);
+        Node bells = KZ_RaidBossUIInfoClass.instance!.Node.Find("Window/InfoLayer/Energy")!;
+        Assert.Equal((quiet, loud), (
+            bells.Find<Text>("Use30Button/ButtonGraphic/Text")!.Words, bells.Find<Text>("Use90Button/ButtonGraphic/Text")!.Words));
+
+        KZ_RaidBossUIInfoClass.instance.Use30Button();
+        port.Until(() => spent == 0 ? EnergyDialog.instance != null : KZ_AssistsClass.instance != null);
+        Assert.Equal((spent, spent == 0 ? 0 : boss.ownerUID, spent == 0 ? 0 : 3),
+            (KZ_AssistsClass.instance == null ? 0 : Data.energyUse, Data.ownerUID, Data.raidUID));
+    }
+
+    [Theory]
+    [InlineData(5000, "5,000/20,000", 0.25f)]
+    [InlineData(-5, "0/20,000", 0f)]
+    public void Her_bar_ends_where_she_is_and_who_has_nothing_left_is_awake(int hp, string told, float share)
+    {
+        using Port port = Port.At(HomeTarget.Volume, "hunter");
+        Data.raidQuestInfo.Reset();
+        (Data.raidQuestInfo.bossHP, Data.raidQuestInfo.bossMaxHP) = (hp, 20000);
+        KZ_RaidBossResultClass.Show();
+        port.Wait(3);
+        Node paper = KZ_RaidBossResultClass.instance!.Node.Find("Window/Paper")!;
+        Assert.Equal((told, hp <= 0), (paper.Find<Text>("Hp")!.Words, paper.Find("Stamp")!.Active));
+        Assert.Equal(816 * share, paper.Find<Sprite>("HpBar/HP color") is { Node.Active: true, Enabled: true } bar && share > 0 ? bar.Size.X : 0, 1f);
+    }
+
+    [Fact]
+    public void So_many_woken_whales_have_so_many_stamps()
+    {
+        using Port port = Port.At(HomeTarget.RaidBoss, "hunter");
+        port.Wait(2);
+        List<KZ_PointEventGift> gifts = KZ_RaidEventTableClass.Instance.GiftList;
+        gifts.Clear();
+        gifts.AddRange(Enumerable.Range(1, 12).Select(static kills => new KZ_PointEventGift { Condition = kills }));
+        Data.raidKillCount = 10;
+        Node page = KZ_RaidBossMainClass.instance!.Node.Find("RewardLayer")!;
+        page.Get<KZ_RaidBossRewardClass>()!.Show(static () => { });
+        port.Wait(1);
+        ListView list = page.Find<ListView>("ScrollableArea")!;
+        HashSet<int> stamped = [];
+        for (int i = 0; i < gifts.Count; i += 3)
+        {
+            list.GoTo(i);
+            port.Step();
+            stamped.UnionWith(list.Cells.Where(static cell => cell.Part("Stamp").Active && cell.Index >= 0).Select(static cell => cell.Index));
+        }
+        Assert.Equal(Enumerable.Range(0, 10), stamped.Order());
+    }
+
+    /// <summary>Places next to one that is offered already, and those beyond the board, are left out; one's own is the last.</summary>
+    [Fact]
+    public void The_board_of_a_feast_opens_around_the_place_that_was_chosen()
+    {
+        using Port port = Port.At(HomeTarget.Event, "hunter");
+        port.Wait(4);
+        KZ_PointEventTableClass table = KZ_PointEventTableClass.Instance;
+        table.GiftRankList.Clear();
+        table.GiftRankList.AddRange(new[] { 3, 10, 50, 100, 104, 20000 }.Select(static end => new KZ_PointEventGiftRank { RangeBegin = 1, RangeEnd = end }));
+        table.RankDisplayLimit = 10000;
+        (Data.PointEventPoint, Data.PointEventRank) = (240, 57);
+        Node page = KZ_PointEventMainClass.instance!.Node.Find("RankLayer")!;
+        KZ_PointEventRankClass board = page.Get<KZ_PointEventRankClass>()!;
+        board.Show(1, static () => { });
+        Assert.Equal([1, 10, 50, 100, 57], board.Range);
+        ListView list = page.Find<ListView>("ScrollableArea")!;
+        port.Until(() => list is { Node.Active: true, Count: 30 });
+        board.SelectRange(3);
+        port.Until(() => list.Cells.Any(static cell => cell.Index == 12 && cell.Node.Find<Text>("Rank")!.Words == "100"));
+    }
+}

@@ -60,6 +60,11 @@ public sealed partial class KZ_BattleCharacterClass
         {
             damage *= 1 + (0.1f * battles);
         }
+        if (IsPlayer && KZ_QuestPrediction.Instance.raidUID > 0)
+        {
+            // In a hunt, some are louder than others, in percent.
+            damage *= 1 + (KZ_RaidEventTableClass.Instance.CharList.GetValueOrDefault(charID) / 100);
+        }
         if (change.hpPercentageDamage > 0)
         {
             isCritical = false;

@@ -40,14 +40,16 @@ public class BattleExampleTests
     [InlineData("wood", 0, 1800)]
     [InlineData("water", 0, 600)]
     [InlineData("light", 3, 1560)]
-    public void Elements_rows_and_a_raids_battles_make_a_blow_stronger(string element, int raidBattles, int damage)
+    [InlineData("light", 0, 1440, 20)]
+    public void Elements_rows_and_what_holds_in_a_raid_make_a_blow_stronger(string element, int raidBattles, int damage, int louder = 0)
     {
         using var arena = new Arena(
             ("KZ_CharacterDefine", $$"""{"character":[{"id":101,"element":"fire","sp":20},{"id":501,"element":"{{element}}"}]}"""),
             ("KZ_AllActionDefine", """
                 {"101":{"action":[{"charID":101,"actionID":1,"position":2,"power":150,"hit":[{"frame":6,"ratio":100}]}]}}
                 """));
-        KZ_QuestPrediction.Instance.raidBattleCount = raidBattles;
+        (KZ_QuestPrediction.Instance.raidBattleCount, KZ_QuestPrediction.Instance.raidUID) = (raidBattles, louder);
+        KZ_RaidEventTableClass.Instance.CharList[101] = louder;
         BattleField field = arena.Field;
         KZ_BattleCharacterClass one = field.NewPlayerCharacter(0, new() { ID = 101, level = 50, skillLevel = 1 }, 0)!;
         KZ_BattleCharacterClass enemy = arena.Enemy(level: 2);

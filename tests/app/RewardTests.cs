@@ -5,11 +5,12 @@ namespace Lanterns.Tests.App;
 
 public class RewardTests
 {
-    private const int Kill = KZ_AchievementType.KILL, KillId = KZ_AchievementType.KILL_ID;
+    /// <summary>Kinds that only the client counts.</summary>
+    private const int Struck = KZ_AchievementType.OVERKILL, Certain = KZ_AchievementType.QUEST_TYPE;
 
-    /// <summary>One asks for 6 enemies, one for 4 of a kind, one for these two, and the last for that one.</summary>
+    /// <summary>One asks for 6 deeds, one for 4 of a kind, one for these two, and the last for that one.</summary>
     private const string Feats = """
-        [{"id":10000001,"type":7,"cd":{"count":6},"subject":"A"}, {"id":10000002,"type":9,"cd":{"id":[101],"count":4},"subject":"B"},
+        [{"id":10000001,"type":21,"cd":{"count":6},"subject":"A"}, {"id":10000002,"type":8,"cd":{"id":[101],"count":4},"subject":"B"},
          {"id":10000003,"type":10,"cd":{"id":[10000001,10000002],"count":2},"subject":"M1"},
          {"id":10000004,"type":10,"cd":{"id":[10000003],"count":1},"txt":"M2"}]
         """;
@@ -52,8 +53,8 @@ public class RewardTests
         {
             var state = new KZ_AchievementState();
             yield return state.Report(
-                group => KZ_AchievementsCheck.getUpdateByAdd(group, Kill, enemies.Values.Sum()),
-                group => KZ_AchievementsCheck.getUpdateByCdID(group, KillId, enemies));
+                group => KZ_AchievementsCheck.getUpdateByAdd(group, Struck, enemies.Values.Sum()),
+                group => KZ_AchievementsCheck.getUpdateByCdID(group, Certain, enemies));
             yield return state.ReportComplete();
             state.Show();
         }

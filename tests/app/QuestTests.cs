@@ -79,6 +79,13 @@ public class QuestTests
 
         screen.ShowUseItemDialog();
         UseItemDialog.instance!.StaminaUseMagicStone();
+        port.Wait(0.6);
+        port.Tap(KZ_MessageDialogClass.instance!.Node.Find<TouchArea>("CancelButton")!);
+        port.Wait(0.6);
+        Assert.DoesNotContain(port.Requests, static line => line.Contains("recover_stamina"));
+
+        screen.ShowUseItemDialog();
+        UseItemDialog.instance!.StaminaUseMagicStone();
         port.Server.Mischief.Drop("recover_stamina");
         KZ_MessageDialogClass.instance!.OKButtonClick();
         port.Until(static () => KZ_ConnectingMsgClass.instance!.Node.Find("FailLayer")!.IsActiveInTree);

@@ -49,6 +49,12 @@ public class ShopTests
 
         (port.Data.playerData.magicStone, port.Data.playerData.freeMagicStone) = (paid, free);
         int parties = port.Data.partyData.Count;
+        shop.PartyTeamButton();
+        port.Wait(0.6);
+        port.Tap(TradeDialog.instance!.Node.Find<TouchArea>("Buttons/CancelButton")!);
+        port.Wait(0.6);
+        Assert.DoesNotContain(port.Requests, static line => line.Contains("add_team_limit"));
+
         port.Server.Mischief.Drop("add_team_limit");
         shop.PartyTeamButton();
         port.Wait(0.6);

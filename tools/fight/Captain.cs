@@ -27,6 +27,10 @@ internal sealed class Captain(Minds minds)
         }
     }
 
+    /// <summary>A skill is ready, and can be called.</summary>
+    public static bool Shines(KZ_BattleCharacterClass one) =>
+        one.MaxSP > 0 && one.IsSPFull() && !one.HaveAbnormalState(KZ_Modifier.NO_SKILL);
+
     private void Strike(Fight fight, KZ_BattleCharacterClass[] ready)
     {
         if (minds.HasFlag(Minds.Care) && fight.Living(KZ_Side.ENEMY_SIDE).Any(static enemy => enemy.isCharge) &&
@@ -74,7 +78,7 @@ internal sealed class Captain(Minds minds)
 
     private bool IsWorthASkill(Fight fight, KZ_BattleCharacterClass one)
     {
-        if (one.MaxSP < 1 || !one.IsSPFull() || one.HaveAbnormalState(KZ_Modifier.NO_SKILL))
+        if (!Shines(one))
         {
             return false;
         }

@@ -9,16 +9,27 @@ internal static class Crews
     /// <summary>Whoever has the right element may be so much weaker.</summary>
     private const float Fitting = 0.8f;
 
+    /// <summary>How far, beside others' crews, those are who feed one person first.</summary>
+    private const float Spoilt = 1.25f, Neglected = 0.9f;
+
     private static readonly float[] Rarity = [0, 0.7f, 0.85f, 1, 1.2f, 1.45f, 1.9f];
 
     /// <summary>Also packs the bag.</summary>
     /// <param name="hasGuest">somebody steps aside for anybody who could have come</param>
-    public static Formation For(QuestPlan quest, Minds minds, bool hasGuest = false)
+    /// <param name="isRare">one of the rarest people leads, and has eaten most of what there was</param>
+    public static Formation For(QuestPlan quest, Minds minds, bool hasGuest = false, bool isRare = false)
     {
         RandomSource random = Game.Current.Random;
         KnownCrew known = quest.Crews[random.Whole(0, quest.Crews.Length)];
         Pack(known.Bag);
         List<KZ_CharData> party = [.. known.Crew.Select(Come)];
+        if (isRare)
+        {
+            int level = (int)party.Average(static one => one.level);
+            party = [.. party.Select(one => NewMember(one.ID, (int)(one.level * Neglected)))];
+            party[0] = Anybody(one => one.rare >= Math.Min(6, quest.MaxRare) && !party.Exists(member => member.ID == one.ID),
+                (int)(level * Spoilt));
+        }
         if (minds.HasFlag(Minds.Elements))
         {
             known.Bench.Select(Come).Where(IsStrongThere).ToList().ForEach(one => TakeAlong(one, party));

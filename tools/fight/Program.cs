@@ -10,6 +10,8 @@ const string Usage = """
     fight crews ID [COUNT]           how each of the crews that came there does in a quest
     fight people [COUNT]             whom crews are better off with, in all quests
     fight minds [COUNT [ID...]]      what the masters, or these quests, take from players who never think of one thing
+    fight rare [COUNT [ID...]]       the same for crews that feed their rarest friend first
+    fight newcomers [COUNT]          what happens to who only taps cards: all, those who tap an enemy first, and with skills
     fight enemies [COUNT]            how much three of a kind cost a crew
     fight ships [COUNT [ID]]         voyages with the ships that players have by then: what timing, breaking and elements are worth;
                                      with COUNT 1, the first fight blow by blow
@@ -21,11 +23,14 @@ switch (args)
     case ["story", .. var rest]:
         FightAll(QuestPlan.All(larder), Number(rest, 0, 60));
         return 0;
-    case ["minds", _, _, ..]:
-        CompareMinds(QuestPlan.All(larder).FindAll(quest => args[2..].Contains($"{quest.Id}")), Number(args, 1, 200));
+    case ["minds" or "rare", _, _, ..]:
+        CompareMinds(QuestPlan.All(larder).FindAll(quest => args[2..].Contains($"{quest.Id}")), Number(args, 1, 200), args[0] == "rare");
         return 0;
-    case ["minds", .. var rest]:
-        CompareMinds(QuestPlan.Masters(larder), Number(rest, 0, 200));
+    case ["minds" or "rare", .. var rest]:
+        CompareMinds(QuestPlan.Masters(larder), Number(rest, 0, 200), args[0] == "rare");
+        return 0;
+    case ["newcomers", .. var rest]:
+        FollowNewcomers(Number(rest, 0, 20));
         return 0;
     case ["enemies", .. var rest]:
         FightAll(QuestPlan.ThreeOfEachKind(larder), Number(rest, 0, 60));
@@ -79,14 +84,37 @@ void FightAll(List<QuestPlan> quests, int count)
     }
 }
 
-void CompareMinds(List<QuestPlan> quests, int count)
+void FollowNewcomers(int count)
+{
+    const int Evenings = 15;
+    List<QuestPlan> quests = QuestPlan.All(larder), masters = QuestPlan.Masters(larder);
+    Console.WriteLine(Tally.PaceHead);
+    Follow("never choose", quests, static () => new Newcomer(chooses: false, usesSkills: false).Command);
+    Follow("choose", quests, static () => new Newcomer(chooses: true, usesSkills: false).Command);
+    Console.WriteLine("With skills, in the story without its masters:");
+    foreach (QuestPlan[] some in quests.Where(quest => quest.Id is > 10000 and < 20000 && !masters.Exists(one => one.Id == quest.Id))
+        .Chunk(Evenings).Where(static some => some.Length == Evenings))
+    {
+        Follow($"{some[0].Id} to {some[^1].Id}", some, static () => new Newcomer(chooses: false, usesSkills: true).Command);
+        Follow("with thought", some, static () => new Captain(Minds.All).Command);
+    }
+
+    void Follow(string name, IReadOnlyList<QuestPlan> quests, Func<Action<Fight>> player)
+    {
+        List<Tally[]> rounds = Ring.Many(larder, count, game =>
+            quests.Select(quest => new Tally(quest, Run(game, quest, captain: player()))).ToArray());
+        Console.WriteLine(Tally.Pace(name, rounds));
+    }
+}
+
+void CompareMinds(List<QuestPlan> quests, int count, bool isRare)
 {
     Console.WriteLine($"quest  won   lost without {string.Join("  ", Enum.GetNames<Minds>()[..^1])}");
     List<double[]> all = [];
     foreach (QuestPlan quest in quests)
     {
         double[] won = [.. Enum.GetValues<Minds>().Select(one => one == Minds.All ? one : Minds.All & ~one).Select(minds =>
-            Ring.Many(larder, count, game => Run(game, quest, minds).Outcome == FightOutcome.Won ? 100d : 0).Average())];
+            Ring.Many(larder, count, game => Run(game, quest, minds, isRare: isRare).Outcome == FightOutcome.Won ? 100d : 0).Average())];
         all.Add(won);
         Print($"{quest.Id}", won, quest.Name);
     }
@@ -96,11 +124,11 @@ void CompareMinds(List<QuestPlan> quests, int count)
         $"{quest,5}{won[^1],5:0}         {string.Concat(won[..^1].Select(one => $"{won[^1] - one,8:0}"))}   {name}");
 }
 
-static Fight Run(Game game, QuestPlan quest, Minds minds = Minds.All, bool hasGuest = false)
+static Fight Run(Game game, QuestPlan quest, Minds minds = Minds.All, Action<Fight>? captain = null, bool hasGuest = false, bool isRare = false)
 {
     quest.Draw();
-    (KZ_CharData?[] places, int leader, int assist) = Crews.For(quest, minds, hasGuest);
-    return FightHall.Run(game, places, captain: new Captain(minds).Command, roles: (leader, assist));
+    (KZ_CharData?[] places, int leader, int assist) = Crews.For(quest, minds, hasGuest, isRare);
+    return FightHall.Run(game, places, captain: captain ?? new Captain(minds).Command, roles: (leader, assist));
 }
 
 void Tell(Func<Game, Fight> fight) => Console.WriteLine(string.Join('\n', Ring.Many(larder, 1, fight)[0].Log!.Lines));

@@ -1,13 +1,16 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using Lanterns.Logic;
 
 namespace Lanterns.FightTool;
 
 /// <summary>What a designer wants to know of a fight.</summary>
-internal sealed record Tally
+internal sealed partial record Tally
 {
     public const string Head =
         "quest  level    won    life   turns a wave, the last   seconds   skills a turn   fallen";
+
+    public const string PaceHead = "                 turns  skills  enemies acted  seconds each    life     won";
 
     public Tally(QuestPlan quest, Fight fight)
     {
@@ -16,6 +19,7 @@ internal sealed record Tally
         Seconds = KZ_GlobalData.instance!.timePass;
         Skills = fight.Log!.Lines.Count(static line => line.EndsWith("calls on its skill", StringComparison.Ordinal));
         Turns = fight.Log!.Lines.Count(static line => line.EndsWith(": party", StringComparison.Ordinal));
+        Acts = fight.Log!.Lines.Count(static line => EnemyActs().IsMatch(line));
         LastTurns = fight.Log!.Lines.Count(line => line.Contains($"--- wave {quest.Waves}", StringComparison.Ordinal));
         FirstTurns = (Turns - LastTurns) / Math.Max(1f, quest.Waves - 1);
         Fallen = fight.All(KZ_Side.PLAYER_SIDE).Count(static one => one.HP < 1);
@@ -31,6 +35,9 @@ internal sealed record Tally
 
     public int Skills { get; }
 
+    /// <summary>How often enemies struck, or did something else.</summary>
+    public int Acts { get; }
+
     public int Turns { get; }
 
     public float FirstTurns { get; }
@@ -40,6 +47,17 @@ internal sealed record Tally
     public int Fallen { get; }
 
     public int[] Party { get; }
+
+    /// <summary>What players get to see in all quests of a round together.</summary>
+    public static string Pace(string name, IReadOnlyList<Tally[]> rounds)
+    {
+        return string.Create(CultureInfo.InvariantCulture, $"{name,-16}{Sum(static one => one.Turns),6:0}{Sum(static one => one.Skills),8:0}" +
+            $"{Sum(static one => one.Acts),15:0}{Each(static one => one.Seconds),15:0}{Each(static one => one.Result * 100),8:0} %" +
+            $"{Each(static one => one.IsWon ? 100 : 0),6:0.0} %");
+
+        double Sum(Func<Tally, double> value) => rounds.Average(round => round.Sum(value));
+        double Each(Func<Tally, double> value) => rounds.Average(round => round.Average(value));
+    }
 
     public static string Line(QuestPlan quest, IReadOnlyList<Tally> all)
     {
@@ -52,4 +70,7 @@ internal sealed record Tally
             $"{all.Average(static one => (float)one.Skills / one.Turns),16:0.0}" +
             $"{won.Average(static one => one.Fallen),9:0.0}   {quest.Name}");
     }
+
+    [GeneratedRegex(@"^ *[\d.]+ E\d .* -> ")]
+    private static partial Regex EnemyActs();
 }

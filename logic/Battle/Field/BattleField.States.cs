@@ -120,6 +120,8 @@ public partial class BattleField
                 {
                     FindRaidBossDamage();
                 }
+                // What enemies got back for their own blows may have woken an ability: whoever goes on from the file finds it awake.
+                RecalculateAttribute(KZ_Side.ENEMY_SIDE);
                 SaveSnapshot(Player.snapshotDecoded);
                 break;
             case KZ_BattleState.BATTLE_PLAYER_WIN_WAIT_GET when stateTime >= 0.75f:

@@ -20,6 +20,7 @@ public sealed class KZ_PlayerInfoClass : FeatureScreen<KZ_PlayerInfoClass>, IWin
     [Child("Parts/PlayerTitle")] private readonly UIFadeInOut PlayerTitleLayer = null!;
     [Child("Parts/PlayerTitle/List")] private readonly ListView TitleList = null!;
     [Child("Parts/EntertainFriend")] private readonly UIFadeInOut EntertainFadeInOut = null!;
+    [Child("Fade")] private readonly Node fade = null!;
     [Child("Parts/Tabs")] private readonly Tabs tabs = null!;
     [Child("Rename")] private readonly UIFadeInOut RenameFadeInOut = null!;
     [Child("Rename/Input")] private readonly TextField TextMeshInput = null!;
@@ -96,7 +97,7 @@ public sealed class KZ_PlayerInfoClass : FeatureScreen<KZ_PlayerInfoClass>, IWin
         tabs.Node.Find("Titles")!.Active = hasTitles;
         tabs.Node.Find("Invitation")!.Active = hasInvitation;
         tabs.Choose(hasTitles ? 0 : 1);
-        PlayerTitleLayer.Node.Active = hasTitles;
+        PlayerTitleLayer.Node.Active = fade.Active = hasTitles;
         EntertainFadeInOut.Node.Active = hasInvitation && !hasTitles;
         (hasTitles ? PlayerTitleLayer : EntertainFadeInOut).MoveEffect(-Outside, 0, false);
         TextMeshTitleName.Node.Active = titleIcon.Active = hasTitles;
@@ -108,7 +109,7 @@ public sealed class KZ_PlayerInfoClass : FeatureScreen<KZ_PlayerInfoClass>, IWin
 
     private void Turn(int tab)
     {
-        (PlayerTitleLayer.Node.Active, EntertainFadeInOut.Node.Active) = (tab == 0, tab == 1);
+        (PlayerTitleLayer.Node.Active, EntertainFadeInOut.Node.Active, fade.Active) = (tab == 0, tab == 1, tab == 0);
         (tab == 0 ? PlayerTitleLayer : EntertainFadeInOut).MoveEffect(tab == 0 ? -Outside : Outside, 0, false);
     }
 

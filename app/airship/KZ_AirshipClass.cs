@@ -8,6 +8,14 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
 {
     private const float Beside = 128;
 
+    /// <summary>What opens over her, and goes with her.</summary>
+    private static readonly IReadOnlyList<Func<bool>> Rooms =
+    [
+        Closes<KZ_AirshipBattleTeamClass>, Closes<PeoplePicker>, Closes<KZ_AirshipDeviceUpgradeDlgClass>, Closes<KZ_AirshipSkillListClass>,
+        Closes<KZ_AirshipSkillUpgradeDlgClass>, Closes<KZ_AirshipSkillInfoClass>, Closes<KZ_AirshipSkillCaptainListClass>, Closes<KZ_AirshipTeamClass>,
+        Closes<KZ_AirshipQuestMenuClass>, Closes<KZ_AirshipQuestListClass>, Closes<KZ_AirshipWorldBossClass>,
+    ];
+
     [Child("TopBar")] private readonly AirshipBar bar = null!;
     [Child("Float")] private readonly Node afloat = null!;
     [Child("Float/Ship/Body")] private readonly OpenShip ship = null!;
@@ -46,8 +54,9 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
 
     public void SkillButtonClick() => KZ_AirshipSkillListClass.CreateUI()?.Show();
 
-    /// <summary>What is out there.</summary>
-    public void LookoutButtonClick() => StartTask(KZ_AirshipWorldBossClass.Open());
+    public void QuestButtonClick() => KZ_AirshipQuestListClass.CreateUI()?.Show();
+
+    public void LookoutButtonClick() => KZ_AirshipQuestMenuClass.CreateUI()?.Show();
 
     public void OnBackButtonClick()
     {
@@ -83,22 +92,14 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
     }
 
     /// <returns>whether anything was open</returns>
-    private static bool CloseRooms()
+    private static bool CloseRooms() => Rooms.Count(static closes => closes()) > 0;
+
+    private static bool Closes<T>()
+        where T : Window<T>, IWindow
     {
-        bool any = KZ_AirshipBattleTeamClass.instance != null || PeoplePicker.instance != null || KZ_AirshipTeamClass.instance != null
-            || KZ_AirshipDeviceUpgradeDlgClass.instance != null || KZ_AirshipSkillListClass.instance != null
-            || KZ_AirshipSkillUpgradeDlgClass.instance != null || KZ_AirshipSkillInfoClass.instance != null
-            || KZ_AirshipSkillCaptainListClass.instance != null || KZ_AirshipWorldBossClass.instance != null;
-        KZ_AirshipBattleTeamClass.DestroyUI();
-        PeoplePicker.DestroyUI();
-        KZ_AirshipDeviceUpgradeDlgClass.DestroyUI();
-        KZ_AirshipSkillListClass.DestroyUI();
-        KZ_AirshipSkillUpgradeDlgClass.DestroyUI();
-        KZ_AirshipSkillInfoClass.DestroyUI();
-        KZ_AirshipSkillCaptainListClass.DestroyUI();
-        KZ_AirshipWorldBossClass.DestroyUI();
-        KZ_AirshipTeamClass.DestroyUI();
-        return any;
+        bool isOpen = Window<T>.instance != null;
+        Window<T>.DestroyUI();
+        return isOpen;
     }
 
     /// <summary>The evening, the ship, one figure after the other: unpacked all at once, they would hold up the game.</summary>

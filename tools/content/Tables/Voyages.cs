@@ -13,7 +13,7 @@ public sealed class Voyages : ITableSource
     /// <summary>From station to station, and how far they lie from the middle of the chart.</summary>
     private const double Leg = 480, Aside = 170, Fork = 330, Lowest = -1250;
 
-    private static readonly Dictionary<string, int> Sights = new() { ["kitchen"] = 104, ["furnace"] = 108, ["hearts"] = 106, ["?"] = 110 };
+    private static readonly Dictionary<string, int> Sights = new() { ["kitchen"] = 115, ["furnace"] = 116, ["hearts"] = 117, ["?"] = 104 };
 
     public IEnumerable<Document> Documents(Larder larder)
     {

@@ -1,0 +1,102 @@
+namespace Lanterns.App;
+
+/// <summary>Where the ship can fly: a window onto each chapter's sky, and below the one that is open, its voyages.</summary>
+public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>, IWindow
+{
+    /// <summary>Every world's voyages.</summary>
+    private const int All = -1;
+
+    private const int From = 1100;
+
+    [Child("List")] private readonly ListView list = null!;
+    [Child("List")] private readonly UIFadeInOut slide = null!;
+
+    private readonly List<(KZ_AirShipQuestDefine Quest, bool IsGroup)> rows = [];
+
+    private KZ_AirShipQuestDefine? CurQuestGroup;
+    private int World = All;
+
+    public static string Layout => "AirshipQuestLayer";
+
+    protected override bool KeepsBackKey => true;
+
+    protected override string OpeningSound => "Tab";
+
+    private static KZ_AirshipQuestTable Table => KZ_AirshipQuestTable.Instance;
+
+    /// <summary>Whether the voyage that it asks for has been flown.</summary>
+    public static bool IsUnlocked(KZ_AirShipQuestDefine quest) => quest.depend <= 0 || IsFlown(quest.depend);
+
+    public static bool IsFlown(int quest) => KZ_GlobalData.Instance.airshipData.questClearData.ContainsKey(quest);
+
+    public static bool IsOpen(KZ_AirShipQuestDefine quest) => quest.timeList.Count == 0 || quest.GetEndTime() >= 1;
+
+    /// <param name="world">-1 for all</param>
+    /// <param name="haveGroup">by chapters, as always</param>
+    public void Show(int world = All, bool haveGroup = true)
+    {
+        Node.Active = true;
+        World = world;
+        slide.MoveEffect(From, 0, false);
+        ShowWorldList();
+    }
+
+    /// <summary>The chapter in which something new waits is open already.</summary>
+    public void ShowWorldList()
+    {
+        CurQuestGroup = Groups().LastOrDefault(group => Stages(group).Any(IsNext));
+        Lay();
+        list.Show(rows, static (cell, row) => cell.Get<KZ_AirshipQuestButtonClass>()!.SetInfo(row.Quest, row.IsGroup, instance!));
+        int open = rows.FindIndex(row => row.IsGroup && row.Quest == CurQuestGroup);
+        if (open > 0)
+        {
+            list.GoTo(open + 1);
+        }
+    }
+
+    /// <summary>Opens a chapter, or closes it.</summary>
+    public void SelectQuestGroup(KZ_AirShipQuestDefine def)
+    {
+        CurQuestGroup = CurQuestGroup?.id == def.id ? null : def;
+        Lay();
+        list.Refresh();
+    }
+
+    public void SelectQuest(KZ_AirShipQuestDefine def)
+    {
+        KZ_GlobalData.Instance.SelectQuest = def.id;
+        KZ_AirshipBattleTeamClass.CreateUI()?.Show();
+        DestroyUI();
+    }
+
+    public bool IsOpenGroup(KZ_AirShipQuestDefine def) => CurQuestGroup?.id == def.id;
+
+    public void OnBackButtonClick() => DestroyUI();
+
+    /// <summary>It can be flown, and never was.</summary>
+    internal static bool IsNext(KZ_AirShipQuestDefine quest) => !IsFlown(quest.id) && IsUnlocked(quest) && IsOpen(quest);
+
+    internal static IEnumerable<KZ_AirShipQuestDefine> Stages(KZ_AirShipQuestDefine group) =>
+        Table.dataMap.Values.Where(quest => quest.world == group.world && quest.chapter == group.chapter);
+
+    /// <summary>Each chapter is told by its first voyage that can be flown.</summary>
+    private IEnumerable<KZ_AirShipQuestDefine> Groups() => Table.dataMap.Values
+        .Where(quest => (World < 0 || quest.world == World) && IsUnlocked(quest) && IsOpen(quest))
+        .DistinctBy(static quest => quest.chapter);
+
+    /// <summary>First what is new, then what is still locked, then where she has been, the latest first.</summary>
+    private void Lay()
+    {
+        rows.Clear();
+        foreach (KZ_AirShipQuestDefine group in Groups())
+        {
+            rows.Add((group, true));
+            if (IsOpenGroup(group))
+            {
+                KZ_AirShipQuestDefine[] stages = [.. Stages(group)];
+                rows.AddRange(stages.Where(static quest => !IsFlown(quest.id)).OrderByDescending(IsNext)
+                    .Concat(stages.Where(static quest => IsFlown(quest.id)).Reverse()).Select(static quest => (quest, false)));
+            }
+        }
+    }
+}

@@ -1,0 +1,43 @@
+namespace Lanterns.App;
+
+/// <summary>What the hangar's lookout has seen: voyages, the daily rounds, and what is too large for one ship.</summary>
+public sealed class KZ_AirshipQuestMenuClass : Window<KZ_AirshipQuestMenuClass>, IWindow
+{
+    private const int Tale = 0, Daily = 1;
+
+    [Child("Paper")] private readonly UIFadeInOut paper = null!;
+
+    public static string Layout => "AirshipQuestMenuLayer";
+
+    protected override bool KeepsBackKey => true;
+
+    public void Show()
+    {
+        Node.Active = true;
+        paper.MoveEffect(1000, 0, false);
+    }
+
+    public void CloseButtonClick() => DestroyUI();
+
+    public void MainButtonClick() => Open(Tale);
+
+    public void DailyButtonClick() => Open(Daily);
+
+    public void RaidBossButtonClick() => StartTask(LookForBeasts());
+
+    /// <summary>Without an answer the menu stays.</summary>
+    private static IEnumerator LookForBeasts()
+    {
+        yield return KZ_AirshipWorldBossClass.Open();
+        if (KZ_AirshipWorldBossClass.instance != null)
+        {
+            DestroyUI();
+        }
+    }
+
+    private static void Open(int world)
+    {
+        DestroyUI();
+        KZ_AirshipQuestListClass.CreateUI()?.Show(world, true);
+    }
+}

@@ -23,6 +23,7 @@ internal sealed class AirshipFeature : Feature
     [
         (HomeTarget.Airship, new HomeScreen<KZ_AirshipClass> { Account = "hangar", HasNews = static () => NobodyWorks() || BeastWaits }),
         (HomeTarget.AirshipWorldBossAttack, new HomeScreen<KZ_AirshipWorldBossAttackClass>(static scene => scene.Show(1, 1_846_440, 48_600, 0)) { Account = "hangar" }),
+        (HomeTarget.AirshipMap, new HomeScreen<KZ_AirshipMapClass> { Account = "voyager", Prepare = CastOff }),
     ];
 
     public override IEnumerable<LoginStep> LoginSteps =>
@@ -43,6 +44,14 @@ internal sealed class AirshipFeature : Feature
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     private static bool IsAbout(KZ_AirShipWorldBossData boss) => boss is { hp: > 0, lifeTime: > 0 };
+
+    /// <summary>For whoever wants to see the first chart at once.</summary>
+    private static IEnumerator CastOff()
+    {
+        const int First = 101;
+        Data.SelectQuest = First;
+        yield return new Ask<KZ_ClientEnterAirshipQuest>(static request => request.Execute(First)).Run();
+    }
 
     private static IEnumerator TellBeast()
     {

@@ -6,7 +6,7 @@ public sealed partial class KZ_AirshipBattleTeamClass
     /// <summary>Texts of the layout.</summary>
     private const int NobodyAboard = 97, IsOver = 98, Question = 99;
 
-    private const int TooTired = 2, QuestNames = 4200000;
+    private const int TooTired = 2;
 
     /// <summary>The paper is so much higher, and what stands on it so much further up.</summary>
     private const float MoreRoom = 406, Rise = 203;
@@ -53,7 +53,7 @@ public sealed partial class KZ_AirshipBattleTeamClass
         float size = Math.Min(1, Game.Screen.UnitsHigh / High);
         all.Scale = new(size, size, 1);
 
-        Des.Words = string.Format(ST.s(texts.GetStartID() + Question), ST.s(QuestNames + def.nameID));
+        Des.Words = string.Format(ST.s(texts.GetStartID() + Question), ST.s(KZ_AirshipQuestListClass.QuestNames + def.nameID));
         staminaLine.Active = def.stamina > 0;
         staminaWords.Words = $"{Game.Texts.Labels["Airship/Stamina"]!.In(Game.Texts.Language)} {def.stamina}";
         (int id, int count) = Ticket;

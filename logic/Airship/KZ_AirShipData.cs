@@ -45,6 +45,20 @@ public sealed class KZ_AirShipData
         set => hitPoints.Add(value);
     }
 
+    /// <summary>She has cast off and not come home: the game may have ended on the way.</summary>
+    public bool IsUnderWay => QuestID != 0 && !QuestComplete;
+
+    /// <summary>The voyage is over.</summary>
+    /// <param name="isFlown">to its end; it opens the next</param>
+    public void ComeHome(int quest, bool isFlown)
+    {
+        QuestComplete = true;
+        if (isFlown)
+        {
+            questClearData[quest] = quest;
+        }
+    }
+
     public void AirshipHPClear() => hitPoints.Clear();
 
     /// <summary>Crews and skills that the reply leaves out stay; devices don't.</summary>

@@ -27,7 +27,14 @@ public sealed partial class Tour
             {
                 if (TourPath.Find(Game.World, path) is { } node && AreaOf(node) is { } area && FreePlaceOf(area) != null)
                 {
-                    Hold(path, 0);
+                    try
+                    {
+                        Hold(path, 0);
+                    }
+                    catch (TourFault)
+                    {
+                        // The fight has ended under the finger.
+                    }
                 }
             }
             Wait(0.2);

@@ -31,6 +31,7 @@ internal sealed class Airship : Feature
                 KeyValuePair.Create($"{device}", (JsonNode?)ToJson(CrewOf(call.Player, device))))),
             ["device"] = Experience(ship.Devices),
             ["skill"] = Experience(ship.Skills),
+            ["quest"] = Voyages.UnderWay(call),
         };
         // The list of tickets may have been told before they were there.
         call.Reply["exGachaTicket"] = Login.Counts(call.Player.SpecialTickets);

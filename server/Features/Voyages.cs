@@ -21,6 +21,20 @@ internal sealed class Voyages : Feature
 
     public override void TellLogin(Call call) => call.Reply["airshipQuestClear"] = ToJson(call.Player.Ship.Flown);
 
+    /// <summary>The voyage that is under way; null when none is.</summary>
+    public static JsonObject? UnderWay(Call call) =>
+        call.Tables.Voyages.TryGetValue(call.Player.Ship.Voyage.Quest, out VoyageRow? voyage) ? Describe(voyage, call.Player.Ship.Voyage) : null;
+
+    private static JsonObject Describe(VoyageRow voyage, Voyage flown) => new()
+    {
+        ["id"] = voyage.Id,
+        ["complete"] = 0,
+        ["randomID"] = Login.Counts(flown.Picks),
+        ["reward"] = new JsonObject(voyage.Stations.Keys
+            .Select(station => KeyValuePair.Create($"{station}", Written(voyage.RewardAt(station, flown))))
+            .Where(static station => station.Value != null)),
+    };
+
     private static void CastOff(Call call)
     {
         Account player = call.Player;
@@ -45,15 +59,7 @@ internal sealed class Voyages : Feature
         call.Reply["UID"] = player.Uid;
         Balance.Tell(call, miles, voyage.TicketId);
         call.Reply["newStamina"] = player.StaminaNow(call);
-        call.Reply["quest"] = new JsonObject
-        {
-            ["id"] = voyage.Id,
-            ["complete"] = 0,
-            ["randomID"] = Login.Counts(ship.Voyage.Picks),
-            ["reward"] = new JsonObject(voyage.Stations.Keys
-                .Select(station => KeyValuePair.Create($"{station}", Written(voyage.RewardAt(station, ship.Voyage))))
-                .Where(static station => station.Value != null)),
-        };
+        call.Reply["quest"] = Describe(voyage, ship.Voyage);
     }
 
     private static void ComeHome(Call call)

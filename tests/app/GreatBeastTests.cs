@@ -83,6 +83,8 @@ public class GreatBeastTests
     private static void OpenList(Port port)
     {
         port.Tap(KZ_AirshipClass.instance!.Node.GetAll<Button>().Single(static button => button.Node.Name == "LookoutButton"));
+        port.Wait(0.6);
+        port.Tap(KZ_AirshipQuestMenuClass.instance!.Node.Find<Button>("Paper/RaidBossButton")!);
         port.Until(static () => KZ_AirshipWorldBossClass.instance != null);
         port.Wait(1);
     }

@@ -39,6 +39,7 @@ public sealed class ProgramTests : IDisposable
     [Theory]
     [InlineData("first-start+quest", "--seed", "3")]
     [InlineData("bad-day")]
+    [InlineData("voyage", "--screen", "Airship", "--account", "hangar")]
     [InlineData("battle", "--battle", "10111", "--seed", "3")]
     [InlineData("deck", "--battle", "10221", "--account", "deck", "--seed", "3")]
     [InlineData("defeat", "--battle", "10236", "--account", "outmatched", "--seed", "3")]

@@ -75,6 +75,8 @@ public sealed class AirshipTests : IDisposable
         Assert.Equal(0, (int)(await CastOff(2))["result"]!);
         JsonObject sails = await CastOff(1);
         Assert.Equal((60, 0, 7), ((int)sails["updatedTicketArray"]![$"{Miles}"]!, (int)sails["quest"]!["randomID"]!["3"]!, (int)sails["quest"]!["reward"]!["3"]!["m"]!));
+        // The game ends on the way, and the next login knows of it.
+        Assert.Equal(sails["quest"]!.ToJsonString(), (await client.Enter())["airship"]!["quest"]!.ToJsonString());
 
         JsonObject home = await ComeHome(1, [3]);
         Assert.Equal((1107, 31, 3, 30), (
@@ -86,7 +88,9 @@ public sealed class AirshipTests : IDisposable
         JsonObject lost = await ComeHome(0, []);
         Assert.Equal((1107, 31, null), ((int)lost["newMoney"]!, (int)lost["deviceExp"]!, lost["firstReward"]));
         Assert.Equal(0, (int)(await CastOff(1))["result"]!);
-        Assert.Equal([1], (await client.Enter())["airshipQuestClear"]!.AsArray().Select(static id => (int)id!));
+        JsonObject login = await client.Enter();
+        Assert.Equal([1], login["airshipQuestClear"]!.AsArray().Select(static id => (int)id!));
+        Assert.Null(login["airship"]!["quest"]);
 
         Task<JsonObject> CastOff(int voyage) => client.Act("enter_airship_quest", ("questID", voyage));
         Task<JsonObject> ComeHome(int win, int[] way) =>

@@ -41,7 +41,7 @@ public sealed partial class KZ_AirshipBattleClass : Window<KZ_AirshipBattleClass
     public static Func<bool> IsOver { get; } = static () => instance is not { isFinish: false };
 
     /// <summary>Whoever looks at the rules finds all there: life, time, what both do.</summary>
-    public AirshipFight Fight { get; } = new();
+    public AirshipFight Fight => field ??= new(); // made late, or all copies of the layout would share one
 
     /// <summary>Both fight; before it they fly in, and after it comes the result.</summary>
     public bool isStart { get; private set; }

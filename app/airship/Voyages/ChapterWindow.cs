@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>A window onto a chapter's sky, with a cord of lamps: one for each voyage, lit where she has been.</summary>
 public sealed class ChapterWindow : Component
 {
-    private const int QuestNames = 4200000, Tale = 10;
+    private const int Tale = 10;
 
     private const float Apart = 56, Slack = 10;
 
@@ -23,7 +23,7 @@ public sealed class ChapterWindow : Component
         icon.SetQuestIcon(quest.groupIcon);
         rim.Picture = Game.Layouts.PictureOf(quest.type == Tale ? "rim-plain" : "frame-gold");
         Type.Picture = Game.Layouts.PictureOf($"Quest/questtype_{Math.Max(1, quest.type):00}");
-        title.Words = ST.s(QuestNames + quest.groupNameID);
+        title.Words = ST.s(KZ_AirshipQuestListClass.QuestNames + quest.groupNameID);
         arrow.Angles = new(0, 0, isOpen ? 0 : 90);
         Bar3.Show(quest);
 

@@ -3,8 +3,6 @@ namespace Lanterns.App;
 /// <summary>A row of the list of voyages: a chapter's window, or a voyage with what it costs.</summary>
 public sealed class KZ_AirshipQuestButtonClass : Component
 {
-    private const int QuestNames = 4200000;
-
     private const float Gap = 22;
 
     private static readonly Color OnPaper = Color.Parse("5E3F38"), Quiet = Color.Parse("7A6A6E"), Faint = Color.Parse("FFFFFF88");
@@ -77,11 +75,11 @@ public sealed class KZ_AirshipQuestButtonClass : Component
         QuestIcon.Texture = Game.Assets.Texture($"QuestIcon/QuestIcon_{def.icon}{(isFlown ? "" : "Ink")}");
         QuestIcon.Color = canGo ? Color.White : Faint;
         (padlock.Active, IconClear.Active) = (isLocked, isFlown);
-        QuestName.Words = ST.s(QuestNames + def.nameID);
+        QuestName.Words = ST.s(KZ_AirshipQuestListClass.QuestNames + def.nameID);
         QuestName.Color = canGo ? OnPaper : Quiet;
 
         first.Node.Active = isLocked;
-        first.Words = isLocked ? string.Format(Game.Texts.Labels["AirshipQuest/First"]!.In(Game.Texts.Language), ST.s(QuestNames + def.depend)) : "";
+        first.Words = isLocked ? string.Format(Game.Texts.Labels["AirshipQuest/First"]!.In(Game.Texts.Language), ST.s(KZ_AirshipQuestListClass.QuestNames + def.depend)) : "";
         Bar1.Active = !isLocked;
         War.Write($"{def.pointList.Values.Count(static point => point.enemy > 0)}~");
         War.Node.X = titleBattle.Node.X + titleBattle.Extent.X + Gap;

@@ -3,13 +3,20 @@ namespace Lanterns.App;
 /// <summary>Where the ship can fly: a window onto each chapter's sky, and below the one that is open, its voyages.</summary>
 public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>, IWindow
 {
+    /// <summary>Names of voyages and chapters are texts from here on.</summary>
+    public const int QuestNames = 4200000;
+
     /// <summary>Every world's voyages.</summary>
     private const int All = -1;
+
+    /// <summary>What is new every day.</summary>
+    private const int Daily = 1;
 
     private const int From = 1100;
 
     [Child("List")] private readonly ListView list = null!;
     [Child("List")] private readonly UIFadeInOut slide = null!;
+    [Child("Head/Name")] private readonly Sprite heading = null!;
 
     private readonly List<(KZ_AirShipQuestDefine Quest, bool IsGroup)> rows = [];
 
@@ -37,6 +44,7 @@ public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>,
     {
         Node.Active = true;
         World = world;
+        heading.Picture = Game.Layouts.PictureOf(world == Daily ? "AirshipQuest/airship_daily" : "AirshipQuest/airship_mainstory");
         slide.MoveEffect(From, 0, false);
         ShowWorldList();
     }
@@ -44,7 +52,7 @@ public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>,
     /// <summary>The chapter in which something new waits is open already.</summary>
     public void ShowWorldList()
     {
-        CurQuestGroup = Groups().LastOrDefault(group => Stages(group).Any(IsNext));
+        CurQuestGroup = Groups().FirstOrDefault(group => Stages(group).Any(IsNext));
         Lay();
         list.Show(rows, static (cell, row) => cell.Get<KZ_AirshipQuestButtonClass>()!.SetInfo(row.Quest, row.IsGroup, instance!));
         int open = rows.FindIndex(row => row.IsGroup && row.Quest == CurQuestGroup);

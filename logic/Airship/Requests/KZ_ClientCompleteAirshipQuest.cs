@@ -42,6 +42,10 @@ public sealed class KZ_ClientCompleteAirshipQuest() : AirshipSpoilsClient("compl
     {
         oldExp = newExp = Data.airshipData.shipDeviceExp.GetValueOrDefault(AirshipStrength.Ship);
         Fields.Read(reply, this);
+        if (result)
+        {
+            Data.airshipData.ComeHome(airshipQuestID, isWin != 0);
+        }
     }
 
     private void Learn(Json exp)

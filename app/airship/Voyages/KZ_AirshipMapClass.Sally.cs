@@ -1,0 +1,169 @@
+namespace Lanterns.App;
+
+/// <content>The voyage itself.</content>
+public sealed partial class KZ_AirshipMapClass
+{
+    private const float Start = 1.5f, Blink = 0.4f, Rest = 0.5f, Farewell = 1, LastLook = 2;
+
+    private const int Blinks = 3;
+
+    [Child("Warning")] private readonly Node EffectWarning = null!;
+    [Child("Cover")] private readonly UIFadeInOut FullScreenFadeInOutLayer = null!;
+
+    private readonly List<int> SelectPointList = [];
+
+    private bool isWin;
+
+    /// <summary>From where the cloud comes in. A wide window has a larger one.</summary>
+    private float CoverFrom => Math.Max(1500, 1.3f * Game.Screen.Width / Game.Screen.Scale);
+
+    public void ClientCompleteAirshipQuest() => StartTask(SendClientCompleteAirshipQuest());
+
+    /// <summary>From station to station, until there is none or a fight is lost.</summary>
+    private IEnumerator Sally()
+    {
+        yield return Start;
+        while (true)
+        {
+            left = StationList.GetValueOrDefault(Step);
+            List<int> nextPoint = VoyageStop.Next(QuestDefine, Step);
+            if (nextPoint.Count == 0)
+            {
+                break;
+            }
+            yield return Choose(nextPoint);
+            yield return Fly(StationList[Step]);
+            VoyageStop stop = VoyageStop.At(QuestDefine, StationList[Step].PointDef, Data.airshipData);
+            if (stop.Enemy > 0)
+            {
+                yield return Meet(stop);
+                if (!isWin)
+                {
+                    ClientCompleteAirshipQuest();
+                    yield break;
+                }
+                StationList[Step].Calm();
+            }
+            yield return TakeFinds(stop);
+            yield return Rest;
+        }
+        Step = -1;
+        yield return Rest;
+        JX_BGMClass.instance?.Play(false);
+        yield return Farewell;
+        isWin = true;
+        ClientCompleteAirshipQuest();
+    }
+
+    /// <summary>Only where there is a choice is it told to the server.</summary>
+    private IEnumerator Choose(List<int> nextPoint)
+    {
+        if (nextPoint.Count == 1)
+        {
+            Step = nextPoint[0];
+            yield break;
+        }
+        if (Auto.IsOn)
+        {
+            Step = nextPoint[Game.Random.Whole(0, nextPoint.Count)];
+        }
+        else
+        {
+            Step = -1;
+            whichWay.Active = true;
+            nextPoint.ForEach(id => StationList[id].SelectEnable(true));
+            yield return new Func<bool>(() => Step >= 0);
+        }
+        SelectPointList.Add(Step);
+    }
+
+    private IEnumerator Fly(KZ_AirshipMapPointClass station)
+    {
+        StartPos = AirshipIcon.Position;
+        TargetPos = station.Node.Position with { Z = StartPos.Z };
+        (TimeCount, isReach, isGoTarget) = (0, false, true);
+        // Her bow looks to the right.
+        AirshipBody.Scale = new(StartPos.X < TargetPos.X ? 1 : -1, 1, 1);
+        yield return new Func<bool>(() => isReach);
+        SoundPlayer.Play("light");
+        station.Reach();
+    }
+
+    private IEnumerator Meet(VoyageStop stop)
+    {
+        for (int i = 0; i < Blinks; i++)
+        {
+            EffectWarning.Active = true;
+            yield return Blink;
+            SoundPlayer.Play("Se_bakapon06");
+            EffectWarning.Active = false;
+            yield return Blink;
+        }
+        FullScreenFadeInOutLayer.Node.Active = true;
+        FullScreenFadeInOutLayer.MoveEffect(CoverFrom, 0, false);
+        yield return new Func<bool>(FullScreenFadeInOutLayer.IsMoveEnd);
+        yield return Rest;
+
+        KZ_AirshipBattleClass battle = KZ_AirshipBattleClass.CreateUI()!;
+        if (!battle.Show(stop.Enemy, stop.Rates, Sky))
+        {
+            // Nobody is there.
+            KZ_AirshipBattleClass.DestroyUI();
+            FullScreenFadeInOutLayer.Node.Active = false;
+            isWin = true;
+            yield break;
+        }
+        if (stop.Music.Length > 0)
+        {
+            PlayBGM(stop.Music, "");
+        }
+        FullScreenFadeInOutLayer.MoveEffect(0, -CoverFrom, false);
+        while (!battle.isFinish)
+        {
+            float left = battle.GetAirshipHpPercent();
+            ShowHP(left, FormattableString.Invariant($"HP {left * 100:0.#}%"));
+            yield return null;
+        }
+        isWin = battle.isWin;
+        Game.Stage.LetGo();
+        KZ_AirshipBattleClass.DestroyUI();
+        FullScreenFadeInOutLayer.Node.Active = false;
+        if (isWin)
+        {
+            PlayBGM(QuestDefine.BGM, Music);
+            yield return Start;
+        }
+    }
+
+    private IEnumerator SendClientCompleteAirshipQuest()
+    {
+        var ask = new Ask<KZ_ClientCompleteAirshipQuest>(request => request.Execute(QuestDefine.id, isWin ? 1 : 0, SelectPointList))
+        {
+            IsMust = true,
+            Refused = static reply =>
+            {
+                KZ_Log.Error("ClientCompleteAirshipQuest Fail " + reply.promptMsg);
+                if (reply.promptMsg.Length > 0)
+                {
+                    KZ_MessageDialogClass.Show(reply.promptMsg, null, ToAirshipMain, closeOK: true);
+                }
+            },
+        };
+        yield return ask.Run();
+        if (ask.Reply is not { } reply)
+        {
+            yield break;
+        }
+        yield return Rest;
+        yield return new Func<bool>(() => onTheWay == 0);
+        KZ_AirshipBattleResultClass.CreateUI()!.Show(QuestDefine, isWin, reply.oldExp, reply.newExp, CountMoney, CountExp, reply.reward);
+        yield return KZ_AirshipBattleResultClass.IsGone;
+        if (reply.firstReward is { } first)
+        {
+            KZ_PresentDialogClass.Show(first);
+            yield return KZ_PresentDialogClass.IsGone;
+        }
+        yield return LastLook;
+        ToAirshipMain();
+    }
+}

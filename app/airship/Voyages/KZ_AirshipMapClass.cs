@@ -1,0 +1,223 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// A voyage on its chart: the ship flies from station to station, the player chooses where the way forks, fights whoever waits, and
+/// sees what is found fly into the hold. Where she has been, lamps burn.
+/// </summary>
+public sealed partial class KZ_AirshipMapClass : FeatureScreen<KZ_AirshipMapClass>, IWindow
+{
+    private const float LegsASecond = 1.2f;
+
+    /// <summary>How fast the chart follows the ship, and from how far out she is.</summary>
+    private const float Slow = 1.5f, Fast = 7.5f, Near = 20;
+
+    /// <summary>Half the chart's height, and how much of the window the hold takes.</summary>
+    private const float HalfChart = 1880, Hold = 232;
+
+    private const string Music = "BGM/Memory";
+
+    [Child] private readonly KZ_SoundPlayer SoundPlayer = null!;
+    [Child("Loading")] private readonly Node LoadingLayer = null!;
+    [Child("Loading/Bar")] private readonly Gauge loaded = null!;
+    [Child("TopBar/Name")] private readonly Text QuestNameText = null!;
+    [Child("TopBar/HP")] private readonly Gauge AirshipHPCover = null!;
+    [Child("TopBar/HPText")] private readonly Text AirshipHPText = null!;
+    [Child("TopBar/AutoButton/ButtonGraphic")] private readonly Sprite AutoButton = null!;
+    [Child("BottomBar/StartButton")] private readonly Node StartButton = null!;
+    [Child("BottomBar/WhichWay")] private readonly Node whichWay = null!;
+    [Child("Sight/Map")] private readonly Node Map = null!;
+    [Child("Sight/Map/MapBG")] private readonly TextureQuad MapBG = null!;
+    [Child("Sight/Map/DummyPoint")] private readonly Node DummyPoint = null!;
+    [Child("Sight")] private readonly ChartWeather weather = null!;
+    [Child("Sight/Map/AirshipIcon")] private readonly Node AirshipIcon = null!;
+    [Child("Sight/Map/AirshipIcon/AirshipBody")] private readonly Node AirshipBody = null!;
+    [Child("Sight/Map/AirshipIcon/AirshipBody/Ship")] private readonly ShipAbroad ship = null!;
+
+    private readonly Dictionary<int, KZ_AirshipMapPointClass> StationList = [];
+
+    private KZ_AirShipQuestDefine QuestDefine = null!;
+    private int Step;
+
+    private bool isGoTarget, isReach;
+    private Vector3 StartPos, TargetPos;
+    private float TimeCount;
+    private KZ_AirshipMapPointClass? left;
+
+    public static string Layout => "AirshipMapLayer";
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    /// <summary>She chooses her way herself, on this voyage and the next, until the game ends.</summary>
+    private static AutoPilot Auto => Game.Own<AutoPilot>();
+
+    public override void Show() => Show(0);
+
+    /// <param name="step">the station where she is</param>
+    public void Show(int step)
+    {
+        base.Show();
+        KZ_TopBarClass.instance?.Node.Active = false;
+        KZ_MainButtonBarClass.instance?.Hide();
+        Game.StaysAwake.Set(this, true);
+        Step = step;
+        // The first fight finds her whole.
+        Data.airshipData.AirshipHP = 0;
+        if (KZ_AirshipQuestTable.Instance.Find(Data.SelectQuest) is not { } quest)
+        {
+            KZ_MessageDialogClass.Show("Quest data error, exit ", null, ToAirshipMain, closeOK: true);
+            return;
+        }
+        QuestDefine = quest;
+        StartTask(LoadingSchedul());
+    }
+
+    public void StartButtonClick()
+    {
+        StartButton.Active = false;
+        StartTask(Sally());
+    }
+
+    public void AutoButtonClick()
+    {
+        Auto.IsOn = !Auto.IsOn;
+        ShowAuto();
+    }
+
+    /// <summary>The player has chosen a way.</summary>
+    public void SelectPoint(int id)
+    {
+        Step = id;
+        whichWay.Active = false;
+        foreach (KZ_AirshipMapPointClass station in StationList.Values)
+        {
+            station.SelectEnable(false);
+        }
+    }
+
+    /// <summary>The voyage stays under way: the hangar leads back to it.</summary>
+    public void BackToAirship() => ToAirshipMain();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ShowAuto();
+    }
+
+    /// <summary>It unfolds where it is.</summary>
+    protected override void Enter()
+    {
+    }
+
+    protected override IEnumerator Leave()
+    {
+        KZ_TopBarClass.instance?.Show();
+        KZ_MainButtonBarClass.instance?.ShowfromHide();
+        yield break;
+    }
+
+    protected override void OnFrame()
+    {
+        if (isGoTarget)
+        {
+            TimeCount += Delta * LegsASecond;
+            AirshipIcon.Position = Vector3.Lerp(StartPos, TargetPos, Math.Min(1, TimeCount));
+            left?.LightWay(Step, TimeCount);
+            (isGoTarget, isReach) = TimeCount < 1 ? (true, false) : (false, true);
+        }
+        Vector3 home = Home, ship = AirshipIcon.Position;
+        bool isFar = Math.Abs(ship.X) > Near || Math.Abs(ship.Y) > Near;
+        Map.Position = Vector3.Lerp(Map.Position, home, Math.Clamp(Delta * (isFar ? Slow : Fast), 0, 1));
+    }
+
+    /// <summary>1 clear, 2 rain, 3 snow: each chart has its own.</summary>
+    private int Sky => Math.Clamp(QuestDefine.BG.Length > 0 ? QuestDefine.BG[^1] - '0' : 1, 1, 3);
+
+    /// <summary>Where the chart lies when the ship is in the middle. A tall window would see beyond its ends.</summary>
+    private Vector3 Home
+    {
+        get
+        {
+            float middle = Game.Screen.UnitsHigh / 2, hangs = Map.Parent!.Y;
+            float lowest = middle - hangs - HalfChart, highest = HalfChart - middle + Hold - hangs;
+            return new(-AirshipIcon.X, Math.Clamp(-AirshipIcon.Y, Math.Min(lowest, highest), highest), Map.Position.Z);
+        }
+    }
+
+    private static void ToAirshipMain()
+    {
+        JX_BGMClass.instance?.PlayDefaultHome();
+        KZ_MainButtonBarClass.To(HomeTarget.Airship);
+    }
+
+    private static void PlayBGM(string bgm, string usual)
+    {
+        JX_BGMClass.instance?.Play(false);
+        JX_BGMClass.instance?.Play(bgm.Length > 0 ? bgm : usual, true);
+    }
+
+    private void ShowAuto() => AutoButton.Picture = Game.Layouts.PictureOf(Auto.IsOn ? "round-gold" : "round-indigo");
+
+    private IEnumerator LoadingSchedul()
+    {
+        JX_BGMClass.instance?.SaveOldBG();
+        JX_BGMClass.instance?.Play(false);
+        LoadingLayer.Active = true;
+        JX_DownLoadPatchClass patch = Node.GetOrAdd<JX_DownLoadPatchClass>();
+        GameTask download = patch.DownLoad(VoyageFiles.Of(QuestDefine));
+        while (!download.IsDone)
+        {
+            loaded.Value = patch.isBuildList ? patch.downLoadCount / (float)Math.Max(1, patch.downLoadTotal) : 0;
+            yield return null;
+        }
+        loaded.Value = 1;
+        PlayBGM(QuestDefine.BGM, Music);
+        LoadData();
+        yield return null;
+        Game.Stage.FadeOut(LoadingLayer);
+        LoadingLayer.Active = false;
+    }
+
+    /// <summary>Draws the chart.</summary>
+    private void LoadData()
+    {
+        QuestNameText.Words = ST.s(KZ_AirshipQuestListClass.QuestNames + QuestDefine.nameID);
+        MapBG.Texture = Game.Assets.Texture(VoyageFiles.Chart(QuestDefine));
+        ShowHP(1, "HP 100.0%");
+        ship.Show(3);
+        foreach (KZ_AirShipQuestPointDefine point in QuestDefine.pointList.Values)
+        {
+            Node station = DummyPoint.Copy(Map);
+            station.Name = $"Point{point.id}";
+            station.Position = point.pos with { Z = DummyPoint.Position.Z };
+            station.Active = true;
+            StationList[point.id] = station.Get<KZ_AirshipMapPointClass>()!;
+            StationList[point.id].SetInfo(point, this);
+        }
+        foreach (KZ_AirShipQuestPointDefine point in QuestDefine.pointList.Values)
+        {
+            foreach (int next in point.nextPoint.Where(QuestDefine.pointList.ContainsKey))
+            {
+                StationList[point.id].LeadTo(QuestDefine.pointList[next]);
+            }
+        }
+        weather.Show(Sky, QuestDefine.pointList.Values);
+        if (StationList.TryGetValue(Step, out KZ_AirshipMapPointClass? here))
+        {
+            AirshipIcon.Position = here.Node.Position with { Z = AirshipIcon.Position.Z };
+            here.Reach(isQuiet: true);
+        }
+        Map.Position = Home;
+        StartButton.Active = Step == 0;
+        if (Step > 0)
+        {
+            StartTask(Sally());
+        }
+    }
+
+    private void ShowHP(float share, string words) => (AirshipHPCover.Value, AirshipHPText.Words) = (share, words);
+
+    private sealed class AutoPilot
+    {
+        public bool IsOn { get; set; }
+    }
+}

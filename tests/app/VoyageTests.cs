@@ -1,0 +1,163 @@
+using System.Numerics;
+
+namespace Lanterns.Tests.App;
+
+public class VoyageTests
+{
+    private const int First = 101, Ship = 99;
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    private static KZ_AirshipMapClass Map => KZ_AirshipMapClass.instance!;
+
+    /// <summary>Both ways lead to the end. The server knows what lies at 3, and gives it to whoever says that she was there.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void She_flies_to_the_end_and_the_server_is_told_where_she_went(bool isAuto)
+    {
+        using Port port = SetOut("""
+            { "0": { "id": 0, "nextPoint": [1] }, "1": { "id": 1, "pos": [0, 400], "nextPoint": [3, 4], "exp": 10 },
+              "3": { "id": 3, "pos": [-300, 800], "nextPoint": [5] }, "4": { "id": 4, "pos": [300, 800], "nextPoint": [5] },
+              "5": { "id": 5, "pos": [0, 1200], "nextPoint": [77] } }
+            """);
+        Data.airshipData.QuestReward.Clear();
+        Data.airshipData.QuestReward[1] = new() { money = 3 };
+        if (isAuto)
+        {
+            port.Tap(Part<Button>("TopBar/AutoButton"));
+        }
+        port.Tap(Part<Button>("BottomBar/StartButton"));
+        int flying = 0;
+        Vector3 before = default;
+        while (KZ_AirshipBattleResultClass.instance == null)
+        {
+            port.Step();
+            if (Map.Node.Find("Sight/Map/Point3/Touch") is { Active: true } touch)
+            {
+                Assert.False(isAuto);
+                port.Tap(touch.Get<Button>()!);
+            }
+            Vector3 now = Map.Node.Find("Sight/Map/AirshipIcon")!.Position;
+            flying += now == before ? 0 : 1;
+            before = now;
+        }
+        Assert.InRange(flying * 0.05, 3 / 1.2 - 0.1, 3 / 1.2 + 0.2);
+        Assert.Equal(("3", "10"), (Part<Text>("BottomBar/RewardMoney/Number").Words, Part<Text>("BottomBar/RewardExp/Number").Words));
+        Assert.Contains(First, Data.airshipData.questClearData.Keys);
+        Assert.False(Data.airshipData.IsUnderWay);
+        if (!isAuto)
+        {
+            // What lay at 3 has come aboard.
+            Assert.Equal("1", Loot(port, "Char"));
+        }
+    }
+
+    [Fact]
+    public void A_ship_goes_into_the_next_fight_as_she_left_the_last_and_whole_on_the_next_voyage()
+    {
+        using Port port = SetOut("""
+            { "0": { "id": 0, "nextPoint": [1] }, "1": { "id": 1, "pos": [0, 400], "enemy": 1, "nextPoint": [2] },
+              "2": { "id": 2, "pos": [0, 800], "enemy": 1, "nextPoint": [] } }
+            """);
+        port.Tap(Part<Button>("BottomBar/StartButton"));
+        AirshipFight fight = Begin(port);
+        int whole = fight.Airship.curHP;
+        Assert.Equal(fight.Airship.StatFinal.HP, whole);
+        fight.Airship.StatFinal.HP = 5400;
+        End(fight, ours: 3000, theirs: 0);
+        port.Until(() => Part<Text>("TopBar/HPText").Words == "HP 55.6%");
+
+        fight = Begin(port);
+        Assert.Equal(3000, fight.Airship.curHP);
+        End(fight, ours: 0, theirs: 100);
+        port.Until(static () => KZ_AirshipBattleResultClass.instance != null);
+        // Lost: nothing is hers, and the voyage hasn't been flown.
+        Assert.DoesNotContain(First, Data.airshipData.questClearData.Keys);
+
+        KZ_AirshipBattleResultClass.DestroyUI();
+        port.Until(static () => KZ_AirshipClass.instance != null);
+        Data.airshipData.QuestComplete = false;
+        KZ_MainButtonBarClass.To(HomeTarget.AirshipMap);
+        port.Until(static () => KZ_AirshipMapClass.instance is { } map && map.Node.Find("BottomBar/StartButton")!.Active);
+        port.Wait(0.5);
+        port.Tap(Part<Button>("BottomBar/StartButton"));
+        Assert.Equal(whole, Begin(port).Airship.curHP);
+    }
+
+    [Theory]
+    [InlineData(50, 350, "LV 3", 1 / 6f, 2)]
+    [InlineData(50, 50, "LV 1", 0.5f, 0)]
+    [InlineData(250, 700, "LV 4", 1, 2)]
+    [InlineData(700, 900, "LV 4", 1, 0)]
+    public void The_bar_runs_through_each_level_that_was_gained(int before, int after, string level, float share, int bursts)
+    {
+        using Port port = Port.At(HomeTarget.Airship, "hangar");
+        KZ_AirShipDefine.Instance.shipLevelTable =
+            KZ_AirShipLevelDefine.ParseJSONArray(Json.Parse("""[{ "exp": 0 }, { "exp": 100 }, { "exp": 300 }, { "exp": 600 }]"""));
+        KZ_AirshipBattleResultClass result = KZ_AirshipBattleResultClass.CreateUI()!;
+        result.Show(KZ_AirshipQuestTable.Instance.Find(First), win: true, before, after, 900, 40, []);
+        var seen = new HashSet<string>();
+        Node burst = result.Node.Find("Top/Up/UpEffect")!;
+        port.Until(() =>
+        {
+            if (burst.Active)
+            {
+                seen.Add(burst.Find<Text>("Rank")!.Words);
+            }
+            return result.Node.Find("Foot/CloseButton")!.Active;
+        });
+        Assert.Equal((level, bursts, "900", "40"), (Words("ExpText"), seen.Count, Words("Money/Number"), Words("Exp/Number")));
+        Assert.Equal(share, result.Node.Find<Gauge>("Top/Paper/Exp99")!.Value, 3);
+
+        string Words(string path) => result.Node.Find<Text>("Top/Paper/" + path)!.Words;
+    }
+
+    [Fact]
+    public void A_lost_answer_brings_everything_once()
+    {
+        using Port port = SetOut("""{ "0": { "id": 0, "nextPoint": [3, 4] }, "3": { "id": 3, "pos": [300, 0] }, "4": { "id": 4, "pos": [-300, 0] } }""");
+        (int money, int stones) = (Data.playerData.playerMoney, Data.playerData.freeMagicStone);
+        port.Server.Mischief.Drop("complete_airship_quest");
+        port.Tap(Part<Button>("BottomBar/StartButton"));
+        port.Until(static () => Map.Node.Find("Sight/Map/Point3/Touch")!.Active);
+        port.Tap(Part<Button>("Sight/Map/Point3/Touch"));
+        port.Until(() => !port.Game.Input.IsOpen);
+        port.Until(() => port.Game.Input.IsOpen);
+        KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+        port.Until(static () => KZ_AirshipBattleResultClass.instance != null);
+        Assert.Equal((money + 2000, stones + 3), (Data.playerData.playerMoney, Data.playerData.freeMagicStone));
+    }
+
+    /// <summary>Opens the first voyage's chart with other stations.</summary>
+    private static Port SetOut(string stations)
+    {
+        Port port = Port.At(HomeTarget.Airship, "voyager");
+        KZ_AirShipQuestDefine known = KZ_AirshipQuestTable.Instance.Find(First)!;
+        known.pointList = KZ_AirShipQuestDefine.Parse(Json.Parse($$"""{ "point": {{stations}} }""")).pointList;
+        Data.SelectQuest = First;
+        KZ_AirshipBattleTeamClass.CreateUI()!.Show();
+        port.Wait(0.5);
+        port.Tap(KZ_AirshipBattleTeamClass.instance!.Node.Find<Button>("All/Quest/OKButton")!);
+        port.Until(static () => KZ_AirshipMapClass.instance is { } map && map.Node.Find("BottomBar/StartButton")!.Active);
+        port.Wait(0.5);
+        return port;
+    }
+
+    private static T Part<T>(string path)
+        where T : Component => Map.Node.Find<T>(path)!;
+
+    private static AirshipFight Begin(Port port)
+    {
+        port.Until(static () => KZ_AirshipBattleClass.instance is { isStart: true });
+        return KZ_AirshipBattleClass.instance!.Fight;
+    }
+
+    private static void End(AirshipFight fight, int ours, int theirs) => (fight.Airship.curHP, fight.Enemy.curHP) = (ours, theirs);
+
+    private static string Loot(Port port, string what)
+    {
+        port.Until(static () => KZ_AirshipBattleResultClass.instance!.Node.Find("Foot/CloseButton")!.Active);
+        return KZ_AirshipBattleResultClass.instance!.Node.Find<Text>($"Top/Paper/{what}/Number")!.Words;
+    }
+}

@@ -8,56 +8,54 @@ public sealed partial class KZ_TutorialClass
 
     private const int FirstQuest = 10111, FirstIsland = 10115, SecondIsland = 10125, ThirdIsland = 10135, FirstChapter = 10175, HeavyPurse = 20000, FurnaceMeal = 3;
 
-    private const string Characters = "MainButtonBar/02 BasicButton", ListHeading = "SortTitle/TitleButton";
-
     private static readonly Hint
-        TrainingIsHere = new("SecondButtonBar1/02 BasicButton", 1410122, "tutorialphase31"),
-        ArmouryIsHere = new("SecondButtonBar1/08 BasicButton", 1410162),
-        ShallWe = new("MainButtonBar/03 BasicButton", 1410153),
-        LightOneThen = new("MainButtonBar/04 BasicButton", 1410152, Next: ShallWe),
-        TheRest = new("MainInfoLayer/CharFull", 1410151, Next: LightOneThen) { Points = false },
-        Farewell = new("MainInfoLayer/CharFull", 1410150, "tutorialphase36", TheRest) { Points = false };
+        TrainingIsHere = new("HomeUpgrade2", 1410122, "tutorialphase31"),
+        ArmouryIsHere = new("HomeWeapon2", 1410162),
+        ShallWe = new("Heart2Des3", 1410153),
+        LightOneThen = new("Heart2Des2", 1410152, Next: ShallWe),
+        TheRest = new("Heart2Des1", 1410151, Next: LightOneThen),
+        Farewell = new("Heart2Des0", 1410150, "tutorialphase36", TheRest);
 
     private static readonly Lesson[] Lessons =
     [
-        new(NobodyHasSailed, new("MainButtonBar/03 BasicButton", 1410101, "5_GuideStarts101")),
-        new(LastQuestWasLost, new(Characters, 1410134), TrainingIsHere),
-        new(static () => Upgrade() && Data.giftCount > 0, new("ShortCutLayer/Present", 1410120)),
-        new(static () => Upgrade() && ThereIsFood(), new(Characters, 1410121, "tutorialphase30"), TrainingIsHere),
-        new(SomebodyStandsBy, new(Characters, 1410118), new("SecondButtonBar1/01 BasicButton", 1410119)),
-        new(SomebodyIsReady, new(Characters, 1410111, "tutorialphase22"), new("SecondButtonBar1/03 BasicButton", 1410112, "tutorialphase23")),
-        new(Gacha, new("MainButtonBar/04 BasicButton", 1410131, "20_GachaTutorial131")),
-        new(FeatsArePaid, new("ShortCutLayer/Achievement", 1410110)),
-        new(IsHeart, new(Characters, 1410135, "tutorialphase32"), new("SecondButtonBar1/04 BasicButton", 1410136, "tutorialphase33")),
-        new(PurseIsHeavy, new("TopBar/Menu", 1410109), new("SecondButtonBar2/03 BasicButton", 1410129)),
-        new(FurnaceWaits, new(Characters, 1410161), ArmouryIsHere),
-        new(NobodyIsArmed, new(Characters, 1410165), ArmouryIsHere),
+        new(NobodyHasSailed, new("HomeEntryQuest", 1410101, "5_GuideStarts101")),
+        new(LastQuestWasLost, new("HomeUpgrade", 1410134), TrainingIsHere),
+        new(static () => Upgrade() && Data.giftCount > 0, new("HomePresent", 1410120)),
+        new(static () => Upgrade() && ThereIsFood(), new("HomeUpgrade", 1410121, "tutorialphase30"), TrainingIsHere),
+        new(SomebodyStandsBy, new("HomeParty", 1410118), new("HomeParty2", 1410119)),
+        new(SomebodyIsReady, new("HomeEvolve", 1410111, "tutorialphase22"), new("HomeEvolve2", 1410112, "tutorialphase23")),
+        new(Gacha, new("HomeGacha", 1410131, "20_GachaTutorial131")),
+        new(FeatsArePaid, new("HomeAchievement", 1410110)),
+        new(IsHeart, new("HomeHeart", 1410135, "tutorialphase32"), new("HomeHeart2", 1410136, "tutorialphase33")),
+        new(PurseIsHeavy, new("HomeMarket", 1410109), new("HomeMarket2", 1410129)),
+        new(FurnaceWaits, new("HomeWeapon", 1410161), ArmouryIsHere),
+        new(NobodyIsArmed, new("HomeWeapon", 1410165), ArmouryIsHere),
         new(AllIsSaid, Farewell),
     ];
 
     private static readonly Hint
-        ThatWay = new("WeaponMenuLayer/Doors/Door2", 1410164),
-        WhatItEats = new("SmeltingLayer/Place/InfoLayer/Slot1", 1410163),
-        WhoCarriesIt = new("WeaponMenuLayer/Doors/Door0", 1410166),
-        WhoIsReady = new(ListHeading, 1410113, "tutorialphase24") { Points = false },
-        Press = new("CharEvolveLayer/Panels/Pay/StartButton", 1410117, "tutorialphase28"),
-        WhoHelps = new("CharEvolveLayer/Panels/Slot/Places/Slot0", 1410116, "tutorialphase27", Press),
-        WhoTheyWillBe = new("CharEvolveLayer/Panels/Info2/Name", 1410115, "tutorialphase26", WhoHelps),
-        WhoTheyAre = new("CharEvolveLayer/Panels/Info/Name", 1410114, "tutorialphase25", WhoTheyWillBe),
-        WhoEats = new(ListHeading, 1410123, "13_Synthesize123") { Points = false },
-        WhatToFeed = new("CharUpgradeLayer/Panels/Slot/SlotButton", 1410125, "15_Synthesize125"),
-        HowFarTheyAre = new("CharUpgradeLayer/Panels/Info/Level", 1410124, "14_Synthesize124", WhatToFeed),
-        WhatTastesBest = new(ListHeading, 1410126, "17_Synthesize126") { Points = false },
-        Serve = new("CharUpgradeLayer/Panels/Pay/BasicButton", 1410128, "18_SynthesizeStart128"),
-        AllAddedUp = new("CharUpgradeLayer/Panels/Info/Level/LevelNext", 1410127, "16_Synthesize127", Serve),
-        LightOne = new("GachaExLayer/Button/OnceButton", 1410132, "21_GachaTutorial132"),
-        Hopes = new("GachaConfirm/One/Usual/GachaButton", 1410133, "22_GachaTutorial133"),
-        AnyOfThem = new(ListHeading, 1410138) { Points = false },
-        WhomToVisit = new(ListHeading, 1410137, "tutorialphase34", AnyOfThem) { Points = false },
-        TouchIt = new("CharStatusLayer/Status/Charms/HeartLayer", 1410141),
-        HowItGrows = new("CharStatusLayer/Status/Charms/HeartLayer", 1410140, Next: TouchIt),
-        HowCloseYouAre = new("CharStatusLayer/Status/Charms/HeartLayer", 1410139, Next: HowItGrows),
-        GiveThem = new("HeartItemLayer/Foot/Heading", 1410142) { Points = false };
+        ThatWay = new("Smelting", 1410164),
+        WhatItEats = new("SmeltingSlot", 1410163),
+        WhoCarriesIt = new("WeaponList", 1410166),
+        WhoIsReady = new("EvolveTarget", 1410113, "tutorialphase24"),
+        Press = new("EvolveDsc4", 1410117, "tutorialphase28"),
+        WhoHelps = new("EvolveDsc3", 1410116, "tutorialphase27", Press),
+        WhoTheyWillBe = new("EvolveDsc2", 1410115, "tutorialphase26", WhoHelps),
+        WhoTheyAre = new("EvolveDsc1", 1410114, "tutorialphase25", WhoTheyWillBe),
+        WhoEats = new("UpgradeTarget", 1410123, "13_Synthesize123"),
+        WhatToFeed = new("UpgradeDsc2", 1410125, "15_Synthesize125"),
+        HowFarTheyAre = new("UpgradeDsc1", 1410124, "14_Synthesize124", WhatToFeed),
+        WhatTastesBest = new("UpgradeStuff", 1410126, "17_Synthesize126"),
+        Serve = new("UpgradeDsc4", 1410128, "18_SynthesizeStart128"),
+        AllAddedUp = new("UpgradeDsc3", 1410127, "16_Synthesize127", Serve),
+        LightOne = new("GachaNew", 1410132, "21_GachaTutorial132"),
+        Hopes = new("GachaConfirmNew", 1410133, "22_GachaTutorial133"),
+        AnyOfThem = new("HeartDes1", 1410138),
+        WhomToVisit = new("HeartDes0", 1410137, "tutorialphase34", AnyOfThem),
+        TouchIt = new("HeartDes4", 1410141),
+        HowItGrows = new("HeartDes3", 1410140, Next: TouchIt),
+        HowCloseYouAre = new("HeartDes2", 1410139, Next: HowItGrows),
+        GiveThem = new("HeartDes5", 1410142);
 
     private static bool IsPending(int lesson, int since) => !Data.CheckQuestClear(lesson) && Data.CheckQuestClear(since);
 

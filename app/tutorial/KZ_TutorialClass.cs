@@ -6,16 +6,12 @@ namespace Lanterns.App;
 /// </summary>
 public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
 {
-    /// <summary>So much nearer than what is pointed at.</summary>
-    private const float Above = 60;
-
-    [Child("Finger")] private readonly Node finger = null!;
-    [Child("Bubble")] private readonly TutorialBubble bubble = null!;
-
+    private readonly List<TutorialLayer> layers = [];
     private Hint? hint;
-    private Node? target;
 
-    public static string Layout => "TutorialLayer";
+    public static string Layout => "Tutorial1Layer";
+
+    public static string Anchor => "Anchor (LowerCenter)";
 
     /// <summary>Somebody waits at home to say what they haven't said yet.</summary>
     public static bool IsAwaited => Array.Exists(Lessons, static lesson => lesson.IsDue() && !Heard.Contains(lesson));
@@ -92,8 +88,8 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
     {
         if (instance is { } open)
         {
-            (open.hint, open.target) = (null, null);
-            open.finger.Active = open.bubble.Node.Active = false;
+            open.hint = null;
+            open.layers.ForEach(static layer => layer.Hide());
         }
     }
 
@@ -108,30 +104,16 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
         Say(next);
     }
 
-    /// <summary>
-    /// What is pointed at may still be on its way; when it goes, so does the finger. What covers it covers the words too.
-    /// </summary>
-    protected override void OnLateFrame()
+    /// <summary>The middle and the upper layer come along with the lower one, which carries it.</summary>
+    protected override void OnCreated()
     {
-        if (hint == null)
+        base.OnCreated();
+        layers.Add(Node.Get<TutorialLayer>()!);
+        foreach ((string layout, string anchor) in new[] { ("Tutorial2Layer", "Anchor (MiddleCenter)"), ("Tutorial3Layer", "Anchor (UpperCenter)") })
         {
-            return;
-        }
-        target ??= Find(hint.Target);
-        bool isSeen = target is { IsActiveInTree: true };
-        (finger.Active, bubble.Node.Active) = (isSeen && hint.Points, isSeen);
-        if (isSeen)
-        {
-            Node.Z = Math.Min(0, target!.WorldPosition.Z - Above);
-            Vector3 place = Node.FromWorld(target.WorldPosition);
-            finger.Position = place with { Z = finger.Z };
-            if (hint.Points)
+            if (Game.Layouts.Make("UIPrefabs/" + layout, Game.World.Find(anchor) ?? Game.World.SceneRoot)?.Get<TutorialLayer>() is { } layer)
             {
-                bubble.PointAt(place);
-            }
-            else
-            {
-                bubble.Cover(place);
+                layers.Add(layer);
             }
         }
     }
@@ -139,11 +121,9 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
     private static void Say(Hint? hint)
     {
         CloseAllLayer();
-        if (hint != null && CreateUI() is { } layer)
+        if (hint != null && CreateUI() is { } guide)
         {
-            layer.hint = hint;
-            layer.bubble.Say(hint);
-            layer.Node.Active = true;
+            guide.Show(hint);
             if (hint.Event.Length > 0)
             {
                 KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, hint.Event);
@@ -157,18 +137,20 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
     /// </summary>
     private static void End(int lesson, string name)
     {
-        if (!Data.CheckQuestClear(lesson) && CreateUI() is { } layer)
+        if (!Data.CheckQuestClear(lesson) && CreateUI() is { } guide)
         {
             KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, name);
             Data.AddClearQuest(lesson);
             CloseAllLayer();
-            layer.StartTask(new Ask<KZ_ClientSetTutorialFlag>(request => request.Execute(lesson)) { IsQuiet = true }.Run());
+            guide.Node.Active = true;
+            guide.StartTask(new Ask<KZ_ClientSetTutorialFlag>(request => request.Execute(lesson)) { IsQuiet = true }.Run());
         }
     }
 
-    private Node? Find(string path)
+    private void Show(Hint hint)
     {
-        int slash = path.IndexOf('/');
-        return Game.World.Find(path[..slash])?.Find(path.AsSpan(slash + 1));
+        this.hint = hint;
+        HintPart part = layers.Select(layer => layer.Node.Find<HintPart>(hint.Part)).First(static part => part != null)!;
+        part.Node.Parent!.Get<TutorialLayer>()!.Show(part, ST.s(hint.Words), hint.Next != null);
     }
 }

@@ -1,3 +1,7 @@
+using System.Numerics;
+using System.Reflection;
+using System.Text.RegularExpressions;
+
 namespace Lanterns.Tests.App;
 
 /// <summary>The sample account "training", as if it had only just won its first quests: see <see cref="GrowthTests"/>.</summary>
@@ -80,9 +84,65 @@ public class TutorialTests
         {
             Assert.True(KZ_TutorialClass.IsAwaited);
             KZ_TutorialClass.Home(0);
-            Assert.Equal(ST.s(words), KZ_TutorialClass.instance!.Node.Find<Text>("Bubble/ButtonGraphic/Said/Text")!.Words);
+            Assert.Contains(Bubbles(port), bubble => Words(bubble) == ST.s(words));
         }
         Assert.False(KZ_TutorialClass.IsAwaited);
+    }
+
+    [Fact]
+    public void Every_hint_has_a_place_and_every_place_a_hint()
+    {
+        using Port port = NewCaptain(0);
+        KZ_TutorialClass.CreateUI();
+        IEnumerable<string> hints = typeof(KZ_TutorialClass).GetFields(BindingFlags.NonPublic | BindingFlags.Static)
+            .Select(static field => field.GetValue(null)).SelectMany(static value => value as object[] ?? [value!])
+            .SelectMany(static value => Regex.Matches($"{value}", @"Part = (\w+)")).Select(static match => match.Groups[1].Value);
+        Assert.Equal(hints.Distinct().Order(), port.Game.World.Root.GetAll<HintPart>().Select(static part => part.Node.Name).Order());
+    }
+
+    /// <summary>Also while the bar with its target is still on its way.</summary>
+    [Theory]
+    [InlineData(1080, 1440)]
+    [InlineData(540, 960)]
+    [InlineData(540, 1200)]
+    [InlineData(1600, 900)]
+    public void The_tail_ends_at_what_the_words_are_about(int width, int height)
+    {
+        using Port port = NewCaptain(10112);
+        port.Game.Screen.Resize(width, height);
+        KZ_MainButtonBarClass.ToHome();
+        port.Wait(2);
+        KZ_MainButtonBarClass.instance!.TeamButtonClick();
+        int seen = 0;
+        foreach (HintPart part in port.Game.World.Root.GetAll<HintPart>().Where(static part => part.Points))
+        {
+            part.Node.Parent!.Get<TutorialLayer>()!.Show(part, "a", false);
+            port.Step();
+            if (part.IsSeen)
+            {
+                Vector4 target = part.Follow();
+                Vector3 tail = part.Node.Parent.Find("Drama")!.Position;
+                Assert.InRange(tail.X, target.X, target.Z);
+                Assert.InRange(tail.Y, target.Y, target.W);
+                seen++;
+            }
+        }
+        Assert.True(seen >= 10, $"{seen} seen");
+    }
+
+    [Theory]
+    [InlineData(1, 230)]
+    [InlineData(2, 230)]
+    [InlineData(3, 280)]
+    [InlineData(4, 280)]
+    [InlineData(5, 330)]
+    public void A_bubble_is_as_high_as_its_words_ask_for(int lines, float height)
+    {
+        using Port port = NewCaptain(0);
+        KZ_TutorialClass.CreateUI();
+        TutorialBubble bubble = Bubbles(port)[0];
+        bubble.Say(string.Join('\n', Enumerable.Repeat("a", lines)), false);
+        Assert.Equal(height, bubble.Node.Find<Sprite>("Paper/ButtonGraphic/TextBG")!.Size.Y);
     }
 
     private static Port NewCaptain(int quest)
@@ -93,12 +153,14 @@ public class TutorialTests
         return port;
     }
 
-    /// <summary>What somebody says after a moment.</summary>
+    private static List<TutorialBubble> Bubbles(Port port) => port.Game.World.Root.GetAll<TutorialBubble>();
+
+    private static string Words(TutorialBubble bubble) => bubble.Node.Find<Text>("Paper/ButtonGraphic/Text")!.Words;
+
+    /// <summary>What somebody says after a moment. Never two speak at once.</summary>
     private static string Said(Port port)
     {
         port.Wait(3);
-        return KZ_TutorialClass.instance?.Node.Find("Bubble") is { Active: true } bubble
-            ? bubble.Find<Text>("ButtonGraphic/Said/Text")!.Words
-            : "";
+        return Bubbles(port).SingleOrDefault(static bubble => bubble.Node.IsActiveInTree) is { } bubble ? Words(bubble) : "";
     }
 }

@@ -32,6 +32,9 @@ internal static partial class PartBook
         new("ribbon-red", 200, RibbonParts.Height, new(72, 44), (p, box) => p.RibbonCloth(box, Rgb(0xB8434E))),
         new("bubble", 220, 120, new(130, 44, 44, 44), (p, box) => p.BubblePaper(box, tail: .3f, tailUp: false)),
         new("bubble-up", 220, 120, new(130, 44, 44, 44), (p, box) => p.BubblePaper(box, tail: .3f, tailUp: true)),
+        new("bubble-plain", 100, 100, new(44), (p, box) => p.PlainBubble(box.Rounded(34))),
+        new("bubble-tail", 72, 40, default, (p, box) => p.BubbleTail(box, up: false)),
+        new("bubble-tail-up", 72, 40, default, (p, box) => p.BubbleTail(box, up: true)),
         new("name-tag", 80, 52, new(30, 25), (p, box) => p.Solid(box.Rounded(26), Teal, 4, 2.5f)),
 
         new("glass", 72, 72, new(28), (p, box) => p.Pane(box)),

@@ -34,8 +34,32 @@ internal static class TalkParts
         {
             point.Transform(SKMatrix.CreateScale(1, -1));
         }
-        var paper = box.Rounded(34).Plus(point.Moved(foot, tailUp ? box.Y : box.Bottom));
+        p.PlainBubble(box.Rounded(34).Plus(point.Moved(foot, tailUp ? box.Y : box.Bottom)));
+    }
+
+    public static void PlainBubble(this Painter p, SKPath paper)
+    {
         p.Shadow(paper, 8, 8, .35f);
+        p.Bubble(paper);
+    }
+
+    /// <summary>A tail alone, to be laid anywhere over the edge of a plain bubble. That edge is the upper one of its box, or the lower one.</summary>
+    public static void BubbleTail(this Painter p, Box box, bool up)
+    {
+        const float seam = 7, wide = 220, high = 120;
+        SKPath point = Shape("M-28 -6 Q-8 14 0 38 Q8 14 28 -6 Z");
+        if (up)
+        {
+            point.Transform(SKMatrix.CreateScale(1, -1));
+        }
+        var paper = new Box(box.MidX - wide / 2, up ? box.Bottom : box.Y - high, wide, high);
+        using var clipped = new SKAutoCanvasRestore(p.Canvas);
+        p.Canvas.ClipRect(SKRect.Create(box.X, box.Y - seam, box.Width, box.Height + seam * 2));
+        p.Bubble(paper.Rounded(34).Plus(point.Moved(box.MidX, up ? paper.Y : paper.Bottom)));
+    }
+
+    private static void Bubble(this Painter p, SKPath paper)
+    {
         p.Stroke(paper, PaperOutline, 8);
         p.Fill(paper, PaperRim);
         p.Fill(paper.Minus(paper.Moved(-4, -6)), Rgb(0xE8D2A4).Fade(.8f));

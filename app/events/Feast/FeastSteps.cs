@@ -14,8 +14,11 @@ public sealed class FeastSteps : Component
     public int Lit { get; private set; }
 
     /// <summary>How many belong to so many rewards. The last one comes with the last reward, not before.</summary>
-    public int For(int reached, int all) =>
-        all == 0 ? Always : Math.Max(Always, (int)MathF.Ceiling((float)steps.Length * reached / all));
+    public int For(int reached, int all)
+    {
+        int most = reached < all ? steps.Length - 1 : steps.Length;
+        return all == 0 ? Always : Math.Max(Always, Math.Min(most, (int)MathF.Ceiling((float)steps.Length * reached / all)));
+    }
 
     public void Show(int lit)
     {

@@ -32,7 +32,11 @@ public sealed partial class KZ_BattleMainClass
         {
             table.LoadData();
         }
-        yield return new Func<bool>(() => tables.All(static table => table.loaded) && Quest.loaded);
+        if (!Quest.loaded)
+        {
+            Quest.LoadData();
+        }
+        yield return new Func<bool>(() => tables.All(static table => table.loaded));
         StartBattle();
     }
 

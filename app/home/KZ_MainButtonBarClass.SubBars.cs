@@ -14,8 +14,7 @@ public sealed partial class KZ_MainButtonBarClass
     /// <summary>What can be done with characters.</summary>
     public void TeamButtonClick() => Toggle(subBars[0], () =>
     {
-        int rows = LayOut(subBars[0].Node,
-            [true, true, true, true, true, true, Data.exchangeTerrainSkillUIEnabled, Data.charWeaponEnabled, false]);
+        int rows = LayOut(subBars[0].Node);
         float place = (rows - 3) * RowStep;
         subBars[0].MoveEffectV(place + LowPlace, place, SubBarSpeed, false);
         KZ_TutorialClass.Home(1);
@@ -25,7 +24,7 @@ public sealed partial class KZ_MainButtonBarClass
     public void OtherButtonClick() => Toggle(subBars[1], () =>
     {
         subBars[1].MoveEffectV(LowPlace, 0, SubBarSpeed, false);
-        LayOut(subBars[1].Node, [true, true, true, true, false, true, true, true, true, true]);
+        LayOut(subBars[1].Node);
         KZ_TutorialClass.Home(1);
     });
 
@@ -51,19 +50,16 @@ public sealed partial class KZ_MainButtonBarClass
 
     /// <summary>Shown buttons fill rows of three.</summary>
     /// <returns>how many rows there are</returns>
-    private static int LayOut(Node bar, bool[] isShown)
+    private static int LayOut(Node bar)
     {
         int count = 0;
-        for (int i = 0; i < isShown.Length; i++)
+        foreach (Node button in bar.GetAll<Button>().Select(static button => button.Node).Where(static button => button.Name != "BG"))
         {
-            if (bar.Find($"{i + 1:00} BasicButton") is { } button)
+            button.Active = ShownBy.Allows(button);
+            if (button.Active)
             {
-                button.Active = isShown[i];
-                if (isShown[i])
-                {
-                    button.Position = new(count % 3 * 300 - 300, 620 - count / 3 * RowStep, 0);
-                    count++;
-                }
+                button.Position = new(count % 3 * 300 - 300, 620 - count / 3 * RowStep, 0);
+                count++;
             }
         }
         return (count + 2) / 3;

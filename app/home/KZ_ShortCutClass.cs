@@ -5,16 +5,14 @@ namespace Lanterns.App;
 /// <summary>The shortcuts at both sides of home, with what waits behind them. They fly in and out with it.</summary>
 public sealed partial class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
 {
-    private const float Outside = 1100, Place = 480, Step = 150, Pause = 0.15f, LeaveSpeed = 5000;
+    private const float Outside = 1100, Place = 480, Highest = -284, Step = 150, Pause = 0.15f, LeaveSpeed = 5000;
 
     [Child("Notice")] private readonly UIFadeInOut NoticeFadeInOut = null!;
     [Child("Friend")] private readonly UIFadeInOut FriendFadeInOut = null!;
     [Child("Present")] private readonly UIFadeInOut PresentFadeInOut = null!;
-    [Child("InGameShop")] private readonly UIFadeInOut InGameShopFadeInOut = null!;
-    [Child("LoginBonus")] private readonly UIFadeInOut LoginBonusFadeInOut = null!;
-    [Child("Achievement")] private readonly UIFadeInOut AchievementFadeInOut = null!;
-    [Child("Airship")] private readonly UIFadeInOut AirshipFadeInOut = null!;
-    [Child("TicTacToa")] private readonly UIFadeInOut TicTacToaFadeInOut = null!;
+
+    /// <summary>Those that are there now, from above.</summary>
+    private UIFadeInOut[] Left = [], Right = [];
 
     public static string Layout => "ShortCutLayer";
 
@@ -22,27 +20,10 @@ public sealed partial class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    private UIFadeInOut[] Right =>
-        [NoticeFadeInOut, FriendFadeInOut, PresentFadeInOut, InGameShopFadeInOut];
-
-    private UIFadeInOut[] Left => [AchievementFadeInOut, LoginBonusFadeInOut, AirshipFadeInOut, TicTacToaFadeInOut];
-
     public void Show()
     {
         Node.Active = true;
-        AchievementFadeInOut.Node.Active = Data.achievementEnabled;
-        AirshipFadeInOut.Node.Active = Data.airshipEnabled;
-        TicTacToaFadeInOut.Node.Active = KZ_TicTacToaClass.HasPage;
-        for (int i = 0; i < Right.Length; i++)
-        {
-            Right[i].Node.Position = new(Outside, NoticeFadeInOut.Node.Y - i * Step, 0);
-        }
-        float top = AchievementFadeInOut.Node.Y;
-        foreach (UIFadeInOut icon in Left.Where(static icon => icon.Node.Active))
-        {
-            icon.Node.Position = new(-Outside, top, 0);
-            top -= Step;
-        }
+        (Left, Right) = (Hang(-1), Hang(1));
         NoticeFadeInOut.Node.Find("Himts")!.Active = HasFreshNews();
         StartTask(LoadPointEvent());
         StartTask(LoadRaidBoss());
@@ -71,12 +52,29 @@ public sealed partial class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
         }
     }
 
-    public void TicTacToaClick() => KZ_TicTacToaClass.CreateUI()?.Show();
-
     protected override void OnStart()
     {
         StartTask(SendGetPresentCount());
         StartTask(SendGetAllFriendRequest());
+    }
+
+    /// <summary>
+    /// Those of one side hang below one another; rooms have theirs at the left. Pictures of events have a button within, and
+    /// a place of their own.
+    /// </summary>
+    private UIFadeInOut[] Hang(int side)
+    {
+        UIFadeInOut[] all = [.. Node.GetAll<UIFadeInOut>().Where(icon => icon.Get<Button>() != null && icon.Node.X > 0 == side > 0)];
+        foreach (UIFadeInOut icon in all)
+        {
+            icon.Node.Active = ShownBy.Allows(icon.Node);
+        }
+        UIFadeInOut[] shown = [.. all.Where(static icon => icon.Node.Active)];
+        for (int i = 0; i < shown.Length; i++)
+        {
+            shown[i].Node.Position = new(side * Outside, Highest - i * Step, 0);
+        }
+        return shown;
     }
 
     private static void ShowCount(UIFadeInOut icon, int count)
@@ -96,16 +94,9 @@ public sealed partial class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
 
     private IEnumerator ShortCut()
     {
-        UIFadeInOut[][] waves =
-        [
-            [NoticeFadeInOut],
-            [FriendFadeInOut, AchievementFadeInOut],
-            [PresentFadeInOut, LoginBonusFadeInOut],
-            [InGameShopFadeInOut, AirshipFadeInOut, TicTacToaFadeInOut],
-        ];
-        foreach (UIFadeInOut[] wave in waves)
+        for (int i = 0; i < Math.Max(Left.Length, Right.Length); i++)
         {
-            foreach (UIFadeInOut icon in wave)
+            foreach (UIFadeInOut icon in Left.Skip(i).Take(1).Concat(Right.Skip(i).Take(1)))
             {
                 int side = Math.Sign(icon.Node.X);
                 icon.MoveEffect(side * 800, side * Place, UIFadeInOut.DefSpeed, true);

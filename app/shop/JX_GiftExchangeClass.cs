@@ -5,9 +5,6 @@ public sealed class JX_GiftExchangeClass : Component
 {
     private const int ForThis = 1230, GoodChoice = 9052, Restocks = 9051, CantRestock = 41, Limited = 9067;
 
-    /// <summary>What restocking costs: a heading, a line for each of the first three times, for others, and for all after that.</summary>
-    private const int Costs = 9068, FirstTime = 9081, OtherTimes = 9084, AfterThat = 9085;
-
     private const float FootRoom = 190, AfterWords = 12;
 
     /// <summary>Above what restocking costs; alone, it stands in the middle.</summary>
@@ -69,19 +66,12 @@ public sealed class JX_GiftExchangeClass : Component
 
     public void ShopInfoButtonClick()
     {
-        List<int> prices = shop.resetPrice;
-        if (prices.Count == 0)
+        if (shop.resetPrice.Count == 0)
         {
             KZ_MessageClass.ShowSys(CantRestock);
             return;
         }
-        string name = Paid.Name;
-        KZ_MessageDialogClass.Show(string.Join('\n',
-        [
-            ST.sys(Costs),
-            .. prices.Select((price, i) => string.Format(ST.sys(Math.Min(FirstTime + i, OtherTimes)), i + 1, name, price)),
-            string.Format(ST.sys(AfterThat), prices.Count, name, prices[^1]),
-        ]), closeOK: true);
+        RestockPrices.Show(shop.resetPrice, State?.ResetCount ?? 0, Paid);
     }
 
     public void InfoButtonClick() => KZ_MessageDialogClass.Show(ST.sys(Limited), closeOK: true);
@@ -114,7 +104,7 @@ public sealed class JX_GiftExchangeClass : Component
             .. (State?.giftList ?? []).Select(id => shop.goodsList.Find(one => one.id == id))
                 .OfType<JX_GiftExchangeGoodsDefine>().Where(IsOffered),
         ];
-        list.End = hasFoot ? FootRoom : 0;
+        list.Covered = hasFoot ? FootRoom : 0;
         list.Show(goods, static (cell, one) => cell.Get<JX_GiftExchangeButtonClass>()!.SetInfo(one), stays);
     }
 

@@ -42,6 +42,9 @@ public sealed class KZ_ShopGoodsButtonClass : Component
             : (KZ_ProjectSetting.Instance.localization == KZ_Localization.Japanese ? "￥ " : "HKD$ ") +
               goods.price.ToString("G7", CultureInfo.InvariantCulture);
 
+    /// <summary>The picture that it shows; null for goods without one.</summary>
+    public Texture? GetBanner() => card.Active ? banner.Texture : null;
+
     public void SetInfo(KZ_GoodsDefine goods)
     {
         bool isCard = goods.banner.name.Length > 0 &&

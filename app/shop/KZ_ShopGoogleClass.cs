@@ -3,9 +3,9 @@ namespace Lanterns.App;
 /// <summary>The store, where magic stones are bought for money: at home, or over a fight.</summary>
 public sealed class KZ_ShopGoogleClass : FeatureScreen<KZ_ShopGoogleClass>, IWindow
 {
-    private const int BuyThis = 1008, PaymentRules = 551, Rights = 552;
+    private const int BuyThis = 1008;
 
-    /// <summary>What covers the end of the list.</summary>
+    /// <summary>What covers the end of the list: buttons through which it fades, or the offer above which it ends.</summary>
     private const float BannerRoom = 190;
 
     /// <summary>A fight has no lower bar, so the list has its room too; it counts in thousandths.</summary>
@@ -64,9 +64,9 @@ public sealed class KZ_ShopGoogleClass : FeatureScreen<KZ_ShopGoogleClass>, IWin
     /// <summary>Something was bought: it may be the last one of its kind.</summary>
     public void ReloadShop() => LoadShop();
 
-    public void RegulationButton() => Game.OpenPage(ST.sys(PaymentRules));
+    public void RegulationButton() => KZ_RegulationClass.CreateUI()?.ShowRegulationShopping();
 
-    public void RegulationShoppingButton() => Game.OpenPage(ST.sys(Rights));
+    public void RegulationShoppingButton() => KZ_RegulationClass.CreateUI()?.ShowRegulationUseMoney();
 
     protected override void OnCreated()
     {
@@ -93,9 +93,13 @@ public sealed class KZ_ShopGoogleClass : FeatureScreen<KZ_ShopGoogleClass>, IWin
 
     private void MakeRoom()
     {
-        list.End = BannerRoom;
+        list.Covered = BannerRoom;
         list.Refresh();
     }
+
+    /// <summary>The picture by which the list shows it; null for most goods.</summary>
+    private Texture? BannerOf(KZ_GoodsDefine one) =>
+        list.Cells.FirstOrDefault(cell => cell.Index == Array.IndexOf(goods, one))?.Get<KZ_ShopGoodsButtonClass>()!.GetBanner();
 
     private void LoadShop()
     {
@@ -113,9 +117,16 @@ public sealed class KZ_ShopGoogleClass : FeatureScreen<KZ_ShopGoogleClass>, IWin
 
     private void Confirm(KZ_GoodsDefine one)
     {
-        TradeDialog? dialog = TradeDialog.Ask(one.Title, "ShopGoogle/Buy", () => KZ_InAppPurchaser.Ready.BuyProductID(one.id))?
+        string price = KZ_ShopGoodsButtonClass.PriceOf(one);
+        void Buy() => KZ_InAppPurchaser.Ready.BuyProductID(one.id);
+        if (BannerOf(one) is { } picture)
+        {
+            KZ_ShopSpecialGoodsClass.Show(picture, one.BonusDes, price, Buy);
+            return;
+        }
+        TradeDialog? dialog = TradeDialog.Ask(one.Title, "ShopGoogle/Buy", Buy)?
             .Begins(ST.sys(BuyThis))
-            .Costs(KZ_ShopGoodsButtonClass.PriceOf(one), "ShopGoogle/Buy");
+            .Costs(price, "ShopGoogle/Buy");
         if (one.type == KZ_GoodsDefine.Present)
         {
             dialog?.Shows("present").Note(one.BonusDes);

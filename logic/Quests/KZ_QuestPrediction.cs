@@ -6,6 +6,9 @@ public sealed class KZ_QuestPrediction : Lasting<KZ_QuestPrediction>
     /// <summary>The server's answer, kept on the device so that a battle can be taken up again.</summary>
     public const string PREDICTION_SAVE = "/KZ_TempData1.dat";
 
+    /// <summary>A fight that comes with the game, for whoever opens the battle without having entered a quest.</summary>
+    public const string FILENAME = "KZ_QuestPrediction";
+
     private static readonly JsonFields<KZ_QuestPrediction> Fields = new()
     {
         { "id", static (quest, value) => quest.ID = value.Int },
@@ -102,6 +105,17 @@ public sealed class KZ_QuestPrediction : Lasting<KZ_QuestPrediction>
     public void ParsePredictionJSONObject(Json json)
     {
         Fields.Read(json, this);
+        loaded = true;
+    }
+
+    /// <summary>Reads the fight that comes with the game. Without one nothing is waited for, and the battle leads back.</summary>
+    public void LoadData()
+    {
+        Reset();
+        if (Document.Read(FILENAME, isPacked: false) is { } text)
+        {
+            Fields.Read(Json.Parse(text), this);
+        }
         loaded = true;
     }
 

@@ -28,6 +28,17 @@ public sealed partial class ListView
     /// <summary>Room after the last row, for what lies over the list's end.</summary>
     public float End { get; set; }
 
+    /// <summary>How much of its lower end something else needs: it ends above that.</summary>
+    public float Covered
+    {
+        get;
+        set
+        {
+            area.VisibleLength += (field - value) / Thousand;
+            field = value;
+        }
+    }
+
     /// <summary>A new group begins where this changes from one entry to the next.</summary>
     public Func<int, int>? GroupOf { get; set; }
 

@@ -48,11 +48,32 @@ public class BattleMenuTests
         Assert.Equal(isTold, KZ_BattlePopup.instance != null);
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void Chests_are_explained_when_the_first_one_comes(int chest, bool isTold)
+    {
+        using Port port = Port.InBattle(10121, "growth");
+        KZ_QuestPrediction.Instance.sectionList[0].enemyList[0].overkillDrop = new() { overkillID = chest };
+        port.Step();
+        Assert.Equal(isTold, KZ_BattlePopup.instance != null);
+    }
+
+    [Fact]
+    public void Without_a_quest_the_battle_shows_the_fight_that_comes_with_the_game()
+    {
+        using Port port = Port.At(HomeTarget.Volume);
+        port.Game.World.LoadScene(Scenes.Battle);
+        port.Until(() => port.Game.World.FindAny<KZ_BattleMainClass>() is { IsPlayersTurn: true });
+        Assert.Equal([506, 509, 503], KZ_QuestPrediction.Instance.sectionList.Single().enemyList.Select(static enemy => enemy.ID));
+    }
+
     /// <summary>What hasn't been taught yet isn't told.</summary>
     [Theory]
     [InlineData(8)]
     [InlineData(9, KZ_Define.TUTORIAL_QUEST_2)]
     [InlineData(10, KZ_Define.TUTORIAL_QUEST_2, KZ_Define.TUTORIAL_QUEST_3)]
+    [InlineData(11, KZ_Define.TUTORIAL_QUEST_2, KZ_Define.TUTORIAL_QUEST_3, Lessons.FirstChest)]
     public void Help_grows_with_what_the_player_has_seen(int pages, params int[] seen)
     {
         using var hall = new BattleHall();

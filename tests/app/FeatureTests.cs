@@ -30,6 +30,9 @@ public class FeatureTests
         KZ_MainButtonBarClass.ToHome();
         port.Until(() => keeper.Said.Count == 2);
         Assert.Equal(["after a quest", "at home"], keeper.Said);
+        Node[] charms = [.. KZ_ShortCutClass.instance!.Node.GetAll<Button>().Select(static charm => charm.Node)
+            .Where(static charm => charm.Get<UIFadeInOut>() != null && charm is { Active: true, X: <= 0 })];
+        Assert.Equal(("ShortCut", -150f), (charms[^1].Name, MathF.Round(charms[^1].Y - charms[^2].Y)));
 
         KZ_CharStatusClass.Show(port.Data.charData[0].UID, null);
         Assert.Single(KZ_CharStatusClass.instance!.Node.Find("Status/Charms")!.GetAll<GuestFace>());
@@ -66,7 +69,7 @@ public class FeatureTests
         public override IEnumerable<(ResultTurn Turn, Func<QuestOutcome, IEnumerator> Tell)> AfterQuest =>
             [(ResultTurn.Rooms, _ => Say("after a quest"))];
 
-        public override IEnumerable<(string Place, string Layout)> Parts => [("Charms", "Shared/Face")];
+        public override IEnumerable<(string Place, string Layout)> Parts => [("Charms", "Shared/Face"), ("ShortCuts", "Home/ShortCut")];
 
         private IEnumerator Say(string words)
         {

@@ -34,13 +34,13 @@ public class HomeTests
         DateTime now = ServerTime.Now;
         (raid.EventID, raid.startTime, raid.endTime) = (5, Written(now.AddDays(-1)), Written(now.AddHours(30)));
         KZ_ShortCutClass shortcuts = KZ_ShortCutClass.instance!;
-        float before = shortcuts.Node.Find("Achievement")!.Y;
+        float before = shortcuts.Node.Find("LoginBonus")!.Y;
         shortcuts.Show();
         port.Until(() => shortcuts.Node.Find("RaidBoss")!.Active);
 
         Node state = shortcuts.Node.Find("RaidBoss/Button/ButtonGraphic/State")!;
         Assert.Equal(("1", true, false), (state.Find<Text>("Time")!.Words, state.Find("TimeD")!.Active, state.Find("TimeH")!.Active));
-        Assert.Equal(before - 300, shortcuts.Node.Find("Achievement")!.Y);
+        Assert.Equal(before - 300, shortcuts.Node.Find("LoginBonus")!.Y);
         Assert.False(shortcuts.Node.Find("Event")!.Active);
 
         static string Written(DateTime time) => time.ToString("d-M-yyyy H:m:s", System.Globalization.CultureInfo.InvariantCulture);

@@ -90,6 +90,25 @@ public class ShopTests
     }
 
     [Fact]
+    public void What_has_a_picture_is_bought_by_it()
+    {
+        using Port port = Port.At(HomeTarget.ShopGoogle);
+        ListView list = KZ_ShopGoogleClass.instance!.Node.Find<ListView>("GoodsList/ScrollableArea")!;
+        Cell chest = list.Cells.First(static cell => cell.Index == 0);
+        port.Until(() => chest.Get<KZ_ShopGoodsButtonClass>()!.GetBanner() != null);
+        port.Wait(1);
+        port.Tap(chest.Get<TouchArea>()!);
+        port.Wait(0.6);
+        KZ_ShopSpecialGoodsClass dialog = KZ_ShopSpecialGoodsClass.instance!;
+        Assert.Null(TradeDialog.instance);
+        Assert.Equal(chest.Get<KZ_ShopGoodsButtonClass>()!.GetBanner(), dialog.Node.Find<TextureQuad>("Banner")!.Texture);
+        Assert.Equal(KZ_ShopDefine.Instance.GoodsList[0].BonusDes, dialog.Node.Find<ListView>("ScrollableArea")!.Cells.First().Part<Text>("Text").Words);
+        port.Tap(dialog.Node.Find<TouchArea>("BuyButton")!);
+        Assert.Null(KZ_ShopSpecialGoodsClass.instance);
+        Assert.Equal(["lanterns.aloft.chest"], ((NoStore)port.Game.Store).Asked);
+    }
+
+    [Fact]
     public void The_store_makes_room_for_what_comes_on_top()
     {
         using Port port = Port.At(HomeTarget.Volume);

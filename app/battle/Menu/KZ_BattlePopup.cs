@@ -7,7 +7,7 @@ public sealed class KZ_BattlePopup : Window<KZ_BattlePopup>, IWindow
     public const float APPEAR_TIME = 0.2f;
 
     /// <summary>The pages of each step of the tutorial, by the names of their layouts.</summary>
-    private static readonly IReadOnlyList<int[]> Steps = [[11, 12, 13, 14], [21, 22, 23], [31], [41], [51]];
+    private static readonly IReadOnlyList<int[]> Steps = [[11, 12, 13, 14], [21, 22, 23], [31], [41], [51], [61]];
 
     [Child("TutorialPageBar")] private readonly ScrollAreaPage TutorialPageClass = null!;
     [Child("TutorialPageBar/OKButton")] private readonly Node TutorialOkButton = null!;
@@ -25,7 +25,7 @@ public sealed class KZ_BattlePopup : Window<KZ_BattlePopup>, IWindow
     /// <summary>All that was taught so far.</summary>
     public static void ShowHelp()
     {
-        int known = Knows(KZ_Define.TUTORIAL_QUEST_3) ? 5 : Knows(KZ_Define.TUTORIAL_QUEST_2) ? 4 : 3;
+        int known = Knows(Lessons.FirstChest) ? 6 : Knows(KZ_Define.TUTORIAL_QUEST_3) ? 5 : Knows(KZ_Define.TUTORIAL_QUEST_2) ? 4 : 3;
         CreateUI()?.Show(Steps.Take(known).SelectMany(static step => step), mayLeave: true);
     }
 

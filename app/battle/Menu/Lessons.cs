@@ -6,8 +6,13 @@ public sealed class Lessons : BattlePart
     /// <summary>Here everybody fights for the first time, as long as the quest before it counts as cleared from the start.</summary>
     private const int FirstOfStory = 10111;
 
+    /// <summary>Whoever has cleared it has met somebody with a chest.</summary>
+    internal const int FirstChest = 10125;
+
+    private const int AboutChests = 5;
+
     private int taught = -1;
-    private bool isFirstFight;
+    private bool isFirstFight, knowsChests;
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
@@ -23,6 +28,7 @@ public sealed class Lessons : BattlePart
             _ => 0,
         };
         isFirstFight = Data.tutorialState == 1 || (quest == FirstOfStory && !Data.CheckQuestClear(quest));
+        knowsChests = Data.CheckQuestClear(FirstChest);
         Battle.Node.Find("Deck/Rail/Auto")!.Active = Data.tutorialState == 0 && !isFirstFight;
         Battle.Node.Find("TopBar/Menu")!.Active = Data.tutorialState != 1;
     }
@@ -30,7 +36,7 @@ public sealed class Lessons : BattlePart
     protected override void OnFrame()
     {
         int wave = Battle.curBattleSectionIndex;
-        if ((Data.tutorialState == 0 && !isFirstFight) || !Battle.IsPlayersTurn || Battle.isAuto || taught == wave)
+        if (!Battle.IsPlayersTurn || Battle.isAuto || taught == wave)
         {
             return;
         }
@@ -39,11 +45,19 @@ public sealed class Lessons : BattlePart
         {
             Teach(wave);
         }
-        else if (wave == 0)
+        else if (Data.tutorialState > 0 && wave == 0)
         {
             KZ_BattlePopup.ShowTutorial(Data.tutorialState + 1);
         }
+        else if (!knowsChests && HasChest(wave))
+        {
+            knowsChests = true;
+            KZ_BattlePopup.ShowTutorial(AboutChests);
+        }
     }
+
+    private static bool HasChest(int wave) =>
+        KZ_QuestPrediction.Instance.sectionList[wave].enemyList.Exists(static enemy => enemy.overkillDrop is { overkillID: > 0 });
 
     private void Teach(int wave)
     {

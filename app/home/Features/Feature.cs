@@ -24,6 +24,9 @@ internal abstract class Feature
     /// <summary>What a login asks the server for.</summary>
     public virtual IEnumerable<LoginStep> LoginSteps => [];
 
+    /// <summary>What the way into a battle asks the server for, now.</summary>
+    public virtual IEnumerable<LoginStep> BattleSteps => [];
+
     /// <summary>Tables that are read for the first battle, not before.</summary>
     public virtual IEnumerable<IGameTable> BattleTables => [];
 

@@ -21,6 +21,9 @@ internal sealed class Features
     public IEnumerable<LoginStep> LoginSteps =>
         Open.SelectMany(static feature => feature.LoginSteps).OrderBy(static step => step.Turn);
 
+    public IEnumerable<LoginStep> BattleSteps =>
+        Open.SelectMany(static feature => feature.BattleSteps).OrderBy(static step => step.Turn);
+
     public IEnumerable<IGameTable> BattleTables => all.SelectMany(static feature => feature.BattleTables);
 
     /// <summary>Those of rooms that are open to the account.</summary>

@@ -14,6 +14,14 @@ public sealed partial class KZ_LoadingClass
     private IEnumerator GoToBattle()
     {
         yield return 0.5f;
+        foreach (LoginStep step in Game.Own<Features>().BattleSteps)
+        {
+            yield return step.Run();
+            if (!step.IsOver)
+            {
+                yield break;
+            }
+        }
         var refresh = new PatchRefresh();
         yield return refresh.Run();
         if (!refresh.IsValid)

@@ -54,7 +54,8 @@ public class BattleMenuTests
     public void Chests_are_explained_when_the_first_one_comes(int chest, bool isTold)
     {
         using Port port = Port.InBattle(10121, "growth");
-        KZ_QuestPrediction.Instance.sectionList[0].enemyList[0].overkillDrop = new() { overkillID = chest };
+        KZ_QuestPrediction.Instance.sectionList[1].enemyList[0].overkillDrop = new() { overkillID = chest };
+        port.Game.World.FindAny<KZ_BattleMainClass>()!.curBattleSectionIndex = 1;
         port.Step();
         Assert.Equal(isTold, KZ_BattlePopup.instance != null);
     }

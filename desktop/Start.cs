@@ -21,7 +21,7 @@ internal sealed class Start : IDisposable
     private ISpeaker? speaker;
     private Clock clock = new();
 
-    /// <summary>Who is started again comes from the title, like everybody.</summary>
+    /// <summary>Whoever is started again comes from the title, like everybody.</summary>
     private bool isAgain;
 
     public Start(Options options)
@@ -185,7 +185,7 @@ internal sealed class Start : IDisposable
     private static Folders FoldersOf(Options options)
     {
         string root = RootFolder(), baked = Path.Combine(root, "baked");
-        // Layouts, scenes and labels are read as people write them. Who looks at one thing has no time for a download.
+        // Layouts, scenes and labels are read as people write them. Whoever looks at one thing has no time for a download.
         bool hasAll = options.Layout != null || options.GoesShortWay;
         string[] further = [.. hasAll ? new[] { Path.Combine(baked, "bundles") } : [], Path.Combine(root, "content")];
         return new(new(DataFolder(options)), new(Path.Combine(baked, "data")), new(Path.Combine(baked, "builtin"), further));

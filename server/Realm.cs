@@ -47,7 +47,7 @@ internal sealed class Realm(
                 store.Rescue(e.Uid);
                 return (Refusal(request, new(Texts.Damaged, toTitle: true)), $"failed: {e}");
             }
-            // Asked again, these would fail again, and for ever. Only a disk may do better the next time.
+            // Asked again, these would fail again, and forever. Only a disk may do better the next time.
             catch (Exception e) when (AccountFile.IsDamage(e))
             {
                 store.Recover();

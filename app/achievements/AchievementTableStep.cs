@@ -1,7 +1,7 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Reads the achievements anew at each login: some are offered since today, another player may have come, or the same one with
+/// Reads the achievements again at each login: some are offered since today, another player may have come, or the same one with
 /// another language.
 /// </summary>
 internal sealed class AchievementTableStep : LoginStep

@@ -28,7 +28,7 @@ internal sealed class AchievementsFeature : Feature
         },
     ];
 
-    /// <summary>A quest counts for the feats of its own day, also when nobody has logged in since yesterday.</summary>
+    /// <summary>A quest counts for the feats of its own day, even if nobody has logged in since yesterday.</summary>
     public override IEnumerable<LoginStep> BattleSteps =>
         Data.achievementEnabled && (!KZ_AchievementsTable.Instance.downLoadState || Data.IsClientDayChanged())
             ? LoginSteps.Where(static step => HasMissions || step.Turn == LoginTurn.Achievements)

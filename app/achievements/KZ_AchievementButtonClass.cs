@@ -5,7 +5,7 @@ public sealed class KZ_AchievementButtonClass : Component
 {
     private const int Day = 24 * 3600, Week = 7;
 
-    /// <summary>What lasts longer than this has no end that anybody would wait for.</summary>
+    /// <summary>Nobody waits for the end of something that lasts longer than this.</summary>
     private const int LongestDays = 366;
 
     /// <summary>Where the time ends, and how much lower it pushes the button and the words beside it.</summary>

@@ -74,7 +74,7 @@ public sealed class KZ_TicTacToaClass : Window<KZ_TicTacToaClass>, IWindow
 
     public void DisableDec() => Info.Node.Active = false;
 
-    /// <summary>What begins anew, such as the day's missions, is stamped anew.</summary>
+    /// <summary>What begins again, such as the day's missions, is stamped again.</summary>
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -77,7 +77,7 @@ internal sealed class QuestDeeds
         Table.downLoadState = ask.Reply != null;
     }
 
-    /// <summary>Everybody who waited in the quest counts, also after a defeat.</summary>
+    /// <summary>Everybody who waited in the quest counts, even after a defeat.</summary>
     private IEnumerator ReportEnemies()
     {
         Dictionary<int, int> kinds = KZ_QuestPrediction.Instance.EnemyCounts;

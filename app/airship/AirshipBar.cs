@@ -5,7 +5,7 @@ public sealed class AirshipBar : Component
 {
     private const int AboutMiles = 9110;
 
-    /// <summary>So many miles too many fill the bar once more; it begins to fill only beyond as many again.</summary>
+    /// <summary>This many miles too many fill the bar a second time; it begins to fill only beyond as many again.</summary>
     private const float Surplus = 100;
 
     private static readonly Color OverStamina = new(0.027f, 0.58f, 0.97f);

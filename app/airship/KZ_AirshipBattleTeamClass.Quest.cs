@@ -8,7 +8,7 @@ public sealed partial class KZ_AirshipBattleTeamClass
 
     private const int TooTired = 2;
 
-    /// <summary>The paper is so much higher, and what stands on it so much further up.</summary>
+    /// <summary>The paper is this much higher, and what stands on it this much further up.</summary>
     private const float MoreRoom = 406, Rise = 203;
 
     /// <summary>With the bars around it, it fits into a window so high.</summary>

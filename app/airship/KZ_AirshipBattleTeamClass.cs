@@ -2,7 +2,7 @@ namespace Lanterns.App;
 
 /// <summary>
 /// The whole ship in figures: what her rooms and her people make of her, and of what element she is. Before a voyage it also asks
-/// whether she shall set out.
+/// whether she is to set out.
 /// </summary>
 public sealed partial class KZ_AirshipBattleTeamClass : Window<KZ_AirshipBattleTeamClass>, IWindow
 {

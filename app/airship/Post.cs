@@ -31,7 +31,7 @@ public sealed class Post : Component
         shown = design;
         who.Figure = Game.Assets.Figure($"BattleChar/BattleChar{KZ_CharacterTable.Instance.ResolveBattleCharAlias(design):D4}Prefab");
         who.Play("Stand");
-        // Who breathes in step looks like one machine.
+        // People who breathe in step look like one machine.
         (who.Time, who.Speed) = (Game.RandomForShow.Between(0, 2), Game.RandomForShow.Between(0.9f, 1.1f));
     }
 

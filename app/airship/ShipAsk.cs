@@ -4,7 +4,7 @@ namespace Lanterns.App;
 internal static class ShipAsk
 {
     /// <param name="refusal">what the log says then</param>
-    /// <param name="once">what shall happen once, however often it is asked for</param>
+    /// <param name="once">what must happen only once, however often it is asked for</param>
     public static Ask<T> For<T>(string refusal, Action<T> send, string? once = null)
         where T : KZ_Client, new() => new(send)
         {

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <content>What the rules want to show goes to the part whose job it is.</content>
 public sealed partial class KZ_BattleMainClass
 {
-    /// <summary>Whose blow lands just now; its number follows.</summary>
+    /// <summary>Whose blow lands right now; its number follows.</summary>
     private KZ_BattleCharacterClass? striker;
 
     protected override float WayIn => view.Outside;

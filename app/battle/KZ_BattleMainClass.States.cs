@@ -16,7 +16,7 @@ public sealed partial class KZ_BattleMainClass
         {
             return;
         }
-        // Who is on the way when the time runs out stays there.
+        // Whoever is on the way when the time runs out stays there.
         if (!isTimeout)
         {
             PlaceSides();

@@ -10,7 +10,7 @@ public sealed class KZ_BannerClass : Window<KZ_BannerClass>, IWindow
     [Child("ScrollAreaPage")] private readonly ScrollAreaPage BannerScrollArea = null!;
     [Child("Dummy")] private readonly Node BannerDummy = null!;
 
-    /// <summary>Those of the pages: the table may be read anew while they are shown.</summary>
+    /// <summary>Those of the pages: the table may be read again while they are shown.</summary>
     private KZ_BannerDefine[] banners = [];
 
     public static string Layout => "BannerLayer";

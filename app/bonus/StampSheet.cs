@@ -36,7 +36,7 @@ public abstract class StampSheet<TSelf> : Window<TSelf>
     public void Show()
     {
         (int seen, int reached) = (Seen, Reached);
-        // It is seen from now on, also when the game ends before the stamp has come down.
+        // It counts as seen from now on, even when the game ends before the stamp has come down.
         Seen = reached;
         Node.Active = true;
         Button.Active = false;

@@ -127,7 +127,7 @@ public sealed partial class KZ_CharacterBoxButtonClass
     /// <summary>The number in the album.</summary>
     public void ShowNumber() => Line(INFO.NUMBER).Write($"{charID:000}");
 
-    /// <summary>Reads anew how fond they are of the player.</summary>
+    /// <summary>Reads again how fond they are of the player.</summary>
     public void ValiHeart(int syncGroup)
     {
         KZ_CharacterExpTable.ExpInfo heart =

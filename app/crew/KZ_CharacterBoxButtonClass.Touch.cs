@@ -12,7 +12,7 @@ public sealed partial class KZ_CharacterBoxButtonClass
     public Action<int, int>? onClickCallBack { get; set; }
 
     /// <summary>Shows somebody who isn't the player's: held, the face tells about them.</summary>
-    /// <param name="who">whom it shows just now</param>
+    /// <param name="who">whom it shows right now</param>
     public void BelongsToAnother(Func<KZ_CharData> who, Action tapped)
     {
         Button button = Get<Button>()!;

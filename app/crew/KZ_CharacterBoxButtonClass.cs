@@ -75,7 +75,7 @@ public sealed partial class KZ_CharacterBoxButtonClass : Component
         HideAllStatus();
     }
 
-    /// <summary>An entry of the album. Who was never aboard stays unknown.</summary>
+    /// <summary>An entry of the album. Whoever was never aboard stays unknown.</summary>
     public void SetInfo(int ID, Node mainObj)
     {
         bool isKnown = Data.FindCharGain(ID);

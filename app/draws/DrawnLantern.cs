@@ -72,7 +72,7 @@ public sealed class DrawnLantern : Component
 
     public void Beat() => beat.Play(rare >= Brightest ? "GreatBeat" : "Beat");
 
-    /// <summary>A star hides the face: who is known shows at once, who isn't has to wait.</summary>
+    /// <summary>A star hides the face: known people show at once, others have to wait.</summary>
     public void Open()
     {
         rune.Node.Active = light.Node.Active = false;

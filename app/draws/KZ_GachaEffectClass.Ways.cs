@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <content>Once more, or back.</content>
 public sealed partial class KZ_GachaEffectClass
 {
-    /// <summary>What magic stones and tickets light once more by the older rules, whichever it were before.</summary>
+    /// <summary>What magic stones and tickets light once more by the older rules, whichever they were before.</summary>
     private const int UsualLanterns = 1;
 
     /// <summary>The same again; fewer, if the player can't pay for so many.</summary>

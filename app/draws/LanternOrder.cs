@@ -17,7 +17,7 @@ public sealed class LanternOrder(int type, int count, bool useTicket)
     /// <summary>What else the player has to hear.</summary>
     public string Message { get; private set; } = "";
 
-    /// <summary>It cost less than usual, or nothing: there is no once more.</summary>
+    /// <summary>It cost less than usual, or nothing: it can't be repeated.</summary>
     public bool WasCheap { get; private set; }
 
     /// <summary>What is asked for once comes once: who gives up waiting and asks again gets those who were in them.</summary>

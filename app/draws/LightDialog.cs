@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Asks whether lanterns shall be lit, and with what: how much the player has, and how much it takes.</summary>
+/// <summary>Asks whether to light lanterns, and with what: how much the player has, and how much it takes.</summary>
 public sealed class LightDialog : Window<LightDialog>, IWindow
 {
     private const int Title = 620;

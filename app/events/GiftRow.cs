@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Lanterns.App;
 
-/// <summary>What an event gives for so many points, or for so many beasts. What is reached has a stamp.</summary>
+/// <summary>What an event gives for this many points, or for this many beasts. What is reached has a stamp.</summary>
 public sealed class GiftRow : Component
 {
     [Child("BG")] private readonly Sprite paper = null!;

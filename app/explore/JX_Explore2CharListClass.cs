@@ -27,7 +27,7 @@ public sealed class JX_Explore2CharListClass : Component
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>The card that asks makes room until the player has chosen. Who is good at it comes first.</summary>
+    /// <summary>The card that asks makes room until the player has chosen. Whoever is good at it comes first.</summary>
     public static void Open(int chapter, int questID, JX_ExploreSkillType type, int charUID, JX_Explore2DetailClass mainObject)
     {
         IEnumerable<KZ_CharData> crew = Data.charData.OrderBy(friend =>

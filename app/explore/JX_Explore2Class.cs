@@ -11,7 +11,7 @@ public sealed partial class JX_Explore2Class : QuestScreen<JX_Explore2Class>, IW
     /// <summary>From the first chapter to the lower edge of the chart, and from the last to the upper one, in the chart's thousandths.</summary>
     private const float Below = 0.328f, Above = 0.46f;
 
-    /// <summary>From each chapter to the next, in the chart's thousandths; then it begins anew.</summary>
+    /// <summary>From each chapter to the next, in the chart's thousandths; then it begins again.</summary>
     private static readonly IReadOnlyList<Vector2> Way =
     [
         new(0.29f, 0.28f), new(-0.23f, 0.35f), new(-0.4f, -0.2f), new(0.09f, 0.5f),

@@ -11,7 +11,7 @@ internal static class ShoreWords
         friend != null && JX_ExplorePowerClass.Knack(friend.ID, place) is { } knack ? ST.s(Knacks + knack.ID) : ST.s(Texts + 95);
 
     /// <summary>Empty for nobody.</summary>
-    /// <param name="money">what lies about there</param>
+    /// <param name="money">what is lying around there</param>
     public static string Power(KZ_CharData? friend, JX_ExploreSkillType place, int money, JX_ExploreData? map)
     {
         if (friend == null)

@@ -19,7 +19,7 @@ public sealed class FeastOutcome : Component
     [Child("Exp")] private readonly UIFadeInOut expSlide = null!;
     [Child] private readonly KZ_SoundPlayer sound = null!;
 
-    /// <summary>The player hurries it. What comes after the level bar can be hurried anew.</summary>
+    /// <summary>The player hurries it. What comes after the level bar can be hurried again.</summary>
     public bool IsHurried { get; set; }
 
     /// <param name="skillLevel">before</param>

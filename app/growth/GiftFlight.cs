@@ -9,7 +9,7 @@ public sealed class GiftFlight : Component
 
     public void Play(int item, int worth)
     {
-        // What still flies there begins anew.
+        // What still flies there begins again.
         Node.Active = false;
         Node.Active = true;
         icon.SetTicketIcon(item);

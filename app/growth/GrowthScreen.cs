@@ -16,7 +16,7 @@ public abstract class GrowthScreen<TSelf> : FeatureScreen<TSelf>
 
     private static float Outside => ScreenCmd.Outside(1100);
 
-    /// <summary>The player chooses anew who shall grow.</summary>
+    /// <summary>The player chooses again who is to grow.</summary>
     public void BackButton()
     {
         panels.Active = false;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What has come of a feast: the guests become lights, who ate steps out of their flash, and the level runs up.</summary>
+/// <summary>What has come of a feast: the guests become lights, whoever ate steps out of their flash, and the level runs up.</summary>
 public sealed class KZ_CharEffectUpgradeClass : ResultScene<KZ_CharEffectUpgradeClass>, IWindow
 {
     [Child("Stage/Ball5")] private readonly GuestLights Ball5 = null!;

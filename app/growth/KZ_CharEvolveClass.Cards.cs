@@ -35,7 +35,7 @@ public sealed partial class KZ_CharEvolveClass
         LoadStuff();
     }
 
-    /// <summary>Who is missing stands there as a shadow.</summary>
+    /// <summary>Whoever is missing stands there as a shadow.</summary>
     private void LoadStuff()
     {
         for (int i = 0; i < guests.Length; i++)

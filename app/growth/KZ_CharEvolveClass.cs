@@ -2,7 +2,7 @@ namespace Lanterns.App;
 
 /// <summary>
 /// Evolution: somebody at the highest level becomes somebody else, on one of up to four ways, with the help of others who are used
-/// up. Who fits and is free stands in the places already.
+/// up. Whoever fits and is free stands in the places already.
 /// </summary>
 public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass>, IWindow
 {
@@ -34,7 +34,7 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
 
     public void NextPathButtonClick() => Turn(1);
 
-    /// <summary>Somebody else shall help in this place.</summary>
+    /// <summary>Somebody else is to help in this place.</summary>
     public void StuffButtonClick(int index)
     {
         if (formula is { } recipe && recipe.stuff[index] != 0 && KZ_CharStatusClass.instance == null)
@@ -146,7 +146,7 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
         ShowPanels();
     }
 
-    /// <summary>Whom the player has locked meanwhile doesn't help any more; others take their places.</summary>
+    /// <summary>Whoever the player has locked in the meantime no longer helps; others take their places.</summary>
     private void CheckLockStuff()
     {
         int[] places = Data.CharUIDsSelect;

@@ -2,7 +2,7 @@ namespace Lanterns.App;
 
 /// <summary>
 /// One scene for both: helpers come down together, turn and gather in whom they have helped, who then has eaten or evolved. For those
-/// who grow by something else than the two screens.
+/// who grow by something other than the two screens.
 /// </summary>
 public sealed class KZ_CharSpecialEffectClass : ResultScene<KZ_CharSpecialEffectClass>, IWindow
 {

@@ -86,7 +86,7 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
         KZ_TutorialClass.Upgrade(1);
     }
 
-    /// <summary>Who was locked meanwhile isn't eaten, whether chosen just now or before.</summary>
+    /// <summary>Whoever was locked meanwhile isn't eaten, whether chosen just now or before.</summary>
     private void UIDMultiSelectCallBack()
     {
         KZ_CharacterListUpgradeClass list = KZ_CharacterListUpgradeClass.instance!;

@@ -42,7 +42,7 @@ public sealed class Metamorphosis : Component
         yield return ShowBetter(charId, newCharId);
     }
 
-    /// <summary>Who begins anew is weaker at first, but grows farther.</summary>
+    /// <summary>Whoever begins again is weaker at first, but grows farther.</summary>
     private IEnumerator ShowBetter(int charId, int newCharId)
     {
         KZ_CharacterTable table = KZ_CharacterTable.Instance;

@@ -70,7 +70,7 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
 
     private IEnumerator HideEffect()
     {
-        // Who taps twice would open something on a screen that is gone.
+        // A second tap would open something on a screen that is gone.
         using Hold input = Game.Input.Lock(this);
         yield return Leave();
         Game.Stage.FadeOut(Node);

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>The workshop: its smith, who has something to say, and the doors to all that is about things.</summary>
 public sealed class KZ_AlchemyClass : FeatureScreen<KZ_AlchemyClass>, IWindow
 {
-    /// <summary>Whom one meets here.</summary>
+    /// <summary>Who the player meets here.</summary>
     private const int Smith = 13;
 
     private const int FirstLine = 1101, LastLine = 1108, FirstAnswer = 1121, LastAnswer = 1130;

@@ -41,7 +41,7 @@ public sealed class AssistPaper : Component
         held = leader;
         face.ShowLevel();
         int skill = KZ_CharacterTable.Instance.GetCharDefine(leader.ID).leaderSkill;
-        // Who may not come has no use for the skill: the reason stands in its place.
+        // Whoever may not come has no use for the skill: the reason stands in its place.
         LeaderSkillName.Words = isAdmitted ? ST.s(ST.SKILL_NAME + skill) : ST.sys(NotAdmitted);
         LeaderSkillName.Color = isAdmitted ? Usual : Refused;
         LeaderSkillDes.WriteLine(isAdmitted ? ST.s(ST.SKILL_DESC + skill) : "", Room);

@@ -98,7 +98,7 @@ public sealed partial class KZ_BattleListPartyClass
         LeaderSkillName.Words = ST.s(ST.SKILL_NAME + leaderSkill);
         LeaderSkillDes.WriteLine(ST.s(ST.SKILL_DESC + leaderSkill), SkillRoom);
         ShowCost(Data.PartyCost(curTeam), Data.MostPartyCost);
-        // Who helps has a paper of their own to say it on.
+        // Whoever helps has a paper of their own to say it on.
         int reason = check.Condition[curTeam] && !check.ConditionAssist ? 0 : Reason;
         (skill.Active, refused.Active) = (reason == 0, reason != 0);
         why.Words = reason == 0 ? "" : ST.sys(reason);

@@ -38,7 +38,7 @@ public sealed partial class KZ_BattleListPartyClass : QuestScreen<KZ_BattleListP
 
     public bool IsFriendSupportAllowed() => questInfo?.IsFriendSupportAllowed() != false;
 
-    /// <summary>Another one shall help.</summary>
+    /// <summary>Somebody else is to help.</summary>
     public void AssistClick() => ToAssist(fromParty: true);
 
     public override void BackButton()

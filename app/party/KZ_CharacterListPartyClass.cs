@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Everybody who could stand in a cell of a party. Who stands there comes first, to be taken out.</summary>
+/// <summary>Everybody who could stand in a cell of a party. Whoever stands there comes first, to be taken out.</summary>
 public sealed class KZ_CharacterListPartyClass : KZ_CharacterListBaseClass<KZ_CharacterListPartyClass>, IWindow
 {
     /// <summary>The cost of those who never fight.</summary>

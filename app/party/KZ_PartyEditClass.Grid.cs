@@ -14,7 +14,7 @@ public sealed partial class KZ_PartyEditClass
     [Child("Member3x3/FriendSprite")] private readonly Node FriendSprite = null!;
     [Child("Member3x3/LeaderMark")] private readonly Node LeaderMark = null!;
 
-    /// <summary>Where whoever is carried would land just now.</summary>
+    /// <summary>Where whoever is carried would land right now.</summary>
     private int? aimed;
 
     public void SlotBtnDown(int index)
@@ -115,7 +115,7 @@ public sealed partial class KZ_PartyEditClass
         places[slot].Icon.Set(icon);
         if (icon?.Get<FigureView>() is { } figure)
         {
-            // Who breathes in step looks like one machine.
+            // People who breathe in step look like one machine.
             (figure.Time, figure.Speed) = (Game.RandomForShow.Between(0, 2), Game.RandomForShow.Between(0.9f, 1.1f));
         }
     }

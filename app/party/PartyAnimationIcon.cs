@@ -9,7 +9,7 @@ public sealed class PartyAnimationIcon : Component
     /// <summary>How high they rise and how large they become, and units and sizes a second.</summary>
     private const float High = 60, Large = 1.36f, RiseSpeed = 600, GrowSpeed = 2;
 
-    /// <summary>What part of the way home is left after a second.</summary>
+    /// <summary>How much of the way home is left after a second.</summary>
     private const float Left = 1e-8f;
 
     /// <summary>Nearer than anything else on the screen.</summary>
@@ -35,7 +35,7 @@ public sealed class PartyAnimationIcon : Component
         (feet.Position, holder.Position, holder.Scale) = (Vector3.Zero, Vector3.Zero, Vector3.One);
     }
 
-    /// <summary>Two change places, each from where they are just now.</summary>
+    /// <summary>Two change places, each from where they are right now.</summary>
     public void Exchange(PartyAnimationIcon other)
     {
         Node? mine = AniIcon;

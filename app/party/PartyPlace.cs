@@ -56,6 +56,6 @@ public sealed class PartyPlace : Component
         (IconAdd.Active, glow.Active) = (index == 1, index == 4);
     }
 
-    /// <summary>Who flies over the others leaves a shadow at home.</summary>
+    /// <summary>Whoever flies over the others leaves a shadow at home.</summary>
     protected override void OnLateFrame() => shadow.Active = !icon.HasLanded;
 }

@@ -16,7 +16,7 @@ public sealed class BonusTag : Component
         return all.Where(static boost => boost.Flag != 0).Select(static boost => "Quest/" + boost.Label);
     }
 
-    /// <param name="isOn">the boosts hold just now</param>
+    /// <param name="isOn">the boosts hold right now</param>
     /// <param name="label">its words; none for a boost that has no word</param>
     public void Show(bool isOn, string? label)
     {

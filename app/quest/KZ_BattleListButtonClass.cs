@@ -33,7 +33,7 @@ public sealed class KZ_BattleListButtonClass : Component
         ShowCost(quest);
         clearMark.Active = Data.CheckQuestClear(quest.ID);
         newMark.Active = !clearMark.Active && Data.CheckQuestNew(quest.ID);
-        // What is still to be done stands out, also after a lost fight.
+        // What is still to be done stands out, even after a lost fight.
         paper.Picture = Game.Layouts.PictureOf(clearMark.Active ? "row" : "row-gold");
         storyMark.Active = HasStory(quest, QuestStory.Before) || HasStory(quest, QuestStory.After);
         InfoButton.Active = quest.HasPeople;

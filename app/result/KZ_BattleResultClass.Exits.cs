@@ -35,7 +35,7 @@ public sealed partial class KZ_BattleResultClass
         }
     }
 
-    /// <summary>Who took a fight up again at the title has yet to log in.</summary>
+    /// <summary>Whoever took a fight up again at the title has yet to log in.</summary>
     private void dramaCallback()
     {
         if (Quest.isSnapshot)

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Rises with a new rank, shines up and fades. Shown again meanwhile, it begins anew.</summary>
+/// <summary>Rises with a new rank, shines up and fades. Shown again meanwhile, it begins again.</summary>
 public sealed class KZ_RankUpLabel : Component
 {
     private const float MAX_TIME = 2, MOVE_DIST = 40, Lowest = 30;
@@ -12,7 +12,7 @@ public sealed class KZ_RankUpLabel : Component
 
     public void Show(int rank)
     {
-        // Its sparks begin anew with it.
+        // Its sparks begin again with it.
         Node.Active = false;
         Node.Active = true;
         number.Write($"{rank}");

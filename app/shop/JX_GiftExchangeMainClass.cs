@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>The market: a street of stalls, or one of them alone.</summary>
 public sealed class JX_GiftExchangeMainClass : FeatureScreen<JX_GiftExchangeMainClass>, IWindow
 {
-    /// <summary>Whoever is open for so long has no end that players have to know.</summary>
+    /// <summary>A stall that is open for this long has no end that players need to know.</summary>
     private const int Always = 360;
 
     /// <summary>Where a stall's name leaves room for what the player can pay with.</summary>

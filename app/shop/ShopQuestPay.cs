@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Asks what the way to a quest shall be paid with.</summary>
+/// <summary>Asks how the way to a quest is to be paid for.</summary>
 public sealed class ShopQuestPay : Window<ShopQuestPay>, IWindow
 {
     [Child] private readonly UIFadeInOut fade = null!;

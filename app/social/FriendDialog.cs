@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Asks whether the player who has helped shall be a friend, and shows the face that helped.</summary>
+/// <summary>Asks whether to make friends with the player who helped, and shows the face that helped.</summary>
 public sealed class FriendDialog : Window<FriendDialog>, IWindow
 {
     private const int Question = 519;

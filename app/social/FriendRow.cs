@@ -15,7 +15,7 @@ public sealed class FriendRow : Component
 
     public KZ_FriendData FriendData { get; private set; } = new();
 
-    /// <summary>"12 min ago"; nothing for who is here now.</summary>
+    /// <summary>"12 min ago"; nothing for somebody who is here now.</summary>
     public static string TimeSince(int seconds)
     {
         (int count, int unit) = seconds switch

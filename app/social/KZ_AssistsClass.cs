@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Who shall help in the quest: another player's leader, the one or the other, or nobody.</summary>
+/// <summary>Who is to help in the quest: one of another player's two leaders, or nobody.</summary>
 public sealed class KZ_AssistsClass : QuestScreen<KZ_AssistsClass>, IWindow
 {
     /// <summary>So soon nobody new is there.</summary>

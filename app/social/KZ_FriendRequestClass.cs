@@ -16,7 +16,7 @@ public sealed class KZ_FriendRequestClass : FeatureScreen<KZ_FriendRequestClass>
     /// <summary>As the server told them: the one who waits longest first.</summary>
     private List<KZ_FriendData> asking = [];
 
-    /// <summary>As the list shows them. Who has just become a friend leaves an empty place until the ship has sailed.</summary>
+    /// <summary>As the list shows them. Whoever has just become a friend leaves an empty place until the ship has sailed.</summary>
     private List<KZ_FriendData?> rows = [];
 
     public static string Layout => "FriendsInviteLayer";

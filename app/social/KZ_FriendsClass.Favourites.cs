@@ -45,7 +45,7 @@ public sealed partial class KZ_FriendsClass
         }
     }
 
-    /// <summary>Who has no heart left to give is told by the hearts: they shake.</summary>
+    /// <summary>The hearts shake when the player has none left to give.</summary>
     private void Mark(KZ_FriendData friend)
     {
         if (friend.isFavourite)

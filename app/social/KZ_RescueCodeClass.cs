@@ -9,7 +9,7 @@ public sealed class KZ_RescueCodeClass : Component
     private const int HiddenTaps = 9, MoveHere = 2051, Done = 702;
     private const int ThisGame = 25, NoOther = 28, NoGame = 30;
 
-    /// <summary>Seconds after which the taps are counted anew.</summary>
+    /// <summary>Seconds after which the taps are counted again.</summary>
     private const double TapPause = 10;
 
     [Child("Dialog")] private readonly UIFadeInOut FadeInOut = null!;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The terms of use in full. Who agrees here needn't do so again.</summary>
+/// <summary>The terms of use in full. Whoever agrees here needn't do so again.</summary>
 public sealed class KZ_DeclarInfoClass : Window<KZ_DeclarInfoClass>, IWindow
 {
     [Child] private readonly UIFadeInOut popIn = null!;

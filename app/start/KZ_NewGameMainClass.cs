@@ -64,7 +64,7 @@ public sealed partial class KZ_NewGameMainClass : Component
         page.Active = false;
     }
 
-    /// <summary>Who touches the suggested name wants another one.</summary>
+    /// <summary>Whoever touches the suggested name wants another one.</summary>
     private void ClearFirstName()
     {
         if (InputName.Words == ST.sys(FirstName))

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>The language of the game. With another one, the title begins anew.</content>
+/// <content>The language of the game. With another one, the title begins again.</content>
 public sealed partial class KZ_TitleClass
 {
     private const string TextBundle = "/GameData/KZ_StringTable" + Bundle.Extension;

@@ -32,7 +32,7 @@ internal static class LoginRefusal
         }
     }
 
-    /// <summary>Who lost the account to another device would lose the way back too.</summary>
+    /// <summary>Whoever lost the account to another device would lose the way back too.</summary>
     private static void AskAgain() => KZ_MessageDialogClass.Show(
         ST.sys(KZ_TitleClass.StartAnew),
         static () =>

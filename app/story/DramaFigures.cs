@@ -80,7 +80,7 @@ internal sealed class DramaFigures(Node layer, StageFiles files)
         }
     }
 
-    /// <summary>Who speaks stands in the light, before the others.</summary>
+    /// <summary>Whoever speaks stands in the light, before the others.</summary>
     public void Light(string name)
     {
         Node[] figures = [.. layer.Children.Where(static node => node.Name.StartsWith("TachiS", StringComparison.Ordinal))];

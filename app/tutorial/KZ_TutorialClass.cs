@@ -2,7 +2,7 @@ namespace Lanterns.App;
 
 /// <summary>
 /// Somebody of the crew shows a new captain what wasn't tried yet, once the first quests are behind them. They point at a button
-/// and say a line or two, and hold nobody: whatever else is touched goes its own way. Who has done it hears no more of it.
+/// and say a line or two, and hold nobody: whatever else is touched goes its own way. Whoever has done it hears no more of it.
 /// </summary>
 public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
 {
@@ -59,7 +59,7 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
         _ => WhatTastesBest,
     });
 
-    /// <param name="step">0: the lanterns hang there, 1: the game asks whether one shall be lit</param>
+    /// <param name="step">0: the lanterns hang there, 1: the game asks whether to light one</param>
     public static void Gacha(int step) => Say(!Gacha() ? null : step == 0 ? LightOne : Hopes);
 
     /// <param name="step">0: everybody is there, 1: somebody was visited, 2: the presents are on the table</param>

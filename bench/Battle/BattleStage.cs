@@ -24,7 +24,7 @@ internal sealed class BattleStage : FightStage
         return battle;
     }
 
-    /// <summary>Opens the scene anew, up to the frame before the first skill lands.</summary>
+    /// <summary>Opens the scene again, up to the frame before the first skill lands.</summary>
     public override void Begin()
     {
         KZ_BattleMainClass battle = Open();

@@ -109,7 +109,7 @@ internal sealed class BatchMaker
     }
 
     /// <summary>Writes the corners of all quads that were given a batch, one batch after the other.</summary>
-    /// <param name="place">for so many quads there are corners before them</param>
+    /// <param name="place">for this many quads there are corners before them</param>
     /// <returns>for how many there are now</returns>
     private int Write(DrawList list, int place)
     {

@@ -13,7 +13,7 @@ internal static class SystemProgram
         {
             using var process = Process.Start(new ProcessStartInfo(name, arguments)
             {
-                // A browser stays open and may write long after the game stopped to listen, which would end it.
+                // A browser stays open and may write long after the game stopped listening, which would end it.
                 RedirectStandardOutput = waits,
                 RedirectStandardError = waits,
             });

@@ -22,7 +22,7 @@ public sealed partial class KZ_GlobalData
     /// <summary>What a party may cost at the player's rank.</summary>
     public int MostPartyCost => KZ_PlayerRankTable.Instance.rankTable[playerData.playerRank].cost;
 
-    /// <summary>Takes out who is no longer there, and who is too many; the leader stays, or another one leads.</summary>
+    /// <summary>Takes out those who are no longer there, and those who are too many; the leader stays, or another one leads.</summary>
     public void PartyVali()
     {
         var owned = charData.Select(static character => character.UID).ToHashSet();
@@ -78,7 +78,7 @@ public sealed partial class KZ_GlobalData
         FillParties(list);
     }
 
-    /// <summary>Makes so many empty parties.</summary>
+    /// <summary>Makes this many empty parties.</summary>
     public void SetPartyLimit(int limit)
     {
         playerData.partyTeamLimit = limit;

@@ -126,7 +126,7 @@ public sealed partial class KZ_GlobalData
             .Add("AgeConfirm", AgeConfirm).Add("TotalExpense", TotalExpense);
     }
 
-    /// <summary>The others are told anew with each login.</summary>
+    /// <summary>The others are told again with each login.</summary>
     private void WriteSwitches(JsonWriter writer) => writer
         .Add("syncRateUIEnabled", Number(syncRateUIEnabled)).Add("syncRateUI2Enabled", Number(syncRateUI2Enabled))
         .Add("battleSnapshotEnabled", Number(battleSnapshotEnabled)).Add("newQuestListEnabled", Number(newQuestListEnabled))

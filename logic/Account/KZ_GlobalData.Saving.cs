@@ -88,7 +88,7 @@ public sealed partial class KZ_GlobalData
         {
             LoadBaseFile(BASE_DATA_FILENAME);
         }
-        // Who has lost only that file still is who the save says.
+        // Whoever has lost only that file is still who the save says they are.
         baseLoaded |= loaded && playerData.UID != 0;
         isDirty = true;
         return loaded;

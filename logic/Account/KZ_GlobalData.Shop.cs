@@ -8,7 +8,7 @@ public sealed partial class KZ_GlobalData
     public bool isShopListDirty;
     public bool FirstBuyGoods;
 
-    /// <summary>By goods: how often it was bought, when that starts anew, and its gifts.</summary>
+    /// <summary>By goods: how often it was bought, when that starts again, and its gifts.</summary>
     public Dictionary<string, int> shopBuyCount = [];
     public Dictionary<string, int> shopBuyResetTime = [];
     public Dictionary<string, int> shopFirstBuyGiftCount = [];

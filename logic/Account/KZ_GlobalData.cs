@@ -13,13 +13,13 @@ public sealed partial class KZ_GlobalData : Lasting<KZ_GlobalData>
         "TC/UI", "JP/UI", "SC/UI", "EN/UI",
     ];
 
-    /// <summary>The save is good: it was read, taken over or made anew. Nothing is saved before that.</summary>
+    /// <summary>The save is good: it was read, taken over or newly made. Nothing is saved before that.</summary>
     public bool loaded;
 
     /// <summary>The account's identity was read or written.</summary>
     public bool baseLoaded;
 
-    /// <summary>The home screen reads the player's figures anew. Every reply that was read sets it, see <see cref="KZ_Client"/>.</summary>
+    /// <summary>The home screen reads the player's figures again. Every reply that was read sets it, see <see cref="KZ_Client"/>.</summary>
     public bool isDirty;
 
     /// <summary>Screens wait for it.</summary>
@@ -86,7 +86,7 @@ public sealed partial class KZ_GlobalData : Lasting<KZ_GlobalData>
         Keep();
     }
 
-    /// <summary>Who has no account yet has nothing to keep, and that is no error.</summary>
+    /// <summary>Whoever has no account yet has nothing to keep, and that is no error.</summary>
     private void Keep()
     {
         if (loaded)

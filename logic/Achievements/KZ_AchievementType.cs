@@ -23,7 +23,7 @@ public static class KZ_AchievementType
     /// <summary>Each of certain quests once.</summary>
     public const int QUEST_LIST = 11;
 
-    /// <summary>Certain quests, as often as one likes.</summary>
+    /// <summary>Certain quests, any number of times.</summary>
     public const int QUEST_LIST_R = 12;
     public const int UPGRADE = 13;
     public const int CHAR3RARE = 14;

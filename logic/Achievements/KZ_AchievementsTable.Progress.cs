@@ -5,7 +5,7 @@ public sealed partial class KZ_AchievementsTable
 {
     private const int IdsOfAList = 10_000_000;
 
-    /// <summary>When the daily missions begin anew, in the server's seconds.</summary>
+    /// <summary>When the daily missions begin again, in the server's seconds.</summary>
     public double DailyEndTime { get; set; }
 
     /// <summary>Those of the random missions that the server has drawn.</summary>

@@ -41,7 +41,7 @@ public sealed class KZ_AirShipQuestPointDefine
     /// <summary>The server draws what is there.</summary>
     public bool random;
 
-    /// <summary>The stations that one can fly to from here.</summary>
+    /// <summary>The stations that can be reached from here.</summary>
     public List<int> nextPoint = [];
 
     public static KZ_AirShipQuestPointDefine Parse(Json json) => Fields.Read(json, new());

@@ -30,7 +30,7 @@ public sealed class KZ_ClientGetLoginGiftTable() : KZ_Client("get_login_gift_tab
         Fields.Read(reply, this);
         if (Table.loginGift.month != month)
         {
-            // The first day of a month is news also to whom the last one showed its first day.
+            // The first day of a month is news even to those whom the last one showed its first day.
             Data.monthLoginCount = 0;
         }
         Table.notExist = !result;

@@ -11,7 +11,7 @@ public sealed class KZ_ClientGetNotice() : KZ_Client("get_notice")
 
     private Json notices;
 
-    /// <summary>The reply brings the whole list anew.</summary>
+    /// <summary>The reply brings the whole list again.</summary>
     public int update;
 
     public void Execute() => SendRequest();

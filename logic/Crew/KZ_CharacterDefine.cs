@@ -38,7 +38,7 @@ public sealed partial class KZ_CharacterDefine
     public int cost;
     public int maxLevel;
 
-    /// <summary>The characters whose art of each kind it uses; mostly itself.</summary>
+    /// <summary>The characters whose art of each kind it uses; usually itself.</summary>
     public int iconAlias;
     public int fullPicAlias;
     public int battleCharAlias;

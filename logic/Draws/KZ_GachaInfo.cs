@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Lanterns that can be lit: what that takes and what it shows. Who may be in them, the server alone knows.</summary>
+/// <summary>Lanterns that can be lit: what that takes and what it shows. Only the server knows who may be in them.</summary>
 public sealed class KZ_GachaInfo
 {
     private static readonly JsonFields<KZ_GachaInfo> Fields = new()
@@ -65,7 +65,7 @@ public sealed class KZ_GachaInfo
     /// <summary>The featured ones, who are always shown in full.</summary>
     public List<int> ultraCharList = [];
 
-    /// <summary>After so many lanterns the player may choose one of these, at most so often.</summary>
+    /// <summary>After this many lanterns the player may choose one of these, at most this often.</summary>
     public int selectableGiftGachaNeed;
     public List<int> selectableGiftCharList = [];
     public int selectableGiftMax;

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>A reward for so many points, or so many defeated bosses.</summary>
+/// <summary>A reward for this many points, or this many defeated bosses.</summary>
 public sealed class KZ_PointEventGift
 {
     private static readonly JsonFields<KZ_PointEventGift> Fields = new()

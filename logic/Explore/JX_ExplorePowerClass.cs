@@ -16,13 +16,13 @@ public static class JX_ExplorePowerClass
     public static KZ_CharData? LeaderOf(JX_ExploreData? map) =>
         map?.leaderChar is { ID: > 0, UID: > 0 } leader ? Data.FindCharByUID(leader.UID) : null;
 
-    /// <summary>What somebody is good at, if that counts in such a place; else null.</summary>
+    /// <summary>What somebody is good at, if that counts in such a place; otherwise null.</summary>
     public static JX_ExploreSkillDefine? Knack(int character, JX_ExploreSkillType place) =>
         KZ_CharacterTable.Instance.GetCharDefine(character).exploreSkill is > 0 and int id
         && JX_ExploreSkillTable.GetExploreSkillDefine(id) is { ID: > 0 } skill && skill.type == place ? skill : null;
 
     /// <summary>What a friend earns on an island in four hours, with the map's leader as it is now.</summary>
-    /// <param name="money">what lies about there</param>
+    /// <param name="money">what is lying around there</param>
     public static int Yield(KZ_CharData friend, int money, JX_ExploreData? map)
     {
         KZ_CharData? leader = LeaderOf(map);

@@ -82,10 +82,10 @@ public sealed class KZ_QuestInfo
     public List<int>? recommendChar;
     public string? banner;
 
-    /// <summary>The boosts hold just now.</summary>
+    /// <summary>The boosts hold right now.</summary>
     public bool IsBoosted => ServerTime.Now is var now && upStartTime <= now && now <= upEndTime;
 
-    /// <summary>What it costs just now.</summary>
+    /// <summary>What it costs right now.</summary>
     public int StaminaNow => staminaHalf > 0 && IsBoosted ? stamina / 2 + stamina % 2 : stamina;
 
     /// <summary>There is something to tell of who is good at it, or may join there.</summary>

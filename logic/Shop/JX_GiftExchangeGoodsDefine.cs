@@ -45,7 +45,7 @@ public sealed class JX_GiftExchangeGoodsDefine
     /// <summary>How often a player may have it; 0: without end.</summary>
     public int maxCount;
 
-    /// <summary>It was drawn by lot.</summary>
+    /// <summary>It was drawn at random.</summary>
     public bool random;
 
     /// <summary>When it is sold, as "d-M-yyyy H:m:s"; empty for always.</summary>

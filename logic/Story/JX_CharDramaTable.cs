@@ -9,7 +9,7 @@ public sealed class JX_CharDramaTable : MasterTable<JX_CharDramaTable>
 
     public Dictionary<int, JX_CharDramaDefine> Table { get; } = [];
 
-    /// <summary>Empty for who has none.</summary>
+    /// <summary>Empty for those who have none.</summary>
     public JX_CharDramaDefine Find(int charID) => Table.GetValueOrDefault(charID, dummy);
 
     /// <summary>Somebody's first episode is of this number or group.</summary>

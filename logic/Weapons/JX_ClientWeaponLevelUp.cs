@@ -15,7 +15,7 @@ public sealed class JX_ClientWeaponLevelUp() : KZ_Client("weapon_level_up")
 
     private JX_WeaponData? Own => Data.GetWeaponData(weaponUID);
 
-    /// <param name="level">the one that it shall have</param>
+    /// <param name="level">the one that it is to have</param>
     public void Execute(int weapon, int level)
     {
         weaponUID = weapon;

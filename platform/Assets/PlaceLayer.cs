@@ -1,10 +1,10 @@
 namespace Lanterns.Platform;
 
 /// <summary>One layer of a place. It is wider and higher than a screen, and cut into pieces: only those in sight are unpacked.</summary>
-/// <param name="Wrap">it comes again after so many units, to both sides</param>
+/// <param name="Wrap">it comes again after this many units, to both sides</param>
 /// <param name="Drift">units a second that it moves by itself, to the left</param>
 /// <param name="Depth">its share of the camera's way: 0 the sky, 1 the ground</param>
-/// <param name="Bob">rises and falls by so many units</param>
+/// <param name="Bob">rises and falls by this many units</param>
 /// <param name="InFront">lies before the figures, not behind them</param>
 /// <param name="Stay">
 /// A lower screen loses the upper part of a place. This layer keeps so much of its distance from the upper edge: 0 moves up

@@ -6,7 +6,7 @@ namespace Lanterns.Platform;
 /// </summary>
 public sealed class Button : TouchArea
 {
-    /// <summary>A pressed button's face lies so much lower.</summary>
+    /// <summary>A pressed button's face lies this much lower.</summary>
     private const float Depth = 7;
 
     private Handler? down, up, click, hold, drag;

@@ -22,7 +22,7 @@ internal sealed class CellRing(Node template, Action<Cell> made, Action<Cell> fi
 
     public float Along(int entry) => entries[entry].Place.Y;
 
-    /// <summary>Makes as many cells as the fullest window of this length needs, and lets all be filled anew.</summary>
+    /// <summary>Makes as many cells as the fullest window of this length needs, and lets all be filled again.</summary>
     public void Prepare(float window)
     {
         template.Active = false;

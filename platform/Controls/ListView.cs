@@ -2,7 +2,7 @@ namespace Lanterns.Platform;
 
 /// <summary>
 /// Shows any number of entries in its scroll area, with as many cells as fit on the screen and two rows. The first thing that
-/// stands in the area is the cell, where the first one shall be; the second is the heading above each group, if there is one.
+/// stands in the area is the cell, where the first one is to be; the second is the heading above each group, if there is one.
 /// </summary>
 public sealed partial class ListView : Component
 {
@@ -67,7 +67,7 @@ public sealed partial class ListView : Component
         }
     }
 
-    /// <summary>The entries have changed, or how they look: fills all cells anew and stays at its place.</summary>
+    /// <summary>The entries have changed, or how they look: fills all cells again and stays at its place.</summary>
     public void Refresh()
     {
         Count = count();
@@ -92,7 +92,7 @@ public sealed partial class ListView : Component
         {
             Show(new int[24], static (_, _) => { });
         }
-        // Who has yet to ask for the entries shows no sample instead.
+        // Whoever has yet to ask for the entries shows no sample instead.
         area.Content.Active = cells != null;
     }
 

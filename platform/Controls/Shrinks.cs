@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <summary>Makes its list or its sprite lower as the window is, so that what lies below stays in sight.</summary>
+/// <summary>Makes its list or its sprite shorter by as much as the window is, so that what lies below stays in sight.</summary>
 public sealed class Shrinks : Component
 {
     private float given;

@@ -223,7 +223,7 @@ public sealed class TextField : TouchArea
         }
     }
 
-    /// <summary>Who goes on elsewhere keeps what he saw.</summary>
+    /// <summary>Whoever goes on elsewhere keeps what they saw.</summary>
     private void Finish()
     {
         string seen = composed;

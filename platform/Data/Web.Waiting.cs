@@ -6,7 +6,7 @@ namespace Lanterns.Platform;
 /// </content>
 public sealed partial class Web
 {
-    /// <summary>After so long without any answer a server counts as one that will never give it.</summary>
+    /// <summary>A server that hasn't answered for this long counts as one that never will.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
 
     private int answers;

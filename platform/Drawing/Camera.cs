@@ -64,7 +64,7 @@ public sealed class Camera : Component
     /// <summary>How far an object lies before the camera.</summary>
     internal float DepthOf(Node node) => DepthOf(node, Ahead);
 
-    /// <param name="ahead">the camera's <see cref="Ahead"/>, for who asks for many</param>
+    /// <param name="ahead">the camera's <see cref="Ahead"/>, for whoever asks for many</param>
     internal static float DepthOf(Node node, Vector4 ahead)
     {
         ref readonly Matrix4x4 matrix = ref node.Matrix;

@@ -4,7 +4,7 @@ namespace Lanterns.Platform;
 
 /// <summary>
 /// What one camera sees, from the furthest to the nearest; equally near ones lie over each other as they stand in the tree.
-/// Kept from frame to frame: only what has come or changed is looked at, and put in its place anew.
+/// Kept from frame to frame: only what has come or changed is looked at, and put in its place again.
 /// </summary>
 internal sealed class Order(Camera camera)
 {
@@ -122,7 +122,7 @@ internal sealed class Order(Camera camera)
         /// <inheritdoc cref="Node.Mask"/>
         public Mask? Mask;
 
-        /// <summary>What it showed in the last frame: the first of its quads, and how many; -1 if it has to be painted anew.</summary>
+        /// <summary>What it showed in the last frame: the first of its quads, and how many; -1 if it has to be painted again.</summary>
         public int First, Quads = -1;
 
         /// <summary>The part of the window that its quads are kept inside.</summary>

@@ -185,7 +185,7 @@ public sealed partial class Stage
         }
     }
 
-    /// <summary>Made anew for a camera that comes, or looks at other layers.</summary>
+    /// <summary>Made again for a camera that comes, or looks at other layers.</summary>
     private Order OrderOf(Camera camera)
     {
         if (camera.Sight is { } known && known.Layers == camera.Layers)

@@ -8,7 +8,7 @@ namespace Lanterns.Platform;
 /// </summary>
 /// <param name="Scale">pixels of <see cref="PictureFile"/> for a unit</param>
 /// <param name="Height">from the ground to the top of the head or hat</param>
-/// <param name="LitFor">"right" or "left": the side on which it will mostly look, for the light is painted in</param>
+/// <param name="LitFor">"right" or "left": the side on which it will usually look, for the light is painted in</param>
 /// <param name="FrameRate">frames a second; between two frames every number runs evenly</param>
 /// <param name="Parts">from back to front</param>
 public sealed record FigureSheet(

@@ -86,7 +86,7 @@ public sealed class ClipPlayer : Component, IClips, ILayoutContent
         }
     }
 
-    /// <summary>The copy's children stand where the original's were moved to; it starts anew from there.</summary>
+    /// <summary>The copy's children stand where the original's were moved to; it starts again from there.</summary>
     protected internal override void OnCopied() => (clip, targets, head) = (null, [], default);
 
     private static Vector4 RestOf(Node? node, TrackKind kind) => node == null ? default : kind switch

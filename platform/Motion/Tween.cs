@@ -30,7 +30,7 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>Waits so long before it starts.</summary>
+    /// <summary>Waits this long before it starts.</summary>
     public Tween After(float seconds)
     {
         delay = seconds;

@@ -197,7 +197,7 @@ public sealed class GameTask
         }
     }
 
-    /// <summary>By itself, so that only who waits for a tween pays for the closure.</summary>
+    /// <summary>By itself, so that only those who wait for a tween pay for the closure.</summary>
     private static Func<bool> EndOf(Tween tween) => () => tween.IsDone;
 
     /// <summary>The compiler names an iterator's class after its method: "&lt;Show&gt;d__3".</summary>

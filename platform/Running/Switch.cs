@@ -23,7 +23,7 @@ public sealed class Switch<T>(T usual)
     /// <inheritdoc cref="Hold"/>
     public Hold Set(object owner, T value)
     {
-        // Also where nobody asks for the value: owners that are gone would stay in memory.
+        // Even where nobody asks for the value: owners that are gone would stay in memory.
         Tidy();
         var hold = new Hold(owner);
         held.Add((hold, value));

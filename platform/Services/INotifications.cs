@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <summary>Reminders that the device shows by itself, also while the game isn't running.</summary>
+/// <summary>Reminders that the device shows by itself, even while the game isn't running.</summary>
 public interface INotifications
 {
     /// <summary>Replaces the one with the same number.</summary>
@@ -16,7 +16,7 @@ public interface INotifications
 }
 
 /// <param name="Time">in the device's time</param>
-/// <param name="Repeat">comes again after so long; zero for once</param>
+/// <param name="Repeat">comes again after this long; zero for once</param>
 public sealed record Reminder(int Id, DateTime Time, TimeSpan Repeat, string Text);
 
 /// <summary>For a game on a device that shows none: remembers them.</summary>

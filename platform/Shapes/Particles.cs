@@ -1,7 +1,7 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Many small pictures that fly and fade: sparks, petals, coins. Starts anew whenever its object comes into use. Two numbers
+/// Many small pictures that fly and fade: sparks, petals, coins. Starts again whenever its object comes into use. Two numbers
 /// give the least and the most, of which each particle draws its own.
 /// </summary>
 public sealed class Particles : Visual
@@ -78,7 +78,7 @@ public sealed class Particles : Visual
     /// <summary>The longest that one lives.</summary>
     public float StartLifetime => Life.Y;
 
-    /// <summary>Begins anew; those that still fly don't mind.</summary>
+    /// <summary>Begins again; those that still fly don't mind.</summary>
     public void Play()
     {
         (time, due, IsPlaying) = (0, 0, true);

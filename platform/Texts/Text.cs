@@ -4,7 +4,7 @@ namespace Lanterns.Platform;
 
 /// <summary>
 /// Writes words, with <c>&lt;color=#RRGGBBAA&gt;colours&lt;/color&gt;</c> and line breaks. Letters are made for the pixels
-/// they take up, so they are sharp in every window; they are laid out anew only when something has changed.
+/// they take up, so they are sharp in every window; they are laid out again only when something has changed.
 /// </summary>
 public sealed class Text : Visual
 {
@@ -238,7 +238,7 @@ public sealed class Text : Visual
         }
     }
 
-    /// <summary>Its letters have to be laid out anew.</summary>
+    /// <summary>Its letters have to be laid out again.</summary>
     private void Renew()
     {
         isStale = true;

@@ -31,7 +31,7 @@ internal sealed partial class TextBlock
     public bool IsSettled { get; private set; }
 
     /// <summary>
-    /// Whether it has to be laid out anew. While it grows or shrinks the old letters do; once it stands still it gets letters
+    /// Whether it has to be laid out again. While it grows or shrinks the old letters do; once it stands still it gets letters
     /// of its new size. At first it may be popping up from nothing: it begins with the size that it most likely ends with.
     /// </summary>
     /// <param name="isDeep">

@@ -17,7 +17,7 @@ public sealed partial class Tour
 
     private readonly Func<Clock, Game> start;
 
-    /// <param name="start">starts the game anew, on the same files, with this clock</param>
+    /// <param name="start">starts the game again, on the same files, with this clock</param>
     public Tour(Func<Clock, Game> start)
     {
         this.start = start;

@@ -2,7 +2,7 @@ namespace Lanterns.Platform;
 
 /// <summary>
 /// Remembers an object with all that hangs on it, to make it so again: where everything is, what is switched on, and what can be
-/// set on its components from outside. What they keep for themselves begins anew in their <see cref="Component.OnEnabled"/>.
+/// set on its components from outside. What they keep for themselves begins again in their <see cref="Component.OnEnabled"/>.
 /// </summary>
 internal sealed class Imprint
 {

@@ -30,7 +30,7 @@ public sealed partial class Node
     public T? GetAbove<T>()
         where T : class => Get<T>() ?? Parent?.GetAbove<T>();
 
-    /// <summary>The child at this path, "Pay/OKButton/Text", also while it is inactive. Null when there is none.</summary>
+    /// <summary>The child at this path, "Pay/OKButton/Text", even while it is inactive. Null when there is none.</summary>
     public Node? Find(ReadOnlySpan<char> path)
     {
         Node? node = this;

@@ -37,7 +37,7 @@ public sealed class Pool(Node template, Node parent)
         return SwitchOn(Make());
     }
 
-    /// <summary>Makes so many beforehand, while the player waits anyway.</summary>
+    /// <summary>Makes this many in advance, while the player waits anyway.</summary>
     public void Prepare(int count)
     {
         while (copies.Count < count)

@@ -7,7 +7,7 @@ namespace Lanterns.Platform;
 /// </summary>
 internal sealed class TreeOrder(Node root)
 {
-    /// <summary>From one number to the next, after all are given anew and when an object comes.</summary>
+    /// <summary>From one number to the next, after all are given again and when an object comes.</summary>
     private const long Wide = 1L << 44, Narrow = 1L << 30;
 
     /// <summary>More components than any object has.</summary>

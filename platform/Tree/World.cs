@@ -3,7 +3,7 @@ namespace Lanterns.Platform;
 /// <summary>The tree of all objects of a game, and the callbacks that their components get.</summary>
 public sealed partial class World
 {
-    /// <summary>One that fails in every frame isn't written down for ever.</summary>
+    /// <summary>One that fails in every frame isn't written down forever.</summary>
     private const int MostFaults = 20;
 
     private readonly CallbackLists lists = new();

@@ -45,7 +45,7 @@ internal sealed class AccountFile(string folder)
         }
     }
 
-    /// <summary>Puts the file aside and its copy in its place. Without a copy all accounts begin anew.</summary>
+    /// <summary>Puts the file aside and its copy in its place. Without a copy all accounts start from scratch.</summary>
     public void Replace()
     {
         int number = 1;

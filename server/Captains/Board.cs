@@ -13,7 +13,7 @@ internal sealed record Board(string Name, long Begin, long End, int Middle, int 
     /// <summary>Writes down the player's points. They never fall.</summary>
     public void Set(Call call, int points) => call.Visit.KeepScore(Name, call.Player.Uid, points);
 
-    /// <summary>The place of whoever has so many points, from 1 on.</summary>
+    /// <summary>The place of whoever has this many points, from 1 on.</summary>
     public int Place(Call call, int points) =>
         1 + call.Visit.CountScores(Name, points) + House.Everybody.Count(captain => PointsOf(captain, call) > points);
 

@@ -10,7 +10,7 @@ internal static class Captains
 
     public static Captain? Find(Call call, int uid) => House.Find(uid)?.At(call) ?? call.Visit.FindCaptain(uid);
 
-    /// <summary>In the order in which they are asked for. Who has left is left out.</summary>
+    /// <summary>In the order in which they are asked for. Whoever has left is left out.</summary>
     public static IEnumerable<Captain> Find(Call call, IEnumerable<int> uids) => uids.Select(uid => Find(call, uid)).OfType<Captain>();
 
     /// <summary>Real players who were here last, without the one who asks.</summary>

@@ -6,7 +6,7 @@ namespace Lanterns.Server;
 /// </summary>
 internal static class Routine
 {
-    /// <summary>1 January 2024. Who asks for an earlier time meets beginners.</summary>
+    /// <summary>1 January 2024. Whoever asks for an earlier time meets beginners.</summary>
     private const long Epoch = 1_704_067_200;
 
     private const double Day = 24 * 3600, Waking = 0.65;

@@ -26,7 +26,7 @@ internal sealed partial class Visit
     public void KeepScore(string board, int uid, long points) => Run(
         "INSERT INTO score VALUES ($1, $2, $3) ON CONFLICT DO UPDATE SET points = max(points, excluded.points)", board, uid, points);
 
-    /// <summary>How many have more than so many points.</summary>
+    /// <summary>How many have more than this many points.</summary>
     public int CountScores(string board, int points) =>
         (int)(long)Run("SELECT count(*) FROM score WHERE board = $1 AND points > $2", board, points)!;
 

@@ -41,7 +41,7 @@ internal sealed class Binding : Feature
         call.Reply["bindingExpiryTime"] = player.BindingCode == "" ? 0 : player.BindingTime + Lifetime;
     }
 
-    /// <summary>Also for a code from a clock that was ahead.</summary>
+    /// <summary>Even for a code from a clock that was ahead.</summary>
     public static bool HasEnded(Call call, long codeTime) => Math.Abs(call.Seconds - codeTime) > Lifetime;
 
     /// <summary>

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>Lets characters go, for money and exchange points. Who is needed stays.</summary>
+/// <summary>Lets characters go, for money and exchange points. Whoever is needed stays.</summary>
 internal sealed class CharacterSale : Feature
 {
     private const int MostAtOnce = 30;

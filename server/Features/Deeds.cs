@@ -34,7 +34,7 @@ internal sealed class Deeds : Feature
         {
             Count(call, player.Friends.Contains(helper) ? AchievementKind.FriendsHelp : AchievementKind.StrangersHelp);
         }
-        // Whoever waits in a quest counts, also after a defeat.
+        // Whoever waits in a quest counts, even after a defeat.
         foreach (int enemy in call.Reply["section"]!.AsArray().SelectMany(static section => section!["enemy"]!.AsArray())
             .Select(static enemy => (int)enemy!["id"]!))
         {

@@ -7,7 +7,7 @@ internal sealed class Draws : Feature
 {
     private const int Price = 5, CheapPrice = 3, Many = 9;
 
-    /// <summary>One of those who are lit together for stones has so many stars at least.</summary>
+    /// <summary>One of those who are lit together for stones has this many stars at least.</summary>
     private const int Promised = 4;
 
     private const int MostTries = 20;
@@ -110,7 +110,7 @@ internal sealed class Draws : Feature
         Balance.Tell(call);
     }
 
-    /// <summary>Whom the player chose comes as a present.</summary>
+    /// <summary>Whoever the player chose comes as a present.</summary>
     private static void Choose(Call call)
     {
         Draw draw = Find(call, call.Request.Int("type"));
@@ -148,7 +148,7 @@ internal sealed class Draws : Feature
     private static int Take(int have, int tickets) =>
         have >= tickets ? have - tickets : throw new RefusedException(Texts.NoTicket);
 
-    /// <summary>Whoever was in the lanterns comes on board, also if that is more than there are bunks.</summary>
+    /// <summary>Whoever was in the lanterns comes on board, even if there are too few bunks.</summary>
     private static void Board(Call call, Draw draw, int count, bool keepsPromise)
     {
         Account player = call.Player;

@@ -55,7 +55,7 @@ internal sealed class Friends : Feature
         return friend;
     }
 
-    /// <summary>Who was here last comes first.</summary>
+    /// <summary>Whoever was here last comes first.</summary>
     private static void GetAll(Call call)
     {
         Account player = call.Player;

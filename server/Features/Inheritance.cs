@@ -68,7 +68,7 @@ internal sealed class Inheritance : Feature
         }
     }
 
-    /// <summary>A refusal that stays: thrown, it would be forgotten, and whoever guesses could go on for ever.</summary>
+    /// <summary>A refusal that stays: thrown, it would be forgotten, and whoever guesses could go on forever.</summary>
     private static void CountTry(Call call, Account owner, InheritanceCode code)
     {
         owner.Inheritance = code.Tries + 1 < MostTries ? code with { Tries = code.Tries + 1 } : null;

@@ -6,7 +6,7 @@ using System.Text.Json.Nodes;
 namespace Lanterns.Server;
 
 /// <summary>
-/// A present for each day on which the player comes; the table starts anew every month. Who was away for long gets a second
+/// A present for each day on which the player comes; the table starts again every month. Whoever was away for long gets a second
 /// one on each of the first days.
 /// </summary>
 internal sealed class LoginGifts : Feature

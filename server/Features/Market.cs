@@ -91,7 +91,7 @@ internal sealed class Market : Feature
         return stall;
     }
 
-    /// <summary>What is always there, and some by lot. Everything can be had anew.</summary>
+    /// <summary>What is always there, and some at random. Everything can be had again.</summary>
     /// <param name="isEarly">the player has paid for it: what is rare comes only with the stall's own time</param>
     private static void Fill(Call call, StallRow row, Stall stall, bool isEarly)
     {

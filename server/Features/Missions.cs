@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>Small achievements that begin anew on Mondays. For each day some are drawn.</summary>
+/// <summary>Small achievements that begin again on Mondays. For each day some are drawn.</summary>
 internal sealed class Missions : Feature
 {
     private const int DrawnADay = 2;

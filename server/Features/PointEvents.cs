@@ -151,7 +151,7 @@ internal sealed class PointRace
 
 internal sealed partial record Sortie
 {
-    /// <summary>What part more the crew brings to the feast that is on.</summary>
+    /// <summary>How much more the crew brings to the feast that is on.</summary>
     public double MorePoints { get; set; }
 }
 

@@ -102,7 +102,7 @@ internal sealed class Purchases : Feature
 }
 
 /// <param name="Count">in that period</param>
-/// <param name="Period">for what can be bought anew each week: which one it was</param>
+/// <param name="Period">for what can be bought again each week: which one it was</param>
 internal sealed record Bought(int Count, int Period);
 
 internal sealed partial class Account

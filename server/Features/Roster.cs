@@ -101,7 +101,7 @@ internal sealed partial class Account
 {
     public int LeaderUid { get; set; }
 
-    /// <summary>Who stands for the player before others: the one that was named, else who leads the first party.</summary>
+    /// <summary>Who stands for the player before others: the one that was named, or the leader of the first party.</summary>
     public Character? Leader => FindChar(LeaderUid) ?? FindChar(Parties[0].CharUid[Parties[0].CharLeader]);
 
     public List<Party> Parties { get; set; } = [new(), new(), new(), new(), new()];

@@ -26,11 +26,11 @@ internal sealed class Verbs
     public void Act(string name, Action<Call> handler, bool isSealed = false) =>
         verbs.Add(name, new(handler, Once: true, isSealed, ForGuests: false));
 
-    /// <summary>As <see cref="Ask"/>, also for those who have no account yet.</summary>
+    /// <summary>As <see cref="Ask"/>, but also for those who have no account yet.</summary>
     public void AskAsGuest(string name, Action<Call> handler) =>
         verbs.Add(name, new(handler, Once: false, Sealed: false, ForGuests: true));
 
-    /// <summary>As <see cref="Act"/>, also for those who have no account yet.</summary>
+    /// <summary>As <see cref="Act"/>, but also for those who have no account yet.</summary>
     public void ActAsGuest(string name, Action<Call> handler, bool isSealed = false) =>
         verbs.Add(name, new(handler, Once: true, isSealed, ForGuests: true));
 }

@@ -67,7 +67,7 @@ public sealed class GameServer : IDisposable
 
     /// <summary>
     /// How many replies are held back on purpose until their time has come. A game that waits for its transfers before
-    /// each frame must let its clock go on for these, or wait for ever.
+    /// each frame must let its clock go on for these, or wait forever.
     /// </summary>
     public int Held => tricks.Held;
 

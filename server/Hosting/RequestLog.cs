@@ -5,8 +5,8 @@ using System.Text.Json;
 namespace Lanterns.Server;
 
 /// <summary>
-/// "requests.log": a line a request, for whoever wonders what a client sent. Secrets stay out of it. When it has grown large,
-/// the next start of the server begins it anew.
+/// "requests.log": a line for each request, for whoever wonders what a client sent. Secrets stay out of it. When it has grown large,
+/// the next start of the server begins it again.
 /// </summary>
 internal sealed class RequestLog(string folder, Func<DateTimeOffset> now) : IDisposable
 {

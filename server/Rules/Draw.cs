@@ -1,6 +1,6 @@
 namespace Lanterns.Server;
 
-/// <summary>One kind of lanterns: what lighting them takes, and who may be in them. Clients never hear how often who comes.</summary>
+/// <summary>One kind of lanterns: what lighting them takes, and who may be in them. Clients never hear how likely each of them is.</summary>
 internal sealed record Draw
 {
     /// <summary>How much more often than others of their rarity the featured ones come.</summary>
@@ -38,7 +38,7 @@ internal sealed record Draw
 
     public int[] Featured { get; init; } = [];
 
-    /// <summary>Whom the player may choose after so many lanterns, and how often.</summary>
+    /// <summary>Whom the player may choose after this many lanterns, and how often.</summary>
     public int[] Choice { get; init; } = [];
 
     public int ChoiceNeeds { get; init; }

@@ -37,7 +37,7 @@ internal sealed record AchievementRow
 
     public Text Title => new(Subject, SubjectJp, SubjectSc, SubjectEn);
 
-    /// <summary>It begins anew each week.</summary>
+    /// <summary>It begins again each week.</summary>
     public bool IsMission => Time.Weekday >= 0;
 }
 

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Lanterns.Server;
 
 /// <summary>
-/// What may wait in a quest. Each entry of the quest draws its enemies anew from the candidates listed here.
+/// What may wait in a quest. Each time somebody enters the quest, its enemies are drawn from the candidates listed here.
 /// </summary>
 internal sealed record BattlePlan
 {

@@ -35,7 +35,7 @@ internal sealed record PackRow
     /// <summary>By this name players' purchases are counted.</summary>
     public string Key => Id[(Id.LastIndexOf('.') + 1)..];
 
-    /// <summary>After so many weeks it can be bought anew; 0: never.</summary>
+    /// <summary>After this many weeks it can be bought again; 0: never.</summary>
     public int Weeks => ResetCounterWeekly ? 1 : ResetCounterDoubleWeekly ? 2 : 0;
 
     /// <summary>In the money of those who speak this language.</summary>

@@ -3,7 +3,7 @@ namespace Lanterns.Server;
 /// <summary>The fight against a boss of a hunt.</summary>
 internal sealed record RaidRow : QuestRow
 {
-    /// <summary>The hunt in which one may meet it.</summary>
+    /// <summary>The hunt in which it may be met.</summary>
     public int Hunt { get; init; }
 
     public int Hp { get; init; }

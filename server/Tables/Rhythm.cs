@@ -8,7 +8,7 @@ internal sealed record Rhythm
 
     public int For { get; init; } = 24;
 
-    /// <summary>Shifts it by so many hours; without that it begins on Thursdays, as the server's calendar does.</summary>
+    /// <summary>Shifts it by this many hours; without that it begins on Thursdays, as the server's calendar does.</summary>
     public int From { get; init; }
 
     /// <summary>When it began and when it ends; null while it is off.</summary>

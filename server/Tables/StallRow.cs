@@ -20,7 +20,7 @@ internal sealed record StallRow
 
     public string? EndTime { get; init; }
 
-    /// <summary>After so many hours it has other goods; 0: never.</summary>
+    /// <summary>After this many hours it has other goods; 0: never.</summary>
     public int ResetTime { get; init; }
 
     /// <summary>The player may ask for other goods before that.</summary>
@@ -29,7 +29,7 @@ internal sealed record StallRow
     /// <summary>What that costs the first time, the second and so on; the last price stays.</summary>
     public IReadOnlyList<int> ResetPrice { get; init; } = [];
 
-    /// <summary>So many of the goods that come by lot are there at a time.</summary>
+    /// <summary>So many of the goods that come at random are there at a time.</summary>
     public int Random { get; init; }
 
     public IReadOnlyDictionary<string, StallGoods> GiftList { get; init; } = new Dictionary<string, StallGoods>();
@@ -64,10 +64,10 @@ internal sealed record StallGoods
     /// <summary>How often a player may have it until the stall has other goods; 0: without end.</summary>
     public int MaxCount { get; init; }
 
-    /// <summary>1: who pays for other goods doesn't get this anew.</summary>
+    /// <summary>1: whoever pays for other goods doesn't get this again.</summary>
     public int Rare { get; init; }
 
-    /// <summary>1: it comes by lot.</summary>
+    /// <summary>1: it comes at random.</summary>
     public int Random { get; init; }
 
     public Reward Gift { get; init; } = new();

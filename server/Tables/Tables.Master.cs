@@ -28,7 +28,7 @@ internal sealed partial class Tables
     public IReadOnlyDictionary<int, BattlePlan> BattlePlans =>
         Map<BattlePlan>("KZ_QuestContent", "quest", static row => row.Id);
 
-    /// <summary>Those that open only to who has met their boss.</summary>
+    /// <summary>Those that open only to those who have met their boss.</summary>
     public IReadOnlyDictionary<int, RaidRow> Raids => Map<RaidRow>("KZ_RaidQuest", "quest", static row => row.Id);
 
     private IReadOnlyDictionary<int, RankRow> Ranks =>

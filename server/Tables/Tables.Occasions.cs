@@ -15,7 +15,7 @@ internal sealed partial class Tables
 
     public IReadOnlyList<KillPrize> KillPrizes(int hunt) => List<KillPrize>($"KZ_RaidEvent{hunt}", "gift");
 
-    /// <summary>Who brings more points to a feast, and what part more.</summary>
+    /// <summary>Who brings more points to a feast, and how much more.</summary>
     public IReadOnlyDictionary<int, double> PointFriends(int feast) => Whole<OccasionFile>($"KZ_PointEvent{feast}").Char;
 
     /// <summary>The quests of a feast's own.</summary>
@@ -37,7 +37,7 @@ internal sealed partial class Tables
 /// <summary>A feast or a hunt: what all captains have in the same weeks.</summary>
 internal sealed record Occasion
 {
-    /// <summary>It is announced so long before it begins, unless another one is still on.</summary>
+    /// <summary>It is announced this long before it begins, unless another one is still on.</summary>
     private static readonly TimeSpan Ahead = TimeSpan.FromDays(1);
 
     public int EventId { get; init; }

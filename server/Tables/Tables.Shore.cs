@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Lanterns.Server;
 
-/// <content>Far islands, what lies about there, and who is good at finding it.</content>
+/// <content>Far islands, what is lying around there, and who is good at finding it.</content>
 internal sealed partial class Tables
 {
     /// <summary>By chapter.</summary>

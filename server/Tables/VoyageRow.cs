@@ -96,7 +96,7 @@ internal sealed record PoolRow
     public JsonElement? Reward { get; init; }
 }
 
-/// <summary>A time at which one can cast off. What isn't set asks for nothing.</summary>
+/// <summary>A time at which the ship can cast off. What isn't set asks for nothing.</summary>
 internal sealed record VoyageTime
 {
     public string StartTime { get; init; } = "";

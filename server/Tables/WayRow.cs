@@ -19,7 +19,7 @@ internal sealed record WayRow
 
     public int TicketPrice { get; init; }
 
-    /// <summary>For so long it is open; 0: for one voyage.</summary>
+    /// <summary>It is open for this long; 0: for one voyage.</summary>
     public int Hours { get; init; }
 
     /// <summary>How often a player can buy it in a week.</summary>

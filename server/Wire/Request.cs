@@ -42,7 +42,7 @@ internal sealed class Request
         body.EnumerateObject().Where(static member => !Envelope.Contains(member.Name));
 
     /// <summary>
-    /// The same for a request and its repetition. The filler is drawn anew for each, so it doesn't count.
+    /// The same for a request and its repetition. The filler is drawn again for each, so it doesn't count.
     /// </summary>
     public string Identity
     {

@@ -195,7 +195,7 @@ public class BattleLookTests
         Assert.False(first.Active);
     }
 
-    /// <summary>Who has raised an arm, or calls on a skill, stays as they are.</summary>
+    /// <summary>Whoever has raised an arm, or calls on a skill, stays as they are.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(200)]
@@ -249,7 +249,7 @@ public class BattleLookTests
     }
 
     /// <summary>
-    /// A master says where it strikes next: the player has a turn to leave, needs to see from where, and then what for.
+    /// A master says where it strikes next: the player has a turn to leave, needs to see from where, and then why.
     /// </summary>
     [Fact]
     public void What_was_announced_glows_until_it_comes()

@@ -56,7 +56,7 @@ public class BattleTests
         Assert.Equal((true, KZ_CharacterState.CHAR_FINISH), (cards[2].battleChar.isCharge, cards[2].battleChar.state));
     }
 
-    /// <summary>Who was read about or fed has not acted.</summary>
+    /// <summary>Whoever was read about or fed has not acted.</summary>
     [Fact]
     public void While_something_is_open_a_tap_chooses_instead_of_striking()
     {

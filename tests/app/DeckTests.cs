@@ -52,7 +52,7 @@ public class DeckTests
         Assert.Equal((to, from), (one.slotID, other.slotID));
         Assert.Equal(battle.charBasePos[0][to], one.battleChar.Node.WorldPosition);
 
-        // Over the field nobody can land, and who is held fast stays, and keeps others away.
+        // Over the field nobody can land, and whoever is held fast stays, and keeps others away.
         hall.Carry(one, new(0, 300 - one.Node.Y));
         other.moveEnabled = false;
         hall.Carry(one, -way);

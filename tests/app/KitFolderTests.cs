@@ -4,7 +4,7 @@ namespace Lanterns.Tests.App;
 
 public class KitFolderTests
 {
-    /// <summary>What all screens share would else drag one screen into the next.</summary>
+    /// <summary>Otherwise what all screens share would drag one screen into the next.</summary>
     [Fact]
     public void The_kit_names_no_feature()
     {

@@ -51,7 +51,7 @@ public sealed class LoginTests : IDisposable
         port.Until(() => port.Game.World.Scene == KZ_MessageDialogClass.TitleScene);
     }
 
-    /// <summary>Its number leads nowhere any more: without a way to begin anew, the game would be over on this device.</summary>
+    /// <summary>Its number leads nowhere any more: without a way to begin again, the game would be over on this device.</summary>
     [Fact]
     public void Who_is_unknown_to_the_server_can_start_anew()
     {

@@ -3,7 +3,7 @@ namespace Lanterns.Tests.App;
 /// <summary>Sees what goes to the server, and how much of it at once.</summary>
 internal sealed class Lookout() : DelegatingHandler(new SocketsHttpHandler())
 {
-    /// <summary>Only a test that fails waits so long.</summary>
+    /// <summary>Only a test that fails waits this long.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
 
     private readonly List<(string File, bool IsStart)> seen = [];

@@ -4,7 +4,7 @@ public class RaidTests
 {
     private const int Quest = 30101, Whale = 532;
 
-    /// <summary>She comes as the others have left her. What is done to her counts, also when the crew falls, whom nobody calls back.</summary>
+    /// <summary>She comes as the others have left her. What is done to her counts, even when the crew falls and nobody calls them back.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -119,7 +119,7 @@ public class SceneTests
         Assert.Equal(1, ends);
     }
 
-    /// <summary>Also in a game's first frame, which takes no time.</summary>
+    /// <summary>Even in a game's first frame, which takes no time.</summary>
     [Fact]
     public void A_paper_is_open_before_anything_stands_on_it()
     {
@@ -194,7 +194,7 @@ public class SceneTests
         Assert.False(Episode.IsNew(aidan));
     }
 
-    /// <summary>Whatever is tapped: choices are answered in the end, nothing waits for ever, and whoever waits hears of it once.</summary>
+    /// <summary>Whatever is tapped: choices are answered in the end, nothing waits forever, and whoever waits hears of it once.</summary>
     [Fact]
     public void Every_script_ends_however_it_is_tapped()
     {

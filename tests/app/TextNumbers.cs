@@ -39,7 +39,7 @@ internal sealed class TextNumbers
             foreach (Value value in flows.GetValueOrDefault(at.Place!, []))
             {
                 var next = new Value(value.Place, value.Amount + at.Amount);
-                // What ends in so many zeros is the begin of a block: nothing was added, since there is none.
+                // A number that ends in this many zeros is the beginning of a block: nothing was added, since there is none.
                 if (value.Place == null && value.Amount > 0 && next.Amount % 100000 != 0)
                 {
                     numbers.TryAdd(next.Amount, at.Place!);

@@ -4,7 +4,7 @@ public class WeaponTests
 {
     private const string Account = "armoury";
 
-    /// <summary>In that account's list: whom a hand is free, what is there twice, and what lies about.</summary>
+    /// <summary>In that account's list: who has a free hand, what is there twice, and what nobody carries.</summary>
     private const int Aidan = 1, Sword = 2, Kite = 12, OtherKite = 14, Fan = 7, Anchor = 5;
 
     [Fact]

@@ -76,7 +76,7 @@ public sealed class KitTests
         Assert.Empty(Kit.Sprites.Keys.Intersect(Icons.Sprites.Keys));
     }
 
-    /// <summary>A folder that is spelled wrongly would never bake anything anew.</summary>
+    /// <summary>A folder that is spelled wrongly would never bake anything again.</summary>
     [Fact]
     public void EachRoomsArtStandsInItsFolder() =>
         Assert.All(RoomArt.All, room => Assert.Contains(Directory.EnumerateFiles(Path.Combine(DataTests.Root(), room.Folder), "*.cs"),

@@ -67,7 +67,7 @@ public sealed class StoreTests : IStoreListener, IDisposable
 
     void IStoreListener.OnPurchaseFailed(string productId, string reason) => unpaid.Add(reason);
 
-    /// <summary>The program anew, as after a crash.</summary>
+    /// <summary>The program again, as after a crash.</summary>
     private void Start()
     {
         var content = new Folder(Path.Combine(ProgramTests.Root, "baked", "builtin"), Path.Combine(ProgramTests.Root, "content"));

@@ -14,7 +14,7 @@ public sealed class Device : IDisposable
 
     public Folders Folders => Folders.Below(root);
 
-    /// <summary>Starts the game anew. The last one ends as in a crash.</summary>
+    /// <summary>Starts the game again. The last one ends as in a crash.</summary>
     /// <param name="http">in place of the network</param>
     /// <param name="hoursAhead">its owner's clock, of that of Greenwich</param>
     public KZ_GlobalData Start(HttpMessageHandler? http = null, int hoursAhead = 0)

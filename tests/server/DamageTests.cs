@@ -89,7 +89,7 @@ public sealed class DamageTests : IDisposable
         Assert.Contains("sell_item", File.ReadAllLines(Path.Combine(place.Data, "requests.log")).Last(line => line.Contains("failed: ")));
     }
 
-    /// <summary>Without a copy there is a new world, in which the player is told to start anew.</summary>
+    /// <summary>Without a copy there is a new world, in which the player is told to start again.</summary>
     [Fact]
     public async Task Who_is_lost_hears_so()
     {

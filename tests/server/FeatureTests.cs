@@ -45,7 +45,7 @@ public sealed class FeatureTests : IDisposable
         JsonObject quest = await Enter(client);
         JsonObject won = await End(client, "complete_quest", quest);
         Assert.Equal("""["lighthouseEnabled"]""", won["opened"]!.ToJsonString());
-        // A game that never heard of it, and was started anew, reports the same end again.
+        // A game that never heard of it, and was started again, reports the same end again.
         Assert.Equal("""["lighthouseEnabled"]""", (await End(client, "complete_quest", quest))["opened"]!.ToJsonString());
         Assert.Null((await End(client, "complete_quest", await Enter(client)))["opened"]);
 

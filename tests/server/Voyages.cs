@@ -20,7 +20,7 @@ internal static class Voyages
         ]);
     }
 
-    /// <summary>With the number of the last action: whoever reports anew takes a new one before.</summary>
+    /// <summary>With the number of the last action: whoever reports again takes a new one before.</summary>
     public static Task<JsonObject> CompleteQuest(
         this Client client, JsonObject quest, int[] overkills, int[] dead, (int Money, int Soul) picked = default,
         int recorded = 0, double seconds = 12.5) => client.Ask("complete_quest",

@@ -10,12 +10,12 @@ internal sealed record Formation(KZ_CharData?[] Places, int Leader, int Assist)
     private const float Special = 1.5f;
 
     /// <param name="crew">the leader first, whoever helps last</param>
-    /// <param name="isThoughtOut">else they stand as it happens</param>
+    /// <param name="isThoughtOut">otherwise they stand anywhere</param>
     public static Formation Of(IReadOnlyList<KZ_CharData> crew, bool isAlone, bool isThoughtOut, RandomSource random)
     {
         var places = new KZ_CharData?[BattleField.Slots];
         List<int> free = [.. Enumerable.Range(0, places.Length).OrderBy(_ => random.Between(0, 1))];
-        // Who belongs to the front takes their pick first.
+        // Whoever belongs to the front takes their pick first.
         foreach (KZ_CharData one in isThoughtOut ? crew.OrderByDescending(InFront) : crew.AsEnumerable())
         {
             int place = isThoughtOut ? free.MaxBy(place => Fit(one, place)) : free[0];

@@ -51,7 +51,7 @@ internal sealed class QuestPlan
     /// <summary>That of its enemies.</summary>
     public int Level { get; }
 
-    /// <summary>By so many levels crews are further than those who first came there.</summary>
+    /// <summary>By this many levels crews are further than those who first came there.</summary>
     public int Ahead { get; set; }
 
     public int Waves { get; }

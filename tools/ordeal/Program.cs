@@ -7,7 +7,7 @@ using Lanterns.Ordeal;
 //   ordeal hour [MINUTES]       plays for an hour of the game's time, and looks what stays behind
 //   ordeal fights [MINUTES]     the same with fights
 //   ordeal quests               fights every quest of the story by auto play
-//   ordeal resumes [COUNT]      ends the game in the middle of quests, and looks whether they go on
+//   ordeal resumes [COUNT]      ends the game in the middle of quests, and checks whether they go on
 //   ordeal purchases [COUNT]    ends games and their server while packs are bought, and counts what arrives
 //   ordeal monkey [COUNT [SEED]]  plays badly, each time from the start
 //   ordeal career [DAYS]        plays as people do, two sittings a day, and tells how far that leads (in the project's folder)

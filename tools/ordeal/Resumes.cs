@@ -6,7 +6,7 @@ namespace Lanterns.Ordeal;
 
 /// <summary>
 /// Ends the game at random moments of a quest and starts it again. The fight must go on as it stood when the turn began, or
-/// anew if it had hardly begun, and whatever was won must be there once.
+/// again if it had hardly begun, and whatever was won must be there once.
 /// </summary>
 internal static class Resumes
 {

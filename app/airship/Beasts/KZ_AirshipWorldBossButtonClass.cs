@@ -119,7 +119,7 @@ public sealed class KZ_AirshipWorldBossButtonClass : Component
         {
             TimeText.Words = LifeTime >= Day ? $"{LifeTime / Day} Day" : $"{LifeTime / Hour:D2}:{LifeTime / Minute % 60:D2}:{LifeTime % 60:D2}";
             yield return 1f;
-            // A row that is filled anew goes on from here.
+            // A row that is filled again goes on from here.
             BossData.lifeTime = --LifeTime;
         }
         TimeText.Words = "--:--:-";

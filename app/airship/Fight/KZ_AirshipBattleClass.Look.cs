@@ -6,7 +6,7 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
     /// <summary>What stands in the tables as a way counts so much.</summary>
     private const int UnitsPerMetre = 45;
 
-    /// <summary>A ship ends in so many bangs, so far apart.</summary>
+    /// <summary>A ship ends in this many bangs, this far apart.</summary>
     private const int Bangs = 7;
 
     private const float BangSeconds = 0.15f;

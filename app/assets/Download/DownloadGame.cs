@@ -34,7 +34,7 @@ public sealed class DownloadGame : Component
     /// <summary>One tap.</summary>
     public void AttacButton()
     {
-        // Switched off and on, the hammer swings anew.
+        // Switched off and on, the hammer swings again.
         Attack.Active = false;
         Attack.Active = true;
         bell.Play("Ring");

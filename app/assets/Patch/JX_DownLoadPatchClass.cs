@@ -8,7 +8,7 @@ public sealed class JX_DownLoadPatchClass : Component
 {
     private const int FailedText = 12, NoRoomText = 991;
 
-    /// <summary>Whoever is stopped between two saves has so many files looked into at the next start.</summary>
+    /// <summary>Whoever is stopped between two saves has this many files looked into at the next start.</summary>
     private const int FilesASave = 500;
 
     private Dictionary<string, List<string>> queue = [];

@@ -37,7 +37,7 @@ public sealed class PatchRefresh
                 yield break;
             }
 
-            // Also when no version came: only the server knows whether the old list still holds.
+            // Even when no version came: only the server knows whether the old list still holds.
             Transfer list = Fetch(".json");
             yield return new Func<bool>(() => list.IsDone);
             if (list.Error == null && List.Accept(list.Bytes, version.Text))

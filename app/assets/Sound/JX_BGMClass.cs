@@ -13,7 +13,7 @@ public sealed class JX_BGMClass : Single<JX_BGMClass>
     /// <summary>The track to go back to.</summary>
     public string oldBGM { get; set; } = "";
 
-    /// <param name="force">a track that plays already begins anew</param>
+    /// <param name="force">a track that plays already begins again</param>
     public void Play(string? bgm, bool force = false)
     {
         bool isHeard = bgm == curBGM && Music.Instance.Source.IsPlaying;

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>Plays a screen's effects.</summary>
 public sealed class KZ_SoundPlayer : SoundMaker
 {
-    /// <summary>Repeated blows differ by so many octaves and by this share of their volume, or they sound like a machine.</summary>
+    /// <summary>Repeated blows differ by this many octaves and by this share of their volume, or they sound like a machine.</summary>
     private const float PitchSpread = 0.057f, VolumeSpread = 0.2f;
 
     private readonly ClipShelf clips = new("Sound");

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Plays sounds of one kind at the volume that the player has set for it, also while they sound.</summary>
+/// <summary>Plays sounds of one kind at the volume that the player has set for it, even while they are playing.</summary>
 public abstract class SoundMaker : Component
 {
     /// <summary>Its own: players on the same object don't turn each other down.</summary>

@@ -16,14 +16,14 @@ public sealed class Banners : BattlePart
 
     public void ShowSection(int number, int count) => section.ShowSection(number, count);
 
-    /// <param name="isMaster">somebody large comes; else it is only the last wave</param>
+    /// <param name="isMaster">somebody large is coming; otherwise it is only the last wave</param>
     public void ShowBoss(bool isMaster)
     {
         bossWord.Word = isMaster ? "word-boss" : "word-last";
         boss.Show();
     }
 
-    /// <param name="touch">after so many seconds a touch goes on</param>
+    /// <param name="touch">after this many seconds a touch goes on</param>
     public void ShowClear(float touch)
     {
         clear.Show();

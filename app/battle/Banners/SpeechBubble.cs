@@ -35,7 +35,7 @@ public sealed class SpeechBubble : BattlePart
         float windowHigh = Game.Screen.UnitsHigh, edge = ((Screen.UnitsWide - size.X) / 2) - 10;
         float top = (windowHigh / 2) - (windowHigh < Short ? TopBar : Bars);
         float middle = Math.Clamp(place.X - tip.X, -edge, edge);
-        // Who is small speaks from below: the words rise over everybody's head.
+        // Small ones speak from below: the words rise over everybody's head.
         float above = Math.Max(place.Y + tip.Y, HighestHead(middle, size.X / 2) + (size.Y / 2));
         Node.Position = new(middle, Math.Min(above, top - (size.Y / 2)), Node.Z);
     }

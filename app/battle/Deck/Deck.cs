@@ -63,7 +63,7 @@ public sealed partial class Deck : BattlePart
 
     public static string GiftOf(int slot) => Gifts[KZ_Define.FindColBySlot(slot)];
 
-    /// <summary>Makes the cards anew.</summary>
+    /// <summary>Makes the cards again.</summary>
     public void InitPlayerButton()
     {
         cards.ForEach(static card => card.Node.Destroy());
@@ -124,7 +124,7 @@ public sealed partial class Deck : BattlePart
     /// <summary>What a place gives; nobody is led to where somebody is about to strike.</summary>
     public void ShowGift(int slot, bool on) => charButtonBase[slot].Node.Find("Gift")!.Active = on;
 
-    /// <summary>Who is strong against whom the player has chosen, and who is weak.</summary>
+    /// <summary>Who is strong against the enemy that the player has chosen, and who is weak.</summary>
     public void UpdateButtonElementArrow(KZ_BattleCharacterClass? target) =>
         cards.ForEach(card => card.SetElementArrow(target == null ? 1 : card.battleChar.GetElementPower(target)));
 

@@ -197,7 +197,7 @@ public sealed partial class KZ_BattleButtonClass
         face.Show(battleChar.charDefine);
     }
 
-    /// <summary>Gold belongs only to who can use a skill now.</summary>
+    /// <summary>Gold is only for those who can use a skill now.</summary>
     private void ShowReady()
     {
         bool isReady = battleChar != null && actionEnabled && !Battle.Deck.IsChoosing && CanUseSkill() && battleChar.NotDead();

@@ -2,7 +2,7 @@ namespace Lanterns.App;
 
 /// <summary>
 /// Where a master has announced to strike: these places glow red, here and on the field, until it does. Whoever stands there can
-/// leave, or guard. The blow is seen on all of them, so that who left sees what for. When several have announced something, the
+/// leave, or guard. The blow is seen on all of them, so that whoever left sees why. When several have announced something, the
 /// master's places glow stronger: one can flee to the others.
 /// </summary>
 public sealed class Threats : BattlePart

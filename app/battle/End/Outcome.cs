@@ -47,7 +47,7 @@ public sealed partial class Outcome : BattlePart
         Game.World.LoadScene(Scenes.Loading);
     }
 
-    /// <summary>Who came here from the title has yet to log in.</summary>
+    /// <summary>Whoever came here from the title has yet to log in.</summary>
     private static KZ_NextScene NextScene => Quest.isSnapshot ? KZ_NextScene.ENTER_GAME : KZ_NextScene.BACK_HOME;
 
     /// <summary>The only way on from a battle that was fought to its end, won or not. The account holds all that it brought.</summary>

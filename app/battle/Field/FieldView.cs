@@ -71,7 +71,7 @@ public sealed class FieldView : Component
 
     public void StopScrollBG() => Scroll(false);
 
-    /// <summary>A fight goes on where it was broken off: so long the party has walked already.</summary>
+    /// <summary>A fight goes on where it was broken off: the party has walked for this long already.</summary>
     public void PassBy(float seconds) => GoOn(seconds * speedFactor);
 
     /// <summary>The eye goes over to the party.</summary>
@@ -118,7 +118,7 @@ public sealed class FieldView : Component
         }
     }
 
-    /// <summary>The place is flat: it follows the cameras by itself, also when the window changes.</summary>
+    /// <summary>The place is flat: it follows the cameras by itself, even when the window changes.</summary>
     private void Fit()
     {
         float high = Game.Screen.Height / Game.Screen.Scale, scale = cameras.Share * high / PaintedHeight;

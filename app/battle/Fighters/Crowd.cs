@@ -9,11 +9,11 @@ internal static class Crowd
     /// <summary>The next one stands further back, and nearer to the eye.</summary>
     private static readonly Vector3 Step = new(-1.1f, 0, -0.8f);
 
-    /// <summary>Who strikes from where somebody is at home steps out before them.</summary>
+    /// <summary>Whoever strikes from where somebody is at home steps out before them.</summary>
     private static readonly Vector3 Ahead = new(1.2f, 0, -0.5f);
 
     /// <summary>
-    /// Who strikes at many stands in the middle: a step back, for the foremost of the others are near. Large ones need three.
+    /// Whoever strikes at many stands in the middle: a step back, for the foremost of the others are near. Large ones need three.
     /// </summary>
     private static readonly Vector3 FromMiddle = new(-0.9f, 0, -0.4f);
 

@@ -14,7 +14,7 @@ public sealed class FighterLook : BattlePart, IFighterLook, IWrapped
     /// <summary>Seconds that a blow lights it up.</summary>
     private const float FlashSeconds = 0.08f;
 
-    /// <summary>A blow throws it back by so many metres; of that it loses so much in a second.</summary>
+    /// <summary>A blow throws it back by this many metres, and this is how fast it comes back.</summary>
     private const float Thrown = 0.3f, Return = 9;
 
     /// <summary>How long before the end of a breath all eyes are shut; how much a sleeper's breath lifts the shoulders.</summary>
@@ -42,7 +42,7 @@ public sealed class FighterLook : BattlePart, IFighterLook, IWrapped
     /// <summary>How high it is, in metres.</summary>
     public float Height => (figure.Figure?.Sheet.Height ?? 0) * size;
 
-    /// <summary>How high it leaps just now.</summary>
+    /// <summary>How high it leaps right now.</summary>
     public float Lift { get; private set; }
 
     /// <summary>Where it is seen on the ground.</summary>
@@ -88,11 +88,11 @@ public sealed class FighterLook : BattlePart, IFighterLook, IWrapped
             return;
         }
         figure.Play(clip);
-        // Who cheers has forgotten what ails them.
+        // Whoever cheers has forgotten what ails them.
         sign.Node.Active = clip != Win;
         if (clip == Stand)
         {
-            // Who breathes in step looks like one machine.
+            // People who breathe in step look like one machine.
             figure.Time = Game.RandomForShow.Between(0, figure.Length(Stand));
         }
         if (clip == Run)
@@ -162,7 +162,7 @@ public sealed class FighterLook : BattlePart, IFighterLook, IWrapped
         {
             return;
         }
-        // Who falls becomes thin and tall, and rises into the light.
+        // Whoever falls becomes thin and tall, and rises into the light.
         float gone = 1 - fighter.xScale;
         if (gone > 0 != IsGoing)
         {

@@ -48,7 +48,7 @@ public sealed class SkillHint : Component
         skillPtReq.Active = gift.Active = false;
     }
 
-    /// <summary>Who does nothing for a place has a shorter page.</summary>
+    /// <summary>Somebody who does nothing for a place has a shorter page.</summary>
     /// <returns>how much shorter</returns>
     public float LeaveOutArea(bool isMissing)
     {
@@ -57,7 +57,7 @@ public sealed class SkillHint : Component
         return skillPart.Y;
     }
 
-    /// <summary>Who does nothing for a place has only a line here, for what the place gives.</summary>
+    /// <summary>Somebody who does nothing for a place has only a line here, for what the place gives.</summary>
     /// <returns>how much shorter it is</returns>
     public float ShortenArea(bool isMissing)
     {

@@ -2,7 +2,7 @@ namespace Lanterns.App;
 
 /// <summary>
 /// The small things that enemies leave: coins, souls, stones. Each jumps out, lies there, rising and sinking a little, and flies to
-/// whoever takes it. They are so many that they have no objects of their own.
+/// whoever takes it. There are so many that they have no objects of their own.
 /// </summary>
 public sealed class LooseCoins : Visual
 {

@@ -74,7 +74,7 @@ public sealed class LootView : BattlePart
         }
     }
 
-    /// <summary>Makes some beforehand.</summary>
+    /// <summary>Makes some in advance.</summary>
     public void Prepare()
     {
         dropPool.Prepare(2);

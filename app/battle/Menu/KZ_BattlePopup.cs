@@ -49,7 +49,7 @@ public sealed class KZ_BattlePopup : Window<KZ_BattlePopup>, IWindow
         Game.Tweens.Scale(Node, Vector3.One, APPEAR_TIME);
     }
 
-    /// <summary>The last page has the way out. Only what can be seen moves, and begins anew when it comes.</summary>
+    /// <summary>The last page has the way out. Only what can be seen moves, and begins again when it comes.</summary>
     private void TutorialPageScroll()
     {
         int current = TutorialPageClass.GetCurPageID();

@@ -16,7 +16,7 @@ public sealed class Lessons : BattlePart
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>Who is taught to fight by hand has no other way, and in the very first fight no menu either.</summary>
+    /// <summary>Whoever is taught to fight by hand has no other way, and in the very first fight no menu either.</summary>
     protected override void OnStart()
     {
         int quest = KZ_QuestPrediction.Instance.ID;

@@ -109,7 +109,7 @@ public sealed class HitNumbers : BattlePart
         Room.Add(shown);
     }
 
-    /// <summary>Makes so many beforehand.</summary>
+    /// <summary>Makes this many in advance.</summary>
     public void Prepare(int numbers, int words)
     {
         hitNumPool.Prepare(numbers);

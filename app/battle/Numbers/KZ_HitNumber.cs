@@ -15,7 +15,7 @@ public sealed class KZ_HitNumber : Component, IReadable
     /// <summary>Seconds in which it can still become another number; and in which the next hit of the same strike follows.</summary>
     private const float Young = 0.3f, Follows = 0.5f;
 
-    /// <summary>What is added lets it jump, and it is seen for so long after that.</summary>
+    /// <summary>It jumps when something is added, and stays in sight for this long after that.</summary>
     private const float Jump = 0.25f, JumpSeconds = 0.15f, ReadFor = 0.7f;
 
     private NumberStyle style;

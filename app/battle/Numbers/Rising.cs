@@ -5,7 +5,7 @@ namespace Lanterns.App;
 /// <param name="Way">how far it rises, in units</param>
 internal readonly record struct Rising(Patch End, float Way)
 {
-    /// <summary>How much of its way it has behind it after so many seconds.</summary>
+    /// <summary>How much of its way it has behind it after this many seconds.</summary>
     public static float Done(float seconds) => MathF.Sin(Math.Min(seconds / KZ_HitNumber.SCALE_TIME, 1) * MathF.PI / 2);
 
     public Patch At(float seconds)

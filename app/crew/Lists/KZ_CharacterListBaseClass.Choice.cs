@@ -21,7 +21,7 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf>
 
     protected int SelectMax { get; set; } = KZ_Define.MAX_SELECT;
 
-    /// <summary>Who is locked can't be chosen.</summary>
+    /// <summary>Locked characters can't be chosen.</summary>
     protected bool ChangeLockState { get; set; }
 
     /// <summary>The chosen ones, in their order.</summary>
@@ -103,7 +103,7 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf>
         }
     }
 
-    /// <summary>The player has locked or unlocked somebody. Who is locked is no longer chosen, and leaves an empty place.</summary>
+    /// <summary>The player has locked or unlocked somebody. Whoever is locked is no longer chosen, and leaves an empty place.</summary>
     protected void LockCharCallback(int UID)
     {
         if (charButtonList.Find(entry => entry.UID == UID) is not { } entry)

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Who shall evolve, and who is used up for it.</summary>
+/// <summary>Who is to evolve, and who is used up for it.</summary>
 public sealed class KZ_CharacterListEvolveClass : KZ_CharacterListBaseClass<KZ_CharacterListEvolveClass>, IWindow
 {
     private bool isStuff;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Lets characters go, up to 30 at once. Who is locked, on the way or in a party stays.</summary>
+/// <summary>Lets characters go, up to 30 at once. Whoever is locked, on the way or in a party stays.</summary>
 public sealed class KZ_CharacterListSellClass : KZ_CharacterListBaseClass<KZ_CharacterListSellClass>, IWindow
 {
     private const int SomebodyStays = 101, AreYouSure = 914;

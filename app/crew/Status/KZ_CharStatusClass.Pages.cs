@@ -5,7 +5,7 @@ public sealed partial class KZ_CharStatusClass
 {
     private const float Seconds = 1000 / StatusLeaf.Speed;
 
-    /// <summary>A finger that has moved so far turns the page.</summary>
+    /// <summary>A finger that has moved this far turns the page.</summary>
     private const float Pull = 100;
 
     [Child("DragArea/DraggableButton")] private readonly Button handle = null!;

@@ -34,7 +34,7 @@ public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWi
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>Somebody of the crew. Who has left it meanwhile isn't shown.</summary>
+    /// <summary>Somebody of the crew. Whoever has left it meanwhile isn't shown.</summary>
     /// <param name="callback">hears when the player has locked or unlocked them there</param>
     public static void Show(int UID, KZ_LockCharCallback? callback)
     {
@@ -77,7 +77,7 @@ public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWi
     /// <summary>Lets them tell their own story. The screen makes way for it.</summary>
     public void ShowDrama() => episode.Play(KZ_CharacterTable.Instance.GetCharDefine(charID), begins: DestroyUI);
 
-    /// <summary>Closes what is explained just now, or else the screen.</summary>
+    /// <summary>Closes what is explained right now, or else the screen.</summary>
     public void BackButton()
     {
         if (KZ_ConnectingMsgClass.IsConnection())
@@ -154,7 +154,7 @@ public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWi
         effect = ElementSky.MakeEffect(element, sky.Node, card);
     }
 
-    /// <summary>Who can grow twice has a longer page.</summary>
+    /// <summary>Whoever can grow twice has a longer page.</summary>
     private KZ_CharStatusSyncClass GrowthPage(KZ_CharData character, KZ_CharacterDefine design, KZ_SyncRateDefine growth)
     {
         bool isLong = Data.syncRateUI2Enabled &&

@@ -7,7 +7,7 @@ public sealed class SkillPaper : Component
 
     private const float Deeper = 300;
 
-    /// <summary>A sentence that is longer than its line waits, runs to its end, waits and begins anew.</summary>
+    /// <summary>A sentence that is longer than its line waits, runs to its end, waits and begins again.</summary>
     private const float Wait = 2, UnitsASecond = 100, FadeSeconds = 0.33f, Room = 974;
 
     [Child("Paper")] private readonly Node paper = null!;

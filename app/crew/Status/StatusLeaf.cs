@@ -12,7 +12,7 @@ public sealed class StatusLeaf : Component
     /// <summary>How high above the window's edge the arrows to the other pages hang.</summary>
     public float Arrows { get; set; }
 
-    /// <summary>The page is so much higher that the figure has to rise.</summary>
+    /// <summary>The page is so much taller that the figure has to rise.</summary>
     public float Rise { get; set; }
 
     /// <summary>It takes the room of the skills, which make way.</summary>

@@ -138,7 +138,7 @@ public sealed partial class KZ_PointEventMainClass : FeatureScreen<KZ_PointEvent
         time.Node.Active = !isPage;
     }
 
-    /// <summary>How far the player has come is asked anew each time.</summary>
+    /// <summary>How far the player has come is asked again each time.</summary>
     private IEnumerator LoadInfo()
     {
         ShowInfo();

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Lanterns.App;
 
-/// <summary>What a feast gives: for so many points, and at its end for a place.</summary>
+/// <summary>What a feast gives: for this many points, and at its end for a place.</summary>
 public sealed class KZ_PointEventRewardClass : Component
 {
     private const int Crowns = 2;

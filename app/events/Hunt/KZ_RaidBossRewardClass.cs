@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What the hunt gives for so many felled bosses, and a banner that leads where more can be had.</summary>
+/// <summary>What the hunt gives for this many felled bosses, and a banner that leads where more can be had.</summary>
 public sealed class KZ_RaidBossRewardClass : Component
 {
     [Child] private readonly UIFadeInOut popIn = null!;

@@ -7,7 +7,7 @@ public static class ScreenCmd
 
     public static int WidthUI() => (int)Screen.UnitsWide;
 
-    /// <summary>Where something waits out of sight: so much farther to the side as the window is wider than an upright one.</summary>
+    /// <summary>Where something waits out of sight: as much farther to the side as the window is wider than an upright one.</summary>
     /// <param name="upright">how far that is in an upright window</param>
     public static float Outside(float upright)
     {

@@ -30,6 +30,6 @@ public static class ElementSky
         return effect;
     }
 
-    /// <summary>Who has no element stands in the light.</summary>
+    /// <summary>Whoever has no element stands in the light.</summary>
     private static int IndexOf(int element) => element >= 0 && element < ele.Count ? element : 0;
 }

@@ -7,7 +7,7 @@ namespace Lanterns.App;
 /// </summary>
 public sealed class EffectPool : Component
 {
-    /// <summary>Effects are painted for a field on which a metre has so many units.</summary>
+    /// <summary>Effects are painted for a field on which a metre has this many units.</summary>
     private const float Painted = 58;
 
     /// <summary>Shown instead of an effect that doesn't exist.</summary>
@@ -31,7 +31,7 @@ public sealed class EffectPool : Component
     /// <summary>How many degrees the eye looks down on the field. 0 when it is as flat as the interface.</summary>
     public float Pitch { get; set; }
 
-    /// <summary>Tells which side strikes just now: effects are made for the player's, and the other one has them mirrored.</summary>
+    /// <summary>Tells which side strikes right now: effects are made for the player's, and the other one has them mirrored.</summary>
     public Func<KZ_Side> Striking { get; set; } = static () => KZ_Side.PLAYER_SIDE;
 
     /// <summary>What a unit of the painted effects measures here.</summary>
@@ -83,7 +83,7 @@ public sealed class EffectPool : Component
     {
         if (effect.Get<KZ_BattleEffectParticle>() is { } particle)
         {
-            // Who strikes to the left does it the other way round.
+            // Whoever strikes to the left does it the other way round.
             particle.SetSide(Striking());
             if (effect.Parent!.Get<IWrapped>() is { } body)
             {
@@ -110,7 +110,7 @@ public sealed class EffectPool : Component
         }
     }
 
-    /// <summary>Makes beforehand what will be needed at once: so many of each name.</summary>
+    /// <summary>Makes in advance what will be needed at once: so many of each name.</summary>
     public void Prepare(IReadOnlyDictionary<string, int> counts)
     {
         foreach (IGrouping<Pool, int> kind in counts.GroupBy(one => KindOf(one.Key).Pool, static one => one.Value))

@@ -36,7 +36,7 @@ public sealed class KZ_BattleEffectParticle : Component
 
     public void Stop() => Node.Active = false;
 
-    /// <summary>Effects are made for who strikes to the right.</summary>
+    /// <summary>Effects are drawn for somebody who strikes to the right.</summary>
     public void SetSide(KZ_Side side) => Node.Scale = new(side == KZ_Side.PLAYER_SIDE ? 1 : -1, 1, 1);
 
     /// <summary>It hangs on this body, and goes along with it.</summary>

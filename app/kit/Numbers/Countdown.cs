@@ -1,7 +1,7 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Writes how much time is left, "3 days", and hides its object when there is none. Rows that are filled anew set it anew.
+/// Writes how much time is left, "3 days", and hides its object when there is none. Rows that are filled again set it again.
 /// </summary>
 public sealed class Countdown : Component
 {

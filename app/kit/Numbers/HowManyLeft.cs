@@ -13,7 +13,7 @@ public sealed class HowManyLeft : Component
 
     private Color? usual;
 
-    /// <param name="most">0: as often as one likes, which needs no words</param>
+    /// <param name="most">0: any number of times, which needs no words</param>
     public void Show(int left, int most)
     {
         usual ??= count.Color;

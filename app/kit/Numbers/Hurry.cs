@@ -1,7 +1,7 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Lets a touch anywhere skip what is counted or shown just now, and nothing that comes after it:
+/// Lets a touch anywhere skip what is counted or shown right now, and nothing that comes after it:
 /// <code>yield return hurry.Through(money.RunTo(900));
 /// yield return hurry.Through(0.8f);</code>
 /// Its layout has a button as large as the window behind everything, with <c>down="Touch"</c>.

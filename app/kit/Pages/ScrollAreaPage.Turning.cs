@@ -9,7 +9,7 @@ public sealed partial class ScrollAreaPage
     private bool DragDown;
     private float AutoTimeCount;
 
-    /// <summary>Turns by itself after so many idle seconds.</summary>
+    /// <summary>Turns by itself after this many idle seconds.</summary>
     public bool AutoScroll { get; set; }
 
     public float AutoTime { get; set; } = 5;

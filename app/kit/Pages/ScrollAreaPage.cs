@@ -2,7 +2,7 @@ namespace Lanterns.App;
 
 /// <summary>
 /// Pages side by side, of which one is seen. The player swipes or taps an arrow; it may also turn by itself, and go round in
-/// a circle. Fill it anew with <see cref="ClearObject"/>, <see cref="SetObject"/> for each page, and <see cref="ValiLoop"/>.
+/// a circle. Fill it again with <see cref="ClearObject"/>, <see cref="SetObject"/> for each page, and <see cref="ValiLoop"/>.
 /// The layout "Shared/Pages" has the parts that it needs.
 /// </summary>
 public sealed partial class ScrollAreaPage : Component

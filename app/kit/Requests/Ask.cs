@@ -21,7 +21,7 @@ public sealed class Ask<T>(Action<T> send)
     public bool IsStep { get; init; }
 
     /// <summary>
-    /// Names what shall happen once, "present 7", however often the player gives up waiting and asks anew: until the server has
+    /// Names what must happen only once, "present 7", however often the player gives up waiting and asks again: until the server has
     /// answered, it keeps its number.
     /// </summary>
     public string? Once { get; init; }
@@ -29,7 +29,7 @@ public sealed class Ask<T>(Action<T> send)
     /// <summary>The player can't leave it; only try again.</summary>
     public bool IsMust { get; init; }
 
-    /// <summary>So many answers that make no sense end it without a word; 0: it never gives up.</summary>
+    /// <summary>This many answers that make no sense end it without a word; 0: it never gives up.</summary>
     public int MostUnreadable { get; init; }
 
     /// <summary>Works without the overlay. A failure is then no answer, without a word to the player.</summary>
@@ -53,7 +53,7 @@ public sealed class Ask<T>(Action<T> send)
     /// <summary>The server has said yes or no. False once the player has left it after a failure.</summary>
     public bool IsAnswered { get; private set; }
 
-    /// <summary>Who asks may go before the answer comes. The overlay goes too, or it would stay for ever.</summary>
+    /// <summary>Whoever asks may go before the answer comes. The overlay goes too, or it would stay forever.</summary>
     public IEnumerator Run()
     {
         try

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Lets the daily missions begin anew when their time has come.</summary>
+/// <summary>Lets the daily missions begin again when their time has come.</summary>
 public static class KZ_AchievementDailyStateClass
 {
     private static KZ_AchievementsTable Table => KZ_AchievementsTable.Instance;

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>Magic stones as a pile that grows with their number, so that sizes are read without figures.</summary>
 public sealed class StonePile : Component
 {
-    /// <summary>From so many on, the pile is the next one.</summary>
+    /// <summary>From this many on, the pile is the next one.</summary>
     private static readonly IReadOnlyList<int> From = [20, 50, 100, 200, 500];
 
     /// <summary>Where the stones of each pile lie, from the back to the front, and how large they are.</summary>

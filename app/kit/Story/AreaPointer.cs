@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>Points at a button of the screen below, or of the scene itself, and waits until the player presses it.</summary>
 internal sealed class AreaPointer : Component
 {
-    /// <summary>Who is looked for in vain so long keeps nobody waiting any more.</summary>
+    /// <summary>After this long, nobody waits any more for something that can't be found.</summary>
     private const float Patience = 3;
 
     /// <summary>Beyond this there is no room for an arrow.</summary>

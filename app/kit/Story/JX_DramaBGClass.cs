@@ -17,7 +17,7 @@ public sealed class JX_DramaBGClass : Component
 
     public void SetBG(string bg, Texture texture, bool effect)
     {
-        // Who reads quickly comes here before the last one has come.
+        // Whoever reads quickly comes here before the last one has come.
         if (meshBGNext.Node.Active)
         {
             ShowNextBG();

@@ -36,7 +36,7 @@ public sealed partial class JX_DramaClass
     {
         voice = "";
         int lines = said.Count;
-        // Who moves on and on has to know it before the clip begins; who is placed or moved has to be there.
+        // Whoever moves on and on has to know it before the clip begins; whoever is placed or moved has to be there.
         foreach (JX_DramaActBase act in section.table.OrderBy(static act => TurnOf(act.type)))
         {
             Do(act);

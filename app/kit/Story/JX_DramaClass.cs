@@ -8,7 +8,7 @@ public sealed partial class JX_DramaClass : Window<JX_DramaClass>, IWindow
 {
     private const float FastFactor = 150, HurryFactor = 10, AtOnce = 100_000;
 
-    /// <summary>Each act that a tap has to complete first, once: one that begins anew can't count twice.</summary>
+    /// <summary>Each act that a tap has to complete first, once: one that begins again can't count twice.</summary>
     private readonly HashSet<DramaActType> running = [];
 
     private Action? Callback;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Plays a script outside the game, for who writes it: see "Story/Preview" among the layouts.</summary>
+/// <summary>Plays a script outside the game, for whoever writes it: see "Story/Preview" among the layouts.</summary>
 public sealed class JX_DramaPreViewClass : Component
 {
     public string dramaName { get; set; } = "";

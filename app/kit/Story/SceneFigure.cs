@@ -20,7 +20,7 @@ internal sealed class SceneFigure(Node anchor, int place, HashSet<DramaActType> 
     private float scale = 1, jumped = 2, untilShake;
     private bool shakes;
 
-    /// <summary>Figures that move begin their clips anew.</summary>
+    /// <summary>Figures that move begin their clips again.</summary>
     public bool Repeats { get; set; }
 
     private static Game Game => Game.Current;
@@ -104,7 +104,7 @@ internal sealed class SceneFigure(Node anchor, int place, HashSet<DramaActType> 
 
     public void Shake(bool shakes) => (this.shakes, shaken, untilShake) = (shakes, default, 0);
 
-    /// <param name="light">how much larger who speaks is than the others; 0 for who listens</param>
+    /// <param name="light">how much larger the speaker is than the others; 0 for listeners</param>
     public void Step(float seconds, float light)
     {
         x.Step(seconds);

@@ -42,7 +42,7 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
             return new(owner);
         }
         overlay.Node.Position = pos ?? overlay.Node.Position;
-        // Who has failed and waits for the player's choice goes first.
+        // Whoever has failed and waits for the player's choice goes first.
         if (!overlay.isAsking)
         {
             overlay.ShowConnecting(Patience);
@@ -59,7 +59,7 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
         }
     }
 
-    /// <summary>Offers another try, or to leave it. Who failed goes on waiting for the player's choice.</summary>
+    /// <summary>Offers another try, or to leave it. Whoever failed goes on waiting for the player's choice.</summary>
     public static void ReConnecting(Action? retryCallback, Action? cancelCallback) => Fail(retryCallback, cancelCallback, true);
 
     /// <summary>Offers another try only: for what must not be given up.</summary>

@@ -8,7 +8,7 @@ internal sealed class Popups
     private int frame;
 
     /// <summary>
-    /// Whom a press of the back key belongs to; null is the screen behind all. It stays the same for a whole frame, or the
+    /// Who a press of the back key belongs to; null is the screen behind all. It stays the same for a whole frame, or the
     /// press that closes a window would go on to what lies behind it.
     /// </summary>
     public IPopup? Foremost

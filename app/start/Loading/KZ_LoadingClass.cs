@@ -1,7 +1,7 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// The way between the larger parts of the game. Who wants to go on sets <see cref="KZ_GlobalData.nextScene"/> and opens this
+/// The way between the larger parts of the game. Whoever wants to go on sets <see cref="KZ_GlobalData.nextScene"/> and opens this
 /// scene; it fetches what the next part needs.
 /// </summary>
 public sealed partial class KZ_LoadingClass : Component

@@ -6,7 +6,7 @@ public sealed class KZ_TipsClass : Component
     private const int FirstTip = 951, LastTip = 966, Usual = 7;
     private const float TipSeconds = 5;
 
-    /// <summary>Who waits less than this has no time to read.</summary>
+    /// <summary>Whoever waits less than this has no time to read.</summary>
     private const float WorthATip = 0.8f;
 
     /// <summary>Whose pictures everybody has.</summary>

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The colours by which one tells grades apart, from plain ones to those of which there is only one.</summary>
+/// <summary>The colours that tell grades apart, from plain ones to those of which there is only one.</summary>
 public static class JX_WeaponColorClass
 {
     /// <summary>From this grade on a weapon is one of a kind, and its grade is its colour's number.</summary>

@@ -14,7 +14,7 @@ public sealed class JX_WeaponListClass : Component
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>Who shall have one; null when the player only looks.</summary>
+    /// <summary>Who is to have one; null when the player only looks.</summary>
     private KZ_CharData? For => CharUID > 0 ? Data.FindCharByUID(CharUID) : null;
 
     /// <param name="charUID">0: the player only looks</param>

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Asks by what the weapons shall be sorted. The order holds for all lists of weapons.</summary>
+/// <summary>Asks how to sort the weapons. The order holds for all lists of weapons.</summary>
 public sealed class JX_WeaponSortClass : Component
 {
     private static readonly IReadOnlyList<(int Type, string Label)> Orders =

@@ -1,7 +1,7 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// The furnace looks, blinks and dreams: in its fire one sees the shadows of what may come out, and the fire's colour tells how
+/// The furnace looks, blinks and dreams: its fire shows the shadows of what may come out, and the fire's colour tells how
 /// good that will be.
 /// </summary>
 public sealed class FurnaceFace : Component

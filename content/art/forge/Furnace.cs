@@ -16,7 +16,7 @@ internal static class Furnace
 
     private static readonly SKPath Body = Shape("M-412 470 V-236 C-412 -450 -262 -548 0 -548 C262 -548 412 -450 412 -236 V470 Z");
 
-    /// <summary>Laughs all the time; only the jaw decides how much of it one sees.</summary>
+    /// <summary>Laughs all the time; only the jaw decides how much of it is seen.</summary>
     public static readonly SKPath Mouth = Shape("""
         M-274 -62 Q-274 -106 -230 -106 H230 Q274 -106 274 -62 V22 C274 128 138 172 0 172 C-138 172 -274 128 -274 22 Z
         """);

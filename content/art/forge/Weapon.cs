@@ -39,7 +39,7 @@ internal sealed record Weapon(string Kind, int Grade, Element? Element = null, i
         WeaponKinds.All[Kind](p, finish);
     }
 
-    /// <summary>What it takes up around 0,0: a fan is wide, a needle long, and both shall fill their cell.</summary>
+    /// <summary>What it takes up around 0,0: a fan is wide, a needle long, and both should fill their cell.</summary>
     private SKRectI Covered()
     {
         using SKImage rough = Picture.Draw(400, 400, p =>

@@ -12,7 +12,7 @@ internal static class OpenSkies
     private static readonly SKColor RoseAir = Rgb(0xE8A0A8);
     private static readonly SkyColours dusk = SkyColours.Dusk;
 
-    /// <summary>The sky behind lists: dark and quiet, so that one can read before it.</summary>
+    /// <summary>The sky behind lists: dark and quiet, so that words can be read on it.</summary>
     public static Place Night(float height) => new(height,
         new("sky", 0, 0, p => p.SkyGround(height, SkyColours.Night, 5, Layer.Beyond), Stay: 1),
         new("bank", 6, .1f, p => p.CloudBank(470, 170, 8, SkyColours.Night, .1f, 1.1f), Stay: 1),

@@ -6,7 +6,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Places;
 
-/// <summary>Where things are mended and traded: a kiln on the left, whose light falls on who stands before it.</summary>
+/// <summary>Where things are mended and traded: a kiln on the left, whose light falls on whoever stands in front of it.</summary>
 internal static class Workshop
 {
     private const float Left = -Layer.ScreenWidth, Wide = Layer.FullWidth, Ceiling = -Layer.Beyond;

@@ -30,7 +30,7 @@ internal sealed class PostArt() : RoomArt("post")
 
     public override IEnumerable<PlaceRecipe> Places => [new("Other/postbg", "post office", PostOffice.Make)];
 
-    /// <summary>By the element of who leads the crew.</summary>
+    /// <summary>By the element of the crew's leader.</summary>
     private static IEnumerable<(string Name, SKColor Cloth, SKColor Fins)> Liveries =>
     [
         ("fire", Rgb(0xE4644C), Rgb(0xF2B13C)), ("water", Rgb(0x3F86DC), Rgb(0x2FA093)), ("wood", Rgb(0x55A552), Rgb(0xD98A3C)),

@@ -63,7 +63,7 @@ internal static class PostOffice
         }
     }
 
-    /// <summary>What lies in them is drawn by lot; here and there somebody sleeps.</summary>
+    /// <summary>What lies in them is drawn at random; here and there somebody sleeps.</summary>
     private static void Pigeonholes(Painter p, Box box, Dice dice)
     {
         p.Solid(box.Inset(-20).Rounded(16), Timber.Shade(.12f), 5, 8);

@@ -7,5 +7,5 @@ internal sealed record BannerData(
     string Element, (SKColor First, SKColor Second, SKColor Rim) Colours, string Title, string Subtitle, string[] Dates,
     IReadOnlyList<Offer> Offers);
 
-/// <summary>What comes with so many cubes.</summary>
+/// <summary>What comes with this many cubes.</summary>
 internal sealed record Offer(string Title, string Content, string Icon, int Count);

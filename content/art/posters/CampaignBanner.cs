@@ -9,7 +9,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Posters;
 
-/// <summary>The banner of a campaign: somebody in the sky of their element, and a price list that one can read from afar.</summary>
+/// <summary>The banner of a campaign: somebody in the sky of their element, and a price list that can be read from afar.</summary>
 internal static class CampaignBanner
 {
     public const float Width = 1080, Height = 1620;

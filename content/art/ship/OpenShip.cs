@@ -35,7 +35,7 @@ internal static class OpenShip
         M-478 20 C-494 130 -474 262 -398 376 C-372 420 -332 456 -280 482 H306 C358 452 398 396 424 338 C470 248 484 130 492 20 Z
         """);
 
-    /// <summary>The room's shape inside the hull, around the feet of who works there.</summary>
+    /// <summary>The room's shape inside the hull, around the feet of whoever works there.</summary>
     public static SKPath Shade(int device)
     {
         (float left, float right) = Rooms[device - 1];

@@ -7,7 +7,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.ShipFight;
 
-/// <summary>Ships that somebody made of what lay about.</summary>
+/// <summary>Ships that somebody made of whatever was lying around.</summary>
 internal static class FarmShips
 {
     /// <summary>First prize at three fairs, then it was drafted. A hay cart full of leeks hangs below.</summary>

@@ -12,7 +12,7 @@ public sealed partial class AirshipFight
     /// <summary>How long a captain is shown before the skill comes, and how long it takes without one.</summary>
     public const float CutInSeconds = 1.1f, ShortCutInSeconds = 0.7f;
 
-    /// <summary>An announced skill comes after so long, and the dark goes after so long.</summary>
+    /// <summary>An announced skill comes after this long, and the dark goes after this long.</summary>
     public const float AnnouncedSeconds = 1, DarkSeconds = 1.5f;
 
     /// <summary>What is in the air when a fight ends may still decide it.</summary>

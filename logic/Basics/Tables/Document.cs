@@ -2,7 +2,7 @@ using System.Text.Unicode;
 
 namespace Lanterns.Logic;
 
-/// <summary>Finds the text of a data file: in a downloaded bundle, else among what came with the game.</summary>
+/// <summary>Finds the text of a data file: in a downloaded bundle, or among what came with the game.</summary>
 internal static class Document
 {
     private static readonly string[] Entries = ["main.json", "main.txt"];

@@ -102,7 +102,7 @@ public abstract class MasterTable<TSelf> : Lasting<TSelf>, IGameTable
     }
 
     /// <summary>The name of a group that stands for a number.</summary>
-    /// <exception cref="FormatException">It is none.</exception>
+    /// <exception cref="FormatException">It isn't one.</exception>
     protected static int Number(string name) =>
         int.TryParse(name, System.Globalization.CultureInfo.InvariantCulture, out int number)
             ? number

@@ -3,7 +3,7 @@ namespace Lanterns.Logic;
 /// <summary>Every text of the game in the player's language. Screens read it through <see cref="ST"/>.</summary>
 public sealed class KZ_StringTable : TextTable<KZ_StringTable>
 {
-    /// <summary>Each kind of text has a block of so many numbers.</summary>
+    /// <summary>Each kind of text has a block of this many numbers.</summary>
     private const int Block = 100000;
 
     private readonly HashSet<int> missed = [];
@@ -12,7 +12,7 @@ public sealed class KZ_StringTable : TextTable<KZ_StringTable>
 
     protected override IEnumerable<string> Documents => [NAME + Suffix];
 
-    /// <summary>The language that the player chose, else the build's.</summary>
+    /// <summary>The language that the player chose, or the build's.</summary>
     private static int Language => Game.Current.Preferences.Get("Localization", (int)KZ_ProjectSetting.Instance.localization);
 
     /// <summary>Simplified Chinese may lack a file of its own and then reads the common one.</summary>

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What abilities change about one blow. Built anew for each blow that a combatant deals or takes.</summary>
+/// <summary>What abilities change about one blow. Built afresh for each blow that a combatant deals or takes.</summary>
 public sealed class KZ_AbilityFactor
 {
     public float AttackDamageFactor;

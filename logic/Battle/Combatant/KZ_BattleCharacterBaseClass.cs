@@ -2,7 +2,7 @@ namespace Lanterns.Logic;
 
 /// <summary>
 /// A combatant, as all rules of a battle see it. Effects and conditions touch nothing else. Its live values are worked out
-/// anew from <see cref="baseAttr"/> and all effects after each change.
+/// again from <see cref="baseAttr"/> and all effects after each change.
 /// </summary>
 public abstract partial class KZ_BattleCharacterBaseClass : Component
 {

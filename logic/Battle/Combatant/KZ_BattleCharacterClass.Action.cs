@@ -123,7 +123,7 @@ public sealed partial class KZ_BattleCharacterClass
         }
         finally
         {
-            // The end comes also when the actor vanishes half-way.
+            // The end also comes when the actor vanishes half-way.
             if (action.dimBG)
             {
                 battleMain.EndOverlay();

@@ -74,7 +74,7 @@ public sealed partial class KZ_BattleCharacterClass
             {
                 KZ_Log.Log($">>>>> CharID: {charID} Reflect Damage: {amount} barrier: {barrier} HP: {HP}");
             }
-            // Whom something else has killed meanwhile stays dead.
+            // Anybody killed by something else in the meantime stays dead.
             HP = state == KZ_CharacterState.CHAR_DEAD ? 0 : Math.Max(1, HP);
             if (hadBarrier && barrier == 0)
             {

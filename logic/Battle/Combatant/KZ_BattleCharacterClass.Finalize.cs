@@ -1,7 +1,7 @@
 namespace Lanterns.Logic;
 
 /// <content>
-/// Its live values are worked out anew, from the bottom, after every change of its effects or its life. The order of the
+/// Its live values are worked out again, from the bottom, after every change of its effects or its life. The order of the
 /// steps decides how effects stack.
 /// </content>
 public sealed partial class KZ_BattleCharacterClass

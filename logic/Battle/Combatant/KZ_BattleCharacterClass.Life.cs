@@ -137,7 +137,7 @@ public sealed partial class KZ_BattleCharacterClass
         }
     }
 
-    /// <summary>Who was whole has gained nothing.</summary>
+    /// <summary>Whoever was whole has gained nothing.</summary>
     private void ShowHealing(int healed, int before)
     {
         if (before < MaxHP)

@@ -26,7 +26,7 @@ public sealed partial class KZ_BattleCharacterClass
             part == null ? null : new(this, part) { ID = skill.ID, supportType = type };
     }
 
-    /// <summary>Spreads a skill over its targets. Without one, they are only worked out anew after the blows.</summary>
+    /// <summary>Spreads a skill over its targets. Without one, they are only worked out again after the blows.</summary>
     public void ProcSkillAndHPUpdateEvent(KZ_SkillInstance? supportInstance)
     {
         (KZ_Side side, int slot, KZ_ActionArea area) = (oppSide, targetSlotID, curAction?.actionArea ?? KZ_ActionArea.SINGLE);

@@ -30,7 +30,7 @@ public static class ConditionLists
     }
 
     /// <summary>Adds the conditions of an object.</summary>
-    /// <exception cref="FormatException">It is none. Without its conditions, an effect would reach everybody.</exception>
+    /// <exception cref="FormatException">It isn't one. Without its conditions, an effect would reach everybody.</exception>
     public static void Read(this List<KZ_SkillCondition> conditions, Json json) =>
         KZ_SkillCondition.ParseConditionJSONObject(conditions, json.AsObject());
 

@@ -33,7 +33,7 @@ public sealed class KZ_ChargeCondition(bool isCharge) : KZ_SkillCondition
     public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) => battleChar.isCharge == isCharge;
 }
 
-/// <summary>Who does nothing strikes neither one nor many.</summary>
+/// <summary>Whoever does nothing strikes neither one nor many.</summary>
 public sealed class KZ_AreaActionCondition(bool isAreaAction) : KZ_SkillCondition
 {
     public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>

@@ -41,7 +41,7 @@ public abstract partial class KZ_Modifier
     public const ulong FREEZE = 1UL << 33;
     public const ulong RESIST_FREEZE = 1UL << 34;
 
-    /// <summary>Who is in one of these can't act.</summary>
+    /// <summary>Whoever is in one of these can't act.</summary>
     public const ulong NO_ACTION = PARALYSIS | STUN | SLEEP;
 
     public const ulong ALL_NEGATIVE_STATE =

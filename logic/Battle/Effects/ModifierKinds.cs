@@ -3,7 +3,7 @@ namespace Lanterns.Logic;
 /// <summary>When an effect acts.</summary>
 public enum KZ_ModifierApplyTime
 {
-    /// <summary>Each time its bearer's values are worked out anew.</summary>
+    /// <summary>Each time its bearer's values are worked out again.</summary>
     ALWAYS = 1,
     ONCE = 3,
     TURN = 4,

@@ -15,7 +15,7 @@ public abstract class AmountModifier(
         act(sourceChar, battleChar, modifyValue + addPower);
 }
 
-/// <summary>Multiplies something, up (sign 1) or down (-1) by so many percent.</summary>
+/// <summary>Multiplies something, up (sign 1) or down (-1) by this many percent.</summary>
 public abstract class ShareModifier(float value, int sign, Deed multiply, ulong stateType = KZ_Modifier.NONE)
     : KZ_Modifier(value, stateType)
 {

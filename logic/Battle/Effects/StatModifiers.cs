@@ -40,7 +40,7 @@ public enum Stat
     MaxHP,
 }
 
-/// <summary>Multiplies a value, up (sign 1) or down (-1) by so many percent. Below 0 is allowed.</summary>
+/// <summary>Multiplies a value, up (sign 1) or down (-1) by this many percent. Below 0 is allowed.</summary>
 public abstract class ScalingModifier(float value, int sign, Stat stat, ulong stateType)
     : ShareModifier(value, sign, (_, one, factor) => one.Set(stat, (int)(factor * one.Get(stat))), stateType);
 

@@ -58,7 +58,7 @@ public partial class BattleField
         {
             return;
         }
-        // Who joins a chain does so at once: it lasts a second.
+        // Whoever joins a chain does so at once: it lasts a second.
         if (UsesSkills && Living(KZ_Side.PLAYER_SIDE).FirstOrDefault(IsSkillReady) is { } skilled)
         {
             SuperAttack(skilled);
@@ -197,7 +197,7 @@ public partial class BattleField
     }
 
     /// <summary>
-    /// By lot; when that one can't act, the nearest to the front below it in number, or else the farthest above it.
+    /// At random; when that one can't act, the nearest to the front below it in number, or else the farthest above it.
     /// </summary>
     private KZ_BattleCharacterClass? ReadyToAct(KZ_Side side)
     {

@@ -148,7 +148,7 @@ public partial class BattleField
         ResumeAllChar();
         foreach ((KZ_BattleCharacterClass user, int actionID, Node target) in skills)
         {
-            // Whom it was meant for may have fallen while the names were shown.
+            // The one it was meant for may have fallen while the names were shown.
             bool isWasted = target.Get<KZ_BattleCharacterClass>() is { selfSide: KZ_Side.ENEMY_SIDE } enemy && !IsWorthABlow(enemy);
             CharAttack(user.selfSlotID, actionID, isWasted ? GetValidEnemyObject() ?? target : target);
         }

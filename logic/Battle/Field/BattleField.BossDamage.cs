@@ -6,7 +6,7 @@ public partial class BattleField
     /// <summary>Where a quest names nobody, the boss of its last wave stands there.</summary>
     private const int BossSlot = 4;
 
-    /// <summary>Measures it anew: a boss can heal.</summary>
+    /// <summary>Measures it again: a boss can heal.</summary>
     public void FindRaidBossDamage()
     {
         KZ_BattleCharacterClass? boss = Quest.bossCharID != 0

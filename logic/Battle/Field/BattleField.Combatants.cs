@@ -3,7 +3,7 @@ namespace Lanterns.Logic;
 /// <content>Combatants come and go.</content>
 public partial class BattleField
 {
-    /// <summary>Who stands in front strikes harder, in the middle heals better, at the back takes less.</summary>
+    /// <summary>Whoever stands in front strikes harder, in the middle heals better, at the back takes less.</summary>
     private readonly KZ_Modifier[] terrainModifier =
         [new KZ_DefenceUpModifier(5), new KZ_HealUpModifier(5), new KZ_AttackUpModifier(5)];
 

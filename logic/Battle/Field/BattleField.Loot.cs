@@ -151,7 +151,7 @@ public partial class BattleField
         ShowTaken(loot);
     }
 
-    /// <summary>Whoever can use it, else anybody who lives.</summary>
+    /// <summary>Whoever can use it, or anybody who is still alive.</summary>
     private KZ_BattleCharacterClass? OneOf(Func<KZ_BattleCharacterClass, bool> canUse)
     {
         KZ_BattleCharacterClass[] living = [.. Living(KZ_Side.PLAYER_SIDE)];

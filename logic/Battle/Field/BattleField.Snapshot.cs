@@ -50,7 +50,7 @@ public partial class BattleField
         },
         forPeople: true);
 
-    /// <summary>Checks the whole text first: what doesn't fit the quest changes nothing, and the battle starts anew.</summary>
+    /// <summary>Checks the whole text first: what doesn't fit the quest changes nothing, and the battle starts again.</summary>
     protected void TakeUp(Json json)
     {
         snapshot = null;

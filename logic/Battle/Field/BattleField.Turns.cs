@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <content>What is counted and worked out anew when a turn or a wave begins.</content>
+/// <content>What is counted and worked out again when a turn or a wave begins.</content>
 public partial class BattleField
 {
     public override void AddSuperSkillInstance(KZ_Side side, KZ_SupportInstance skillInstance) =>

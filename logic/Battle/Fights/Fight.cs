@@ -32,7 +32,7 @@ public sealed class Fight : BattleField
     /// <param name="party">a character for each slot, or none</param>
     /// <param name="leader">the slot of the leader</param>
     /// <param name="assist">that of the friend who helps; -1 for none</param>
-    /// <param name="snapshot">where it goes on; left out, it starts anew</param>
+    /// <param name="snapshot">where it goes on; left out, it starts again</param>
     public void Begin(IReadOnlyList<KZ_CharData?> party, int leader, int assist = -1, string? snapshot = null)
     {
         (Player.turnCount, Player.sectionTurnCount, Player.timePass) = (0, 1, 0);

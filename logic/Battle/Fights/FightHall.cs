@@ -49,9 +49,9 @@ public static class FightHall
     }
 
     /// <summary>Fights the quest that <see cref="KZ_QuestPrediction"/> holds, to the end.</summary>
-    /// <param name="snapshot">where it goes on; left out, it starts anew</param>
+    /// <param name="snapshot">where it goes on; left out, it starts again</param>
     /// <param name="captain">who gives the orders; left out, the party strikes and uses its skills by itself</param>
-    /// <param name="roles">the slots of who leads and who helps, -1 for none; left out, the first and the last</param>
+    /// <param name="roles">the slots of the leader and the helper, -1 for none; left out, the first and the last</param>
     public static Fight Run(
         Game game, IReadOnlyList<KZ_CharData?> party, Action<string>? keepSnapshot = null, string? snapshot = null,
         Action<Fight>? captain = null, (int Leader, int Assist)? roles = null)
@@ -66,7 +66,7 @@ public static class FightHall
         return fight;
     }
 
-    /// <param name="snapshot">where it goes on; left out, it starts anew</param>
+    /// <param name="snapshot">where it goes on; left out, it starts again</param>
     public static Fight Begin(
         Game game, IReadOnlyList<KZ_CharData?> party, string? snapshot = null, (int Leader, int Assist)? roles = null)
     {

@@ -24,7 +24,7 @@ public sealed class KZ_TerrainStateDefine : KZ_SupportDefine
     /// <summary>The places that it covers, counted from 1.</summary>
     public List<int> posList = [];
 
-    /// <summary>Above 0: only so many of them, drawn by lot.</summary>
+    /// <summary>Above 0: only so many of them, drawn at random.</summary>
     public int randomPos;
 
     /// <summary>Characters that it never touches.</summary>

@@ -22,7 +22,7 @@ public abstract class DropWeights
 
     public void BuildRateTable() => UpdateRateTable(0, 0, 0, 0);
 
-    /// <summary>Sums up anew, with what the attacker adds to the weights of money, souls, skill and healing stones.</summary>
+    /// <summary>Sums up again, with what the attacker adds to the weights of money, souls, skill and healing stones.</summary>
     public abstract void UpdateRateTable(float moneyUp, float soulUp, float ssUp, float rsUp);
 
     protected void Sum(ReadOnlySpan<(KZ_DropType Kind, float Up)> kinds)

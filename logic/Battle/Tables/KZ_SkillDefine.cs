@@ -7,7 +7,7 @@ public sealed partial class KZ_SkillDefine : KZ_SupportDefine
     public int singleID;
     public int singleIDMaxCount = 1;
 
-    /// <summary>Changes the damage of the action, mostly in a <see cref="hitFunction"/>.</summary>
+    /// <summary>Changes the damage of the action, usually in a <see cref="hitFunction"/>.</summary>
     public KZ_DamageOverride? damageOverride;
 
     /// <summary>Skills of their own: before the first blow, after the last, and for each.</summary>

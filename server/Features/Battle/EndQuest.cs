@@ -7,7 +7,7 @@ internal sealed class EndQuest : Feature
 {
     private const int ContinuePrice = 1;
 
-    /// <summary>The battle itself ends at so many coins.</summary>
+    /// <summary>The battle itself ends at this many coins.</summary>
     private const int MostCoins = 150;
 
     /// <summary>No honest fight reaches it: of 25,000 that were tried, the best brought 40.</summary>

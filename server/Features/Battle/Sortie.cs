@@ -8,7 +8,7 @@ internal sealed partial record Sortie
     /// <summary>Tells this entry from every other.</summary>
     public long Stamp { get; init; }
 
-    /// <summary>The time, or a little more for who is quick. A stamp from a clock that was ahead is left behind.</summary>
+    /// <summary>The time, or a little more for whoever is quick. A stamp from a clock that was ahead is left behind.</summary>
     public long NextStamp(long now) => Stamp >= now && Stamp < now + 60 ? Stamp + 1 : now;
 
     /// <summary>For the character of another player that came along.</summary>

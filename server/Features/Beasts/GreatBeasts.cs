@@ -15,7 +15,7 @@ internal sealed class GreatBeasts : Feature
     /// <summary>What one blow takes of its whole life: from a ship without a crew, and how much more from the best.</summary>
     private const double Blow = 0.05, CrewAdds = 0.02, Luck = 0.05;
 
-    /// <summary>With so many levels aboard, a crew adds half of what it can.</summary>
+    /// <summary>With this many levels aboard, a crew adds half of what it can.</summary>
     private const double GoodCrew = 800;
 
     private const int MostRanked = 100;

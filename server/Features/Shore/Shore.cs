@@ -10,11 +10,11 @@ internal sealed class Shore
 
     private const int Hour = 3600, HoursOfYield = 4, HoursPerFind = 2;
 
-    /// <summary>For so long everybody goes on gathering. Somebody who minds the bags makes it longer, with a knack for it even more.</summary>
+    /// <summary>Everybody goes on gathering for this long; longer with somebody who minds the bags, and longer still if they are good at it.</summary>
     private const int HoursAlone = 24, HoursKept = 36, HoursWellKept = 48;
 
     /// <summary>
-    /// How likely a find is, for somebody who earns just what lies about, and how much more so for whoever earns more. Any six friends
+    /// How likely a find is, for somebody who earns just what is lying around, and how much more so for whoever earns more. Any six friends
     /// bring some twenty things a day; those who are good at it, with a good leader, a third more.
     /// </summary>
     private const double FindChance = 0.28, Keenness = 1.5;

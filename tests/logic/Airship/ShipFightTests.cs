@@ -91,7 +91,7 @@ public class ShipFightTests
         Assert.Equal(taken, fight.Enemy.AddDamage(attack, blow, false));
     }
 
-    /// <summary>Also when they would all come at once, or never.</summary>
+    /// <summary>Even if they all came at once, or never.</summary>
     [Theory]
     [InlineData("""{"type":"attack","hit":3,"hitTime":0.5,"delayTime":0.2,"level":[{"atk":0.1}]}""", 0.3f, 9900)]
     [InlineData("""{"type":"attack","hit":3,"hitTime":0.5,"delayTime":0.2,"level":[{"atk":0.1}]}""", 1.3f, 9700)]

@@ -2,7 +2,7 @@ namespace Lanterns.Tests.Logic;
 
 public class SnapshotTests
 {
-    /// <summary>A damaged file, or that of another quest, changes nothing: the battle starts anew.</summary>
+    /// <summary>A damaged file, or that of another quest, changes nothing: the battle starts again.</summary>
     [Theory]
     [InlineData("", "", true)]
     [InlineData("\"timestamp\":7", "\"timestamp\":8", false)]

@@ -2,7 +2,7 @@ namespace Lanterns.Tests.Logic;
 
 /// <summary>
 /// One fight from its first blow to its last, with figures that can be worked out by hand: whoever changes a rule sees here
-/// what it does. All dice fall in the middle. When a change is meant, the story is told anew.
+/// what it does. All dice fall in the middle. When a change is meant, the story is told again.
 /// </summary>
 public class StoryTests
 {

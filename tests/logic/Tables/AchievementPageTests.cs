@@ -7,7 +7,7 @@ public sealed class AchievementPageTests : IDisposable
 
     public void Dispose() => device.Dispose();
 
-    /// <param name="table">kinds; - is open, + reached, x taken; ! is always shown, ^ lets its kind begin anew</param>
+    /// <param name="table">kinds; - is open, + reached, x taken; ! is always shown, ^ lets its kind begin again</param>
     /// <param name="listed">by their places in the table</param>
     [Theory]
     [InlineData("A- A- B-", "0 2")]

@@ -7,7 +7,7 @@ namespace Lanterns.Content;
 
 /// <summary>
 /// Tells by a digest whether sources have changed. What explains them, or only lays art side by side, doesn't count: a better
-/// comment bakes nothing anew.
+/// comment bakes nothing again.
 /// </summary>
 internal sealed partial class Fingerprint(string root)
 {

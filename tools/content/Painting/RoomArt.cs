@@ -6,7 +6,7 @@ namespace Lanterns.Content.Painting;
 /// The art that belongs to one room of the game. Every class that derives from this one is found and baked; there is no list
 /// to add it to.
 /// </summary>
-/// <param name="folder">the folder below "content/art" where it stands. Whatever changes there bakes this room anew</param>
+/// <param name="folder">the folder below "content/art" where it stands. Whatever changes there bakes this room again</param>
 internal abstract class RoomArt(string folder) : Cookbook
 {
     public static IReadOnlyList<RoomArt> All { get; } = [.. Found.All<RoomArt>()];

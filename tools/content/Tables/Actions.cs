@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Content.Tables;
 
-/// <summary>The battle actions of everyone: a few kinds of blows, coloured by the element of who strikes.</summary>
+/// <summary>The battle actions of everyone: a few kinds of blows, coloured by the element of whoever strikes.</summary>
 public sealed class Actions : ITableSource
 {
     private const int Plain = 1, Skill = 2;

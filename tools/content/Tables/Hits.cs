@@ -11,7 +11,7 @@ internal sealed class Hits(Cast actor, int action, JsonElement blow, bool strike
     /// <summary>Kinds of hits in the battle's rules.</summary>
     private const int Direct = 1, Shot = 2, OnSelf = 3, OnTeam = 4;
 
-    /// <summary>Where on a figure a blow lands, in metres: on the side of who strikes, so that the face stays free.</summary>
+    /// <summary>Where on a figure a blow lands, in metres: on the side of whoever strikes, so that the face stays free.</summary>
     private const double Chest = 1.5, Side = -1.1;
 
     private readonly JsonElement frames = blow.GetProperty("hits");

@@ -11,7 +11,7 @@ internal sealed class Berth : IDisposable
 {
     private const float Frame = 0.04f;
 
-    /// <summary>After so many nobody believes in an answer.</summary>
+    /// <summary>After this many nobody believes in an answer.</summary>
     private const int MostFrames = 2000;
 
     private readonly string folder = Directory.CreateTempSubdirectory("lanterns-career").FullName;

@@ -6,7 +6,7 @@ internal enum Habits
 {
     Feasts = 1,
 
-    /// <summary>Buys what the crew needs, and presents for who has something to tell.</summary>
+    /// <summary>Buys what the crew needs, and presents for those who have something to tell.</summary>
     Market = 2,
 
     /// <summary>Spends money on lanterns, too.</summary>

@@ -216,7 +216,7 @@ internal sealed class Player(Berth berth, Habits habits)
             && berth.Ask<KZ_ClientCharComposite>(request => request.Execute(one.UID, food)) != null;
     }
 
-    /// <summary>Who isn't needed: what no evolution of the crew asks for, and people who are there twice.</summary>
+    /// <summary>Who isn't needed: what no evolution of the crew asks for, and duplicates.</summary>
     private IEnumerable<KZ_CharData> Food()
     {
         List<int> kept = [.. Crew.Choose(Data).SelectMany(static one => Ways(one).Take(1)).SelectMany(static way => way.stuff)];
@@ -243,7 +243,7 @@ internal sealed class Player(Berth berth, Habits habits)
     }
 
     /// <summary>
-    /// The story, as long as it can be won; else a feast, or what has been won before. What strength is left goes into something smaller.
+    /// The story, as long as it can be won; otherwise a feast, or an old quest. What strength is left goes into something smaller.
     /// </summary>
     private KZ_QuestInfo? Choose()
     {

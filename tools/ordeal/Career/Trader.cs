@@ -46,7 +46,7 @@ internal sealed class Trader(Berth berth)
     }
 
     /// <summary>First to those who need the fewest to tell something.</summary>
-    /// <param name="mayBuy">else only what lies about</param>
+    /// <param name="mayBuy">otherwise only what is lying around</param>
     /// <returns>whose episodes have opened</returns>
     public IReadOnlyList<KZ_CharData> GivePresents(bool mayBuy) =>
         [.. Data.charData.Where(Crew.IsPerson).DistinctBy(static one => Crew.Design(one).syncGroup)

@@ -92,7 +92,7 @@ public sealed class FigureBook : Cookbook
         }
     }
 
-    /// <summary>Who is hurt or beaten is heard at once.</summary>
+    /// <summary>Whoever is hurt or beaten is heard at once.</summary>
     private static Trigger[]? Cry(FigureRow row, string clip) => (row.Speaker, clip) switch
     {
         (not null, "hit") => [new(0, $"{row.Speaker}_Hit1")],

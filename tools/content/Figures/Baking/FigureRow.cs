@@ -5,7 +5,7 @@ namespace Lanterns.Content.Figures;
 /// <summary>A row of the character table, as far as it is drawn. Whatever it leaves out has a sensible value.</summary>
 /// <param name="Creature">its name in the <see cref="Bestiary"/>; null for people</param>
 /// <param name="CutInOffset">how far right of the middle the face lies in the cut-in, in units of the screen</param>
-/// <param name="Speaker">the number in the names of its cries; null for who has no voice</param>
+/// <param name="Speaker">the number in the names of its cries; null for somebody without a voice</param>
 /// <param name="Aliases">the character whose pictures of a kind are used, by the alias's name</param>
 public sealed record FigureRow(
     int Id, CharacterRecord Person, string? Creature, float CutInOffset, string? Speaker,

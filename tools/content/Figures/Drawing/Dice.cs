@@ -2,7 +2,7 @@ namespace Lanterns.Content.Figures;
 
 /// <summary>
 /// One seed, many dice, each with its own name. A new choice brings a new die, so it never changes what the old ones rolled.
-/// For the same reason a die keeps its name for ever, even a short one: renamed, it rolls anew, and everyone looks different.
+/// For the same reason a die keeps its name forever, even a short one: renamed, it rolls again, and everyone looks different.
 /// </summary>
 public readonly struct Dice(int seed)
 {

@@ -27,7 +27,7 @@ internal static class Loudness
 
     private static double ToLufs(double power) => -.691 + 10 * Math.Log10(Math.Max(power, 1e-12));
 
-    // The power of every window of so many steps, each one step after the last.
+    // The power of every window of this many steps, each one step after the last.
     private static List<double> Windows(Tape tape, int steps)
     {
         int size = (int)(Step * Tape.Rate);

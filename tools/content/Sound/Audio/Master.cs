@@ -9,7 +9,7 @@ internal static class Master
     private const int Grain = 64;
     private const int Ease = 12;
 
-    /// <summary>Brings a tape that measures so many LUFS to the wanted loudness.</summary>
+    /// <summary>Brings a tape that measures this many LUFS to the wanted loudness.</summary>
     public static void Finish(Tape tape, double measured, double wanted)
     {
         double gain = Loudness.Gain(wanted - measured);

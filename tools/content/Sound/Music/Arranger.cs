@@ -6,7 +6,7 @@ internal sealed class Arranger
     private const double UsualLoud = 6;
     private const double Strum = .014;
 
-    /// <summary>Where beats are longer than this, one breath lasts for a bar, else for a beat.</summary>
+    /// <summary>Where beats are longer than this, one breath lasts for a bar, otherwise for a beat.</summary>
     private const double SlowBeat = .8;
 
     private readonly Score score;

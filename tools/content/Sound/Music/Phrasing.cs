@@ -8,7 +8,7 @@ internal static class Phrasing
 {
     private const double Rest = .05;
 
-    /// <param name="longest">a note of so many seconds ends a phrase, even without a rest</param>
+    /// <param name="longest">a note of this many seconds ends a phrase, even without a rest</param>
     public static IEnumerable<Note> Shape(IReadOnlyList<Note> notes, double longest, bool ties)
     {
         for (int first = 0, next; first < notes.Count; first = next)

@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>Some bars of music; "like" another section, it keeps every row that it doesn't write anew.</summary>
+/// <summary>Some bars of music; "like" another section, it keeps every row that it doesn't write again.</summary>
 internal sealed class Section(Section? like)
 {
     private readonly Dictionary<string, List<string>> rows = like is null ? [] : new(like.rows);

@@ -6,8 +6,6 @@ namespace Lanterns.App;
 /// </summary>
 public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
 {
-    private const int StillUnderWay = 2306400;
-
     private const float Beside = 128;
 
     /// <summary>What opens over her, and goes with her.</summary>
@@ -56,20 +54,7 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
 
     public void SkillButtonClick() => KZ_AirshipSkillListClass.CreateUI()?.Show();
 
-    /// <summary>A voyage that the game's end has cut short is paid for already.</summary>
-    public void QuestButtonClick()
-    {
-        KZ_AirShipData ship = Data.airshipData;
-        if (ship.IsUnderWay && KZ_AirshipQuestTable.Instance.Find(ship.QuestID) is { } voyage)
-        {
-            string name = ST.s(KZ_AirshipQuestListClass.QuestNames + voyage.nameID);
-            KZ_MessageDialogClass.Show(string.Format(ST.s(StillUnderWay), name), FlyOn, ChooseVoyage);
-        }
-        else
-        {
-            ChooseVoyage();
-        }
-    }
+    public void QuestButtonClick() => KZ_AirshipQuestListClass.Open();
 
     public void LookoutButtonClick() => KZ_AirshipQuestMenuClass.CreateUI()?.Show();
 
@@ -83,14 +68,6 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
         {
             KZ_MainButtonBarClass.ToHome();
         }
-    }
-
-    private static void ChooseVoyage() => KZ_AirshipQuestListClass.CreateUI()?.Show();
-
-    private static void FlyOn()
-    {
-        Data.SelectQuest = Data.airshipData.QuestID;
-        KZ_MainButtonBarClass.To(HomeTarget.AirshipMap);
     }
 
     protected override void OnCreated()

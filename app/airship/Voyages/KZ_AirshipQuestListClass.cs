@@ -12,7 +12,7 @@ public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>,
     /// <summary>What is new every day.</summary>
     private const int Daily = 1;
 
-    private const int From = 1100;
+    private const int From = 1100, StillUnderWay = 2306400;
 
     [Child("List")] private readonly ListView list = null!;
     [Child("List")] private readonly UIFadeInOut slide = null!;
@@ -37,6 +37,27 @@ public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>,
     public static bool IsFlown(int quest) => KZ_GlobalData.Instance.airshipData.questClearData.ContainsKey(quest);
 
     public static bool IsOpen(KZ_AirShipQuestDefine quest) => quest.timeList.Count == 0 || quest.GetEndTime() >= 1;
+
+    /// <summary>A voyage that was cut short is paid for already: the player is asked first whether to fly on.</summary>
+    public static void Open(int world = All)
+    {
+        KZ_AirShipData ship = KZ_GlobalData.Instance.airshipData;
+        if (ship.IsUnderWay && Table.Find(ship.QuestID) is { } voyage)
+        {
+            KZ_MessageDialogClass.Show(string.Format(ST.s(StillUnderWay), ST.s(QuestNames + voyage.nameID)), FlyOn, Choose);
+        }
+        else
+        {
+            Choose();
+        }
+
+        void FlyOn()
+        {
+            KZ_GlobalData.Instance.SelectQuest = ship.QuestID;
+            KZ_MainButtonBarClass.To(HomeTarget.AirshipMap);
+        }
+        void Choose() => CreateUI()?.Show(world);
+    }
 
     /// <param name="world">-1 for all</param>
     /// <param name="haveGroup">by chapters, as always</param>

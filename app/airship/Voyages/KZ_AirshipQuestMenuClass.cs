@@ -6,6 +6,7 @@ public sealed class KZ_AirshipQuestMenuClass : Window<KZ_AirshipQuestMenuClass>,
     private const int Tale = 0, Daily = 1;
 
     [Child("Paper")] private readonly UIFadeInOut paper = null!;
+    [Child("Paper/RaidBossButton/Himts")] private readonly Node sighted = null!;
 
     public static string Layout => "AirshipQuestMenuLayer";
 
@@ -14,6 +15,7 @@ public sealed class KZ_AirshipQuestMenuClass : Window<KZ_AirshipQuestMenuClass>,
     public void Show()
     {
         Node.Active = true;
+        sighted.Active = AirshipFeature.BeastWaits;
         paper.MoveEffect(1000, 0, false);
     }
 
@@ -38,6 +40,6 @@ public sealed class KZ_AirshipQuestMenuClass : Window<KZ_AirshipQuestMenuClass>,
     private static void Open(int world)
     {
         DestroyUI();
-        KZ_AirshipQuestListClass.CreateUI()?.Show(world, true);
+        KZ_AirshipQuestListClass.Open(world);
     }
 }

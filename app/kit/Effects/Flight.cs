@@ -56,7 +56,7 @@ public sealed class Flight : Component
         yield return Rest;
         // Counters may have moved meanwhile.
         Vector3 home = Node.Parent!.FromWorld(to.WorldPosition) with { Z = 0 };
-        yield return Game.Tweens.Move(Node, home, HomeSeconds).With(Ease.SineInOut);
+        yield return Game.Tweens.Move(Node, home, HomeSeconds).With(Ease.SineIn);
         arrived();
         Node.Active = false;
     }

@@ -6,7 +6,7 @@ namespace Lanterns.Desktop;
 /// <summary>What the program was told on its command line.</summary>
 public sealed record Options
 {
-    public const string Help = """
+    private const string Usage = """
         Usage: play [OPTION...]
           --tour FILE         go through the steps of this file and end; with "-", through those that you type
           --out DIR           where a tour puts its pictures
@@ -14,7 +14,7 @@ public sealed record Options
           --size WxH          the window's size in pixels, such as 540x960
           --language LANG     en, tc, jp or sc
           --layout NAME       show one layout alone
-          --screen NAME       open home at this screen, with a sample account: Home, Volume ...
+          --screen NAME       open home at one of the screens below, with a sample account that shows it well
           --battle QUEST      fight this quest, such as 10111, with a sample account
           --shipfight ENEMY   fight this enemy's ship, such as 7, with a sample account
           --account NAME      the sample account: a file in content/samples, "crew" if left out;
@@ -28,8 +28,14 @@ public sealed record Options
         A tour, --screen, --battle and --shipfight begin anew each time and keep nothing, unless --data says where.
         """;
 
+    /// <summary>Screens in a line.</summary>
+    private const int Columns = 7;
+
     /// <summary>The tour whose steps come as somebody types them.</summary>
     public const string Typed = "-";
+
+    public static string Help =>
+        $"{Usage}\n\nScreens:\n{string.Join('\n', Reached().Chunk(Columns).Select(static line => "  " + string.Join(' ', line)))}";
 
     public string? Tour { get; init; }
 
@@ -124,13 +130,14 @@ public sealed record Options
             : throw new FormatException($"There is no sample account \"{name}\". There are {string.Join(", ", known)}.");
     }
 
+    /// <summary>The names of all screens that can be opened alone.</summary>
+    private static IEnumerable<string> Reached() => HomeTarget.All.Where(ShortWay.Reaches).Select(static screen => screen.Name).Order();
+
     private static HomeTarget ReadScreen(string text)
     {
-        HomeTarget[] built = [.. HomeTarget.All.Where(ShortWay.Reaches)];
-        string choice = $"There are {string.Join(", ", built.Select(static screen => screen.Name).Order())}.";
         HomeTarget? screen = HomeTarget.All.FirstOrDefault(screen => screen.Name.Equals(text, StringComparison.OrdinalIgnoreCase));
-        return screen == null ? throw new FormatException($"There is no screen \"{text}\". {choice}")
-            : built.Contains(screen) ? screen : throw new FormatException($"The screen {screen} isn't built yet. {choice}");
+        return screen == null ? throw new FormatException($"There is no screen \"{text}\".")
+            : ShortWay.Reaches(screen) ? screen : throw new FormatException($"The screen {screen} isn't built yet.");
     }
 
     private static (int Width, int Height) ReadSize(string text)

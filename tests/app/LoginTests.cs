@@ -85,6 +85,15 @@ public sealed class LoginTests : IDisposable
         Assert.Single(port.Requests.Where(static line => line.Contains("get_all_friend")).Select(static line => line.Split(' ')[4]).Distinct());
     }
 
+    [Fact]
+    public void Each_feature_reads_its_share_of_the_reply()
+    {
+        var listener = new Listener();
+        Game.Own<Features>().Add(listener);
+        Begin();
+        port.Until(() => listener.HasHeard);
+    }
+
     public void Dispose() => port.Dispose();
 
     private void Begin(KZ_NextScene way = KZ_NextScene.ENTER_GAME)
@@ -104,4 +113,11 @@ public sealed class LoginTests : IDisposable
     }
 
     private List<string> Verbs() => [.. port.Requests.Select(static line => line.Split(' ')[2])];
+
+    private sealed class Listener : Feature
+    {
+        public bool HasHeard { get; private set; }
+
+        public override void ReadLogin(Json reply) => HasHeard = reply["serverTS"].Long > 0;
+    }
 }

@@ -21,6 +21,11 @@ internal abstract class Feature
     /// <summary>What it shows between home's two bars. Buttons that lead there wake up by themselves.</summary>
     public virtual IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens => [];
 
+    /// <summary>Takes its share of the reply to a login, before anything else is asked for.</summary>
+    public virtual void ReadLogin(Json reply)
+    {
+    }
+
     /// <summary>What a login asks the server for.</summary>
     public virtual IEnumerable<LoginStep> LoginSteps => [];
 

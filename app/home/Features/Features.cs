@@ -52,6 +52,14 @@ internal sealed class Features
         AddScreens(feature);
     }
 
+    public void ReadLogin(Json reply)
+    {
+        foreach (Feature feature in Open)
+        {
+            feature.ReadLogin(reply);
+        }
+    }
+
     /// <summary>Whoever comes home hears one after another.</summary>
     public IEnumerator Greet()
     {

@@ -34,6 +34,7 @@ internal sealed class Login(Component owner)
             KZ_MessageDialogClass.Show(ST.s(AccountHasMoved), null, KZ_MessageDialogClass.BackTitleFunc, true);
             yield break;
         }
+        Game.Own<Features>().ReadLogin(entered.Reply);
         KZ_PushMsgManager.Instance.Initialize();
         KZ_NoticeTable.Instance.Refresh(Data.md5Notice);
         if (RefreshesFiles)

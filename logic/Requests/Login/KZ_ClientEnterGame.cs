@@ -107,6 +107,9 @@ public sealed class KZ_ClientEnterGame() : KZ_Client("enter_game"), IWithNotice
     /// <summary>The server has no such account: it was lost there, or has moved to another device.</summary>
     public bool isUnknown;
 
+    /// <summary>All that the server said: features that nobody here knows read their own share.</summary>
+    public Json Reply { get; private set; }
+
     public bool showNotice { get; set; }
 
     public KZ_Notice? notice { get; set; }
@@ -117,6 +120,7 @@ public sealed class KZ_ClientEnterGame() : KZ_Client("enter_game"), IWithNotice
 
     protected override void ParseReply(Json reply)
     {
+        Reply = reply;
         Data.ParseSystemEnabledFlag(reply);
         Fields.Read(reply, this);
         if (!result)

@@ -56,7 +56,7 @@ public sealed class TutorialBubble : Component
     }
 
     /// <summary>Over what the player doesn't need now, with the tail towards what lies below.</summary>
-    public void Cover(float place) => Lie(-TailRoom, place - BelowHeading - Tail, true);
+    public void Cover(float place) => Lie(-TailPlace, place - BelowHeading - Tail, true);
 
     private static float HeightFor(int lines) => lines switch { <= 2 => 230, 3 => 280, _ => 50 * lines + 80 };
 

@@ -36,6 +36,7 @@ public class TutorialTests
     {
         using Port port = NewCaptain(10111);
         KZ_TutorialClass.UpgradeEnd();
+        port.Until(() => port.Requests.Any(static line => line.Contains("set_tutorial_flag")));
         port.Data.AddClearQuest(10112);
         Assert.False(KZ_TutorialClass.Upgrade());
     }

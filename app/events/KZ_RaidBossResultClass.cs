@@ -8,6 +8,9 @@ public sealed class KZ_RaidBossResultClass : Window<KZ_RaidBossResultClass>, IWi
     /// <summary>What she says, and what is written above it, by how deep she sleeps.</summary>
     private const int Says = 1312310, Titles = 1312313, SpottedBy = 1312303;
 
+    /// <summary>Her time ran out while she was fought.</summary>
+    private const int Gone = 2, HasLeft = 825;
+
     private const float BeforeFall = 0.25f, FallSeconds = 0.33f, HopSeconds = 0.25f, Hop = 20;
 
     [Child("Window/Paper")] private readonly UIFadeInOut popIn = null!;
@@ -66,6 +69,10 @@ public sealed class KZ_RaidBossResultClass : Window<KZ_RaidBossResultClass>, IWi
         {
             (stamp.Active, rays.Active, sleepName.Node.Active) = (true, true, false);
             Chime.Play("LevelUp");
+        }
+        else if (info.state == Gone)
+        {
+            title.Words = ST.sys(HasLeft);
         }
     }
 

@@ -103,7 +103,7 @@ public sealed class RaidTests : IDisposable
         client = ann;
         JsonObject late = await End("quest_fail", begun, 500);
         AssertBoss(late, hp: 0, state: 1, battles: 1);
-        Assert.Equal(100.0, (double)late["energy"]!);
+        Assert.Equal((100.0, 0), ((double)late["energy"]!, (int)late["joinBP"]!));
         foreach (Client one in new[] { ann, bob })
         {
             Assert.Equal(1, (int)(await one.Ask("get_raid_boss_list", ("eventID", 1)))["killCount"]!);

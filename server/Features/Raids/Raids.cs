@@ -107,7 +107,8 @@ internal sealed class Raids : Feature
         }
         boss.Strike(player.Name, (long)call.Request.Int("bossDamage") * sortie.RaidWeight);
         bool isOwn = owner == player && boss.Finder == 0;
-        player.Hunt.Points = Account.Sum(player.Hunt.Points, PointsForJoining + (isOwn ? PointsForFinding : 0));
+        (sortie.JoinPoints, sortie.FindPoints) = (PointsForJoining, isOwn ? PointsForFinding : 0);
+        player.Hunt.Points = Account.Sum(player.Hunt.Points, sortie.JoinPoints + sortie.FindPoints);
         if (boss.Hp > 0)
         {
             return;
@@ -131,7 +132,7 @@ internal sealed class Raids : Feature
         {
             call.Reply["raidQuestComplete"] = 1;
             call.Reply["raidQuest"] = boss.ToJson(call, owner);
-            (call.Reply["joinBP"], call.Reply["ownerBP"]) = (PointsForJoining, owner == call.Player && boss.Finder == 0 ? PointsForFinding : 0);
+            (call.Reply["joinBP"], call.Reply["ownerBP"]) = (sortie.JoinPoints, sortie.FindPoints);
         }
     }
 
@@ -312,6 +313,11 @@ internal sealed partial record Sortie
 
     /// <summary>In energy.</summary>
     public int RaidCost { get; set; }
+
+    /// <summary>What the fight has brought: for joining in, and for having met the boss.</summary>
+    public int JoinPoints { get; set; }
+
+    public int FindPoints { get; set; }
 
     /// <summary>So many times its damage counts.</summary>
     public int RaidWeight { get; set; } = 1;

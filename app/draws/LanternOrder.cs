@@ -20,7 +20,7 @@ public sealed class LanternOrder(int type, int count, bool useTicket)
     /// <summary>It cost less than usual, or nothing: it can't be repeated.</summary>
     public bool WasCheap { get; private set; }
 
-    /// <summary>What is asked for once comes once: who gives up waiting and asks again gets those who were in them.</summary>
+    /// <summary>What is asked for once comes once: whoever gives up waiting and asks again gets those who were in them.</summary>
     private string Once => $"lanterns {type} {count} {useTicket}";
 
     /// <param name="refused">the player has read why there are none</param>

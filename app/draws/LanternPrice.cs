@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>What lighting lanterns takes.</summary>
 internal static class LanternPrice
 {
-    /// <summary>So many are lit together.</summary>
+    /// <summary>This many are lit together.</summary>
     public const int Many = 9;
 
     private const int Stones = 5, CheapStones = 3, FriendPoints = 200;

@@ -9,7 +9,7 @@ public sealed class GainChips : Component
 
     [Child("Add{0}")] private readonly UIFadeInOut[] SuccessAddList = null!;
 
-    /// <summary>They come one after another; who has gained nothing there has no line.</summary>
+    /// <summary>They come one after another; whoever has gained nothing there has no line.</summary>
     /// <param name="isSecond">by food of the second kind</param>
     public IEnumerator Come(IReadOnlyList<int> gains, bool isSecond = false)
     {

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>The nine cells. A touch chooses one; who stands there can be carried to another.</content>
+/// <content>The nine cells. A touch chooses one; whoever stands there can be carried to another.</content>
 public sealed partial class KZ_PartyEditClass
 {
     /// <summary>So near to a cell's middle, whoever is carried lands there.</summary>

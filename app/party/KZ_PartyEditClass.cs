@@ -176,7 +176,7 @@ public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>
         LeaderSkillDes.Words = skill > 0 ? ST.s(ST.SKILL_DESC + skill) : "";
     }
 
-    /// <summary>The editor only warns: who enters a quest has to pay.</summary>
+    /// <summary>The editor only warns: whoever enters a quest has to pay.</summary>
     private void RefreshTotalCost(bool warning)
     {
         int sum = Data.PartyCost(m_CurTeam), most = Data.MostPartyCost;

@@ -46,7 +46,7 @@ public sealed class PartyAnimationIcon : Component
         (other.feet.WorldPosition, other.holder.Y, other.holder.Scale) = (place, height, size);
     }
 
-    /// <summary>The button goes back to its cell; who is carried stays in the air.</summary>
+    /// <summary>The button goes back to its cell; whoever is carried stays in the air.</summary>
     public void LetGo()
     {
         Vector3 place = feet.WorldPosition;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>The three who may come along. A card shows one as they are today; who is chosen appears as they will be.</content>
+/// <content>The three who may come along. A card shows one as they are today; whoever is chosen appears as they will be.</content>
 public sealed partial class KZ_NewGameMainClass
 {
     private static readonly (int Card, int Chosen)[] Starters = [(1, 3), (5, 7), (9, 11)];

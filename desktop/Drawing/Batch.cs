@@ -1,6 +1,6 @@
 namespace Lanterns.Desktop.Drawing;
 
-/// <summary>Quads that the graphics card draws at one go.</summary>
+/// <summary>Quads that the graphics card draws in one go.</summary>
 internal struct Batch
 {
     public Texture? Texture;

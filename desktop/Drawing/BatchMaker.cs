@@ -139,7 +139,7 @@ internal sealed class BatchMaker
         Vector2 from = Vector2.Min(Vector2.Min(quad.A, quad.B), Vector2.Min(quad.C, quad.D));
         Vector2 to = Vector2.Max(Vector2.Max(quad.A, quad.B), Vector2.Max(quad.C, quad.D));
         Vector4 clip = clips[quad.Clip];
-        // Written so that a place that is no number counts as outside too.
+        // Written so that a place that isn't a number counts as outside too.
         if (!(from.X < clip.Z && from.Y < clip.W && to.X > clip.X && to.Y > clip.Y))
         {
             return -1;

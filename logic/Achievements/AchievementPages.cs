@@ -3,7 +3,7 @@ namespace Lanterns.Logic;
 /// <summary>Which achievements the player sees in each list: what waits to be taken comes first.</summary>
 public static class AchievementPages
 {
-    /// <summary>So many days after its event, a reward can still be taken.</summary>
+    /// <summary>A reward can still be taken this many days after its event.</summary>
     public const int TIMEOUT_DAY = 60;
 
     private static KZ_AchievementsTable Table => KZ_AchievementsTable.Instance;

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>So many of an item. Copied by value.</summary>
+/// <summary>A number of one item. Copied by value.</summary>
 public struct KZ_ItemData(int itemID, int count)
 {
     public int itemID = itemID;

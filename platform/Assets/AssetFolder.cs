@@ -7,7 +7,7 @@ namespace Lanterns.Platform;
 /// <param name="isDownloaded">a broken file is thrown away, so that the next login fetches it again</param>
 public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = false)
 {
-    /// <summary>So many releases an asset outlives since it was asked for. Each change of the screen is one or two.</summary>
+    /// <summary>An asset outlives this many releases after it was asked for. Each change of the screen is one or two.</summary>
     private const int Patience = 30;
 
     private readonly Dictionary<(Type, string), Entry> entries = [];

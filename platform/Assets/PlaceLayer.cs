@@ -7,7 +7,7 @@ namespace Lanterns.Platform;
 /// <param name="Bob">rises and falls by this many units</param>
 /// <param name="InFront">lies before the figures, not behind them</param>
 /// <param name="Stay">
-/// A lower screen loses the upper part of a place. This layer keeps so much of its distance from the upper edge: 0 moves up
+/// A lower screen loses the upper part of a place. This layer keeps this much of its distance from the upper edge: 0 moves up
 /// with the ground, 1 stays, as the moon does.
 /// </param>
 public sealed record PlaceLayer(string Name, IReadOnlyList<PlacePiece> Pieces, float Wrap, float Drift = 0, float Depth = 0,

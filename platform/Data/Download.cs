@@ -3,7 +3,7 @@ using System.Security.Cryptography;
 
 namespace Lanterns.Platform;
 
-/// <summary>Many files on their way into a folder. Whoever started it looks once a frame what has arrived.</summary>
+/// <summary>Many files on their way into a folder. Whoever started it checks once a frame what has arrived.</summary>
 public sealed class Download : IDisposable
 {
     /// <summary>Asks those on the way not to hand out an older copy.</summary>

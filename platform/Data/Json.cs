@@ -42,10 +42,10 @@ public readonly struct Json
     /// <summary>Cut off towards zero; whole numbers keep all their digits.</summary>
     public long Long => IsNumber && element.TryGetInt64(out long value) ? value : (long)Number;
 
-    /// <summary>Null for what is no text.</summary>
+    /// <summary>Null for what isn't a text.</summary>
     public string? Text => IsText ? Try(element, static text => text.GetString()) : null;
 
-    /// <summary>An empty one for what is no text.</summary>
+    /// <summary>An empty one for what isn't a text.</summary>
     public string Word => Text ?? "";
 
     /// <summary>What somebody has typed: shown sign by sign, whatever it looks like.</summary>

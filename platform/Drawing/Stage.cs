@@ -107,7 +107,7 @@ public sealed partial class Stage
         item.Quads = painter.IsKept && !isSoft ? List.Count - first : -1;
     }
 
-    /// <summary>Takes over what lay side by side in the last frame too, at one go.</summary>
+    /// <summary>Takes over what lay side by side in the last frame too, in one go.</summary>
     private void Repeat()
     {
         if (still.Count > 0)

@@ -12,7 +12,7 @@ public abstract class Visual : Component
     /// <summary>It is switched on, and not wholly transparent.</summary>
     internal bool IsShown => Enabled && Color.A > 0 && !IsEmpty;
 
-    /// <summary>Grows whenever it comes into sight or goes: who remembers an earlier number remembers somebody who has gone.</summary>
+    /// <summary>Grows whenever it comes into sight or goes: whoever has kept an earlier number knows that it has gone meanwhile.</summary>
     internal int Stay { get; set => Set(ref field, value); }
 
     /// <summary>

@@ -16,7 +16,7 @@ public sealed class Particles : Visual
     /// <summary>New ones a second.</summary>
     public float Rate { get; set; }
 
-    /// <summary>So many at once at the beginning.</summary>
+    /// <summary>This many at once at the beginning.</summary>
     public int Burst { get; set; }
 
     /// <summary>For how many seconds new ones come.</summary>

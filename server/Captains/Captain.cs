@@ -36,7 +36,7 @@ internal sealed record Captain(int Uid, string Name, int Rank, int Title, long S
 
 internal sealed partial class Account
 {
-    /// <summary>So often it is written down that a player is there.</summary>
+    /// <summary>How often it is written down that a player is there.</summary>
     private const int SeenSeconds = 300;
 
     /// <summary>When the player last asked for anything, a few minutes more or less.</summary>

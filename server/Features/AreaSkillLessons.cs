@@ -1,6 +1,6 @@
 namespace Lanterns.Server;
 
-/// <summary>Area skills, which some can teach who leave for it. Whether the new one is learned, the player decides afterwards.</summary>
+/// <summary>Area skills, which some people can teach by leaving. The player decides afterwards whether to keep the new one.</summary>
 internal sealed class AreaSkillLessons : Feature
 {
     private const int HighestLevel = 5;

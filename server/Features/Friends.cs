@@ -8,7 +8,7 @@ namespace Lanterns.Server;
 /// </summary>
 internal sealed class Friends : Feature
 {
-    /// <summary>So many can wait for an answer.</summary>
+    /// <summary>This many can wait for an answer.</summary>
     private const int MostAsking = 50;
 
     private const int MostFavourites = 5;

@@ -8,7 +8,7 @@ internal sealed class Inheritance : Feature
 {
     private const string Kind = "inheritance";
 
-    /// <summary>So many wrong passwords, and the number is worth nothing any more.</summary>
+    /// <summary>After this many wrong passwords the number is worth nothing any more.</summary>
     private const int MostTries = 5;
 
     public override void AddTo(Verbs verbs)

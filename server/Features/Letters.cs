@@ -93,7 +93,7 @@ internal sealed class Letters : Feature
         call.Reply["mailUID"] = uid;
     }
 
-    /// <summary>Signs that nobody sees, or that turn others round, stay behind.</summary>
+    /// <summary>Invisible characters, and those that turn others round, are left out.</summary>
     private static string Clean(string typed, bool keepsLines) => string.Concat(typed.EnumerateRunes().Where(rune =>
         (keepsLines && rune.Value == '\n') || rune.Value == '\u200D' || (rune != Rune.ReplacementChar
             && Rune.GetUnicodeCategory(rune) is not (UnicodeCategory.Control or UnicodeCategory.Format

@@ -60,7 +60,7 @@ internal sealed class Missions : Feature
         call.Reply["achievements"] = new JsonArray(Login.Numbers(call.Player.Missions));
     }
 
-    /// <summary>Names all that stand at nothing: who missed the last answer hears the same again.</summary>
+    /// <summary>Names all that stand at nothing: whoever missed the last answer hears the same again.</summary>
     private static void GetFresh(Call call)
     {
         Refresh(call);

@@ -69,7 +69,7 @@ internal sealed class NewPlayer : Feature
         && Rune.GetUnicodeCategory(rune) is not (UnicodeCategory.SpaceSeparator or UnicodeCategory.NonSpacingMark
             or UnicodeCategory.SpacingCombiningMark or UnicodeCategory.EnclosingMark) && IsUsual(rune);
 
-    /// <summary>No control sign, and none that hides or turns others round. One joins emoji to a single picture.</summary>
+    /// <summary>No control character, and none that hides others or turns them round. One joins emoji to a single picture.</summary>
     private static bool IsUsual(Rune rune) => rune.Value == '\u200D' || (rune != Rune.ReplacementChar
         && Rune.GetUnicodeCategory(rune) is not (UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.PrivateUse
             or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator or UnicodeCategory.OtherNotAssigned));

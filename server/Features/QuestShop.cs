@@ -84,7 +84,7 @@ internal sealed class Way
     /// <summary>Until then it is open.</summary>
     public long End { get; set; }
 
-    /// <summary>So many voyages are paid for.</summary>
+    /// <summary>This many voyages are paid for.</summary>
     public int Voyages { get; set; }
 }
 

@@ -14,7 +14,7 @@ internal sealed record PackRow
     /// <summary>What comes with them: tickets, and one kind of item at most.</summary>
     public IReadOnlyList<Reward> Gifts { get; init; } = [];
 
-    /// <summary>So many days on which the day's present comes twice.</summary>
+    /// <summary>Days on which the day's present comes twice.</summary>
     public int CircleDays { get; init; }
 
     public double Price { get; init; }

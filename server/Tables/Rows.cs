@@ -42,7 +42,7 @@ internal sealed record CharacterRow
     /// <summary>What they are good at ashore; 0: nothing in particular.</summary>
     public int ExploreSkill { get; init; }
 
-    /// <summary>1: fed to whomever, it hands on what it has gained itself.</summary>
+    /// <summary>1: fed to anybody, it hands on what it has gained itself.</summary>
     public int KeepFoodAdd { get; init; }
 
     public int FoodAddHp { get; init; }

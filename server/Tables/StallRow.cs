@@ -29,7 +29,7 @@ internal sealed record StallRow
     /// <summary>What that costs the first time, the second and so on; the last price stays.</summary>
     public IReadOnlyList<int> ResetPrice { get; init; } = [];
 
-    /// <summary>So many of the goods that come at random are there at a time.</summary>
+    /// <summary>This many of the goods that come at random are there at a time.</summary>
     public int Random { get; init; }
 
     public IReadOnlyDictionary<string, StallGoods> GiftList { get; init; } = new Dictionary<string, StallGoods>();

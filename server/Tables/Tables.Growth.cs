@@ -20,7 +20,7 @@ internal sealed partial class Tables
     /// <summary>The whole experience at which a level starts.</summary>
     public int ExpAt(int character, int level) => Curve(character).GetValueOrDefault(level)?.Exp ?? 0;
 
-    /// <summary>Its experience, and at least that of its level: who joins at a high level has learned it all.</summary>
+    /// <summary>Its experience, and at least that of its level: whoever joins at a high level has learned it all.</summary>
     public int ExpOf(Character character) => Math.Max(character.Exp, ExpAt(character.Id, character.Level));
 
     /// <summary>Somebody who joins at this level.</summary>

@@ -60,7 +60,7 @@ public class RaidTests
         port.Until(static () => Game.Current.World.Scene == Scenes.Home);
     }
 
-    /// <summary>As from the hunt's own screen: who chose a boss there picks help and a party like for any quest.</summary>
+    /// <summary>As from the hunt's own screen: whoever chose a boss there picks help and a party like for any quest.</summary>
     [Fact]
     public void The_party_is_led_to_the_boss_that_was_chosen()
     {

@@ -16,7 +16,7 @@ internal sealed class Purchases : IDisposable
 
     private readonly string root = Directory.CreateTempSubdirectory("lanterns-purchases").FullName;
 
-    /// <summary>Below the ports that calls go out from: who calls a dead server from its own port would take its place.</summary>
+    /// <summary>Below the ports that calls go out from: whoever calls a dead server from its own port would take its place.</summary>
     private readonly string address = $"http://127.0.0.1:{Random.Shared.Next(20_000, 30_000)}";
     private readonly Device[] devices;
 

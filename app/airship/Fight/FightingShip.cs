@@ -12,7 +12,7 @@ public sealed class FightingShip : Component, IWrapped
     /// <summary>Seconds in which the great lantern closes round her, and in which what has struck it fades.</summary>
     private const float Closes = 0.4f, FlashSeconds = 0.4f;
 
-    /// <summary>She trembles when so much of what gathers is there.</summary>
+    /// <summary>She trembles when this much of what gathers is there.</summary>
     private const float TremblesFrom = 0.3f;
 
     private const float FlinchSeconds = 1, BurnSeconds = 3, GlowSeconds = 0.35f;

@@ -6,7 +6,7 @@ namespace Lanterns.App;
 /// </summary>
 public sealed class KZ_AssetsBundleManageClass : Single<KZ_AssetsBundleManageClass>
 {
-    /// <summary>So many icons of one kind are fetched in a frame.</summary>
+    /// <summary>This many icons of one kind are fetched in a frame.</summary>
     public const int MAX_COUNT = 5;
 
     private readonly IconShelf faces = new("CharBox/Box_Mon_{0:D4}", "CharBox/Box_0000");

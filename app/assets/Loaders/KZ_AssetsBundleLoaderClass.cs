@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>Fetches pictures of characters, by the character's own number or that of whose art it uses, and others by path.</summary>
 public class KZ_AssetsBundleLoaderClass : Loader
 {
-    /// <summary>So many faces are fetched in a frame by all loaders together; a long list fills over some frames.</summary>
+    /// <summary>This many faces are fetched in a frame by all loaders together; a long list fills over some frames.</summary>
     public const int LOADING_COUNT = 10;
 
     private string? face;

@@ -11,7 +11,7 @@ public sealed class Rehearsal : BattlePart
 {
     private const int Skill = 2, Plain = 1;
 
-    /// <summary>So many words are seen at once.</summary>
+    /// <summary>This many words are seen at once.</summary>
     private const int Words = 8;
 
     /// <summary>It has every digit.</summary>

@@ -62,7 +62,7 @@ internal static class Crowd
         return lead > 0 || (lead == 0 && one.selfSlotID < other.selfSlotID);
     }
 
-    /// <summary>How long it has struck; who is on the way comes after all others.</summary>
+    /// <summary>How long it has struck; whoever is on the way comes after all others.</summary>
     private static float Since(KZ_BattleCharacterClass one) => Vector3.DistanceSquared(one.Node.WorldPosition, one.moveTargetPos) < 0.01f
         ? one.curTime
         : -1;

@@ -7,7 +7,7 @@ public sealed class SkillHint : Component
 
     private const int SkillAction = 2;
 
-    /// <summary>So many lines of the usual letters fit between two names.</summary>
+    /// <summary>This many lines of the usual letters fit between two names.</summary>
     private const int Lines = 3;
 
     private const float Step = 216, Shorter = 140, Usual = 30, UsualY = -122, Small = 26, LongY = -134;

@@ -7,7 +7,7 @@ public sealed class FeastSteps : Component
 
     [Child("Step{0}")] private readonly Node[] steps = null!;
 
-    /// <summary>So many are there before anything is reached.</summary>
+    /// <summary>This many are there before anything is reached.</summary>
     public int Always { get; set; }
 
     /// <summary>How many are shown.</summary>

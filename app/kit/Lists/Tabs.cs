@@ -27,7 +27,7 @@ public sealed class Tabs : Component
         }
     }
 
-    /// <summary>So many wait behind this tab. It has a "Shared/Badge" called "Badge".</summary>
+    /// <summary>This many wait behind this tab. It has a "Shared/Badge" called "Badge".</summary>
     public void Tell(int tab, int waiting) => tabs[tab].Node.Find<Badge>("ButtonGraphic/Badge")!.Show(waiting);
 
     protected override void OnCreated()

@@ -27,7 +27,7 @@ public sealed class NumberClass : Component
     /// <summary>How many digits are shown.</summary>
     public int Length => NumberObj.Count(static digit => digit.Node.Active);
 
-    /// <summary>A text that is no number shows 0.</summary>
+    /// <summary>A text that isn't a number shows 0.</summary>
     public void SetNumber(string str) => SetNumber(int.TryParse(str, out int number) ? number : 0);
 
     public void SetNumber(int number)

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Lanterns.App;
 
 /// <summary>
-/// Shows what the player was given: one thing large, several in rows. It is there until the player has seen it; who has to wait
+/// Shows what the player was given: one thing large, several in rows. It is there until the player has seen it; whoever has to wait
 /// for that checks whether <c>instance</c> is gone.
 /// </summary>
 public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWindow

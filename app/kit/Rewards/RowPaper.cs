@@ -15,7 +15,7 @@ public sealed class RowPaper : Component
 
     public float Below { get; set; }
 
-    /// <summary>So many fit on a low screen; a part of the next one shows that there are more.</summary>
+    /// <summary>This many fit on a low screen; a part of the next one shows that there are more.</summary>
     public float MostRows { get; set; }
 
     /// <param name="fill">writes an entry into its row</param>

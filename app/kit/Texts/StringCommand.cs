@@ -58,7 +58,7 @@ public static partial class StringCommand
         return string.Join('\n', lines.Take(line)) + end;
     }
 
-    /// <summary>No line begins with a sign that closes a sentence: it hangs on the line before, where it needs little room.</summary>
+    /// <summary>No line begins with a mark that closes a sentence: it hangs on the line before, where it needs little room.</summary>
     public static string HangSigns(string lines) => LineOfSigns().Replace(HangingSigns().Replace(lines, "$1\n"), "$1");
 
     /// <summary>Signs before other words, and signs that have a line to themselves.</summary>

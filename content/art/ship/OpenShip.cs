@@ -9,7 +9,7 @@ namespace Lanterns.Content.Ships;
 
 /// <summary>
 /// The player's ship with its side taken away, as large as the screen: three places on deck, three rooms below, two at the keel.
-/// The deck's line is y 0, its middle x 0; who stands in a room has the feet at <see cref="Posts"/>.
+/// The deck's line is y 0, its middle x 0; whoever stands in a room has their feet at <see cref="Posts"/>.
 /// </summary>
 internal static class OpenShip
 {

@@ -14,7 +14,7 @@ internal sealed class ShipArt() : RoomArt("ship")
 
     public override IEnumerable<FlatPicture> Pictures =>
     [
-        // closed, in two halves: who stands on deck stands between them
+        // closed, in two halves: whoever is on deck stands between them
         .. Fleet.SelectMany(ship => new[] { Closed(ship.Name + "Behind", ship.Behind), Closed(ship.Name + "Front", ship.Hull) }),
         Piece("Propeller", 200, 200, 100, 100, OwnShip.Propeller),
 

@@ -2,7 +2,7 @@ namespace Lanterns.Logic;
 
 /// <summary>
 /// A table of the game's design data, loaded once at the start and again after a patch. It keeps small records, never the
-/// text they came from. A load always ends with <see cref="loaded"/> true, even when the table stays empty: who waits for it
+/// text they came from. A load always ends with <see cref="loaded"/> true, even when the table stays empty: whoever waits for it
 /// goes on.
 /// </summary>
 public abstract class MasterTable<TSelf> : Lasting<TSelf>, IGameTable

@@ -35,7 +35,7 @@ public static class ST
 
     public static string sys(int id) => s(id + SYSTEM);
 
-    /// <summary>So many of something. English needs an "s" for more than one: its texts have {1} there.</summary>
+    /// <summary>A number of things. English needs an "s" for more than one: its texts have {1} there.</summary>
     public static string Count(int id, int number) =>
         string.Format(System.Globalization.CultureInfo.InvariantCulture, sys(id), number, number == 1 ? "" : "s");
 

@@ -18,7 +18,7 @@ internal static class LifeModifiers
     };
 }
 
-/// <summary>So many percent of the healing of whoever uses it.</summary>
+/// <summary>This many percent of the healing of whoever uses it.</summary>
 public sealed class KZ_HealModifier(float value) : AmountModifier(
     value, static (source, one, amount) => one.AddHP((int)(amount * source!.Hel * 0.01f)),
     applyTime: KZ_ModifierApplyTime.ONCE);

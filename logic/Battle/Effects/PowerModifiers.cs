@@ -37,7 +37,7 @@ public sealed class KZ_SectionAddFixedSPModifier(int value)
 public sealed class KZ_TurnAddFixedSPModifier(int value)
     : AmountModifier(value, static (_, one, amount) => one.AddSP((int)amount), applyTime: KZ_ModifierApplyTime.TURN);
 
-/// <summary>So many percent of its own healing.</summary>
+/// <summary>This many percent of its own healing.</summary>
 public sealed class KZ_BarrierModifier(float value) : AmountModifier(
     value, static (_, one, amount) => one.SetBarrier((int)(amount * one.Hel * 0.01f)),
     applyTime: KZ_ModifierApplyTime.ONCE);

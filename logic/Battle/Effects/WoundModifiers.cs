@@ -26,7 +26,7 @@ internal static class WoundModifiers
         one.AbnormalSubHP((int)(one.bleedDamageFactor * amount), KZ_Modifier.BLEED, 1);
 }
 
-/// <summary>So many percent of the attack of whoever brought it about.</summary>
+/// <summary>This many percent of the attack of whoever brought it about.</summary>
 public sealed class KZ_PoisonModifier(float value) : AmountModifier(
     value, static (source, one, amount) => WoundModifiers.Poison(one, amount * source!.Atk * 0.01f),
     POISON, KZ_ModifierApplyTime.TURN);
@@ -42,7 +42,7 @@ public sealed class KZ_PoisonFixedModifier(int value) : KZ_Modifier(value, POISO
         WoundModifiers.Poison(battleChar, modifyValue);
 }
 
-/// <summary>So many percent of the attack of whoever brought it about.</summary>
+/// <summary>This many percent of the attack of whoever brought it about.</summary>
 public sealed class KZ_BleedModifier(float value) : AmountModifier(
     value, static (source, one, amount) => WoundModifiers.Bleed(one, amount * source!.Atk * 0.01f),
     BLEED, KZ_ModifierApplyTime.TURN);

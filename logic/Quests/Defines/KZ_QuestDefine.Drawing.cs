@@ -26,7 +26,7 @@ public sealed partial class KZ_QuestDefine
         content.loaded = true;
     }
 
-    /// <summary>One enemy of a wave may leave a character; who does is left to chance.</summary>
+    /// <summary>One enemy of a wave may leave a character; which one is left to chance.</summary>
     public static KZ_DeadDropResult GenerateDeadDrop(int charID, int level, ref int totalEgg)
     {
         var result = new KZ_DeadDropResult();

@@ -15,7 +15,7 @@ internal sealed class Assists : Feature
     /// <summary>The friend points for a quest together.</summary>
     public static int PointsFor(Account player, int captain) => player.Friends.Contains(captain) ? 10 : 5;
 
-    /// <summary>Another player may lead another character by now: who was offered may still come.</summary>
+    /// <summary>Another player may lead another character by now: whoever was offered may still come.</summary>
     public static bool Offers(Call call, int captain, int character) =>
         Captains.Find(call, captain)?.Lends(character) == true
         || call.Player.Offered.GetValueOrDefault(captain, []).Contains(character);

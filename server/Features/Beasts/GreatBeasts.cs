@@ -9,7 +9,7 @@ namespace Lanterns.Server;
 /// </summary>
 internal sealed class GreatBeasts : Feature
 {
-    /// <summary>So many voyages has to have flown whom a beast lets come near.</summary>
+    /// <summary>A beast lets nobody near who hasn't flown this many voyages.</summary>
     private const int Voyages = 3;
 
     /// <summary>What one blow takes of its whole life: from a ship without a crew, and how much more from the best.</summary>

@@ -192,7 +192,7 @@ internal sealed class Raids : Feature
         return (boss, keeper);
     }
 
-    /// <summary>So many are felled: what that brings waits in the present box.</summary>
+    /// <summary>This many are felled: what that brings waits in the present box.</summary>
     private static void Reward(Call call, Account player)
     {
         player.Hunt.Kills++;

@@ -14,7 +14,7 @@ internal static class SpritePacker
     /// </summary>
     private const int Edge = 2;
 
-    /// <summary>So many widths are tried, each a sixteenth wider than the last. The smallest picture wins.</summary>
+    /// <summary>This many widths are tried, each a sixteenth wider than the last. The smallest picture wins.</summary>
     private const int Widths = 6;
 
     public static (SKImage Picture, SpriteSheet Sheet) Pack(IEnumerable<Sprite> sprites, float scale)

@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Content.Tables;
 
-/// <summary>What shows on bodies. Everyone has a list, even an empty one: who looks for it would complain.</summary>
+/// <summary>What shows on bodies. Everyone has a list, even an empty one: whoever looks for it would complain.</summary>
 public sealed class BodyEffects : ITableSource
 {
     private const int Everyone = 0;

@@ -21,7 +21,7 @@ internal sealed class Score(string name)
 
     public double Number(string setting) => double.Parse(Text(setting));
 
-    /// <summary>In decibels against the usual: who sings a lullaby doesn't shout as loud as a boss.</summary>
+    /// <summary>In decibels against the usual: whoever sings a lullaby doesn't shout as loud as a boss.</summary>
     public double Volume => settings.ContainsKey("volume") ? Number("volume") : 0;
 
     /// <param name="name">of the piece, for its dice and for messages</param>

@@ -54,6 +54,17 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public async Task Two_who_ask_each_other_at_once_are_friends_though_one_answer_is_lost()
+    {
+        place.Server.Mischief.Drop("request_friend");
+        Task<JsonObject>[] asked = [ann.Act("request_friend", ("targetUID", $"{bob.Uid}")), bob.Act("request_friend", ("targetUID", $"{ann.Uid}"))];
+        await Assert.ThrowsAnyAsync<HttpRequestException>(() => Task.WhenAll(asked));
+
+        Assert.Equal([[bob.Uid], [ann.Uid]], new[] { await FriendsOf(ann), await FriendsOf(bob) });
+        Assert.Equal(0, (int)(await ann.Ask("get_all_friend_request_count"))["requestCount"]!);
+    }
+
+    [Fact]
     public async Task A_letter_arrives_as_it_was_typed_or_the_reason_comes_back()
     {
         const string Subject = "<color=#F00>{0}</color> ../../x", Content = "\"; DROP TABLE account; -- \\n\n燈籠";

@@ -96,17 +96,13 @@ internal sealed class AccountFile(string folder)
     public void Copy(SqliteConnection connection)
     {
         string beside = copy + ".new";
-        long last = 0;
         try
         {
             if (!IsHealthy(connection) || Count(connection) < CountCopied())
             {
                 return;
             }
-            while (Ask(connection, $"SELECT uid FROM account WHERE uid > {last} AND NOT json_valid(state) ORDER BY uid") is long uid)
-            {
-                Rescue(connection, (int)(last = uid));
-            }
+            RescueAll(connection);
             File.Delete(beside);
             Ask(connection, $"VACUUM INTO '{beside.Replace("'", "''")}'");
             using (var written = new FileStream(beside, FileMode.Open, FileAccess.ReadWrite))
@@ -122,6 +118,16 @@ internal sealed class AccountFile(string folder)
             {
                 File.Delete(beside);
             }
+        }
+    }
+
+    private void RescueAll(SqliteConnection connection)
+    {
+        long? Next(long after) =>
+            (long?)Ask(connection, $"SELECT uid FROM account WHERE uid > {after} AND NOT json_valid(state) ORDER BY uid LIMIT 1");
+        for (long? uid = Next(0); uid != null; uid = Next(uid.Value))
+        {
+            Rescue(connection, (int)uid);
         }
     }
 

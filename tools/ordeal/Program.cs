@@ -12,6 +12,8 @@ using Lanterns.Ordeal;
 //   ordeal monkey [COUNT [SEED]]  plays badly, each time from the start
 //   ordeal career [DAYS]        plays as people do, two sittings a day, and tells how far that leads (in the project's folder)
 //   ordeal career DAYS SEEDS    the same for several careers of each kind, a line each
+//       --without ROOM          never goes there: Career/Rooms has them all
+//       --as KIND               only players of this kind: Career/Kind.cs
 //   ordeal career crews         writes down with whom they come to each quest, into tools/fight/crews.json
 int count = args.Length > 1 && int.TryParse(args[1], out int number) ? number : 0;
 return args.FirstOrDefault() switch
@@ -26,8 +28,7 @@ return args.FirstOrDefault() switch
     "purchases" => Purchases.Run(count > 0 ? count : 500),
     "monkey" => Monkey.Run(count > 0 ? count : 50, args.Length > 2 ? int.Parse(args[2]) : 1),
     "career" when args is [_, "crews"] => Lanterns.Ordeal.Career.Log.WriteCrews(),
-    "career" when args.Length > 2 => Lanterns.Ordeal.Career.Log.Compare(count, int.Parse(args[2])),
-    "career" => Lanterns.Ordeal.Career.Log.Run(count > 0 ? count : 14),
+    "career" => Lanterns.Ordeal.Career.Log.Run(args[1..]),
     Purchases.Seller => Purchases.Sell(args[1..]),
     Buyer.Task => Buyer.Run(args[1..]),
     Kills.Victim => Kills.SaveForEver(args[1]),

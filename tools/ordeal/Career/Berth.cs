@@ -14,6 +14,9 @@ internal sealed class Berth : IDisposable
     /// <summary>After this many nobody believes in an answer.</summary>
     private const int MostFrames = 2000;
 
+    /// <summary>Seconds until a player has chosen what to ask for, and seen what came of it.</summary>
+    private const double Touch = 4;
+
     private readonly string folder = Directory.CreateTempSubdirectory("lanterns-career").FullName;
     private readonly GameServer server;
 
@@ -57,27 +60,20 @@ internal sealed class Berth : IDisposable
 
     public Ledger Ledger { get; } = new();
 
-    /// <summary>Why the server last said no.</summary>
-    public string Refusal { get; private set; } = "";
+    /// <summary>Why the server said no.</summary>
+    public List<string> Refusals { get; } = [];
 
     /// <returns>the answer; null when the server has said no</returns>
     public T? Ask<T>(Action<T> send)
         where T : KZ_Client, new()
     {
-        var ask = new Ask<T>(send) { IsQuiet = true, Refused = request => Refusal = request.promptMsg };
+        string verb = typeof(T).Name.Replace("KZ_Client", "").Replace("JX_Client", "");
+        var ask = new Ask<T>(send) { IsQuiet = true, Refused = request => Refusals.Add($"{verb}: {request.promptMsg}") };
         Purse before = Purse.Of(Data);
         Do(ask.Run());
-        Ledger.Add(typeof(T).Name, before, Purse.Of(Data));
+        Ledger.Add(Purse.Of(Data) - before);
+        Ledger.Spend(verb.StartsWith("Get", StringComparison.Ordinal) ? 0 : Touch);
         return ask.IsAnswered ? ask.Reply : throw new InvalidOperationException($"{typeof(T).Name}: no answer");
-    }
-
-    public void TakeGifts()
-    {
-        Ask<KZ_ClientGetGiftAfterID>(static request => request.Execute(0));
-        foreach (KZ_Gift gift in Data.giftList.ToList())
-        {
-            Ask<KZ_ClientReceiveGift>(request => request.Execute(gift.giftUID));
-        }
     }
 
     /// <summary>Sees a task of the game through.</summary>

@@ -7,6 +7,9 @@ internal sealed class Day
 
     public int Lost { get; set; }
 
-    /// <summary>What the player met for the first time: people, islands, feasts.</summary>
+    /// <summary>What the player has never met before: people, islands, feasts.</summary>
     public List<string> News { get; } = [];
+
+    /// <summary>What the server didn't allow. A player who follows the signs should never read such a thing.</summary>
+    public List<string> Refusals { get; } = [];
 }

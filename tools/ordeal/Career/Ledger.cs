@@ -1,41 +1,48 @@
-using Lanterns.Logic;
-
 namespace Lanterns.Ordeal.Career;
 
-/// <summary>What each kind of request has brought and cost.</summary>
+/// <summary>What each room has brought and cost, and how long the player was there.</summary>
 internal sealed class Ledger
 {
-    private readonly SortedDictionary<string, Purse> sums = [];
+    private readonly Dictionary<string, Entry> rooms = [];
+    private Entry now = new();
 
-    public void Add(string request, Purse before, Purse now)
+    public double Minutes => rooms.Values.Sum(static room => room.Seconds) / 60;
+
+    /// <summary>From now on it is this room that brings and costs.</summary>
+    public void Enter(string room) => now = rooms.TryGetValue(room, out Entry? known) ? known : rooms[room] = new();
+
+    public void Add(Purse change)
     {
-        string name = request.Replace("KZ_Client", "").Replace("JX_Client", "");
-        if (now != before)
-        {
-            sums[name] = sums.GetValueOrDefault(name) + (now - before);
-        }
+        now.Gain += change.Gain;
+        now.Cost += (default(Purse) - change).Gain;
     }
+
+    /// <summary>What a person would need for it.</summary>
+    public void Spend(double seconds) => now.Seconds += seconds;
 
     public void Tell(int days)
     {
-        Console.WriteLine($"{"a day",-24}{"money",8}{"points",8}{"stones",8}{"friends",9}");
-        foreach ((string name, Purse sum) in sums.OrderByDescending(static one => one.Value.Money))
+        Console.WriteLine($"{"a day",-14}{"minutes",8}{"money",9}{"",9}{"food",8}{"",8}{"stones",8}{"",7}{"tickets",8}{"",7}{"points",8}{"",7}");
+        foreach ((string name, Entry room) in rooms.OrderByDescending(static one => one.Value.Gain.Money))
         {
-            Console.WriteLine($"{name,-24}{sum.Money / days,8}{sum.Points / (float)days,8:0.0}{sum.Stones / (float)days,8:0.0}"
-                + $"{sum.FriendPoints / days,9}");
+            Console.WriteLine($"{name,-14}{room.Seconds / 60 / days,8:0.0}{Pair(static purse => purse.Money, 9, "0")}"
+                + $"{Pair(static purse => purse.Food, 8, "0")}{Pair(static purse => purse.Stones, 8)}{Pair(static purse => purse.Tickets, 8)}"
+                + Pair(static purse => purse.Points, 8));
+
+            string Pair(Func<Purse, int> what, int width, string format = "0.0") =>
+                Show(what(room.Gain), width, format) + Show(-what(room.Cost), width == 8 && format == "0.0" ? 7 : width, format);
+
+            string Show(int sum, int width, string format) =>
+                (sum == 0 ? "" : ((double)sum / days).ToString(format, null)).PadLeft(width);
         }
     }
-}
 
-/// <summary>What a player can pay with.</summary>
-internal readonly record struct Purse(int Money, int Points, int Stones, int FriendPoints)
-{
-    public static Purse Of(KZ_GlobalData data) => new(
-        data.playerData.playerMoney, data.systemItem.exchangePoint, data.playerData.totalMagicStone, data.playerData.friendPoint);
+    private sealed class Entry
+    {
+        public double Seconds { get; set; }
 
-    public static Purse operator +(Purse one, Purse other) => new(
-        one.Money + other.Money, one.Points + other.Points, one.Stones + other.Stones, one.FriendPoints + other.FriendPoints);
+        public Purse Gain { get; set; }
 
-    public static Purse operator -(Purse one, Purse other) => new(
-        one.Money - other.Money, one.Points - other.Points, one.Stones - other.Stones, one.FriendPoints - other.FriendPoints);
+        public Purse Cost { get; set; }
+    }
 }

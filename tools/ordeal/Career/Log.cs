@@ -1,9 +1,10 @@
+using System.Globalization;
 using Lanterns.FightTool;
 using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career;
 
-/// <summary>Plays the game for some days, two sittings each, and tells by day how far that led.</summary>
+/// <summary>Lets all kinds of players play for some days, and tells how far that led.</summary>
 internal static class Log
 {
     /// <summary>At noon and after work.</summary>
@@ -11,69 +12,84 @@ internal static class Log
 
     private static readonly DateTime First = new(2026, 6, 1, 0, 0, 0, DateTimeKind.Utc);
 
-    private static readonly Habits[] Kinds = [Habits.Thrifty, Habits.Story, Habits.Collector];
-
     /// <summary>For the book of crews; by then everybody has been everywhere.</summary>
-    private const int Careers = 9, LongEnough = 16, Threads = 4;
+    private const int Careers = 3, LongEnough = 16;
+
+    private const int Threads = 3;
 
     /// <summary>The quest of the last master.</summary>
     private const int StarWhale = 10236;
 
-    public static int Run(int days)
+    /// <param name="words">days; how many careers of each kind, for a line each instead of one a day; <c>--without ROOM</c> and
+    /// <c>--as KIND</c>, as often as one likes</param>
+    public static int Run(string[] words)
     {
-        foreach (Habits habits in Kinds)
+        int[] numbers = [.. words.TakeWhile(static word => char.IsDigit(word[0])).Select(static word => int.Parse(word, null))];
+        string[] without = After("--without"), names = After("--as");
+        Kind[] kinds = [.. Kind.All.Where(one => names is [] || names.Contains(one.Name))];
+        int days = numbers.FirstOrDefault(14);
+        if (numbers.Length > 1)
         {
-            Console.WriteLine($"{habits}\nday  rank  cost  people  crew                      next   won lost  stones   money  new");
-            Play(days, seed: 1, habits, (day, player, data) => Console.WriteLine(Line(day, player, data))).Ledger.Tell(days);
+            Compare(days, numbers[1], kinds, without);
+            return 0;
+        }
+        foreach (Kind kind in kinds)
+        {
+            Console.WriteLine($"{kind.Name}\nday  rank  cost  people  crew                      next   won lost  stones   money  new");
+            Play(days, seed: 1, kind, without, static (day, player) => Console.WriteLine(Line(day, player))).Berth.Ledger.Tell(days);
         }
         return 0;
-    }
 
-    /// <summary>One line a career: when the Star Whale fell, who lost how often, and on which days nothing was new.</summary>
-    public static int Compare(int days, int seeds)
-    {
-        Console.WriteLine("player     seed  whale fell  next   rank  lost  money   days without news");
-        foreach (string line in Enumerable.Range(0, Kinds.Length * seeds).AsParallel().AsOrdered().WithDegreeOfParallelism(Threads)
-            .Select(one => Summary(days, 1 + (one % seeds), Kinds[one / seeds])))
-        {
-            Console.WriteLine(line);
-        }
-        return 0;
+        string[] After(string option) => [.. words.Zip(words.Skip(1)).Where(pair => pair.First == option).Select(static pair => pair.Second)];
     }
 
     /// <summary>Writes down with whom players come to each quest, for <c>fight</c>.</summary>
     public static int WriteCrews()
     {
-        CrewBook.Write(".", Enumerable.Range(1, Careers).AsParallel().AsOrdered().WithDegreeOfParallelism(Threads)
-            .SelectMany(static seed => Play(LongEnough, seed, Kinds[seed % Kinds.Length]).FirstTries)
-            .ToList().OrderBy(static one => one.Quest));
+        CrewBook.Write(".", InParallel(Kind.All, Careers, static (kind, seed) => Play(LongEnough, seed, kind, []).Battles.FirstTries)
+            .SelectMany(static tries => tries).ToList().OrderBy(static one => one.Quest));
         return 0;
     }
 
-    private static string Summary(int days, int seed, Habits habits)
+    /// <summary>When the Star Whale fell, who lost how often, and on which days nothing was new.</summary>
+    private static void Compare(int days, int seeds, IReadOnlyList<Kind> kinds, string[] without)
     {
-        int end = 0, next = 0, lost = 0, rank = 0, money = 0;
-        List<int> dull = [];
-        Play(days, seed, habits, (day, player, data) =>
+        Console.WriteLine("player  seed  whale fell  next   rank  lost  strength  minutes    money   days without news");
+        foreach (string line in InParallel(kinds, seeds, (kind, seed) => Summary(days, seed, kind, without)))
         {
-            next = player.Next?.ID ?? 0;
-            end = end == 0 && data.CheckQuestClear(StarWhale) ? day : end;
+            Console.WriteLine(line);
+        }
+    }
+
+    private static ParallelQuery<T> InParallel<T>(IReadOnlyList<Kind> kinds, int seeds, Func<Kind, int, T> play) =>
+        Enumerable.Range(0, kinds.Count * seeds).AsParallel().AsOrdered().WithDegreeOfParallelism(Threads)
+            .WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(one => play(kinds[one / seeds], 1 + (one % seeds)));
+
+    private static string Summary(int days, int seed, Kind kind, string[] without)
+    {
+        int end = 0, lost = 0;
+        List<int> dull = [];
+        Player player = Play(days, seed, kind, without, (day, player) =>
+        {
+            end = end == 0 && player.Berth.Data.CheckQuestClear(StarWhale) ? day : end;
             lost += player.Today.Lost;
-            (rank, money) = (data.playerData.playerRank, data.playerData.playerMoney);
             if (player.Today.News.Count == 0)
             {
                 dull.Add(day);
             }
         });
-        return $"{habits,-10}{seed,5}{(end > 0 ? $"day {end}" : "no"),12}{next,6}{rank,7}{lost,6}{money,7}   {string.Join(' ', dull)}";
+        KZ_PlayerData purse = player.Berth.Data.playerData;
+        return string.Create(CultureInfo.InvariantCulture, $"{kind.Name,-8}{seed,4}{(end > 0 ? $"day {end}" : "no"),12}{player.Next?.ID,6}"
+            + $"{purse.playerRank,7}{lost,6}{player.Crew.Strength,10:0.0}{player.Berth.Ledger.Minutes / days,9:0.0}{purse.playerMoney,9}"
+            + $"   {string.Join(' ', dull)}");
     }
 
-    private static Player Play(int days, int seed, Habits habits, Action<int, Player, KZ_GlobalData>? tell = null)
+    private static Player Play(int days, int seed, Kind kind, string[] without, Action<int, Player>? tell = null)
     {
         using var berth = new Berth(".", First.AddHours(Sittings[0]), seed);
-        var player = new Player(berth, habits);
+        var player = new Player(berth, kind, without);
         player.Join();
-        for (int day = 1; day <= days; day++)
+        for (int day = 1; day <= days; day += kind.Every)
         {
             player.Today = new();
             foreach (double hour in Sittings)
@@ -81,16 +97,18 @@ internal static class Log
                 berth.Game.Clock.SetNow(First.AddDays(day - 1).AddHours(hour));
                 player.Sit();
             }
-            tell?.Invoke(day, player, berth.Data);
+            tell?.Invoke(day, player);
         }
         return player;
     }
 
-    private static string Line(int day, Player player, KZ_GlobalData data)
+    private static string Line(int day, Player player)
     {
-        string crew = string.Join(' ', Crew.Choose(data).Select(static one => $"{Crew.Design(one).rare}*{one.level}"));
+        KZ_GlobalData data = player.Berth.Data;
+        string crew = string.Join(' ', player.Crew.Choose().Select(static one => $"{Crew.Design(one).rare}*{one.level}"));
         return $"{day,3}{data.playerData.playerRank,6}{data.MostPartyCost,6}{data.charData.Count(Crew.IsPerson),8}  {crew,-25}"
             + $"{player.Next?.ID,6}{player.Today.Won,5}{player.Today.Lost,5}{data.playerData.totalMagicStone,8}"
-            + $"{data.playerData.playerMoney,8}  {string.Join(", ", player.Today.News)}";
+            + $"{data.playerData.playerMoney,8}  {string.Join(", ", player.Today.News)}"
+            + string.Concat(player.Today.Refusals.Distinct().Select(static words => $"\n        REFUSED {words}"));
     }
 }

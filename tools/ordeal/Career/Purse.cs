@@ -1,0 +1,31 @@
+using Lanterns.Logic;
+
+namespace Lanterns.Ordeal.Career;
+
+/// <summary>What a player has to spend.</summary>
+/// <param name="Food">experience in everybody who is there to be eaten</param>
+/// <param name="Tickets">for lanterns, bright ones among them</param>
+internal readonly record struct Purse(int Money, int Food, int Stones, int Tickets, int Points, int FriendPoints)
+{
+    /// <summary>For better company.</summary>
+    public const int BrightTicket = 1001;
+
+    public static Purse Of(KZ_GlobalData data) => new(
+        data.playerData.playerMoney,
+        data.charData.Sum(static one => Crew.Design(one).fixedExp),
+        data.playerData.totalMagicStone,
+        data.freeGacha + data.systemItem.gachaTicket + (data.GetExGachaTicketData(BrightTicket).count),
+        data.systemItem.exchangePoint,
+        data.playerData.friendPoint);
+
+    public static Purse operator +(Purse one, Purse other) => one.With(other, static (mine, more) => mine + more);
+
+    public static Purse operator -(Purse one, Purse other) => one.With(other, static (mine, less) => mine - less);
+
+    /// <summary>What has become more, from a difference.</summary>
+    public Purse Gain => With(default, Math.Max);
+
+    private Purse With(Purse other, Func<int, int, int> join) => new(
+        join(Money, other.Money), join(Food, other.Food), join(Stones, other.Stones),
+        join(Tickets, other.Tickets), join(Points, other.Points), join(FriendPoints, other.FriendPoints));
+}

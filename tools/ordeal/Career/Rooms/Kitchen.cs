@@ -1,0 +1,71 @@
+using Lanterns.FightTool;
+using Lanterns.Logic;
+
+namespace Lanterns.Ordeal.Career.Rooms;
+
+/// <summary>Those who come along eat and evolve, one after the other: a new form begins small, and eats first.</summary>
+internal sealed class Kitchen(Player player) : Room(player)
+{
+    private const int MostFood = 10;
+
+    /// <summary>Who has evolved last.</summary>
+    private int evolved;
+
+    public override int Turn => 60;
+
+    public override bool HasSign => Player.Crew.Spare().Any();
+
+    public override bool Visit()
+    {
+        bool isAny = false;
+        while (GrowOne())
+        {
+            isAny = true;
+        }
+        return isAny;
+    }
+
+    private bool GrowOne()
+    {
+        List<KZ_CharData> crew = Player.Crew.Choose();
+        Player.Battles.Stand(crew);
+        KZ_CharData? small = Data.charData.Find(one => one.UID == evolved && !IsGrown(one) && !crew.Contains(one));
+        return (small != null ? Feed(small) : crew.Exists(Evolve)) || crew.OrderBy(Crews.Strength).Any(Feed);
+    }
+
+    private static bool IsGrown(KZ_CharData one) => one.level >= Crew.Design(one).maxLevel;
+
+    private bool Evolve(KZ_CharData one)
+    {
+        if (!IsGrown(one) || KZ_EvolveDefine.Price(Crew.Design(one)) > Data.playerData.playerMoney)
+        {
+            return false;
+        }
+        foreach (KZ_EvolveDefine way in Crew.Ways(one))
+        {
+            int[] places = new int[KZ_EvolveDefine.MaxStuff];
+            way.Fill(places, one.UID);
+            if (way.stuff.Zip(places).All(static pair => pair.First == 0 || pair.Second != 0))
+            {
+                evolved = one.UID;
+                return Berth.Ask<KZ_ClientCharEvo>(request => request.Execute(one.UID, way.path, places)) != null;
+            }
+        }
+        return false;
+    }
+
+    private bool Feed(KZ_CharData one)
+    {
+        KZ_CharacterDefine design = Crew.Design(one);
+        if (IsGrown(one))
+        {
+            return false;
+        }
+        // A starter needs little; a whole table would be wasted on one.
+        int most = design.maxLevel <= 10 ? 1 : MostFood;
+        int[] food = [.. Player.Crew.Spare().Where(other => other != one)
+            .OrderByDescending(other => Crew.Design(other).element1 == design.element1).Take(most).Select(static other => other.UID)];
+        return food.Length > 0 && KZ_CharacterUpgrade.Expense(one.UID, food) <= Data.playerData.playerMoney
+            && Berth.Ask<KZ_ClientCharComposite>(request => request.Execute(one.UID, food)) != null;
+    }
+}

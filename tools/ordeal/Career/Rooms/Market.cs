@@ -1,0 +1,35 @@
+using Lanterns.FightTool;
+using Lanterns.Logic;
+
+namespace Lanterns.Ordeal.Career.Rooms;
+
+/// <summary>Buys what the crew needs to evolve, then something for who has been beaten, then lanterns. Once a sitting.</summary>
+internal sealed class Market(Player player) : Room(player)
+{
+    private int last = -1;
+
+    public override int Turn => 30;
+
+    public override bool HasSign => last != Player.Sittings;
+
+    public override bool Visit()
+    {
+        last = Player.Sittings;
+        Stalls stalls = Player.Stalls;
+        stalls.Arrive();
+        bool isAny = false;
+        foreach (int person in Player.Crew.MissingHelp())
+        {
+            isAny |= stalls.Buy(gift => gift.charID == person);
+        }
+        while (Player.IsStuck && stalls.Buy(static gift => gift.charID > 0))
+        {
+            isAny = true;
+        }
+        while (stalls.Buy(static gift => gift.gachaTicket > 0))
+        {
+            isAny = true;
+        }
+        return isAny;
+    }
+}

@@ -1,0 +1,43 @@
+using Lanterns.App;
+using Lanterns.Logic;
+
+namespace Lanterns.Ordeal.Career.Rooms;
+
+/// <summary>Whatever was sent, and what feats have earned.</summary>
+internal sealed class Presents(Player player) : Room(player)
+{
+    public override int Turn => 10;
+
+    public override bool HasSign => Data.giftCount > 0 || Finished.Any();
+
+    private static IEnumerable<KZ_AchievementDefine> Finished => KZ_AchievementsTable.Instance switch
+    {
+        var feats => feats.normal.Concat(feats.achEvent).Concat(feats.CharLimit).Where(static one => one.IsFinished && !one.gain),
+    };
+
+    public override bool Visit()
+    {
+        bool isAny = false;
+        foreach (KZ_AchievementDefine feat in Finished.ToList())
+        {
+            if (Berth.Ask<KZ_ClientGetAchievementReward>(request => request.Execute(feat.id, feat.version)) != null)
+            {
+                isAny = true;
+                if (IsWorthAMention(feat))
+                {
+                    Player.Meet(feat.subject);
+                }
+            }
+        }
+        Berth.Ask<KZ_ClientGetGiftAfterID>(static request => request.Execute(0));
+        foreach (KZ_Gift gift in Data.giftList.ToList())
+        {
+            isAny |= Berth.Ask<KZ_ClientReceiveGift>(request => request.Execute(gift.giftUID)) != null;
+        }
+        return isAny;
+    }
+
+    /// <summary>A title or a lantern to light, not another handful of coins. People are news of their own.</summary>
+    private static bool IsWorthAMention(KZ_AchievementDefine feat) => feat.playerTitle > 0 || feat.freeGacha > 0
+        || feat.gift.type == KZ_LoginGiftType.GACHA_TICKET;
+}

@@ -1,0 +1,16 @@
+using Lanterns.Logic;
+
+namespace Lanterns.Ordeal.Career.Rooms;
+
+/// <summary>Quests that take stamina.</summary>
+internal abstract class QuestRoom(Player player) : Room(player)
+{
+    public override bool HasSign => Choice != null;
+
+    /// <summary>The dearest to the player first.</summary>
+    protected abstract IEnumerable<KZ_QuestInfo> Wishes { get; }
+
+    private KZ_QuestInfo? Choice => Wishes.FirstOrDefault(Player.Battles.IsPossible);
+
+    public override bool Visit() => Player.Battles.Play(Choice!);
+}

@@ -1,6 +1,7 @@
 using Lanterns.App;
 using Lanterns.FightTool;
 using Lanterns.Logic;
+using Deed = System.Func<int, System.Collections.Generic.List<Lanterns.Logic.KZ_AchievementDefine>>;
 
 namespace Lanterns.Ordeal.Career;
 
@@ -15,6 +16,8 @@ internal sealed class Battles(Player player)
 
     /// <summary>Seconds for the way in, with a look at the party, and for reading what a quest has brought.</summary>
     private const double Around = 25;
+
+    private static readonly Deed[] Nothing = [];
 
     private readonly Dictionary<int, (float Strength, int Quests)> defeats = [];
     private int quests;
@@ -72,6 +75,7 @@ internal sealed class Battles(Player player)
             Berth.Ask<KZ_ClientQuestFail>(request => request.Execute(
                 quest.ID, KZ_QuestPrediction.Instance.timestamp, 0, 0, 0, Data.timePass, fight.Outcome == FightOutcome.TimeOver));
         }
+        Count(quest, fight.Outcome == FightOutcome.Won);
         return true;
     }
 
@@ -139,9 +143,24 @@ internal sealed class Battles(Player player)
             player.Meet($"\"{quest.name}\"");
         }
         Data.AddClearQuest(quest.ID);
+    }
+
+    /// <summary>What counts for feats. Everybody who waited in the quest does, even after a defeat.</summary>
+    private void Count(KZ_QuestInfo quest, bool isWon)
+    {
+        Dictionary<int, int> enemies = KZ_QuestPrediction.Instance.EnemyCounts;
         Berth.Do(new KZ_AchievementState().Report(
-            static group => KZ_AchievementsCheck.getUpdateByAdd(group, KZ_AchievementType.QUEST, 1),
-            static group => KZ_AchievementsCheck.getUpdateByAdd(
-                group, KZ_AchievementType.KILL, KZ_QuestPrediction.Instance.EnemyCounts.Values.Sum())));
+        [
+            Add(KZ_AchievementType.USE_STAMINA, quest.StaminaNow),
+            Add(KZ_AchievementType.KILL, enemies.Values.Sum()),
+            group => KZ_AchievementsCheck.getUpdateByCdID(group, KZ_AchievementType.KILL_ID, enemies),
+            .. Data.curAssist is { } help ? [Add(help.friend ? KZ_AchievementType.ASSIST : KZ_AchievementType.ASSIST_ASTRANGER, 1)] : Nothing,
+            .. isWon ? [Add(KZ_AchievementType.QUEST, 1), With(KZ_AchievementType.QUEST_LIST_R, quest.ID),
+                With(KZ_AchievementType.QUEST_TYPE, quest.Type)] : Nothing,
+        ]));
+
+        static Deed Add(int deed, int count) => group => KZ_AchievementsCheck.getUpdateByAdd(group, deed, count);
+
+        static Deed With(int deed, int id) => group => KZ_AchievementsCheck.getUpdateByAdd(group, deed, id, 1);
     }
 }

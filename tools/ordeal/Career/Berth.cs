@@ -73,8 +73,13 @@ internal sealed class Berth : IDisposable
         Do(ask.Run());
         Ledger.Add(Purse.Of(Data) - before);
         Ledger.Spend(verb.StartsWith("Get", StringComparison.Ordinal) ? 0 : Touch);
+        Data.charData.ForEach(one => Data.AddCharGain(one.ID));
         return ask.IsAnswered ? ask.Reply : throw new InvalidOperationException($"{typeof(T).Name}: no answer");
     }
+
+    /// <summary>Counts for feats what the player has done, as screens do.</summary>
+    public void Did(int deed, int count = 1) =>
+        Do(new KZ_AchievementState().Report(group => KZ_AchievementsCheck.getUpdateByAdd(group, deed, count)));
 
     /// <summary>Sees a task of the game through.</summary>
     public void Do(IEnumerator task)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Lanterns.FightTool;
 using Lanterns.Logic;
 
@@ -28,32 +29,43 @@ internal sealed class Crew(KZ_GlobalData player)
         .OfType<KZ_EvolveDefine>();
 
     /// <summary>The first of them leads.</summary>
-    public List<KZ_CharData> Choose(KZ_QuestCondition? condition = null)
+    public List<KZ_CharData> Choose(KZ_QuestCondition? condition = null) => Choose(condition, static one => one.level);
+
+    /// <summary>Who would come along if everybody who can had at least this level.</summary>
+    public List<KZ_CharData> Dream(int level) =>
+        Choose(null, one => Math.Max(one.level, Math.Min(level, Design(one).maxLevel)));
+
+    private List<KZ_CharData> Choose(KZ_QuestCondition? condition, Func<KZ_CharData, int> levelOf)
     {
         int most = Math.Min(player.MostPartyCost, condition is { totalCost: > 0 } wish ? wish.totalCost : int.MaxValue);
-        List<KZ_CharData> known = [.. player.charData.Where(one => IsPerson(one) && Admits(condition, Design(one)))
-            .OrderByDescending(Crews.Strength).DistinctBy(static one => Design(one).syncGroup)];
+        List<Candidate> known = [.. player.charData.Where(one => IsPerson(one) && Admits(condition, Design(one)))
+            .Select(one => new Candidate(one, Design(one), Crews.Strength(new() { ID = one.ID, level = levelOf(one) })))
+            .OrderByDescending(static one => one.Strength).DistinctBy(static one => one.Design.syncGroup)];
         // Far down the list stand healers and those whom a small ship can carry.
-        List<KZ_CharData> there = [.. known.Take(Known).Union(known.Where(IsHealer).Take(2))
-            .Union(known.OrderByDescending(static one => Crews.Strength(one) / Design(one).cost).Take(Most))];
+        List<Candidate> there = [.. known.Take(Known).Union(known.Where(static one => one.Heals).Take(2))
+            .Union(known.OrderByDescending(static one => one.Strength / one.Design.cost).Take(Most))];
+        var crew = new Stack<KZ_CharData>();
         List<KZ_CharData> best = [];
         float bestWorth = 0;
-        Add([], 0, 0);
+        Add(0, most, 0, 0, false, 0);
         return best;
 
-        void Add(List<KZ_CharData> crew, int next, int cost)
+        void Add(int next, int room, float strength, float strongest, bool hasHealer, uint elements)
         {
-            if (Worth(crew) is var worth && worth > bestWorth)
+            float worth = strength + (hasHealer ? Healer * strongest : 0) + (Element * BitOperations.PopCount(elements));
+            if (worth > bestWorth)
             {
-                (best, bestWorth) = ([.. crew], worth);
+                (best, bestWorth) = ([.. crew.Reverse()], worth);
             }
             for (int i = next; crew.Count < Most && i < there.Count; i++)
             {
-                if (cost + Design(there[i]).cost <= most)
+                Candidate one = there[i];
+                if (one.Design.cost <= room)
                 {
-                    crew.Add(there[i]);
-                    Add(crew, i + 1, cost + Design(there[i]).cost);
-                    crew.RemoveAt(crew.Count - 1);
+                    crew.Push(one.Person);
+                    Add(i + 1, room - one.Design.cost, strength + one.Strength, Math.Max(strongest, one.Strength),
+                        hasHealer || one.Heals, elements | (1u << (int)one.Design.element1));
+                    crew.Pop();
                 }
             }
         }
@@ -77,9 +89,8 @@ internal sealed class Crew(KZ_GlobalData player)
             .SelectMany(static one => Ways(one).Take(1)).SelectMany(static way => way.stuff).Where(id => id > 0 && !there.Remove(id))];
     }
 
-    private static bool IsHealer(KZ_CharData one) => Design(one).type1 == KZ_UnitType.HEALER;
-
-    private static float Worth(List<KZ_CharData> crew) => crew.Count == 0 ? 0
-        : crew.Sum(Crews.Strength) + (crew.Exists(IsHealer) ? Healer * crew.Max(Crews.Strength) : 0)
-            + (Element * crew.Select(static one => Design(one).element1).Distinct().Count());
+    private readonly record struct Candidate(KZ_CharData Person, KZ_CharacterDefine Design, float Strength)
+    {
+        public bool Heals => Design.type1 == KZ_UnitType.HEALER;
+    }
 }

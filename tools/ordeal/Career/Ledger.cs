@@ -8,6 +8,9 @@ internal sealed class Ledger
 
     public double Minutes => rooms.Values.Sum(static room => room.Seconds) / 60;
 
+    /// <summary>All that came in so far.</summary>
+    public Purse Gain => rooms.Values.Aggregate(default(Purse), static (sum, room) => sum + room.Gain);
+
     /// <summary>From now on it is this room that brings and costs.</summary>
     public void Enter(string room) => now = rooms.TryGetValue(room, out Entry? known) ? known : rooms[room] = new();
 

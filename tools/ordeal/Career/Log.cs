@@ -1,4 +1,3 @@
-using System.Globalization;
 using Lanterns.FightTool;
 using Lanterns.Logic;
 
@@ -16,9 +15,6 @@ internal static class Log
     private const int Careers = 3, LongEnough = 16;
 
     private const int Threads = 3;
-
-    /// <summary>The quest of the last master.</summary>
-    private const int StarWhale = 10236;
 
     /// <param name="words">days; how many careers of each kind, for a line each instead of one a day; <c>--without ROOM</c> and
     /// <c>--as KIND</c>, as often as one likes</param>
@@ -51,10 +47,10 @@ internal static class Log
         return 0;
     }
 
-    /// <summary>When the Star Whale fell, who lost how often, and on which days nothing was new.</summary>
+    /// <summary>A line each.</summary>
     private static void Compare(int days, int seeds, IReadOnlyList<Kind> kinds, string[] without)
     {
-        Console.WriteLine("player  seed  whale fell  next   rank  lost  strength  minutes    money   days without news");
+        Console.WriteLine(Chronicle.Head);
         foreach (string line in InParallel(kinds, seeds, (kind, seed) => Summary(days, seed, kind, without)))
         {
             Console.WriteLine(line);
@@ -67,21 +63,9 @@ internal static class Log
 
     private static string Summary(int days, int seed, Kind kind, string[] without)
     {
-        int end = 0, lost = 0;
-        List<int> dull = [];
-        Player player = Play(days, seed, kind, without, (day, player) =>
-        {
-            end = end == 0 && player.Berth.Data.CheckQuestClear(StarWhale) ? day : end;
-            lost += player.Today.Lost;
-            if (player.Today.News.Count == 0)
-            {
-                dull.Add(day);
-            }
-        });
-        KZ_PlayerData purse = player.Berth.Data.playerData;
-        return string.Create(CultureInfo.InvariantCulture, $"{kind.Name,-8}{seed,4}{(end > 0 ? $"day {end}" : "no"),12}{player.Next?.ID,6}"
-            + $"{purse.playerRank,7}{lost,6}{player.Crew.Strength,10:0.0}{player.Berth.Ledger.Minutes / days,9:0.0}{purse.playerMoney,9}"
-            + $"   {string.Join(' ', dull)}");
+        var chronicle = new Chronicle();
+        Play(days, seed, kind, without, chronicle.Add);
+        return $"{kind.Name,-8}{seed,4}{chronicle}";
     }
 
     private static Player Play(int days, int seed, Kind kind, string[] without, Action<int, Player>? tell = null)

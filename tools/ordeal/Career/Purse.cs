@@ -10,6 +10,9 @@ internal readonly record struct Purse(int Money, int Food, int Stones, int Ticke
     /// <summary>For better company.</summary>
     public const int BrightTicket = 1001;
 
+    /// <summary>The price of one lantern, in stones.</summary>
+    private const int Lantern = 5;
+
     public static Purse Of(KZ_GlobalData data) => new(
         data.playerData.playerMoney,
         data.charData.Sum(static one => Crew.Design(one).fixedExp),
@@ -21,6 +24,9 @@ internal readonly record struct Purse(int Money, int Food, int Stones, int Ticke
     public static Purse operator +(Purse one, Purse other) => one.With(other, static (mine, more) => mine + more);
 
     public static Purse operator -(Purse one, Purse other) => one.With(other, static (mine, less) => mine - less);
+
+    /// <summary>Magic stones, and what tickets for lanterns save of them.</summary>
+    public int StonesWorth => Stones + (Lantern * Tickets);
 
     /// <summary>What has become more, from a difference.</summary>
     public Purse Gain => With(default, Math.Max);

@@ -21,10 +21,17 @@ internal sealed class Stalls(Berth berth)
     public void Arrive() => berth.Ask<JX_ClientGetGiftExchangeList>(static request => request.Execute(0));
 
     /// <summary>The dearest that can be had: it brings most.</summary>
-    public bool Buy(Func<KZ_Gift, bool> isWanted) => Offers
-        .Where(offer => isWanted(offer.Gift) && CanPay(offer.Goods))
-        .OrderByDescending(static offer => offer.Goods.exchangePoint).ThenByDescending(static offer => offer.Goods.money).ToList()
-        .Exists(offer => berth.Ask<JX_ClientExchangeGift>(request => request.Execute(offer.Stall, offer.Goods.id)) != null);
+    public bool Buy(Func<KZ_Gift, bool> isWanted)
+    {
+        bool isBought = Offers.Where(offer => isWanted(offer.Gift) && CanPay(offer.Goods))
+            .OrderByDescending(static offer => offer.Goods.exchangePoint).ThenByDescending(static offer => offer.Goods.money).ToList()
+            .Exists(offer => berth.Ask<JX_ClientExchangeGift>(request => request.Execute(offer.Stall, offer.Goods.id)) != null);
+        if (isBought)
+        {
+            berth.Did(KZ_AchievementType.GIFT_EXCHANGE);
+        }
+        return isBought;
+    }
 
     private bool CanPay(JX_GiftExchangeGoodsDefine goods) => goods.exchangePoint <= Data.systemItem.exchangePoint
         && (goods.money == 0 || goods.money + Reserve <= Data.playerData.playerMoney)

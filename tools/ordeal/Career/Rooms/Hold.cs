@@ -38,9 +38,10 @@ internal sealed class Hold(Player player) : Room(player)
             && Berth.Ask<KZ_ClientAddCharLimit>(static request => request.Execute()) != null)
         {
         }
-        if (IsCrowded && Player.Crew.Spare().Select(static one => one.UID).ToList() is { Count: > 0 } leaving)
+        if (IsCrowded && Player.Crew.Spare().Select(static one => one.UID).ToList() is { Count: > 0 } leaving
+            && Berth.Ask<KZ_ClientCharSell>(request => request.Execute(leaving)) != null)
         {
-            Berth.Ask<KZ_ClientCharSell>(request => request.Execute(leaving));
+            Berth.Did(KZ_AchievementType.SELL_CHAR, leaving.Count);
         }
     }
 }

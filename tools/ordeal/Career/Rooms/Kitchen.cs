@@ -3,10 +3,16 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>Those who come along eat and evolve, one after the other: a new form begins small, and eats first.</summary>
+/// <summary>
+/// Those who come along eat and evolve, one after the other. Before them eats whoever will belong to them soon: a new form begins
+/// small, and so does somebody rare from a lantern.
+/// </summary>
 internal sealed class Kitchen(Player player) : Room(player)
 {
     private const int MostFood = 10;
+
+    /// <summary>What the rarest can do is seen by who looks as far ahead.</summary>
+    private const int OneDay = 70;
 
     /// <summary>Who has evolved last.</summary>
     private int evolved;
@@ -29,8 +35,10 @@ internal sealed class Kitchen(Player player) : Room(player)
     {
         List<KZ_CharData> crew = Player.Crew.Choose();
         Player.Battles.Stand(crew);
-        KZ_CharData? small = Data.charData.Find(one => one.UID == evolved && !IsGrown(one) && !crew.Contains(one));
-        return (small != null ? Feed(small) : crew.Exists(Evolve)) || crew.OrderBy(Crews.Strength).Any(Feed);
+        int level = Player.Kind.RaisesRarest ? OneDay : (int)crew.Average(static one => one.level);
+        List<KZ_CharData> soon = [.. Player.Crew.Dream(level).Union(Data.charData.Where(one => one.UID == evolved))
+            .Except(crew).OrderByDescending(static one => Crew.Design(one).rare)];
+        return crew.Concat(soon).Any(Evolve) || soon.Exists(Feed) || crew.OrderBy(Crews.Strength).Any(Feed);
     }
 
     private static bool IsGrown(KZ_CharData one) => one.level >= Crew.Design(one).maxLevel;
@@ -47,8 +55,13 @@ internal sealed class Kitchen(Player player) : Room(player)
             way.Fill(places, one.UID);
             if (way.stuff.Zip(places).All(static pair => pair.First == 0 || pair.Second != 0))
             {
+                if (Berth.Ask<KZ_ClientCharEvo>(request => request.Execute(one.UID, way.path, places)) == null)
+                {
+                    return false;
+                }
                 evolved = one.UID;
-                return Berth.Ask<KZ_ClientCharEvo>(request => request.Execute(one.UID, way.path, places)) != null;
+                Berth.Did(KZ_AchievementType.EVOLVE);
+                return true;
             }
         }
         return false;
@@ -65,7 +78,12 @@ internal sealed class Kitchen(Player player) : Room(player)
         int most = design.maxLevel <= 10 ? 1 : MostFood;
         int[] food = [.. Player.Crew.Spare().Where(other => other != one)
             .OrderByDescending(other => Crew.Design(other).element1 == design.element1).Take(most).Select(static other => other.UID)];
-        return food.Length > 0 && KZ_CharacterUpgrade.Expense(one.UID, food) <= Data.playerData.playerMoney
-            && Berth.Ask<KZ_ClientCharComposite>(request => request.Execute(one.UID, food)) != null;
+        if (food.Length == 0 || KZ_CharacterUpgrade.Expense(one.UID, food) > Data.playerData.playerMoney
+            || Berth.Ask<KZ_ClientCharComposite>(request => request.Execute(one.UID, food)) == null)
+        {
+            return false;
+        }
+        Berth.Did(KZ_AchievementType.UPGRADE, food.Length);
+        return true;
     }
 }

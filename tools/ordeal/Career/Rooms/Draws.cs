@@ -3,7 +3,7 @@ using Lanterns.Logic;
 namespace Lanterns.Ordeal.Career.Rooms;
 
 /// <summary>Lights what can be paid for. Stones are saved until there are ten lanterns at once.</summary>
-internal sealed class Lanterns(Player player) : Room(player)
+internal sealed class Draws(Player player) : Room(player)
 {
     /// <summary>What ten cost, and one of the friends'.</summary>
     private const int Ten = 45, Friends = 200;
@@ -32,13 +32,21 @@ internal sealed class Lanterns(Player player) : Room(player)
         while (Data.playerData.totalMagicStone >= Ten && Draw(Most, false))
         {
         }
-        while (Data.playerData.friendPoint >= Friends && Berth.Ask<KZ_ClientFriendGacha>(
-            request => request.Execute(Math.Min(Most, Data.playerData.friendPoint / Friends))) != null)
+        while (Math.Min(Most, Data.playerData.friendPoint / Friends) is > 0 and int count
+            && Berth.Ask<KZ_ClientFriendGacha>(request => request.Execute(count)) != null)
         {
+            Berth.Did(KZ_AchievementType.GACHA_FRIEND, count);
         }
         return Data.charData.Count > people;
     }
 
-    private bool Draw(int count, bool useTicket, int type = 1) =>
-        Berth.Ask<KZ_ClientRareGacha>(request => request.Execute(count, useTicket, type)) != null;
+    private bool Draw(int count, bool useTicket, int type = 1)
+    {
+        bool isLit = Berth.Ask<KZ_ClientRareGacha>(request => request.Execute(count, useTicket, type)) != null;
+        if (isLit && type == 1)
+        {
+            Berth.Did(KZ_AchievementType.GACHA_RARE, count);
+        }
+        return isLit;
+    }
 }

@@ -114,7 +114,8 @@ internal sealed class Realm(
         string who = Who(request, player);
         if (verb.Once && visit.FindReply(who, request.Identity) is { } known)
         {
-            return (known, "repeated");
+            // The login since then has told the player what came of it.
+            return known.Length > 0 ? (known, "repeated") : throw new RefusedException(Texts.Done);
         }
         var call = new Call(request, player, visit, this);
         player?.WasSeen(call.Seconds);

@@ -47,6 +47,8 @@ internal static class Texts
         "資料已更新，請重新登入。", "データが更新されました。もう一度ログインしてください。",
         "数据已更新，请重新登录。", "Something has changed meanwhile. Please log in again.");
 
+    public static readonly Text Done = new("這件事已經完成了。", "それはもう済んでいます。", "这件事已经完成了。", "That's done already.");
+
     public static readonly Text StillNeeded = new(
         "已鎖定、外出中或在隊伍裡的角色不能離船。", "ロック中、探索中、編成中のキャラクターとは、お別れできません。",
         "已锁定、外出中或在队伍里的角色不能离船。", "Somebody among them is locked, on the way or in a party.");

@@ -16,6 +16,9 @@ public abstract class KZ_Client(string verb)
     /// <summary>Seconds that a reply may take.</summary>
     public const float KZ_SERVER_TIMEOUT = 30;
 
+    /// <summary>2024, in the server's seconds.</summary>
+    private const long FirstEvening = 1704067200;
+
     private static readonly (string Name, Action<KZ_Client, Json> Set)[] Common =
     [
         ("result", static (client, value) => client.result = value.Flag),
@@ -70,6 +73,13 @@ public abstract class KZ_Client(string verb)
 
     /// <summary>Call it once for each thing that the player does, before the request is made.</summary>
     public static void NewSeqNo() => curSeqNo++;
+
+    /// <summary>
+    /// The server remembers what was done on other evenings, too. So each login goes on above all numbers that were used before it,
+    /// as long as nobody does more than four things a second.
+    /// </summary>
+    protected static void NumberFrom(long serverTS) =>
+        curSeqNo = Math.Max(curSeqNo, (int)Math.Min((serverTS - FirstEvening) * 4, int.MaxValue - 1_000_000));
 
     public bool IsTimeout() => isError || elapsedTime >= KZ_SERVER_TIMEOUT;
 

@@ -46,6 +46,9 @@ internal sealed partial class Visit(SqliteConnection connection) : IDisposable
 
     public void ForgetReplies(string who) => Run("DELETE FROM reply WHERE who = $1", who);
 
+    /// <summary>What they told is old by now; that it was done isn't.</summary>
+    public void EmptyReplies(string who) => Run("UPDATE reply SET body = '' WHERE who = $1 AND body <> ''", who);
+
     /// <summary>Something that belongs to no single player, such as a code that anyone may type.</summary>
     public string? FindNote(string kind, string name) =>
         Run("SELECT value FROM note WHERE kind = $1 AND name = $2", kind, name) as string;

@@ -9,7 +9,7 @@ public sealed class ActionTests : IDisposable
     public void Dispose() => place.Dispose();
 
     [Fact]
-    public async Task Repeated_action_counts_once_until_the_next_login()
+    public async Task Repeated_action_counts_once_and_after_the_next_login_not_at_all()
     {
         using Client client = place.NewClient();
         await client.Join();
@@ -24,8 +24,11 @@ public sealed class ActionTests : IDisposable
         Assert.Equal((1, 6000), ((int)taken["result"]!, (int)taken["newMoney"]!));
         Assert.Equal(taken.ToJsonString(), again.ToJsonString());
         Assert.Equal(gifts.Count - 1, (int)(await client.Ask("get_gift_count"))["giftCount"]!);
+
+        int bought = (int)(await client.Act("add_char_limit"))["charLimit"]!;
         await client.Enter();
-        Assert.Equal(0, (int)(await client.Ask("receive_gift", ("giftUID", $"{gift}")))["result"]!);
+        Assert.Equal("這件事已經完成了。", (string?)(await client.Ask("add_char_limit"))["promptMsg"]);
+        Assert.Equal(bought, (int)(await client.Enter())["player"]!["charLimit"]!);
     }
 
     [Fact]

@@ -19,7 +19,12 @@ public sealed class KZ_ClientEnterGame() : KZ_Client("enter_game"), IWithNotice
             },
             { "staminaRecoverTime", static (_, value) => Data.staminaRecoverTime = value.Int },
             { "energyRecoverTime", static (_, value) => Data.energyRecoverTime = value.Int },
-            { "serverTS", static (_, value) => Data.UpdateServerTime((uint)value.Long, true) },
+            { "serverTS", static (_, value) =>
+                {
+                    Data.UpdateServerTime((uint)value.Long, true);
+                    NumberFrom(value.Long);
+                }
+            },
             { "serverTZOffset", static (_, value) => Data.UpdateServerTimeZoneOffset(value.Int) },
             { "contentTS", static (_, value) => Data.contentTS = (uint)value.Long },
             { "patchTS", static (_, value) => Data.patchTS = (uint)value.Long },

@@ -7,6 +7,8 @@ internal sealed class Day
 
     public int Lost { get; set; }
 
+    public int Fights => Won + Lost;
+
     /// <summary>What the player has never met before: people, islands, feasts.</summary>
     public List<string> News { get; } = [];
 

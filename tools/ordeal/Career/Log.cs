@@ -12,7 +12,7 @@ internal static class Log
     private static readonly DateTime First = new(2026, 6, 1, 0, 0, 0, DateTimeKind.Utc);
 
     /// <summary>For the book of crews; by then everybody has been everywhere.</summary>
-    private const int Careers = 3, LongEnough = 16;
+    private const int Careers = 3, LongEnough = 24;
 
     private const int Threads = 3;
 

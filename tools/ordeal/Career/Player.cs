@@ -79,7 +79,8 @@ internal sealed class Player
         Berth.Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0));
         KZ_AchievementsTable.Instance.downLoadState = Berth.Ask<KZ_ClientGetAllAchievement>(static request => request.Execute()) != null;
         HashSet<Room> quiet = [];
-        for (int visits = 0; FindSign(quiet) is { } room; visits++)
+        LookAround();
+        for (int visits = 0, fights = Today.Fights; rooms.Find(room => !quiet.Contains(room) && room.HasSign) is { } room; visits++)
         {
             if (visits > MostVisits)
             {
@@ -94,22 +95,32 @@ internal sealed class Player
             {
                 quiet.Add(room);
             }
-            foreach (KZ_CharData one in Data.charData.Where(Crew.IsPerson).DistinctBy(static one => Crew.Design(one).syncGroup))
+            if (fights != Today.Fights)
             {
-                if (met.Add($"person {Crew.Design(one).syncGroup}"))
-                {
-                    Today.News.Add(NameOf(one.ID));
-                }
+                fights = Today.Fights;
+                LookAround();
             }
         }
+        MeetPeople();
         Today.Refusals.AddRange(Berth.Refusals);
         Berth.Refusals.Clear();
     }
 
-    private Room? FindSign(HashSet<Room> quiet)
+    private void MeetPeople()
+    {
+        foreach (KZ_CharData one in Data.charData.Where(Crew.IsPerson).DistinctBy(static one => Crew.Design(one).syncGroup))
+        {
+            if (met.Add($"person {Crew.Design(one).syncGroup}"))
+            {
+                Today.News.Add(NameOf(one.ID));
+            }
+        }
+    }
+
+    /// <summary>What home tells whoever comes back from a fight: presents and feats.</summary>
+    private void LookAround()
     {
         Berth.Ask<KZ_ClientGetGiftCount>(static request => request.Execute());
         Berth.Do(new KZ_AchievementState().Recount());
-        return rooms.Find(room => !quiet.Contains(room) && room.HasSign);
     }
 }

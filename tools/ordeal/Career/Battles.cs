@@ -1,6 +1,7 @@
 using Lanterns.App;
 using Lanterns.FightTool;
 using Lanterns.Logic;
+using Lanterns.Ordeal.Career.Rooms;
 using Deed = System.Func<int, System.Collections.Generic.List<Lanterns.Logic.KZ_AchievementDefine>>;
 
 namespace Lanterns.Ordeal.Career;
@@ -19,7 +20,11 @@ internal sealed class Battles(Player player)
 
     private static readonly Deed[] Nothing = [];
 
-    private readonly Dictionary<int, (float Strength, int Quests)> defeats = [];
+    private readonly Dictionary<int, (KZ_QuestInfo Quest, float Strength, int Quests)> defeats = [];
+
+    /// <summary>Who waits where, by what this player has seen.</summary>
+    private readonly Dictionary<int, HashSet<int>> enemies = [];
+
     private int quests;
 
     /// <summary>With whom each quest was tried first.</summary>
@@ -29,41 +34,40 @@ internal sealed class Battles(Player player)
 
     private KZ_GlobalData Data => player.Berth.Data;
 
+    /// <summary>Those who would try again where the player has lost.</summary>
+    public IEnumerable<KZ_CharData> Losers => defeats.Values.SelectMany(defeat => player.Crew.Choose(defeat.Quest.condition));
+
     public bool HasBeaten(KZ_QuestInfo quest) => defeats.ContainsKey(quest.ID);
 
-    /// <summary>There is stamina for it, and hope.</summary>
+    /// <summary>One of these enemies was there last time.</summary>
+    public bool HasMet(IEnumerable<int> some, KZ_QuestInfo quest) => enemies.GetValueOrDefault(quest.ID)?.Overlaps(some) == true;
+
+    /// <summary>There is time and stamina for it, and hope.</summary>
     public bool IsPossible(KZ_QuestInfo quest) => quest.StaminaNow is > 0 and var price && price <= Data.playerData.stamina
-        && (!defeats.TryGetValue(quest.ID, out (float Strength, int Quests) last)
-            || player.Crew.Strength >= last.Strength * Growth || (quest == player.Next && quests >= last.Quests + Patience));
+        && Data.TimeLeftOf(quest) >= 0
+        && (!defeats.TryGetValue(quest.ID, out (KZ_QuestInfo Quest, float Strength, int Quests) last)
+            || StrengthFor(quest) >= last.Strength * Growth || (quest == player.Next && quests >= last.Quests + Patience));
 
     public void Stand(IReadOnlyList<KZ_CharData> crew) => Stand(Formation.Of(crew, isAlone: true, isThoughtOut: true, Berth.Game.Random));
 
     /// <returns>false when the server didn't let the crew in</returns>
     public bool Play(KZ_QuestInfo quest)
     {
-        Berth.Ask<KZ_ClientGetQuestAssist>(static request => request.Execute());
-        Data.curAssist = !quest.IsFriendSupportAllowed() ? null : Data.assistData.FirstOrDefault(
-            help => help.data.UID != 0 && Crew.Admits(quest.condition, Crew.Design(help.data.leaderChar)));
-        List<KZ_CharData> crew = player.Crew.Choose(quest.condition);
+        // Where nothing can go wrong, there is room for those whom a feast likes to see.
+        Func<KZ_CharData, float>? liking = Data.CheckQuestClear(quest.ID) && player.Knows<Feasts>() ? Feasts.Liking : null;
+        CallHelp(one => quest.IsFriendSupportAllowed() && Crew.Admits(quest.condition, Crew.Design(one)), liking);
+        List<KZ_CharData> crew = player.Crew.Choose(quest.condition, liking);
         if (crew.Count == 0)
         {
             Remember(quest);
             return true;
         }
-        bool isAlone = Data.AssistCharacter is null;
-        Formation formation = Formation.Of(
-            isAlone ? crew : [.. crew, Data.AssistCharacter!], isAlone, player.Kind.Minds.HasFlag(Minds.Places), Berth.Game.Random);
-        Stand(formation);
-        if (Berth.Ask<KZ_ClientEnterQuest>(request => request.Execute(quest.ID, 0, quest.buyQuestID, 0, 0, 0)) == null)
+        if (Run(crew, request => request.Execute(quest.ID, 0, quest.buyQuestID, 0, 0, 0)) is not { } fight)
         {
             return false;
         }
-        Pack();
         quests++;
         Note(quest, crew);
-        Fight fight = FightHall.Run(
-            Berth.Game, formation.Places, captain: new Captain(player.Kind.Minds).Command, roles: (formation.Leader, formation.Assist));
-        Berth.Ledger.Spend(Data.timePass + Around);
         if (fight.Outcome == FightOutcome.Won)
         {
             Win(quest, fight);
@@ -76,10 +80,44 @@ internal sealed class Battles(Player player)
                 quest.ID, KZ_QuestPrediction.Instance.timestamp, 0, 0, 0, Data.timePass, fight.Outcome == FightOutcome.TimeOver));
         }
         Count(quest, fight.Outcome == FightOutcome.Won);
+        if (quest.singleEnter)
+        {
+            Berth.Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0));
+        }
         return true;
     }
 
-    private void Remember(KZ_QuestInfo defeat) => defeats[defeat.ID] = (player.Crew.Strength, quests);
+    /// <summary>Somebody else's leader comes along, if one may.</summary>
+    public void CallHelp(Func<KZ_CharData, bool> isWelcome, Func<KZ_CharData, float>? liking = null)
+    {
+        Berth.Ask<KZ_ClientGetQuestAssist>(static request => request.Execute());
+        Data.curAssist = Data.assistData.Where(help => help.data.UID != 0 && isWelcome(help.data.leaderChar))
+            .OrderByDescending(help => liking?.Invoke(help.data.leaderChar)).FirstOrDefault();
+    }
+
+    /// <summary>Fights with this crew, and whoever was called to help.</summary>
+    /// <returns>null when the server didn't let them in</returns>
+    public Fight? Run(IReadOnlyList<KZ_CharData> crew, Action<KZ_ClientEnterQuest> enter)
+    {
+        bool isAlone = Data.AssistCharacter is null;
+        Formation formation = Formation.Of(
+            isAlone ? crew : [.. crew, Data.AssistCharacter!], isAlone, player.Kind.Minds.HasFlag(Minds.Places), Berth.Game.Random);
+        Stand(formation);
+        if (Berth.Ask(enter) == null)
+        {
+            return null;
+        }
+        Pack();
+        enemies[KZ_QuestPrediction.Instance.ID] = [.. KZ_QuestPrediction.Instance.EnemyCounts.Keys];
+        Fight fight = FightHall.Run(
+            Berth.Game, formation.Places, captain: new Captain(player.Kind.Minds).Command, roles: (formation.Leader, formation.Assist));
+        Berth.Ledger.Spend(Data.timePass + Around);
+        return fight;
+    }
+
+    private void Remember(KZ_QuestInfo defeat) => defeats[defeat.ID] = (defeat, StrengthFor(defeat), quests);
+
+    private float StrengthFor(KZ_QuestInfo quest) => player.Crew.Choose(quest.condition).Sum(Crews.Strength);
 
     private void Stand(Formation formation)
     {

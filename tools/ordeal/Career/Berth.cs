@@ -51,7 +51,8 @@ internal sealed class Berth : IDisposable
         }
         FightHall.Open(Game);
         Load(KZ_EvolveTable.Instance, KZ_FormulaPara.Instance, KZ_PlayerRankTable.Instance, KZ_AchievementsTable.Instance,
-            KZ_GiftExchangeTable.Instance, JX_GiftExchangeTable.Instance, JX_CharHeartSettingTable.Instance, JX_CharDramaTable.Instance);
+            KZ_GiftExchangeTable.Instance, JX_GiftExchangeTable.Instance, JX_CharHeartSettingTable.Instance, JX_CharDramaTable.Instance,
+            KZ_SkillTerrainExchangeTable.Instance, KZ_AirShipWorldBossTable.Instance);
     }
 
     public Game Game { get; }

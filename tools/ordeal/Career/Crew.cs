@@ -29,17 +29,20 @@ internal sealed class Crew(KZ_GlobalData player)
         .OfType<KZ_EvolveDefine>();
 
     /// <summary>The first of them leads.</summary>
-    public List<KZ_CharData> Choose(KZ_QuestCondition? condition = null) => Choose(condition, static one => one.level);
+    /// <param name="liking">how much more than elsewhere somebody is worth there</param>
+    public List<KZ_CharData> Choose(KZ_QuestCondition? condition = null, Func<KZ_CharData, float>? liking = null) =>
+        Choose(condition, static one => one.level, liking);
 
     /// <summary>Who would come along if everybody who can had at least this level.</summary>
     public List<KZ_CharData> Dream(int level) =>
         Choose(null, one => Math.Max(one.level, Math.Min(level, Design(one).maxLevel)));
 
-    private List<KZ_CharData> Choose(KZ_QuestCondition? condition, Func<KZ_CharData, int> levelOf)
+    private List<KZ_CharData> Choose(KZ_QuestCondition? condition, Func<KZ_CharData, int> levelOf, Func<KZ_CharData, float>? liking = null)
     {
         int most = Math.Min(player.MostPartyCost, condition is { totalCost: > 0 } wish ? wish.totalCost : int.MaxValue);
         List<Candidate> known = [.. player.charData.Where(one => IsPerson(one) && Admits(condition, Design(one)))
-            .Select(one => new Candidate(one, Design(one), Crews.Strength(new() { ID = one.ID, level = levelOf(one) })))
+            .Select(one => new Candidate(
+                one, Design(one), Crews.Strength(new() { ID = one.ID, level = levelOf(one) }) * (liking?.Invoke(one) ?? 1)))
             .OrderByDescending(static one => one.Strength).DistinctBy(static one => one.Design.syncGroup)];
         // Far down the list stand healers and those whom a small ship can carry.
         List<Candidate> there = [.. known.Take(Known).Union(known.Where(static one => one.Heals).Take(2))

@@ -58,6 +58,11 @@ internal sealed class Player
     public bool Knows<T>()
         where T : Room => rooms.Exists(static room => room is T);
 
+    /// <summary>The room that a present comes from, if it is one of them.</summary>
+    public Room? SenderOf(KZ_Gift present) => rooms.Find(room => room.HasSent(present));
+
+    public bool HasMet(string what) => met.Contains(what);
+
     public void Join() => Berth.Ask<KZ_ClientNewPlayer>(static request => request.Execute("Ann", 1, ""));
 
     /// <summary>Something that this player may never have met before. Only then it's news.</summary>

@@ -38,7 +38,7 @@ internal sealed class Kitchen(Player player) : Room(player)
         int level = Player.Kind.RaisesRarest ? OneDay : (int)crew.Average(static one => one.level);
         List<KZ_CharData> soon = [.. Player.Crew.Dream(level).Union(Data.charData.Where(one => one.UID == evolved))
             .Except(crew).OrderByDescending(static one => Crew.Design(one).rare)];
-        return crew.Concat(soon).Any(Evolve) || soon.Exists(Feed) || crew.OrderBy(Crews.Strength).Any(Feed);
+        return crew.Concat(soon).Any(Evolve) || soon.Exists(Feed) || crew.OrderBy(Crews.Strength).Any(Feed) || Player.Battles.Losers.Any(Feed);
     }
 
     private static bool IsGrown(KZ_CharData one) => one.level >= Crew.Design(one).maxLevel;

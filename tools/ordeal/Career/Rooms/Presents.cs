@@ -12,7 +12,7 @@ internal sealed class Presents(Player player) : Room(player)
 
     private static IEnumerable<KZ_AchievementDefine> Finished => KZ_AchievementsTable.Instance switch
     {
-        var feats => feats.normal.Concat(feats.achEvent).Concat(feats.CharLimit).Where(static one => one.IsFinished && !one.gain),
+        var feats => feats.normal.Concat(feats.achEvent).Concat(feats.CharLimit).Where(static one => one is { IsFinished: true, gain: false, hide: false }),
     };
 
     public override bool Visit()
@@ -32,6 +32,7 @@ internal sealed class Presents(Player player) : Room(player)
         Berth.Ask<KZ_ClientGetGiftAfterID>(static request => request.Execute(0));
         foreach (KZ_Gift gift in Data.giftList.ToList())
         {
+            Berth.Ledger.Enter(Player.SenderOf(gift)?.Name ?? Name);
             isAny |= Berth.Ask<KZ_ClientReceiveGift>(request => request.Execute(gift.giftUID)) != null;
         }
         return isAny;

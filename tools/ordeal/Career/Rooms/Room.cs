@@ -22,6 +22,9 @@ internal abstract class Room(Player player)
 
     protected KZ_GlobalData Data => player.Berth.Data;
 
+    /// <summary>So what a present holds counts as brought by this room.</summary>
+    public virtual bool HasSent(KZ_Gift present) => false;
+
     /// <summary>Does what there is to do now. Each request counts as some seconds; whatever takes longer is told to the ledger.</summary>
     /// <returns>false when nothing came of it: the player doesn't look in again before something else has happened</returns>
     public abstract bool Visit();

@@ -1,0 +1,26 @@
+using Lanterns.Logic;
+
+namespace Lanterns.Ordeal.Career;
+
+/// <summary>What the open routes ask for. A player goes for the line that pays best for what it still takes.</summary>
+internal static class Chart
+{
+    /// <summary>What a lantern's ticket is worth, in stones.</summary>
+    private const int Ticket = 5;
+
+    /// <summary>Rows, columns, diagonals, and whole charts.</summary>
+    public static IEnumerable<KZ_AchievementDefine> Lines => Feats.Where(static one =>
+        one is { bingo: true, type: KZ_AchievementType.COMPLETE } && KZ_AchievementsCheck.Depend(one));
+
+    /// <summary>What is still to be done, the best line first.</summary>
+    public static IEnumerable<KZ_AchievementDefine> Tasks => Lines.Where(static line => !line.IsReached)
+        .OrderByDescending(static line => Worth(line) / TasksOf(line).Sum(static task => 1 - ((float)task.curCount / task.cdCount)))
+        .SelectMany(TasksOf).Distinct();
+
+    private static List<KZ_AchievementDefine> Feats => KZ_AchievementsTable.Instance.normal;
+
+    private static IEnumerable<KZ_AchievementDefine> TasksOf(KZ_AchievementDefine line) =>
+        Feats.Where(one => line.cdID.Contains(one.id) && !one.IsReached);
+
+    private static float Worth(KZ_AchievementDefine line) => line.gift.type == KZ_LoginGiftType.MAGIC_STONE ? line.gift.number : Ticket;
+}

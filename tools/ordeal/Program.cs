@@ -14,6 +14,7 @@ using Lanterns.Ordeal;
 //   ordeal career DAYS SEEDS    the same for several careers of each kind, a line each
 //       --without ROOM          never goes there: Career/Rooms has them all
 //       --as KIND               only players of this kind: Career/Kind.cs
+//   ordeal career rooms DAYS SEEDS [ROOM...]  what each room brings, and what a crew lacks that never goes to one of these
 //   ordeal career crews         writes down with whom they come to each quest, into tools/fight/crews.json
 int count = args.Length > 1 && int.TryParse(args[1], out int number) ? number : 0;
 return args.FirstOrDefault() switch
@@ -27,6 +28,7 @@ return args.FirstOrDefault() switch
     "resumes" => Resumes.Run(count > 0 ? count : 200),
     "purchases" => Purchases.Run(count > 0 ? count : 500),
     "monkey" => Monkey.Run(count > 0 ? count : 50, args.Length > 2 ? int.Parse(args[2]) : 1),
+    "career" when args is [_, "rooms", ..] => Lanterns.Ordeal.Career.Log.CompareRooms(args[2..]),
     "career" when args is [_, "crews"] => Lanterns.Ordeal.Career.Log.WriteCrews(),
     "career" => Lanterns.Ordeal.Career.Log.Run(args[1..]),
     Purchases.Seller => Purchases.Sell(args[1..]),

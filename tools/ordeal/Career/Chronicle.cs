@@ -18,7 +18,14 @@ internal sealed class Chronicle
     private readonly int[] evenings = new int[5];
     private int whale, home, next, since, stood, lost, stonesBefore, rank, money;
     private double minutes;
-    private float strength;
+
+    public Ledger Ledger { get; private set; } = new();
+
+    /// <summary>That of the best crew, on the last day.</summary>
+    public double Strength { get; private set; }
+
+    /// <summary>The days on which nothing was new.</summary>
+    public int Dull => dull.Count;
 
     /// <summary>At the end of each day on which the player came.</summary>
     public void Add(int day, Player player)
@@ -42,7 +49,8 @@ internal sealed class Chronicle
         stones[week] += gain - stonesBefore;
         stonesBefore = gain;
         lost += player.Today.Lost;
-        (rank, money, strength) = (data.playerData.playerRank, data.playerData.playerMoney, player.Crew.Strength);
+        (rank, money) = (data.playerData.playerRank, data.playerData.playerMoney);
+        (Ledger, Strength) = (player.Berth.Ledger, Might.Of(data, player.Crew.Choose()));
         evenings[week]++;
         minutes = player.Berth.Ledger.Minutes / evenings.Sum();
     }
@@ -51,7 +59,7 @@ internal sealed class Chronicle
     {
         string weeks = string.Concat(stones.Zip(evenings).Where(static week => week.Second > 0)
             .Select(static week => $"{week.First / week.Second,5:0}"));
-        return string.Create(CultureInfo.InvariantCulture, $"{Day(whale),8}{Day(home),7}{stood,7}{rank,7}{lost,6}{strength,10:0.0}{minutes,9:0.0}"
+        return string.Create(CultureInfo.InvariantCulture, $"{Day(whale),8}{Day(home),7}{stood,7}{rank,7}{lost,6}{Strength,10:0}{minutes,9:0.0}"
             + $"{money,8}  {weeks,-25}   {string.Join(' ', dull)}");
 
         static string Day(int day) => day > 0 ? $"{day}" : "-";

@@ -9,10 +9,12 @@ namespace Lanterns.Ordeal.Career;
 /// <param name="Every">comes on each day, on every second, ...</param>
 internal sealed record Kind(string Name, Minds Minds, bool RaisesRarest = false, bool EatsFruits = false, int Every = 1)
 {
+    public static Kind Usual { get; } = new("usual", Minds.All);
+
     public static IReadOnlyList<Kind> All { get; } =
     [
         new("fan", Minds.All, RaisesRarest: true, EatsFruits: true),
-        new("usual", Minds.All),
+        Usual,
         new("tapper", Minds.Targets | Minds.Places),
         new("guest", Minds.All & ~Minds.Care, Every: 2),
     ];

@@ -6,6 +6,8 @@ internal sealed class Ledger
     private readonly Dictionary<string, Entry> rooms = [];
     private Entry now = new();
 
+    public IReadOnlyDictionary<string, Entry> Rooms => rooms;
+
     public double Minutes => rooms.Values.Sum(static room => room.Seconds) / 60;
 
     /// <summary>All that came in so far.</summary>
@@ -40,7 +42,7 @@ internal sealed class Ledger
         }
     }
 
-    private sealed class Entry
+    internal sealed class Entry
     {
         public double Seconds { get; set; }
 

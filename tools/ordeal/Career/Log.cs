@@ -39,6 +39,15 @@ internal static class Log
         string[] After(string option) => [.. words.Zip(words.Skip(1)).Where(pair => pair.First == option).Select(static pair => pair.Second)];
     }
 
+    /// <param name="words">days, careers, and which rooms to try without</param>
+    public static int CompareRooms(string[] words)
+    {
+        int days = int.Parse(words[0], null);
+        RoomTable.Print(days, words[2..], room => [.. InParallel([Kind.Usual], int.Parse(words[1], null),
+            (kind, seed) => Recall(days, seed, kind, room == null ? [] : [room]))]);
+        return 0;
+    }
+
     /// <summary>Writes down with whom players come to each quest, for <c>fight</c>.</summary>
     public static int WriteCrews()
     {
@@ -51,7 +60,7 @@ internal static class Log
     private static void Compare(int days, int seeds, IReadOnlyList<Kind> kinds, string[] without)
     {
         Console.WriteLine(Chronicle.Head);
-        foreach (string line in InParallel(kinds, seeds, (kind, seed) => Summary(days, seed, kind, without)))
+        foreach (string line in InParallel(kinds, seeds, (kind, seed) => $"{kind.Name,-8}{seed,4}{Recall(days, seed, kind, without)}"))
         {
             Console.WriteLine(line);
         }
@@ -61,11 +70,11 @@ internal static class Log
         Enumerable.Range(0, kinds.Count * seeds).AsParallel().AsOrdered().WithDegreeOfParallelism(Threads)
             .WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(one => play(kinds[one / seeds], 1 + (one % seeds)));
 
-    private static string Summary(int days, int seed, Kind kind, string[] without)
+    private static Chronicle Recall(int days, int seed, Kind kind, string[] without)
     {
         var chronicle = new Chronicle();
         Play(days, seed, kind, without, chronicle.Add);
-        return $"{kind.Name,-8}{seed,4}{chronicle}";
+        return chronicle;
     }
 
     private static Player Play(int days, int seed, Kind kind, string[] without, Action<int, Player>? tell = null)

@@ -39,25 +39,13 @@ internal sealed class Voyage(KZ_AirShipQuestDefine quest, int place, KnownCrew[]
     {
         KZ_AirShipEnemyDefine[] enemies = [.. Stations().Where(static station => station.enemy > 0)
             .Select(static station => KZ_AirShipEnemyTable.Instance.Find(station.enemy)!)];
-        Board(game.Random, hands.HasFlag(Hands.Elements) ? StrongAgainst(enemies) : 0);
-        KZ_AirShipData ship = KZ_GlobalData.Instance.airshipData;
-        ship.AirshipHPClear();
-        List<(int, bool, float, float)> fights = [];
+        Board(game.Random, hands.HasFlag(Hands.Elements) ? Posts.StrongAgainst(enemies) : 0);
+        KZ_GlobalData.Instance.airshipData.AirshipHPClear();
+        List<(int Enemy, bool IsWon, float Seconds, float Left)> fights = [];
         foreach (KZ_AirShipQuestPointDefine station in Stations().Where(static station => station.enemy > 0))
         {
-            var fight = new AirshipFight { Tell = tell };
-            fight.SetAirship(ship);
-            fight.SetEnemy(KZ_AirShipEnemyTable.Instance.Find(station.enemy)!, station.rate);
-            fight.Start();
-            var player = new Helmsman(fight, hands, game.Random);
-            while (!fight.IsOver)
-            {
-                player.Step();
-                fight.Step();
-            }
-            ship.AirshipHP = fight.Airship.curHP;
-            fights.Add((station.enemy, fight.IsWon, 90 - fight.TimeCount, (float)fight.Airship.curHP / fight.Airship.Stat.HP));
-            if (!fight.IsWon)
+            fights.Add(Meet(game, station.enemy, station.rate, hands, tell));
+            if (!fights[^1].IsWon)
             {
                 break;
             }
@@ -65,8 +53,24 @@ internal sealed class Voyage(KZ_AirShipQuestDefine quest, int place, KnownCrew[]
         return fights;
     }
 
-    private static int StrongAgainst(KZ_AirShipEnemyDefine[] enemies) => Enumerable.Range(1, 5)
-        .OrderByDescending(element => enemies.Sum(enemy => KZ_ElementPower.power((KZ_Element)element, (KZ_Element)enemy.element))).First();
+    /// <summary>One fight of the player's ship, with the life that she has left from the last.</summary>
+    public static (int Enemy, bool IsWon, float Seconds, float Left) Meet(
+        Game game, int enemy, IReadOnlyList<float> rate, Hands hands, Action<string>? tell = null)
+    {
+        KZ_AirShipData ship = KZ_GlobalData.Instance.airshipData;
+        var fight = new AirshipFight { Tell = tell };
+        fight.SetAirship(ship);
+        fight.SetEnemy(KZ_AirShipEnemyTable.Instance.Find(enemy)!, rate);
+        fight.Start();
+        var player = new Helmsman(fight, hands, game.Random);
+        while (!fight.IsOver)
+        {
+            player.Step();
+            fight.Step();
+        }
+        ship.AirshipHP = fight.Airship.curHP;
+        return (enemy, fight.IsWon, 90 - fight.TimeCount, (float)fight.Airship.curHP / fight.Airship.Stat.HP);
+    }
 
     private IEnumerable<KZ_AirShipQuestPointDefine> Stations()
     {
@@ -103,25 +107,12 @@ internal sealed class Voyage(KZ_AirShipQuestDefine quest, int place, KnownCrew[]
         for (int device = 1; device <= AirshipStrength.Posts; device++)
         {
             ship.shipDeviceExp[device] = (int)(Cogs * day / AirshipStrength.Posts);
-            ship.party[device] = [];
         }
         ship.shipDeviceExp[AirshipStrength.Ship] = (int)(Learnt * day);
 
-        KZ_CharData[] best = [.. account.charData.OrderByDescending(static one => Worth(one, [1, 1, 1, 1]))];
-        int[] own = element == 0 ? [] : [1, 2, 4, 7, 8];
-        KZ_CharData[] fitting = [.. best.Where(one => (int)KZ_CharacterTable.Instance.GetCharDefine(one.ID).element1 == element)];
-        foreach ((int i, KZ_CharData one) in fitting.Take(own.Length * AirshipStrength.Seats).Index())
+        foreach ((int device, List<int> crew) in Posts.Fill(account.charData, element))
         {
-            ship.party[own[i % own.Length]].Add(one.UID);
-        }
-        foreach (KZ_CharData one in best.Where(one => element == 0 || !fitting.Contains(one)))
-        {
-            int room = Enumerable.Range(1, AirshipStrength.Posts).Where(HasRoom).OrderByDescending(device =>
-                Worth(one, KZ_AirShipDeviceTable.Instance.FindDevice(device)!.charRate)).FirstOrDefault();
-            if (room > 0)
-            {
-                ship.party[room].Add(one.UID);
-            }
+            ship.party[device] = crew;
         }
 
         void Come(int id, int level)
@@ -129,18 +120,5 @@ internal sealed class Voyage(KZ_AirShipQuestDefine quest, int place, KnownCrew[]
             int most = KZ_CharacterTable.Instance.GetCharDefine(id).maxLevel;
             account.charData.Add(new() { UID = account.charData.Count + 1, ID = id, level = Math.Clamp((int)(level * age), 1, most) });
         }
-
-        bool HasRoom(int device)
-        {
-            int there = ship.party[device].Count;
-            int fit = ship.party[device].Count(uid => fitting.Any(one => one.UID == uid));
-            return there < AirshipStrength.Seats && (!own.Contains(device) || (fit * 2) > there + 1);
-        }
-    }
-
-    private static float Worth(KZ_CharData one, float[] rate)
-    {
-        KZ_LevelStat stat = KZ_LevelTable.Instance.GetLevelTable(one.ID).stat[one.level];
-        return (rate[0] * stat.HP) + (rate[1] * stat.ATK * 3) + (rate[2] * stat.DEF) + (rate[3] * stat.HEL);
     }
 }

@@ -110,7 +110,7 @@ internal sealed class Berth : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    private void Load(params IGameTable[] tables)
+    public void Load(params IGameTable[] tables)
     {
         foreach (IGameTable table in tables.Where(static table => !table.loaded))
         {

@@ -16,6 +16,9 @@ internal sealed class Ledger
     /// <summary>From now on it is this room that brings and costs.</summary>
     public void Enter(string room) => now = rooms.TryGetValue(room, out Entry? known) ? known : rooms[room] = new();
 
+    /// <summary>The money that has gone into a room.</summary>
+    public int CostOf(string room) => rooms.TryGetValue(room, out Entry? known) ? known.Cost.Money : 0;
+
     public void Add(Purse change)
     {
         now.Gain += change.Gain;
@@ -27,12 +30,12 @@ internal sealed class Ledger
 
     public void Tell(int days)
     {
-        Console.WriteLine($"{"a day",-14}{"minutes",8}{"money",9}{"",9}{"food",8}{"",8}{"stones",8}{"",7}{"tickets",8}{"",7}{"points",8}{"",7}");
+        Console.WriteLine($"{"a day",-14}{"minutes",8}{"money",9}{"",9}{"food",8}{"",8}{"stones",8}{"",7}{"tickets",8}{"",7}{"points",8}{"",7}{"materials",10}");
         foreach ((string name, Entry room) in rooms.OrderByDescending(static one => one.Value.Gain.Money))
         {
             Console.WriteLine($"{name,-14}{room.Seconds / 60 / days,8:0.0}{Pair(static purse => purse.Money, 9, "0")}"
                 + $"{Pair(static purse => purse.Food, 8, "0")}{Pair(static purse => purse.Stones, 8)}{Pair(static purse => purse.Tickets, 8)}"
-                + Pair(static purse => purse.Points, 8));
+                + $"{Pair(static purse => purse.Points, 8)}{Pair(static purse => purse.Materials, 8)}");
 
             string Pair(Func<Purse, int> what, int width, string format = "0.0") =>
                 Show(what(room.Gain), width, format) + Show(-what(room.Cost), width == 8 && format == "0.0" ? 7 : width, format);

@@ -18,7 +18,7 @@ internal sealed class Player
     /// <param name="without">names of rooms where this player never goes</param>
     public Player(Berth berth, Kind kind, IReadOnlyCollection<string> without)
     {
-        (Berth, Kind, Crew, Battles, Stalls) = (berth, kind, new(berth.Data), new(this), new(berth));
+        (Berth, Kind, Crew, Battles, Stalls, Bridge) = (berth, kind, new(berth.Data), new(this), new(berth), new(berth));
         rooms = [.. typeof(Room).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Room)) && !type.IsAbstract)
             .Select(type => (Room)Activator.CreateInstance(type, this)!).OrderBy(static room => room.Turn).ThenBy(static room => room.Name)];
         if (without.Except(rooms.Select(static room => room.Name)).FirstOrDefault() is { } unknown)
@@ -37,6 +37,8 @@ internal sealed class Player
     public Battles Battles { get; }
 
     public Stalls Stalls { get; }
+
+    public Bridge Bridge { get; }
 
     public Day Today { get; set; } = new();
 

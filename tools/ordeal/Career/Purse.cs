@@ -4,8 +4,9 @@ namespace Lanterns.Ordeal.Career;
 
 /// <summary>What a player has to spend.</summary>
 /// <param name="Food">experience in everybody who is there to be eaten</param>
+/// <param name="Materials">what the furnace eats</param>
 /// <param name="Tickets">for lanterns, bright ones among them</param>
-internal readonly record struct Purse(int Money, int Food, int Stones, int Tickets, int Points, int FriendPoints)
+internal readonly record struct Purse(int Money, int Food, int Stones, int Tickets, int Points, int FriendPoints, int Materials)
 {
     /// <summary>For better company.</summary>
     public const int BrightTicket = 1001;
@@ -19,7 +20,9 @@ internal readonly record struct Purse(int Money, int Food, int Stones, int Ticke
         data.playerData.totalMagicStone,
         data.freeGacha + data.systemItem.gachaTicket + (data.GetExGachaTicketData(BrightTicket).count),
         data.systemItem.exchangePoint,
-        data.playerData.friendPoint);
+        data.playerData.friendPoint,
+        data.exGachaTicket.Where(static thing => JX_SmeltingItemTable.Instance.itemList.GetValueOrDefault(thing.itemID) is { smeltGrade: > 0 })
+            .Sum(static thing => thing.count));
 
     public static Purse operator +(Purse one, Purse other) => one.With(other, static (mine, more) => mine + more);
 
@@ -33,5 +36,6 @@ internal readonly record struct Purse(int Money, int Food, int Stones, int Ticke
 
     private Purse With(Purse other, Func<int, int, int> join) => new(
         join(Money, other.Money), join(Food, other.Food), join(Stones, other.Stones),
-        join(Tickets, other.Tickets), join(Points, other.Points), join(FriendPoints, other.FriendPoints));
+        join(Tickets, other.Tickets), join(Points, other.Points), join(FriendPoints, other.FriendPoints),
+        join(Materials, other.Materials));
 }

@@ -70,7 +70,7 @@ internal sealed class Kitchen(Player player) : Room(player)
     private bool Feed(KZ_CharData one)
     {
         KZ_CharacterDefine design = Crew.Design(one);
-        if (IsGrown(one))
+        if (IsGrown(one) || Data.CheckExploreCharUID(one.UID))
         {
             return false;
         }

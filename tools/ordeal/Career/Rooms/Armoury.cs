@@ -1,0 +1,92 @@
+using Lanterns.App;
+using Lanterns.Logic;
+
+namespace Lanterns.Ordeal.Career.Rooms;
+
+/// <summary>Gives the best weapons to those who fight, and makes these better. Once a sitting.</summary>
+internal sealed class Armoury : Room
+{
+    private const int Hands = 2;
+
+    private int last = -1;
+
+    public Armoury(Player player)
+        : base(player) => Berth.Load(JX_WeaponTable.Instance, JX_WeaponLevelTable.Instance);
+
+    public override int Turn => 46;
+
+    public override bool HasSign => Data.charWeaponEnabled && last != Player.Sittings;
+
+    public override bool Visit()
+    {
+        last = Player.Sittings;
+        Berth.Ask<JX_ClientGetAllWeapon>(static request => request.Execute());
+        Dictionary<JX_WeaponData, KZ_CharData> carriers = Choose(Player.Crew.Choose());
+        Arm(carriers);
+        return Improve([.. carriers.Keys]);
+    }
+
+    /// <summary>How much stronger it makes somebody, as a part of what they are without.</summary>
+    private static float Worth(JX_WeaponData weapon, KZ_CharData one)
+    {
+        KZ_LevelStat adds = weapon.GetFinishStat(one), own = KZ_LevelTable.Instance.GetLevelTable(one.ID).stat[one.level];
+        float does = Crew.Design(one).type1 == KZ_UnitType.HEALER ? (float)adds.HEL / own.HEL : (float)adds.ATK / own.ATK;
+        float bears = (((float)adds.HP / own.HP) + ((float)adds.DEF / own.DEF)) / 2;
+        return (does + bears) / 2;
+    }
+
+    /// <summary>Each weapon to whom it helps most. Nobody carries two that can do the same.</summary>
+    private Dictionary<JX_WeaponData, KZ_CharData> Choose(List<KZ_CharData> crew)
+    {
+        Dictionary<JX_WeaponData, KZ_CharData> carriers = [];
+        foreach ((JX_WeaponData weapon, KZ_CharData one) in Data.weaponData
+            .SelectMany(weapon => crew.Select(one => (weapon, one))).OrderByDescending(static pair => Worth(pair.weapon, pair.one)))
+        {
+            JX_WeaponData[] has = [.. carriers.Where(pair => pair.Value == one).Select(static pair => pair.Key)];
+            if (!carriers.ContainsKey(weapon) && has.Length < Hands && CarriedWeapon.IsOpen(one, has.Length)
+                && !has.Any(other => other.weaponDefine!.IsLike(weapon.weaponDefine!)))
+            {
+                carriers[weapon] = one;
+            }
+        }
+        return carriers;
+    }
+
+    private void Arm(Dictionary<JX_WeaponData, KZ_CharData> carriers)
+    {
+        foreach (JX_WeaponData weapon in Data.weaponData.Where(weapon => weapon.equipCharUID != 0 && carriers.GetValueOrDefault(weapon)?.UID != weapon.equipCharUID))
+        {
+            KZ_CharData holder = Data.FindCharByUID(weapon.equipCharUID)!;
+            Give(holder, Array.IndexOf(holder.weaponSlot, weapon.UID), 0);
+        }
+        foreach ((JX_WeaponData weapon, KZ_CharData one) in carriers.Where(static pair => pair.Key.equipCharUID == 0))
+        {
+            Give(one, Array.IndexOf(one.weaponSlot, 0), weapon.UID);
+        }
+    }
+
+    private void Give(KZ_CharData one, int hand, int weapon) =>
+        Berth.Ask<JX_ClientCharSetWeapon>(request => request.Execute(one.UID, hand, weapon));
+
+    /// <summary>Those that aren't replaced soon; the first levels are the cheapest.</summary>
+    private bool Improve(List<JX_WeaponData> carried)
+    {
+        bool isAny = false;
+        int best = carried.Max(static weapon => weapon.weaponDefine?.grade) ?? 0;
+        while (carried.Where(weapon => weapon.weaponDefine!.grade >= best - 1).OrderBy(static weapon => weapon.level)
+            .ThenByDescending(static weapon => weapon.weaponDefine!.grade).FirstOrDefault(CanImprove) is { } next
+            && Berth.Ask<JX_ClientWeaponLevelUp>(request => request.Execute(next.UID, next.level + 1)) != null)
+        {
+            isAny = true;
+        }
+        return isAny;
+    }
+
+    private bool CanImprove(JX_WeaponData weapon)
+    {
+        JX_WeaponLevelDefine steps = JX_WeaponLevelTable.Instance.Find(weapon.weaponDefine!.grade)!;
+        return weapon.level < steps.priceList.Count && weapon.level <= Data.playerData.smeltingLevel
+            && CanSpare(steps.priceList[weapon.level])
+            && steps.itemList[weapon.level] is var rub && Data.GetExGachaTicketData(rub.id).count >= rub.count;
+    }
+}

@@ -1,0 +1,72 @@
+using Lanterns.Logic;
+
+namespace Lanterns.Ordeal.Career.Rooms;
+
+/// <summary>Feeds the furnace, as long as it makes something better than what the crew carries. Once a sitting.</summary>
+internal sealed class Furnace : Room
+{
+    private const int Meal = 3;
+
+    /// <summary>So many things lie about that one may as well see what comes of them.</summary>
+    private const int Plenty = 12;
+
+    /// <summary>Nobody spends good things on a furnace that can't make more of them.</summary>
+    private const int MostWaste = 1;
+
+    private int last = -1;
+
+    public Furnace(Player player)
+        : base(player) => Berth.Load(
+            JX_WeaponTable.Instance, JX_SmeltingItemTable.Instance, JX_SmeltingLevelTable.Instance, JX_SmeltingPoolTable.Instance,
+            KZ_AirShipDefine.Instance);
+
+    public override int Turn => 45;
+
+    public override bool HasSign => Data.smeltingEnabled && last != Player.Sittings;
+
+    /// <summary>What it eats, no more of a kind than it can eat at once.</summary>
+    private List<int> Larder => [.. Data.exGachaTicket.Where(static thing => Points(thing.itemID) > 0)
+        .SelectMany(static thing => Enumerable.Repeat(thing.itemID, Math.Min(thing.count, Meal)))];
+
+    public override bool Visit()
+    {
+        last = Player.Sittings;
+        Berth.Ask<JX_ClientGetAllWeapon>(static request => request.Execute());
+        int worst = Player.Crew.Choose().Min(one => Data.GetWeaponData(one.weaponSlot[0])?.weaponDefine?.grade ?? 0);
+        bool isAny = false;
+        while (ChooseMeal(worst) is { } meal && CanSpare(FurnaceHeat.Row!.money * GradeOf(meal)) && MakeRoom()
+            && Berth.Ask<JX_ClientSmeltWeapon>(request => request.Execute(meal)) is { weapon.weaponDefine: { } made })
+        {
+            isAny = true;
+            Player.Meet(ST.s(ST.WEAPON + made.ID));
+            Player.Meet($"a weapon of grade {made.grade}");
+        }
+        return isAny;
+    }
+
+    private static int Points(int thing) => JX_SmeltingItemTable.Instance.itemList.GetValueOrDefault(thing)?.smeltGrade ?? 0;
+
+    private static int GradeOf(int[] meal) => FurnaceHeat.GradeOf(meal.Sum(Points));
+
+    private static IEnumerable<int[]> Meals(List<int> larder) =>
+        from first in Enumerable.Range(0, larder.Count)
+        from second in Enumerable.Range(first + 1, larder.Count - first - 1)
+        from third in Enumerable.Range(second + 1, larder.Count - second - 1)
+        let meal = new[] { larder[first], larder[second], larder[third] }
+        where meal.Sum(Points) <= GradeOf(meal) + MostWaste
+        select meal;
+
+    /// <summary>The best that it can make now, of the cheapest things that will do; null when nobody wants that.</summary>
+    private int[]? ChooseMeal(int worst)
+    {
+        List<int> larder = Larder;
+        int[]? meal = Meals(larder).OrderByDescending(GradeOf).ThenBy(static meal => meal.Sum(Points)).FirstOrDefault();
+        return meal != null && (GradeOf(meal) > worst || larder.Count >= Plenty) ? meal : null;
+    }
+
+    /// <summary>Sells the least of what nobody carries.</summary>
+    private bool MakeRoom() => Data.weaponData.Count < Data.playerData.weaponRoom
+        || (Data.weaponData.Where(static weapon => weapon.equipCharUID == 0)
+                .MinBy(static weapon => (weapon.weaponDefine!.grade, weapon.Luck)) is { } old
+            && Berth.Ask<JX_ClientSellWeapon>(request => request.Execute(old.UID)) != null);
+}

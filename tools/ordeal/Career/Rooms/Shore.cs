@@ -1,0 +1,95 @@
+using Lanterns.App;
+using Lanterns.FightTool;
+using Lanterns.Logic;
+
+namespace Lanterns.Ordeal.Career.Rooms;
+
+/// <summary>Fetches what friends have found on far islands, and sends there whoever isn't needed. Once a sitting.</summary>
+internal sealed class Shore : Room
+{
+    /// <summary>Nobody is called back for somebody who is hardly better.</summary>
+    private const float Better = 1.3f;
+
+    /// <summary>Whoever will fight at this level is fed now, and nobody is fed ashore.</summary>
+    private const int OneDay = 70;
+
+    private readonly HashSet<int> known = [];
+    private List<KZ_CharData> eaters = [];
+    private int last = -1;
+
+    public Shore(Player player)
+        : base(player) => Berth.Load(JX_Explore2Table.Instance, JX_Explore2ItemPoolTable.Instance, JX_ExploreSkillTable.Instance);
+
+    public override int Turn => 20;
+
+    public override bool HasSign => Data.newExploreEnabled && last != Player.Sittings;
+
+    /// <summary>Where nobody has been yet; then the islands with most to find.</summary>
+    private JX_Explore2Define? Wish => JX_Explore2Table.Instance.dataMap.Values.Where(static map => ExploreMaps.IsAvailable(map.map))
+        .OrderBy(map => known.Contains(map.map)).ThenByDescending(Wealth).FirstOrDefault();
+
+    public override bool Visit()
+    {
+        last = Player.Sittings;
+        Berth.Ask<JX_ClientExplore2ListGet>(static request => request.Execute());
+        foreach (JX_ExploreData map in Data.exploreMap.Values.Where(ExploreMaps.Waits).ToList())
+        {
+            Berth.Ask<JX_ClientExplore2Collect>(request => request.Execute(map.map));
+        }
+        if (Wish is not { } there || !GoTo(there.map))
+        {
+            return false;
+        }
+        known.Add(there.map);
+        eaters = [.. Player.Crew.Choose().Union(Player.Crew.Dream(OneDay))];
+        Send(there, there.leaderZone, JX_ExploreSkillType.LEADER);
+        Send(there, there.leaderZone, JX_ExploreSkillType.WAREHOUSE);
+        foreach (int zone in there.zoneList.Where(zone => zone != there.leaderZone))
+        {
+            Send(there, zone, JX_ExploreSkillType.MEMBER);
+            Player.Meet($"{ST.s(JX_Explore2Class.ZoneNames + zone)} ashore");
+        }
+        return true;
+    }
+
+    private static int Wealth(JX_Explore2Define map) =>
+        map.zoneList.Where(zone => zone != map.leaderZone).Sum(zone => map.Find(zone)!.money);
+
+    private bool GoTo(int map)
+    {
+        if (Data.exploreMap.ContainsKey(map))
+        {
+            return true;
+        }
+        if (ExploreMaps.Left <= 0)
+        {
+            int old = Data.exploreMap.Keys.First();
+            Berth.Ask<JX_ClientExplore2Close>(request => request.Execute(old));
+        }
+        return Berth.Ask<JX_ClientExplore2Open>(request => request.Execute(map)) != null;
+    }
+
+    private void Send(JX_Explore2Define map, int zone, JX_ExploreSkillType place)
+    {
+        JX_ExploreData now = Data.exploreMap[map.map];
+        JX_ExploreChar? there = place switch
+        {
+            JX_ExploreSkillType.LEADER => now.leaderChar,
+            JX_ExploreSkillType.WAREHOUSE => now.warehouseChar,
+            _ => now.memberCharList.GetValueOrDefault(zone),
+        };
+        float worth = Data.FindCharByUID(there?.UID ?? 0) is { } friend && !eaters.Contains(friend) ? Worth(friend, place) : 0;
+        KZ_CharData? best = Data.charData.Where(Crew.IsPerson).OrderByDescending(Crews.Strength)
+            .DistinctBy(static one => Crew.Design(one).syncGroup)
+            .Where(one => !Data.IsNeeded(one.UID) && !eaters.Contains(one)).MaxBy(one => Worth(one, place));
+        if (best != null && Worth(best, place) > worth * Better)
+        {
+            Berth.Ask<JX_ClientExplore2SetZoneChar>(request => request.Execute(map.map, zone, place, best.UID));
+        }
+    }
+
+    /// <summary>Whoever minds the bags needs a knack for it, and nothing else.</summary>
+    private static float Worth(KZ_CharData one, JX_ExploreSkillType place) =>
+        (place == JX_ExploreSkillType.WAREHOUSE ? 1 : JX_ExplorePowerClass.Power(one))
+        * (JX_ExplorePowerClass.Knack(one.ID, place) != null ? Better : 1);
+}

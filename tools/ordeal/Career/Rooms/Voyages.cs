@@ -1,0 +1,105 @@
+using Lanterns.App;
+using Lanterns.FightTool;
+using Lanterns.Logic;
+
+namespace Lanterns.Ordeal.Career.Rooms;
+
+/// <summary>Flies wherever the ship hasn't been, and otherwise as far as she can.</summary>
+internal sealed class Voyages : Room
+{
+    /// <summary>Seconds that go by besides the fights: before and after, at each station, and around each fight.</summary>
+    private const int Around = 15, AtStation = 3, AroundFight = 7;
+
+    /// <summary>So many things for the furnace are enough for now.</summary>
+    private const int Enough = 9;
+
+    /// <summary>A voyage that was lost is tried again when the ship is so much better, or before fuel runs over.</summary>
+    private const float Growth = 1.06f;
+
+    private readonly Dictionary<int, float> defeats = [];
+
+    public Voyages(Player player)
+        : base(player) => Berth.Load(KZ_AirshipQuestTable.Instance, KZ_AirShipEnemyTable.Instance, JX_SmeltingItemTable.Instance);
+
+    public override int Turn => 410;
+
+    public override bool HasSign => Data.airshipEnabled && Choice != null;
+
+    private static KZ_AirShipDefine Ship => KZ_AirShipDefine.Instance;
+
+    /// <summary>Something new, or else whatever is dearest.</summary>
+    private KZ_AirShipQuestDefine? Choice => KZ_AirshipQuestTable.Instance.dataMap.Values.Where(IsPossible)
+        .OrderBy(static voyage => KZ_AirshipQuestListClass.IsFlown(voyage.id)).ThenByDescending(static voyage => voyage.flightMiles)
+        .ThenByDescending(static voyage => voyage.id).FirstOrDefault();
+
+    public override bool Visit()
+    {
+        KZ_AirShipQuestDefine voyage = Choice!;
+        Player.Bridge.Board(
+            [.. voyage.pointList.Values.Where(static station => station.enemy > 0)
+                .Select(static station => KZ_AirShipEnemyTable.Instance.Find(station.enemy)!)],
+            Player.Kind.Minds);
+        if (Berth.Ask<KZ_ClientEnterAirshipQuest>(request => request.Execute(voyage.id)) == null)
+        {
+            return false;
+        }
+        List<int> choices = [];
+        bool isWon = Fly(voyage, choices);
+        if (isWon)
+        {
+            defeats.Remove(voyage.id);
+            Player.Meet($"\"{ST.s(KZ_AirshipQuestListClass.QuestNames + voyage.nameID)}\"");
+        }
+        else
+        {
+            defeats[voyage.id] = Bridge.Strength;
+        }
+        return Berth.Ask<KZ_ClientCompleteAirshipQuest>(request => request.Execute(voyage.id, isWon ? 1 : 0, choices)) != null;
+    }
+
+    private bool IsPossible(KZ_AirShipQuestDefine voyage)
+    {
+        int miles = Data.GetExGachaTicketData(Ship.flightMiles).count;
+        return KZ_AirshipQuestListClass.IsUnlocked(voyage) && KZ_AirshipQuestListClass.IsOpen(voyage) && voyage.flightMiles <= miles
+            && (!defeats.TryGetValue(voyage.id, out float strength) || Bridge.Strength >= strength * Growth
+                || miles + voyage.flightMiles > Ship.flightMilesLimit);
+    }
+
+    /// <param name="choices">gets the stations that were chosen where the way forks</param>
+    /// <returns>whether she has reached the end</returns>
+    private bool Fly(KZ_AirShipQuestDefine voyage, List<int> choices)
+    {
+        Hands hands = (Player.Kind.Minds.HasFlag(Minds.Skills) ? Hands.Timing : Hands.Quick)
+            | (Player.Kind.Minds.HasFlag(Minds.Care) ? Hands.Breaking : Hands.Quick);
+        Data.airshipData.AirshipHPClear();
+        Berth.Ledger.Spend(Around);
+        for (int station = 0; VoyageStop.Next(voyage, station) is { Count: > 0 } next;)
+        {
+            station = next.MaxBy(Wish);
+            if (next.Count > 1)
+            {
+                choices.Add(station);
+            }
+            Berth.Ledger.Spend(AtStation);
+            VoyageStop stop = VoyageStop.At(voyage, voyage.pointList[station], Data.airshipData);
+            if (stop.Enemy > 0)
+            {
+                (_, bool isWon, float seconds, _) = Voyage.Meet(Berth.Game, stop.Enemy, stop.Rates, hands);
+                Berth.Ledger.Spend(AroundFight + seconds);
+                if (!isWon)
+                {
+                    return false;
+                }
+            }
+        }
+        return true;
+    }
+
+    /// <summary>Food for the furnace while there is little, then presents, then somebody for the kitchen.</summary>
+    private int Wish(int station)
+    {
+        int thing = Data.airshipData.QuestReward.GetValueOrDefault(station)?.exTicketID ?? 0;
+        return JX_CharHeartSettingTable.Instance.heartItem.ContainsKey(thing) ? 2
+            : JX_SmeltingItemTable.Instance.itemList.ContainsKey(thing) && Purse.Of(Data).Materials < Enough ? 3 : 1;
+    }
+}

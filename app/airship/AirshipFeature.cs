@@ -21,9 +21,15 @@ internal sealed class AirshipFeature : Feature
 
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
     [
-        (HomeTarget.Airship, new HomeScreen<KZ_AirshipClass> { Account = "hangar", HasNews = static () => NobodyWorks() || BeastWaits }),
-        (HomeTarget.AirshipWorldBossAttack, new HomeScreen<KZ_AirshipWorldBossAttackClass>(static scene => scene.Show(1, 1_846_440, 48_600, 0)) { Account = "hangar" }),
-        (HomeTarget.AirshipMap, new HomeScreen<KZ_AirshipMapClass> { Account = "voyager", Prepare = CastOff }),
+        (HomeTarget.Airship, new HomeScreen<KZ_AirshipClass>
+        {
+            Account = "hangar", Music = "BGM/Hangar", HasNews = static () => NobodyWorks() || BeastWaits,
+        }),
+        (HomeTarget.AirshipWorldBossAttack, new HomeScreen<KZ_AirshipWorldBossAttackClass>(static scene => scene.Show(1, 1_846_440, 48_600, 0))
+        {
+            Account = "hangar", Music = "BGM/GreatBeast",
+        }),
+        (HomeTarget.AirshipMap, new HomeScreen<KZ_AirshipMapClass> { Account = "voyager", Music = "BGM/Voyage", Prepare = CastOff }),
     ];
 
     public override IEnumerable<LoginStep> LoginSteps =>

@@ -7,7 +7,7 @@ internal sealed class DrawsFeature : Feature
     [
         (HomeTarget.Gacha, new HomeScreen<KZ_GachaMainExClass>
         {
-            Room = HomeRoom.Gacha, HasNews = static () => KZ_GlobalData.Instance.GachaProbabilityUp,
+            Room = HomeRoom.Gacha, Music = "BGM/Gacha", HasNews = static () => KZ_GlobalData.Instance.GachaProbabilityUp,
         }),
     ];
 }

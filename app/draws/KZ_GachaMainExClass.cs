@@ -5,8 +5,6 @@ namespace Lanterns.App;
 /// </summary>
 public sealed partial class KZ_GachaMainExClass : FeatureScreen<KZ_GachaMainExClass>, IWindow
 {
-    private const string Music = "BGM/Gacha";
-
     [Child("TitleBar")] private readonly KZ_GachaTitleClass titles = null!;
     [Child("InfoLayer")] private readonly KZ_GachaBannerClass banners = null!;
     [Child("GacheExchangeInfo")] private readonly ChoiceBar choice = null!;
@@ -60,7 +58,6 @@ public sealed partial class KZ_GachaMainExClass : FeatureScreen<KZ_GachaMainExCl
     protected override void Enter()
     {
         KZ_TopBarClass.instance?.Node.Active = false;
-        JX_BGMClass.instance?.Play(Music);
         titles.Node.Active = banners.Node.Active = buttons.Active = choice.Node.Active = playerInfo.Node.Active = false;
         StartTask(LoadList());
     }
@@ -75,10 +72,6 @@ public sealed partial class KZ_GachaMainExClass : FeatureScreen<KZ_GachaMainExCl
     {
         base.OnDestroyed();
         KZ_TopBarClass.instance?.Show();
-        if (JX_BGMClass.instance is { curBGM: Music } music)
-        {
-            music.PlayDefaultHome();
-        }
     }
 
     /// <summary>What the player has of what pays for them.</summary>

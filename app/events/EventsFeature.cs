@@ -5,8 +5,14 @@ internal sealed class EventsFeature : Feature
 {
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
     [
-        (HomeTarget.Event, new HomeScreen<KZ_PointEventMainClass> { Account = "hunter", Prepare = static () => KZ_PointEventTableClass.Instance.Fetch() }),
-        (HomeTarget.RaidBoss, new HomeScreen<KZ_RaidBossMainClass> { Account = "hunter", Prepare = static () => KZ_RaidEventTableClass.Instance.Fetch() }),
+        (HomeTarget.Event, new HomeScreen<KZ_PointEventMainClass>
+        {
+            Account = "hunter", Music = "BGM/GrandFinale", Prepare = static () => KZ_PointEventTableClass.Instance.Fetch(),
+        }),
+        (HomeTarget.RaidBoss, new HomeScreen<KZ_RaidBossMainClass>
+        {
+            Account = "hunter", Music = "BGM/SleepingWhale", Prepare = static () => KZ_RaidEventTableClass.Instance.Fetch(),
+        }),
     ];
 
     public override IEnumerable<(ResultTurn Turn, Func<QuestOutcome, IEnumerator> Tell)> AfterQuest =>

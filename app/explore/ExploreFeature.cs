@@ -16,7 +16,7 @@ internal sealed class ExploreFeature : Feature
     [
         (HomeTarget.Explore, new HomeScreen<JX_Explore2Class>
         {
-            Room = HomeRoom.Characters, Account = "ashore",
+            Room = HomeRoom.Characters, Account = "ashore", Music = "BGM/Postcards",
             HasNews = static () => HasPost() || KZ_GlobalData.Instance.exploreMap.Count == 0,
             Way = static () => KZ_MainButtonBarClass.instance?.ExploreButtonClick(),
         }),

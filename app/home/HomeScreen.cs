@@ -6,6 +6,9 @@ internal abstract class HomeScreen
     /// <summary>The button of the lower bar that it belongs to.</summary>
     public HomeRoom Room { get; init; } = HomeRoom.Home;
 
+    /// <summary>What is heard there.</summary>
+    public string Music { get; init; } = JX_BGMClass.Home;
+
     /// <summary>It shows the same icons as the screen before, so they are kept.</summary>
     public bool KeepsIcons { get; init; }
 

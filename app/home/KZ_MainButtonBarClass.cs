@@ -59,6 +59,7 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
         if (next is { } screen)
         {
             (current, next) = (screen, null);
+            JX_BGMClass.instance?.Play(screen.Music);
             screen.Create();
             (showNext ?? screen.Show)();
             ShowRoom(screen.Room);

@@ -3,19 +3,20 @@ namespace Lanterns.App;
 internal sealed class SocialFeature : Feature
 {
     private const int HelpedOthers = 1303202;
+    private const string Letters = "BGM/Postcards";
 
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
     [
         (HomeTarget.Present, new HomeScreen<KZ_PresentClass>()),
-        (HomeTarget.Friend, new HomeScreen<KZ_FriendsClass> { Room = HomeRoom.Friends, Account = "friendly" }),
-        (HomeTarget.FriendFind, new HomeScreen<KZ_FriendFindClass> { Room = HomeRoom.Friends, Account = "friendly" }),
+        (HomeTarget.Friend, new HomeScreen<KZ_FriendsClass> { Room = HomeRoom.Friends, Account = "friendly", Music = Letters }),
+        (HomeTarget.FriendFind, new HomeScreen<KZ_FriendFindClass> { Room = HomeRoom.Friends, Account = "friendly", Music = Letters }),
         (HomeTarget.FriendRequest, new HomeScreen<KZ_FriendRequestClass>
         {
-            Room = HomeRoom.Friends, Account = "friendly", HasNews = static () => Data.friendRequest > 0,
+            Room = HomeRoom.Friends, Account = "friendly", Music = Letters, HasNews = static () => Data.friendRequest > 0,
         }),
         (HomeTarget.Mail, new HomeScreen<KZ_MailClass>
         {
-            Room = HomeRoom.Friends, Account = "friendly", HasNews = static () => Data.unreadMail > 0,
+            Room = HomeRoom.Friends, Account = "friendly", Music = Letters, HasNews = static () => Data.unreadMail > 0,
         }),
         (HomeTarget.PlayerInfo, new HomeScreen<KZ_PlayerInfoClass> { Account = "friendly" }),
         (HomeTarget.ItemCode, new HomeScreen<KZ_ItemCodeClass> { Account = "friendly" }),

@@ -7,7 +7,7 @@ internal sealed class FurnaceFeature : Feature
 
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
     [
-        (HomeTarget.Smelting, new HomeScreen<JX_SmeltingClass> { Room = HomeRoom.Characters, Account = "armoury" }),
-        (HomeTarget.SmeltingFromShip, new HomeScreen<JX_SmeltingClass>(static screen => screen.ShowFromShip()) { Account = "armoury" }),
+        (HomeTarget.Smelting, new HomeScreen<JX_SmeltingClass> { Room = HomeRoom.Characters, Account = "armoury", Music = "BGM/Furnace" }),
+        (HomeTarget.SmeltingFromShip, new HomeScreen<JX_SmeltingClass>(static screen => screen.ShowFromShip()) { Account = "armoury", Music = "BGM/Furnace" }),
     ];
 }

@@ -30,5 +30,6 @@ internal sealed class WeaponsFeature : Feature
     public override IEnumerable<(string Place, string Layout)> Parts => [("Character", "Weapons/Slots")];
 
     private static HomeScreen<T> Screen<T>()
-        where T : FeatureScreen<T>, IWindow => new() { Room = HomeRoom.Characters, KeepsIcons = true, Account = "armoury" };
+        where T : FeatureScreen<T>, IWindow =>
+        new() { Room = HomeRoom.Characters, KeepsIcons = true, Account = "armoury", Music = "BGM/Furnace" };
 }

@@ -51,7 +51,7 @@ public sealed class Voyages : ITableSource
             ["flightMiles"] = (voyage.TryGetProperty("flightMiles", out JsonElement miles) ? miles : rules.GetProperty("flightMiles")).GetInt32(),
             ["depend"] = !isTale ? like : place > 0 ? tale[place - 1] : 0,
             ["bg"] = $"Airship/Chart{chapter.GetProperty("sky").GetInt32()}",
-            ["bgm"] = isDaily ? "BGM/Airship" : "",
+            ["bgm"] = isDaily ? "BGM/Airship" : "BGM/Voyage",
             ["point"] = Stations(rules, voyage, strength, id),
             ["pool"] = JsonNode.Parse(rules.GetProperty("chance").GetRawText()),
             ["reward"] = isDaily ? null : JsonNode.Parse(rules.GetProperty("flown").GetRawText()),

@@ -15,12 +15,12 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>Leads there; nowhere while that is open already, or this isn't home. What isn't built yet only says so.</summary>
+    /// <summary>Leads there; nowhere while that is open already, or this isn't home.</summary>
     public static void To(HomeTarget target)
     {
         if (instance is { } bar)
         {
-            (Game.Own<Features>().FindScreen(target)?.Way ?? (() => bar.Open(target)))();
+            (Game.Own<Features>().FindDoor(target)?.Way ?? (() => bar.Open(target)))();
         }
     }
 
@@ -78,11 +78,7 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
         // The first screen of home must be one that there is.
         Features features = Game.Own<Features>();
         HomeScreen? screen = features.FindScreen(target) ?? (current == null ? features.FindScreen(HomeTarget.Home) : null);
-        if (screen == null)
-        {
-            Asleep.SayNotYet();
-        }
-        else if (!screen.IsOpen)
+        if (screen is { IsOpen: false })
         {
             // News may have led here.
             KZ_NoticeMainClass.instance?.CloseButton();

@@ -1,32 +1,24 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Makes a button lead to one of home's screens. It sleeps while that screen isn't built: touched, it says that this will come.
+/// Makes a button lead to one of home's screens. It isn't there while that room is closed to the player, unless the way to it
+/// tells what opens it.
 /// </summary>
 public sealed class LeadsTo : Component
 {
     private const string Dot = "Himts";
 
-    private static readonly string[] Badges = [Dot, "CountBG"];
-
     public HomeTarget Target { get; set; } = HomeTarget.Home;
 
-    /// <summary>For a button that opens a panel of such buttons by its own handler: it sleeps while all of them do.</summary>
+    /// <summary>For a button that opens a panel of such buttons by its own handler: it tells the news of all of them.</summary>
     public Node? Panel { get; set; }
-
-    private bool IsAwake =>
-        Panel?.GetAll<LeadsTo>().Any(static button => button.IsAwake) ?? Game.Own<Features>().FindScreen(Target) != null;
 
     protected override void OnCreated()
     {
-        Button button = Get<Button>()!;
-        if (!IsAwake)
+        if (Panel == null)
         {
-            PutToSleep(button);
-        }
-        else if (Panel == null)
-        {
-            button.Clicked = () => KZ_MainButtonBarClass.To(Target);
+            Get<Button>()!.Clicked = () => KZ_MainButtonBarClass.To(Target);
+            Node.Active &= Game.Own<Features>().FindDoor(Target) != null;
         }
     }
 
@@ -47,16 +39,6 @@ public sealed class LeadsTo : Component
         {
             dot.Active = hasNews();
             yield return 0.5f;
-        }
-    }
-
-    /// <summary>Nothing waits behind it, whoever switches its badge on.</summary>
-    private static void PutToSleep(Button button)
-    {
-        button.Node.Add<Asleep>();
-        foreach (Visual part in Badges.SelectMany(name => button.Node.Find(name)?.GetAll<Visual>() ?? []))
-        {
-            part.Enabled = false;
         }
     }
 }

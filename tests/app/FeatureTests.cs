@@ -42,14 +42,14 @@ public class FeatureTests
         Assert.False(Leads(port));
     }
 
-    /// <summary>Whether a button to it, made now, is awake.</summary>
+    /// <summary>Whether a button to it, made now, is there.</summary>
     private static bool Leads(Port port)
     {
         var node = new Node("Door");
         node.Add<Button>();
         node.Add<LeadsTo>().Target = Lighthouse;
         port.Game.World.SceneRoot.Add(node);
-        return node.Get<Asleep>() == null;
+        return node.Active;
     }
 
     private sealed class Keeper : Feature

@@ -132,16 +132,12 @@ public class HomeTests
     }
 
     [Fact]
-    public void A_button_to_what_is_not_built_says_so_and_has_no_badge()
+    public void A_closed_room_tells_what_opens_it()
     {
-        using Port port = Port.At(HomeTarget.Home);
-        var node = new Node("Later");
-        Button button = node.Add<Button>();
-        Sprite badge = new Node("Himts", node).Add<Sprite>();
-        node.Add<LeadsTo>().Target = new HomeTarget("Nowhere");
-        port.Game.World.SceneRoot.Add(node);
-        button.Click();
-        Assert.True(KZ_MessageClass.instance!.Node.Active && !badge.Enabled);
+        using Port port = Port.At(HomeTarget.Home, "beginner");
+        KZ_MainButtonBarClass.To(HomeTarget.Explore);
+        port.Wait(1);
+        Assert.True(KZ_MessageClass.instance!.Node.Active && KZ_MainInfoClass.instance != null);
     }
 
     [Fact]

@@ -35,9 +35,13 @@ internal sealed class Features
     /// <summary>The sample account that shows it best.</summary>
     public string AccountFor(HomeTarget target) => screens[target].Screen.Account;
 
-    /// <summary>Null for what isn't built yet, or not open to this account.</summary>
+    /// <summary>Null for what isn't open to this account.</summary>
     public HomeScreen? FindScreen(HomeTarget target) =>
         screens.TryGetValue(target, out (Feature Feature, HomeScreen Screen) found) && IsOpen(found.Feature) ? found.Screen : null;
+
+    /// <summary>The same, or a closed one whose way tells the player what opens it.</summary>
+    public HomeScreen? FindDoor(HomeTarget target) =>
+        FindScreen(target) ?? (screens.GetValueOrDefault(target).Screen is { Way: not null } closed ? closed : null);
 
     /// <summary>The layouts that belong to a place in somebody else's screen.</summary>
     public IEnumerable<string> PartsFor(string place) =>

@@ -3,8 +3,6 @@ namespace Lanterns.App;
 /// <summary>A row of the list of voyages: a chapter's window, or a voyage with what it costs.</summary>
 public sealed class KZ_AirshipQuestButtonClass : Component
 {
-    private const float Gap = 22;
-
     private static readonly Color OnPaper = Color.Parse("5E3F38"), Quiet = Color.Parse("7A6A6E"), Faint = Color.Parse("FFFFFF88");
 
     [Child("ButtonGraphic/Group")] private readonly ChapterWindow BG2 = null!;
@@ -15,7 +13,6 @@ public sealed class KZ_AirshipQuestButtonClass : Component
     [Child("ButtonGraphic/Stage/QuestName")] private readonly Text QuestName = null!;
     [Child("ButtonGraphic/Stage/First")] private readonly Text first = null!;
     [Child("ButtonGraphic/Stage/Bar1")] private readonly Node Bar1 = null!;
-    [Child("ButtonGraphic/Stage/Bar1/TitleBattle")] private readonly Text titleBattle = null!;
     [Child("ButtonGraphic/Stage/Bar1/War")] private readonly Text War = null!;
     [Child("ButtonGraphic/Stage/Bar2")] private readonly Node Bar2 = null!;
     [Child("ButtonGraphic/Stage/Bar2/Stamina")] private readonly Text Stamina = null!;
@@ -82,7 +79,6 @@ public sealed class KZ_AirshipQuestButtonClass : Component
         first.Words = isLocked ? string.Format(Game.Texts.Labels["AirshipQuest/First"]!.In(Game.Texts.Language), ST.s(KZ_AirshipQuestListClass.QuestNames + def.depend)) : "";
         Bar1.Active = !isLocked;
         War.Write($"{def.pointList.Values.Count(static point => point.enemy > 0)}~");
-        War.Node.X = titleBattle.Node.X + titleBattle.Extent.X + Gap;
         Bar3.Show(def);
 
         (int ticket, int count) = def.flightMiles > 0 ? (KZ_AirShipDefine.Instance.flightMiles, def.flightMiles) : (def.ticketID, def.ticketCount);

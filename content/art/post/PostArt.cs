@@ -22,7 +22,7 @@ internal sealed class PostArt() : RoomArt("post")
         new("post-envelope", 800, 250, default, (p, box) => p.Envelope(box)),
         new("post-sky", 372, 240, default, (p, box) => p.SkyWindow(box)),
         new("post-spyglass", 540, (p, box) => p.Spyglass(box)),
-        PartBook.Wood("post-counter", 884),
+        PartBook.Wood("post-counter", 1288),
         .. from ship in Liveries
            select new Part("post-ship-" + ship.Name, 320, 240, default, (p, box) =>
                p.ShipOf(box.MidX + 4, box.MidY + 57, 286, ship.Cloth, ship.Fins)),

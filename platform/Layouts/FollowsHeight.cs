@@ -1,0 +1,55 @@
+namespace Lanterns.Platform;
+
+/// <summary>
+/// Where its object stands in a window of an unusual height, and how large it is there. For what gives way in the middle, or has
+/// room to spare there, while <see cref="Anchor"/> keeps the rest at the edges.
+/// </summary>
+public abstract class FollowsHeight : Component
+{
+    private float applied;
+
+    /// <summary>How far it has moved then.</summary>
+    public Vector2 Moved { get; set; }
+
+    public float Scale { get; set; } = 1;
+
+    /// <summary>How much larger its sprite, its mask or its list is then, and what it lets touch.</summary>
+    public Vector2 Grown { get; set; }
+
+    /// <summary>How far a window of this height has gone from the usual one, 0, to the farthest, 1.</summary>
+    protected abstract float Gone(float high);
+
+    protected internal override void OnCreated() => Follow();
+
+    protected internal override void OnFrame() => Follow();
+
+    private void Follow()
+    {
+        float gone = Math.Clamp(Gone(Game.Screen.UnitsHigh), 0, 1);
+        if (gone == applied)
+        {
+            return;
+        }
+        Node.Position += new Vector3(Moved * (gone - applied), 0);
+        float size = float.Lerp(1, Scale, gone) / float.Lerp(1, Scale, applied);
+        Node.Scale *= new Vector3(size, size, 1);
+        if (Grown != Vector2.Zero)
+        {
+            Grow(Grown * (gone - applied));
+        }
+        applied = gone;
+    }
+
+    private void Grow(Vector2 by)
+    {
+        Node face = Node;
+        if (Get<TouchArea>() is { } touch)
+        {
+            touch.Size += by;
+            face = (touch as Button)?.Graphic ?? Node;
+        }
+        face.Get<Sprite>()?.Size += by;
+        Get<ScrollArea>()?.VisibleLength += by.Y / Node.Scale.Y;
+        face.Get<Mask>()?.Box += new Vector4(-by / 2, by.X / 2, by.Y / 2);
+    }
+}

@@ -72,17 +72,25 @@ public sealed class DrawnLantern : Component
 
     public void Beat() => beat.Play(rare >= Brightest ? "GreatBeat" : "Beat");
 
-    /// <summary>A star hides the face: known people show at once, others have to wait.</summary>
-    public void Open()
+    /// <param name="isPresented">whoever was in it comes in person, so that nobody sees the face before</param>
+    public void Open(bool isPresented)
     {
         rune.Node.Active = light.Node.Active = false;
-        face.Node.Active = burst.Node.Active = true;
-        face.ScaleEffect(0.1f, 1.1f, 1.4f);
+        burst.Node.Active = true;
+        if (!isPresented)
+        {
+            face.Node.Active = true;
+            face.ScaleEffect(0.1f, 1.1f, 1.4f);
+        }
         egg.FadeOut();
         burst.Play(IsNew ? "Gacha_C_Eff01" : "Known");
     }
 
-    public void HideLight() => burst.Node.Active = false;
+    public void HideLight()
+    {
+        burst.Node.Active = false;
+        face.Node.Active = true;
+    }
 
     /// <summary>Her own page can be opened.</summary>
     public void LetTouch() => info.Enabled = true;

@@ -139,11 +139,12 @@ public sealed partial class KZ_GachaEffectClass : Window<KZ_GachaEffectClass>, I
         yield return Step4EggHide;
         foreach (DrawnLantern lantern in lanterns)
         {
+            bool isPresented = lantern.IsNew || lanterns.Length == 1 || order.Info.ultraCharList.Contains(lantern.Character.ID);
             sound.Play("LanternOpen");
-            lantern.Open();
+            lantern.Open(isPresented);
             yield return null;
             yield return new Func<bool>(() => lantern.IsOpen);
-            if (lantern.IsNew || lanterns.Length == 1 || order.Info.ultraCharList.Contains(lantern.Character.ID))
+            if (isPresented)
             {
                 yield return Present(lantern);
             }

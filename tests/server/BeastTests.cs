@@ -24,16 +24,18 @@ public sealed class BeastTests : IDisposable
 
     public void Dispose() => place.Dispose();
 
-    /// <summary>Two blows on each day that somebody comes, late in the evening.</summary>
+    /// <summary>Late in the evening. From a good crew one blow a day is enough.</summary>
     [Theory]
-    [InlineData("", false)]
-    [InlineData("Saturday", false)]
-    [InlineData("Friday Saturday", true)]
-    [InlineData("Saturday Sunday", true)]
-    [InlineData("Friday Saturday Sunday", true)]
-    public async Task It_falls_on_Sunday_if_a_captain_comes_on_two_of_its_days(string days, bool falls)
+    [InlineData("", 2, false)]
+    [InlineData("Saturday", 2, false)]
+    [InlineData("Friday Saturday", 2, true)]
+    [InlineData("Saturday Sunday", 2, true)]
+    [InlineData("Friday Saturday Sunday", 2, true)]
+    [InlineData("Friday Saturday", 1, true)]
+    [InlineData("Saturday Sunday", 1, true)]
+    public async Task It_falls_on_Sunday_if_a_captain_comes_on_two_of_its_days(string days, int blows, bool falls)
     {
-        using Client client = await Hunter();
+        using Client client = await Hunter(level: blows == 1 ? 800 : 1);
         Assert.Empty(await Beasts(client));
         place.Now = place.Now.AddMinutes(1);
         Assert.Equal((Life, 54 * 3600), ((long)(await Beast(client))["hp"]!, (int)(await Beast(client))["lifeTime"]!));
@@ -45,7 +47,7 @@ public sealed class BeastTests : IDisposable
                 Assert.NotEqual(0, (long)(await Beast(client))["hp"]!);
             }
             place.Now = new(2031, 3, 28 + day, 20, 30, 0, TimeSpan.Zero);
-            for (int blow = 0; blow < 2 && days.Contains($"{place.Now.DayOfWeek}", StringComparison.Ordinal); blow++)
+            for (int blow = 0; blow < blows && days.Contains($"{place.Now.DayOfWeek}", StringComparison.Ordinal); blow++)
             {
                 await client.Act("attack_airship_world_boss", ("eventID", 4));
             }
@@ -111,10 +113,12 @@ public sealed class BeastTests : IDisposable
         }
     }
 
-    private async Task<Client> Hunter()
+    /// <param name="level">of all who man the ship, together</param>
+    private async Task<Client> Hunter(int level = 1)
     {
-        Client client = await place.Admit(static player =>
+        Client client = await place.Admit(player =>
         {
+            player.Characters[0].Level = level;
             player.Rooms.Add("airshipEnabled");
             player.Ship.Flown.UnionWith([1, 2, 3]);
             (player.SpecialTickets[Wind], player.Ship.Crews[1], player.Ship.IsFitted) = (99, [player.Characters[0].Uid], true);

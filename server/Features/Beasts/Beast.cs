@@ -12,10 +12,10 @@ internal sealed class Beast
     private const long FirstWeek = 4 * 24 * Hour;
 
     /// <summary>
-    /// What the house takes of its life until it leaves. A player who strikes four times has to be able to do the rest: see
-    /// <see cref="GreatBeasts"/>.
+    /// What the house takes of its life until it leaves. Who comes on two of its days has to be able to do the rest, even when there was
+    /// fuel for only one voyage on each: see <see cref="GreatBeasts"/>.
     /// </summary>
-    private const double HouseShare = 0.85;
+    private const double HouseShare = 0.89;
 
     /// <summary>Half the captains of the house do less than the first, and one in ten more than the second. Only their relation counts.</summary>
     private const int Middle = 1_000_000, Tenth = 2_500_000;

@@ -28,6 +28,28 @@ public class DeckTests
         Assert.Equal((false, 292 * 0.3f, Color.Parse("#E42C18")), (lost.Enabled, hp.Size.X, hp.Color));
     }
 
+    /// <summary>In the first fights. Later everybody knows.</summary>
+    [Theory]
+    [InlineData(10114, true)]
+    [InlineData(10121, false)]
+    public void Whoever_only_taps_a_golden_card_is_shown_once_that_it_can_be_swiped_up(int quest, bool isShown)
+    {
+        using var hall = new BattleHall();
+        IReadOnlyList<KZ_CharData?> party = FightHall.Draw(hall.Game, 15);
+        KZ_QuestPrediction.Instance.ID = quest;
+        KZ_BattleMainClass battle = hall.Open(party);
+        hall.Until(() => battle.TakesOrders);
+        battle.DebugSetSPFull();
+        KZ_BattleButtonClass golden = battle.Deck.All.First(static card => card.CanUseSkill());
+        Sprite finger = battle.Deck.Hand.Node.Find<Sprite>("Finger")!;
+
+        hall.Swipe(golden);
+        hall.Wait(0.5f);
+        Assert.Equal((isShown, isShown), (golden.CanAction(), finger.Node.Active));
+        hall.Swipe(golden);
+        Assert.False(golden.CanAction());
+    }
+
     [Theory]
     [InlineData(1000, 1250, "+25%")]
     [InlineData(1000, 800, "-20%")]

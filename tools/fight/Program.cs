@@ -12,11 +12,13 @@ const string Usage = """
     fight minds [COUNT [ID...]]      what the masters, or these quests, take from players who never think of one thing
     fight rare [COUNT [ID...]]       the same for crews that feed their rarest friend first
     fight newcomers [COUNT]          what happens to who only taps cards: all, those who tap an enemy first, and with skills
+    fight evening [COUNT [AHEAD]]    the first fights, only by taps and with skills, for who has fed nobody, or so many levels
     fight enemies [COUNT]            how much three of a kind cost a crew
     fight ships [COUNT [ID]]         voyages with the ships that players have by then: what timing, breaking and elements are worth;
                                      with COUNT 1, the first fight blow by blow
     fight SEED                       a random fight, blow by blow
     """;
+const int SecondMaster = 10125;
 var larder = new Larder(".");
 switch (args)
 {
@@ -31,6 +33,9 @@ switch (args)
         return 0;
     case ["newcomers", .. var rest]:
         FollowNewcomers(Number(rest, 0, 20));
+        return 0;
+    case ["evening", .. var rest]:
+        FollowFirstEvening(Number(rest, 0, 100), Number(rest, 1, 0));
         return 0;
     case ["enemies", .. var rest]:
         FightAll(QuestPlan.ThreeOfEachKind(larder), Number(rest, 0, 60));
@@ -104,6 +109,20 @@ void FollowNewcomers(int count)
         List<Tally[]> rounds = Ring.Many(larder, count, game =>
             quests.Select(quest => new Tally(quest, Run(game, quest, captain: player()))).ToArray());
         Console.WriteLine(Tally.Pace(name, rounds));
+    }
+}
+
+void FollowFirstEvening(int count, int ahead)
+{
+    Console.WriteLine(Tally.PaceHead);
+    foreach (QuestPlan quest in QuestPlan.All(larder).Where(static quest => quest.Id <= SecondMaster))
+    {
+        (quest.Crews, quest.Ahead) = ([CrewBook.Unfed(quest.Id)], ahead);
+        foreach (bool usesSkills in new[] { false, true })
+        {
+            Console.WriteLine(Tally.Pace(usesSkills ? "  with skills" : quest.Name, Ring.Many(larder, count, game =>
+                new[] { new Tally(quest, Run(game, quest, captain: new Newcomer(chooses: false, usesSkills).Command)) })));
+        }
     }
 }
 

@@ -10,7 +10,7 @@ internal sealed partial record Tally
     public const string Head =
         "quest  level    won    life   turns a wave, the last   seconds   skills a turn   fallen";
 
-    public const string PaceHead = "                 turns  skills  enemies acted  seconds each    life     won";
+    public const string PaceHead = "                 turns  the last wave's  skills  enemies acted  seconds each    life     won";
 
     public Tally(QuestPlan quest, Fight fight)
     {
@@ -51,7 +51,7 @@ internal sealed partial record Tally
     /// <summary>What players get to see in all quests of a round together.</summary>
     public static string Pace(string name, IReadOnlyList<Tally[]> rounds)
     {
-        return string.Create(CultureInfo.InvariantCulture, $"{name,-16}{Sum(static one => one.Turns),6:0}{Sum(static one => one.Skills),8:0}" +
+        return string.Create(CultureInfo.InvariantCulture, $"{name,-16}{Sum(static one => one.Turns),6:0}{Sum(static one => one.LastTurns),17:0.0}{Sum(static one => one.Skills),8:0}" +
             $"{Sum(static one => one.Acts),15:0}{Each(static one => one.Seconds),15:0}{Each(static one => one.Result * 100),8:0} %" +
             $"{Each(static one => one.IsWon ? 100 : 0),6:0.0} %");
 

@@ -12,6 +12,7 @@ public sealed partial class Deck : BattlePart
     [Child("Buttons")] private readonly Node buttons = null!;
     [Child("Rail")] private readonly Rail rail = null!;
     [Child("ActionHint")] private readonly KZ_ActionHint hint = null!;
+    [Child("Hand")] private readonly GuidingHand hand = null!;
     [Child("Aimed")] private readonly Sprite aimed = null!;
     [Child("Landing")] private readonly Node landing = null!;
 
@@ -42,6 +43,8 @@ public sealed partial class Deck : BattlePart
     public Counter Exp => rail.Exp;
 
     public KZ_ActionHint Hint => hint;
+
+    public GuidingHand Hand => hand;
 
     /// <summary>Who wants to know which card is touched; null while touches are orders.</summary>
     public Action<KZ_BattleButtonClass>? Chosen { get; private set; }

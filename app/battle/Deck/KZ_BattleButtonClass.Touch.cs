@@ -160,6 +160,10 @@ public sealed partial class KZ_BattleButtonClass
         {
             Charge();
         }
+        else if (CanUseSkill() && Battle.Deck.Hand.Stops())
+        {
+            refused = 0;
+        }
         else
         {
             NormalActtack();

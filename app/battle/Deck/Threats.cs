@@ -26,6 +26,9 @@ public sealed class Threats : BattlePart
     private readonly List<Sprite> tiles = [];
     private readonly List<Node> told = [];
 
+    /// <summary>Somebody has announced to strike there.</summary>
+    public bool this[int slot] => struck[slot];
+
     protected override void OnLateFrame()
     {
         Array.Clear(struck);

@@ -1,0 +1,106 @@
+namespace Lanterns.App;
+
+/// <summary>
+/// On the first island a hand shows whoever hesitates what taps alone don't find: that people can be carried out of red places, that
+/// one can choose whom to strike, and that a golden card is swiped up. What somebody has done in this fight isn't shown again.
+/// </summary>
+public sealed class GuidingHand : BattlePart
+{
+    private const int FirstFight = 1000, FirstIsland = 10115;
+
+    /// <summary>Seconds of a turn without an order until it comes; from one end of its way to the other; in which it fades.</summary>
+    private const float Patience = 2.5f, WaySeconds = 1.3f, Fade = 0.2f;
+
+    /// <summary>How far a swipe goes, and where a finger's tip is beside its middle.</summary>
+    private const float Swipe = 190;
+
+    private static readonly Vector2 Tip = new(36, -64);
+
+    [Child("Finger")] private readonly Sprite finger = null!;
+    [Child("Skill")] private readonly Node skill = null!;
+
+    private float waited, way;
+    private bool isNeeded, hasCarried, hasCalled, hasChosen, hasStopped;
+
+    private Threats Threats => field ??= Node.Parent!.Find<Threats>("Threats")!;
+
+    /// <summary>Whoever taps the first golden card is shown what else it can do; the next tap strikes.</summary>
+    public bool Stops()
+    {
+        bool stops = isNeeded && !hasCalled && !hasStopped;
+        if (stops)
+        {
+            (hasStopped, waited, way) = (true, Patience, 0);
+        }
+        return stops;
+    }
+
+    protected override void OnStart()
+    {
+        isNeeded = KZ_QuestPrediction.Instance.ID is >= FirstFight and <= FirstIsland && !KZ_GlobalData.Instance.CheckQuestClear(FirstIsland);
+        Hide();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isNeeded || !Battle.isInit)
+        {
+            return;
+        }
+        Deck deck = Battle.Deck;
+        hasCarried |= deck.charButtonMoving;
+        hasCalled |= Battle.isCutIn;
+        hasChosen |= Battle.GetTargetSelected() >= 0;
+        bool isFree = Battle.TakesOrders && !Battle.isTimeStop && !deck.IsHeld && !deck.IsChoosing && Battle.IsNoPlayerAction();
+        waited = isFree ? waited + Delta : 0;
+        if (waited < Patience || FindWay() is not { } shown)
+        {
+            way = 0;
+            Hide();
+            return;
+        }
+        way = (way + (Delta / WaySeconds)) % 1;
+        float along = Ease.SineInOut.Of(Math.Clamp((way - 0.25f) * 2, 0, 1));
+        finger.Node.Active = true;
+        finger.Node.Position = new(Vector2.Lerp(shown.From, shown.To, along) + Tip, 0);
+        finger.Color = Color.White.Fade(Math.Clamp(Math.Min(way, 1 - way) * WaySeconds / Fade, 0, 1));
+    }
+
+    private void Hide() => finger.Node.Active = skill.Active = false;
+
+    /// <summary>What is most urgent, and hasn't been done yet.</summary>
+    private (Vector2 From, Vector2 To)? FindWay()
+    {
+        Deck deck = Battle.Deck;
+        skill.Active = false;
+        if (deck.All.FirstOrDefault(card => card.CanAction() && Threats[card.slotID]) is { } endangered)
+        {
+            Vector2 here = deck.PlaceOf(endangered.slotID);
+            int[] safe = [.. Enumerable.Range(0, BattleField.Slots).Where(slot => deck[slot] == null && !Threats[slot])];
+            if (!hasCarried && safe.Length > 0)
+            {
+                return (here, safe.Select(deck.PlaceOf).MinBy(place => Vector2.Distance(place, here)));
+            }
+            if (!hasChosen && safe.Length == 0 && Battle.All(KZ_Side.ENEMY_SIDE).FirstOrDefault(HasAnnounced) is { } enemy)
+            {
+                Vector2 there = Battle.View.ToUnits(KZ_BattleMainClass.HeightOf(enemy, 0.5f));
+                return (there, there);
+            }
+        }
+        if (hasCalled || deck.All.FirstOrDefault(static card => card.CanAction() && card.CanUseSkill()) is not { } golden)
+        {
+            return null;
+        }
+        Vector2 start = deck.PlaceOf(golden.slotID), end = start + new Vector2(0, Swipe);
+        skill.Active = true;
+        skill.Position = new(end, 0);
+        return (start, end);
+    }
+
+    private static bool HasAnnounced(KZ_BattleCharacterClass enemy)
+    {
+        Span<bool> places = stackalloc bool[BattleField.Slots];
+        enemy.MarkAnnounced(places);
+        return places.Contains(true);
+    }
+}

@@ -41,7 +41,7 @@ public sealed partial class KZ_MainButtonBarClass
     /// somebody there has something to say.</summary>
     public static void ToLastQuest()
     {
-        if (!Data.reloadEventList && Data.LastQuest > 0 && !KZ_TutorialClass.IsAwaited)
+        if (!Data.reloadEventList && Data.LastQuest > 0 && !KZ_TutorialClass.IsAwaited && !SecondHelping.IsAwaited)
         {
             if (KZ_QuestInfoTable.Instance.questMap.TryGetValue(Data.LastQuest, out KZ_QuestInfo? quest))
             {

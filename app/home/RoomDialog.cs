@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Somebody who lives there tells the player that a quest has opened a room.</summary>
+/// <summary>Somebody who lives there tells the player that a quest has opened a room, or has another idea.</summary>
 public sealed class RoomDialog : Window<RoomDialog>, IWindow
 {
     [Child] private readonly UIFadeInOut fade = null!;
@@ -9,6 +9,12 @@ public sealed class RoomDialog : Window<RoomDialog>, IWindow
     [Child("Name")] private readonly Text name = null!;
     [Child("Text")] private readonly Text text = null!;
     [Child("OKButton")] private readonly Node ok = null!;
+    [Child("CancelButton")] private readonly Node cancel = null!;
+
+    /// <summary>Where "yes" stands beside "no".</summary>
+    private const float AsideX = 170;
+
+    private Action? agreed;
 
     public static string Layout => "RoomDialog";
 
@@ -32,7 +38,26 @@ public sealed class RoomDialog : Window<RoomDialog>, IWindow
         }
     }
 
-    public void OKButtonClick() => DestroyUI();
+    /// <summary>Somebody proposes something.</summary>
+    public static IEnumerator Propose(int character, int words, Action agreed)
+    {
+        if (CreateUI() is { } dialog)
+        {
+            dialog.Show(character, words);
+            dialog.agreed = agreed;
+            dialog.ok.Active = dialog.cancel.Active = true;
+            dialog.ok.X = AsideX;
+        }
+        yield return IsGone;
+    }
+
+    public void OKButtonClick()
+    {
+        DestroyUI();
+        agreed?.Invoke();
+    }
+
+    public void CancelButtonClick() => DestroyUI();
 
     private void Show(int character, int words)
     {

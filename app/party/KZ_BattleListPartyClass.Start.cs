@@ -17,7 +17,10 @@ public sealed partial class KZ_BattleListPartyClass
             return;
         }
         Data.curParty = curTeam;
-        StartTask(SendClientEnterQuest());
+        if (!Game.Own<HungryCrew>().Warn(this, Data.partyData[curTeam], Data.SelectQuest))
+        {
+            StartTask(SendClientEnterQuest());
+        }
     }
 
     /// <summary>A party that can't go has a grey button, which still answers.</summary>

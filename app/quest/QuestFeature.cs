@@ -17,6 +17,8 @@ internal sealed class QuestFeature : Feature
             static screen => screen.Show(Place.World, Place.Chapter, Place.Zone))),
     ];
 
+    public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Rooms, SecondHelping.Offer)];
+
     private static HomeScreen<T> Screen<T>(Action<T> show)
         where T : QuestScreen<T>, IWindow => new(show) { Room = HomeRoom.Quest, ShowsQuest = true };
 }

@@ -22,7 +22,7 @@ public sealed class QuestTests : IDisposable
               { "id": 10101, "stamina": 6, "reward": { "money": 100, "rexp": 60, "itemID": 1, "itemCount": 2 },
                 "firstReward": { "money": 7, "stone": 3, "charID": 5, "charLevel": 2 } },
               { "id": 10102, "stamina": 6, "depend": 10101, "once": 1, "reward": { "money": 100, "rexp": 60 } },
-              { "id": 10103, "stamina": 1, "condition": { "elementOnly": [1] } }
+              { "id": 10103, "stamina": 1, "condition": { "elementOnly": [1] } }, { "id": 10135, "stamina": 1 }
             ] }
             """);
         const string Sections = """
@@ -42,7 +42,7 @@ public sealed class QuestTests : IDisposable
         place.Write("content/data/KZ_QuestContent.json", $$"""
             { "quest": [
               { "id": 10101, "bg": 3, "BGM": "WindElement", {{Sections}} }, { "id": 10102, {{Sections}} },
-              { "id": 10103, {{Sections}} }, { "id": 20111, {{Sections}} }, { "id": 20121, {{Sections}} }
+              { "id": 10103, {{Sections}} }, { "id": 10135, {{Sections}} }, { "id": 20111, {{Sections}} }, { "id": 20121, {{Sections}} }
             ] }
             """);
     }
@@ -173,6 +173,20 @@ public sealed class QuestTests : IDisposable
         Assert.Equal(0, (int)(await Complete(quest))["addMoney"]!);
         JsonArray captains = (await client.Ask("get_quest_assist", ("pad", 1)))["assist"]!.AsArray();
         Assert.Equal((2, 3), ((int)captains[0]!["leader"]!["ID"]!, (int)captains[0]!["leader"]!["level"]!));
+    }
+
+    /// <summary>Nobody is to stand before the Mother of Tides for days.</summary>
+    [Fact]
+    public async Task Who_fails_twice_gets_food_once()
+    {
+        client = place.NewClient();
+        await client.Join();
+        foreach (int food in new[] { 0, 6, 0 })
+        {
+            await Enter(10135);
+            Assert.Equal(food, (await client.Act("get_second_helping"))["newCharacter"]!.AsArray().Count);
+        }
+        Assert.Equal(4 + 6, (await client.Ask("get_all_char"))["character"]!.AsObject().Count);
     }
 
     [Theory]

@@ -2,6 +2,11 @@ namespace Lanterns.App;
 
 internal sealed class BonusFeature : Feature
 {
+    private const int FirstIsland = 10115;
+
+    /// <summary>Which news the player has seen, as a digest.</summary>
+    private const string NewsSeen = "NewsSeen";
+
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     public override IEnumerable<LoginStep> LoginSteps =>
@@ -40,13 +45,16 @@ internal sealed class BonusFeature : Feature
         yield return KZ_LoginBonusExClass.IsGone;
     }
 
+    /// <summary>News that were shown before are old, and in the first hour nobody has time for them.</summary>
     private static IEnumerator TellNews()
     {
-        if (!Data.noticeFlag)
+        Preferences memory = Game.Current.Preferences;
+        if (!Data.noticeFlag && Data.CheckQuestClear(FirstIsland) && memory.Get(NewsSeen, "") != Data.md5Notice)
         {
-            Data.noticeFlag = true;
+            memory.Set(NewsSeen, Data.md5Notice);
             KZ_MainButtonBarClass.instance!.NoticeButtonClick();
         }
+        Data.noticeFlag = true;
         yield return KZ_NoticeMainClass.IsGone;
         KZ_BannerClass.instance?.Show();
     }

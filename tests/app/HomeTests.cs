@@ -163,7 +163,8 @@ public class HomeTests
         {
             KZ_LoginGiftTable.Instance.ParseLoginGiftJSONObject(
                 Json.Parse("""{"month":5,"1":{"m":100},"2":{"s":3}}"""), KZ_LoginGiftTable.Instance.loginGift);
-            (port.Data.monthLoginCount, port.Data.newMonthLoginCount, port.Data.noticeFlag) = (1, 2, false);
+            (port.Data.monthLoginCount, port.Data.newMonthLoginCount, port.Data.noticeFlag, port.Data.md5Notice) = (1, 2, false, "new");
+            port.Data.AddClearQuest(10115);
             (port.Data.eventLoginGift, port.Data.eventLoginCountNew) = (KZ_LoginGift.Parse(Json.Parse("""[{"gacha":1},{"m":5}]""")), 1);
         });
         port.Until(() => KZ_LoginBonusClass.instance != null);
@@ -185,6 +186,8 @@ public class HomeTests
         port.Until(() => KZ_AudioOptionLayer.instance != null);
         KZ_MainButtonBarClass.ToHome();
         port.Until(() => KZ_MainInfoClass.instance != null);
+        // Not even after the next start.
+        port.Data.noticeFlag = false;
         for (int i = 0; i < 40; i++)
         {
             port.Step();

@@ -37,7 +37,7 @@ internal static class Hour
             tap LoginBonusLayer/OKButton
             until LoginBonusExLayer/OKButton
             tap LoginBonusExLayer/OKButton
-            until NoticeLayer/CloseButton
+            until CharFull
             title
             """);
 

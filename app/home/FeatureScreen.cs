@@ -23,17 +23,7 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
     public virtual void Show()
     {
         (WaitFadeOut, Node.Speed) = (false, 1);
-        if (TitleLayer != null)
-        {
-            if (Back is { } back)
-            {
-                KZ_BackBarClass.Show(back, TitleLayer);
-            }
-            else
-            {
-                KZ_BackBarClass.Show(TitleLayer);
-            }
-        }
+        ShowTitle();
         Node.Active = true;
         Enter();
     }
@@ -46,6 +36,23 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
             (WaitFadeOut, Node.Speed) = (true, Haste);
             KZ_BackBarClass.Hide();
             StartTask(HideEffect());
+        }
+    }
+
+    /// <summary>Hangs the name into the back bar, whose button leads where this screen says.</summary>
+    protected void ShowTitle()
+    {
+        if (TitleLayer == null)
+        {
+            return;
+        }
+        if (Back is { } back)
+        {
+            KZ_BackBarClass.Show(back, TitleLayer);
+        }
+        else
+        {
+            KZ_BackBarClass.Show(TitleLayer);
         }
     }
 

@@ -36,7 +36,7 @@ public sealed partial class KZ_PartyEditClass
         RefreshFrames();
         ComeIn();
         ShowBars();
-        KZ_BackBarClass.Show(TitleLayer!);
+        ShowTitle();
     }
 
     private bool TakeIn(int uid)

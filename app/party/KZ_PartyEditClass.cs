@@ -24,6 +24,8 @@ public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>
     [Child] private readonly KZ_AssetsBundleBattleCharLoaderClass loader = null!;
     [Child] private readonly JX_DownLoadPatchClass download = null!;
 
+    private bool isFromQuest;
+
     public static string Layout => "PartyEditLayer";
 
     /// <summary>The party that is shown.</summary>
@@ -35,6 +37,8 @@ public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>
     /// <summary>False while a party is on its way onto the screen.</summary>
     public bool Loaded { get; private set; } = true;
 
+    protected override Action? Back => isFromQuest ? static () => KZ_MainButtonBarClass.To(HomeTarget.BattleParty) : null;
+
     private static float Outside => ScreenCmd.Outside(800);
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
@@ -42,6 +46,13 @@ public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>
     private KZ_PartyData Party => Data.partyData[m_CurTeam];
 
     private UIFadeInOut[] Panels => [grid, card, cost, bar];
+
+    /// <summary>The way back leads to the party that is about to go.</summary>
+    public void ShowFromQuest()
+    {
+        isFromQuest = true;
+        Show();
+    }
 
     public override void Show()
     {

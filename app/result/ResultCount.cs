@@ -8,7 +8,11 @@ public sealed class ResultCount : Component
 {
     private const float PaperWithRoom = 350;
 
+    private const int WhatARankBrings = 1303274;
+
     [Child("Paper")] private readonly Sprite paper = null!;
+    [Child("NewRank")] private readonly Node newRank = null!;
+    [Child("NewRank/Text")] private readonly Text brings = null!;
     [Child("Money/Number")] private readonly RunningNumber money = null!;
     [Child("Exp/Number")] private readonly RunningNumber exp = null!;
     [Child("Next/Number")] private readonly RunningNumber missing = null!;
@@ -35,6 +39,7 @@ public sealed class ResultCount : Component
         yield return hurry.Through(Count(exp, 0, Data.addPlayerExp));
         width = Ranks.GetNextRankExp(Data.lastPlayerRank);
         yield return hurry.Through(Count(missing, Data.GetNextRankExpNeed(Data.lastPlayerExp), Left));
+        int rank = Data.lastPlayerRank;
         while (Data.RankUp())
         {
             RankUp.Show(Data.lastPlayerRank);
@@ -42,6 +47,12 @@ public sealed class ResultCount : Component
             yield return null;
             width = Ranks.GetNextRankExp(Data.lastPlayerRank);
             yield return hurry.Through(Count(missing, width, Left));
+        }
+        if (Data.lastPlayerRank > rank)
+        {
+            newRank.Active = true;
+            brings.Words = string.Format(
+                ST.s(WhatARankBrings), Data.playerData.playerRank, Data.playerData.maxStamina, Data.playerData.maxCost);
         }
         if (Data.addExchangePoint > 0)
         {

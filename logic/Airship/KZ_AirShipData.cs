@@ -21,6 +21,9 @@ public sealed class KZ_AirShipData
     public int QuestID;
     public bool QuestComplete;
 
+    /// <summary>When that was, by the server's clock. It tells two flights of the same voyage apart.</summary>
+    public long CastOff { get; private set; }
+
     /// <summary>By device; 99 is the ship itself.</summary>
     public Dictionary<int, int> shipDeviceExp { get; } = [];
 
@@ -122,6 +125,7 @@ public sealed class KZ_AirShipData
     {
         QuestID = json.AllOf("id").LastOrDefault().Int;
         QuestComplete = json.AllOf("complete").LastOrDefault().Number > 0;
+        CastOff = json["castOff"].Long;
         QuestReward.Clear();
         RandomID.Clear();
         foreach ((string name, Json value) in json.AllOf("randomID").SelectMany(static draws => draws.Members))

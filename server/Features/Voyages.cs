@@ -29,6 +29,7 @@ internal sealed class Voyages : Feature
     {
         ["id"] = voyage.Id,
         ["complete"] = 0,
+        ["castOff"] = flown.CastOff,
         ["randomID"] = Login.Counts(flown.Picks),
         ["reward"] = new JsonObject(voyage.Stations.Keys
             .Select(station => KeyValuePair.Create($"{station}", Written(voyage.RewardAt(station, flown))))
@@ -56,6 +57,7 @@ internal sealed class Voyages : Feature
         player.TakeSpecialTicket(miles, voyage.FlightMiles);
         player.TakeSpecialTicket(voyage.TicketId, voyage.FlightMiles > 0 ? 0 : voyage.TicketCount);
         ship.Voyage = voyage.Begin(call.Chance);
+        ship.Voyage.CastOff = call.Seconds;
         call.Reply["UID"] = player.Uid;
         Balance.Tell(call, miles, voyage.TicketId);
         call.Reply["newStamina"] = player.StaminaNow(call);
@@ -133,6 +135,9 @@ internal sealed class Voyage
 {
     /// <summary>0: none is.</summary>
     public int Quest { get; set; }
+
+    /// <summary>A device knows by it whether what it has noted on the way belongs to this voyage.</summary>
+    public long CastOff { get; set; }
 
     /// <summary>By station: what chance has put there, by its place in the voyage's pool.</summary>
     public SortedDictionary<int, int> Picks { get; set; } = [];

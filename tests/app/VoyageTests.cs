@@ -85,6 +85,49 @@ public class VoyageTests
         Assert.Equal(whole, Begin(port).Airship.curHP);
     }
 
+    /// <summary>Nobody gets a second try by ending the game: neither in the middle of a fight, nor once it is lost.</summary>
+    [Fact]
+    public void A_voyage_that_was_broken_off_goes_on_where_it_was()
+    {
+        using Port port = SetOut("""
+            { "0": { "id": 0, "nextPoint": [1] }, "1": { "id": 1, "pos": [0, 400], "exp": 10, "nextPoint": [2, 3] },
+              "2": { "id": 2, "pos": [-300, 800], "enemy": 1 }, "3": { "id": 3, "pos": [300, 800] } }
+            """);
+        port.Tap(Part<Button>("BottomBar/StartButton"));
+        port.Until(static () => Map.Node.Find("Sight/Map/Point2/Touch")!.Active);
+        port.Tap(Part<Button>("Sight/Map/Point2/Touch"));
+        AirshipFight fight = Begin(port);
+        int half = fight.Enemy.curHP / 2;
+        (fight.Airship.curHP, fight.Enemy.curHP) = (3000, half);
+        port.Wait(1.5);
+        FlyOn(port);
+        fight = Begin(port);
+        Assert.Equal("10", Part<Text>("BottomBar/RewardExp/Number").Words);
+        Assert.InRange(fight.Airship.curHP, 1, 3000);
+        Assert.InRange(fight.Enemy.curHP, 1, half);
+        Assert.InRange(fight.TimeCount, 1, 89);
+
+        End(fight, ours: 0, theirs: 100);
+        port.Until(() => !fight.IsOn);
+        port.Step();
+        FlyOn(port);
+        port.Until(static () => KZ_AirshipBattleResultClass.instance != null || KZ_AirshipBattleClass.instance != null);
+        Assert.Null(KZ_AirshipBattleClass.instance);
+        Assert.DoesNotContain(First, Data.airshipData.questClearData.Keys);
+    }
+
+    [Fact]
+    public void What_is_known_of_a_voyage_that_was_given_up_does_not_count_for_the_next()
+    {
+        using Port port = SetOut("""{ "0": { "id": 0, "nextPoint": [1] }, "1": { "id": 1, "pos": [0, 400], "nextPoint": [2, 3] }, "2": { "id": 2 }, "3": { "id": 3 } }""");
+        port.Tap(Part<Button>("BottomBar/StartButton"));
+        port.Until(static () => Map.Node.Find("Sight/Map/Point2/Touch")!.Active);
+        KZ_MainButtonBarClass.To(HomeTarget.Airship);
+        port.Until(static () => KZ_AirshipClass.instance != null && KZ_AirshipMapClass.instance == null);
+        CastOff(port);
+        Assert.Equal(0, Map.Node.Find("Sight/Map/AirshipIcon")!.Y);
+    }
+
     [Theory]
     [InlineData(50, 350, "LV 3", 1 / 6f, 2)]
     [InlineData(50, 50, "LV 1", 0.5f, 0)]
@@ -135,13 +178,28 @@ public class VoyageTests
         Port port = Port.At(HomeTarget.Airship, "voyager");
         KZ_AirShipQuestDefine known = KZ_AirshipQuestTable.Instance.Find(First)!;
         known.pointList = KZ_AirShipQuestDefine.Parse(Json.Parse($$"""{ "point": {{stations}} }""")).pointList;
+        CastOff(port);
+        return port;
+    }
+
+    private static void CastOff(Port port)
+    {
         Data.SelectQuest = First;
         KZ_AirshipBattleTeamClass.CreateUI()!.Show();
         port.Wait(0.5);
         port.Tap(KZ_AirshipBattleTeamClass.instance!.Node.Find<Button>("All/Quest/OKButton")!);
         port.Until(static () => KZ_AirshipMapClass.instance is { } map && map.Node.Find("BottomBar/StartButton")!.Active);
         port.Wait(0.5);
-        return port;
+    }
+
+    /// <summary>Nothing is left of the last chart and its fight but what lies on the device.</summary>
+    private static void FlyOn(Port port)
+    {
+        KZ_AirshipBattleClass.DestroyUI();
+        KZ_MainButtonBarClass.To(HomeTarget.Airship);
+        port.Until(static () => KZ_AirshipClass.instance != null && KZ_AirshipMapClass.instance == null);
+        KZ_MainButtonBarClass.To(HomeTarget.AirshipMap);
+        port.Until(static () => KZ_AirshipMapClass.instance != null);
     }
 
     private static T Part<T>(string path)

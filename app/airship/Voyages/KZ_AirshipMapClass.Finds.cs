@@ -30,10 +30,26 @@ public sealed partial class KZ_AirshipMapClass
     protected override void OnStart()
     {
         RewardExpIcon.SetTicketIcon(ExpItem);
-        foreach (Node counter in new[] { RewardMoneyLayer, RewardExpLayer, RewardCharLayer, RewardItemLayer })
+        ShowHold();
+    }
+
+    private void ShowHold()
+    {
+        foreach ((Node counter, int count) in new[]
+            { (RewardMoneyLayer, CountMoney), (RewardExpLayer, CountExp), (RewardCharLayer, CountChar), (RewardItemLayer, CountItem) })
         {
-            counter.Find<Text>("Number")!.Write($"{0}");
+            counter.Find<Text>("Number")!.Write($"{count:#,0}");
         }
+    }
+
+    /// <summary>What was found before the voyage was broken off lies in the hold already.</summary>
+    private void Remember(VoyageStop stop)
+    {
+        CountExp += stop.Exp;
+        CountMoney += stop.Gift?.money ?? 0;
+        int people = stop.Gift?.Things.Count(static thing => thing.type == KZ_LoginGiftType.CHARACTER) ?? 0;
+        CountChar += people;
+        CountItem += (stop.Gift?.Things.Count(static thing => thing.type != KZ_LoginGiftType.MONEY) ?? 0) - people;
     }
 
     private IEnumerator TakeFinds(VoyageStop stop)

@@ -44,6 +44,7 @@ public sealed partial class KZ_AirshipMapClass
                 }
                 StationList[Step].Calm();
             }
+            log.Leave(Step, Data.airshipData.AirshipHP);
             yield return TakeFinds(stop);
             yield return Rest;
         }
@@ -63,7 +64,12 @@ public sealed partial class KZ_AirshipMapClass
             Step = nextPoint[0];
             yield break;
         }
-        if (Auto.IsOn)
+        if (nextPoint.Contains(log.Station))
+        {
+            // Whoever waits there has seen her.
+            Step = log.Station;
+        }
+        else if (Auto.IsOn)
         {
             Step = nextPoint[Game.Random.Whole(0, nextPoint.Count)];
         }
@@ -91,6 +97,12 @@ public sealed partial class KZ_AirshipMapClass
 
     private IEnumerator Meet(VoyageStop stop)
     {
+        bool goesOn = log.Station == Step;
+        if (goesOn && log.IsDecided)
+        {
+            isWin = log.IsWon;
+            yield break;
+        }
         for (int i = 0; i < Blinks; i++)
         {
             EffectWarning.Active = true;
@@ -113,6 +125,10 @@ public sealed partial class KZ_AirshipMapClass
             isWin = true;
             yield break;
         }
+        if (goesOn)
+        {
+            battle.Fight.GoOn(log.EnemyLife, log.Seconds);
+        }
         if (stop.Music.Length > 0)
         {
             PlayBGM(stop.Music, "");
@@ -122,6 +138,10 @@ public sealed partial class KZ_AirshipMapClass
         {
             float left = battle.GetAirshipHpPercent();
             ShowHP(left, FormattableString.Invariant($"HP {left * 100:0.#}%"));
+            if (battle.isStart)
+            {
+                log.Note(Step, battle.Fight);
+            }
             yield return null;
         }
         isWin = battle.isWin;
@@ -154,6 +174,7 @@ public sealed partial class KZ_AirshipMapClass
         {
             yield break;
         }
+        VoyageLog.Discard();
         yield return Rest;
         yield return new Func<bool>(() => onTheWay == 0);
         KZ_AirshipBattleResultClass.CreateUI()!.Show(QuestDefine, isWin, reply.oldExp, reply.newExp, CountMoney, CountExp, reply.reward);

@@ -36,6 +36,7 @@ public sealed partial class KZ_AirshipMapClass : FeatureScreen<KZ_AirshipMapClas
     private readonly Dictionary<int, KZ_AirshipMapPointClass> StationList = [];
 
     private KZ_AirShipQuestDefine QuestDefine = null!;
+    private VoyageLog log = null!;
     private int Step;
 
     private bool isGoTarget, isReach;
@@ -52,7 +53,7 @@ public sealed partial class KZ_AirshipMapClass : FeatureScreen<KZ_AirshipMapClas
 
     public override void Show() => Show(0);
 
-    /// <param name="step">the station where she is</param>
+    /// <param name="step">the station where she is, unless the voyage was broken off further on</param>
     public void Show(int step)
     {
         base.Show();
@@ -68,6 +69,15 @@ public sealed partial class KZ_AirshipMapClass : FeatureScreen<KZ_AirshipMapClas
             return;
         }
         QuestDefine = quest;
+        log = VoyageLog.Of(Data.airshipData, quest);
+        if (log.Way.Count > 0)
+        {
+            Step = log.Way[^1];
+        }
+        if (log.Life > 0)
+        {
+            Data.airshipData.AirshipHP = log.Life;
+        }
         StartTask(LoadingSchedul());
     }
 
@@ -182,7 +192,9 @@ public sealed partial class KZ_AirshipMapClass : FeatureScreen<KZ_AirshipMapClas
     {
         QuestNameText.Words = ST.s(KZ_AirshipQuestListClass.QuestNames + QuestDefine.nameID);
         MapBG.Texture = Game.Assets.Texture(VoyageFiles.Chart(QuestDefine));
-        ShowHP(1, "HP 100.0%");
+        float whole = (AirshipStrength.OfDevices + AirshipStrength.OfCrews).HP;
+        float life = log.Life > 0 ? Math.Min(1, log.Life / whole) : 1;
+        ShowHP(life, FormattableString.Invariant($"HP {life * 100:0.0}%"));
         ship.Show(3);
         foreach (KZ_AirShipQuestPointDefine point in QuestDefine.pointList.Values)
         {
@@ -201,6 +213,7 @@ public sealed partial class KZ_AirshipMapClass : FeatureScreen<KZ_AirshipMapClas
             }
         }
         weather.Show(Sky, QuestDefine.pointList.Values);
+        RecallWay();
         if (StationList.TryGetValue(Step, out KZ_AirshipMapPointClass? here))
         {
             AirshipIcon.Position = here.Node.Position with { Z = AirshipIcon.Position.Z };
@@ -212,6 +225,25 @@ public sealed partial class KZ_AirshipMapClass : FeatureScreen<KZ_AirshipMapClas
         {
             StartTask(Sally());
         }
+    }
+
+    /// <summary>Where she was before the voyage was broken off.</summary>
+    private void RecallWay()
+    {
+        int from = 0;
+        foreach (int id in log.Way)
+        {
+            StationList[from].Reach(isQuiet: true);
+            StationList[from].LightWay(id, 1);
+            StationList[id].Calm();
+            if (VoyageStop.Next(QuestDefine, from).Count > 1)
+            {
+                SelectPointList.Add(id);
+            }
+            Remember(VoyageStop.At(QuestDefine, QuestDefine.pointList[id], Data.airshipData));
+            from = id;
+        }
+        ShowHold();
     }
 
     private void ShowHP(float share, string words) => (AirshipHPCover.Value, AirshipHPText.Words) = (share, words);

@@ -79,6 +79,10 @@ public sealed partial class AirshipFight
         }
     }
 
+    /// <summary>This fight was broken off: its enemy has what was left of it, and so has the clock.</summary>
+    public void GoOn(int enemyLife, float seconds) =>
+        (Enemy.curHP, TimeCount) = (Math.Min(enemyLife, Enemy.curHP), Math.Min(seconds, TimeCount));
+
     private static IEnumerable<KZ_AirShipSkillDefine> Known(List<int>? skills) =>
         (skills ?? []).Select(KZ_AirShipSkillTable.Instance.Find).OfType<KZ_AirShipSkillDefine>();
 }

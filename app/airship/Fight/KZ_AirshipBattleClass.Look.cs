@@ -11,7 +11,7 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
 
     private const float BangSeconds = 0.15f;
 
-    private static readonly Color Plain = Color.White, Rim = Color.Parse("#3A1A4A"), Great = Color.Parse("#FFE3D0"), GreatRim = Color.Parse("#7A1A2A"),
+    private static readonly Color Plain = Color.White, Rim = Color.Parse("#3A1A4A"), Ours = Color.Parse("#FFE3D0"), OursRim = Color.Parse("#7A1A2A"),
         Held = Color.Parse("#BFE4FF"), HeldRim = Color.Parse("#1C2A6A"), Healed = Color.Parse("#D8F59A"), HealedRim = Color.Parse("#1F5A2A");
 
     /// <summary>What a great blow sounds like, by its element.</summary>
@@ -69,7 +69,8 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
         }
         SoundPlayer.PlayWithPath(isGreat && skill.element > 0 ? Greats[skill.element] : skill.hitSound);
 
-        (Color color, Color rim) = damage == 0 ? (Held, HeldRim) : isGreat ? (Great, GreatRim) : (Plain, Rim);
+        // What the player loses is red, so one sees at once who was struck.
+        (Color color, Color rim) = damage == 0 ? (Held, HeldRim) : target == AirshipObj ? (Ours, OursRim) : (Plain, Rim);
         AddNumber(damage, color, rim, isGreat ? 1.4f : skill.hit > 1 ? 0.9f : 1, number);
         AddUp(shot, damage);
     }

@@ -6,6 +6,7 @@ public sealed class RisingNumber : Component
     private const float Jumps = 0.12f, Settles = 0.22f, Shrinks = 0.15f, Rise = 60;
 
     [Child] private readonly NumberClass number = null!;
+    [Child("Digits/Comma")] private readonly Text comma = null!;
 
     private float time, size;
     private Vector3 from;
@@ -19,6 +20,7 @@ public sealed class RisingNumber : Component
         {
             (digit.Color, digit.OutlineColor) = (color, outline);
         }
+        (comma.Color, comma.OutlineColor, comma.Node.Active) = (color, outline, value >= 1000);
         number.SetNumber(value);
         Node.WorldPosition = place;
         (from, time, this.size) = (Node.Position, 0, size);

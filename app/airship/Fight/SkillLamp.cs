@@ -27,6 +27,7 @@ public sealed class SkillLamp : Component
     [Child("Button/ButtonGraphic/Counter/CoolDownText")] private readonly Text CoolDownText = null!;
     [Child("Button/ButtonGraphic/ButtonEffect")] private readonly Node ButtonEffect = null!;
     [Child("Button/ButtonGraphic/Stop")] private readonly Node stop = null!;
+    [Child("Button/ButtonGraphic/NotYet")] private readonly Node notYet = null!;
     [Child("Button/ButtonGraphic")] private readonly Sway sway = null!;
 
     private int element;
@@ -88,7 +89,8 @@ public sealed class SkillLamp : Component
         {
             CoolDownText.Write($"{(int)(rate * 100)}%");
         }
-        stop.Active = isReady && stops;
+        // Whoever has just used it sees what it should have been kept for.
+        (stop.Active, notYet.Active) = (isReady && stops, !isReady && stops);
     }
 
     public void Press() => pressed = 0;

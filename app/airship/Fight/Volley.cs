@@ -11,16 +11,18 @@ public sealed class Volley : Component
     /// <summary>A great shot is a beam: its length in the layout, how much of the way it waits, and how long it stays.</summary>
     private const float BeamLength = 588, BeamWaits = 0.7f, BeamStays = 0.45f;
 
+    /// <summary>Where a single blow strikes an enemy, and then one of several after the other. As seen from the enemy's place.</summary>
+    private static readonly Vector2[] Blows = [new(-60, -45), new(-120, -85), new(30, -125), new(-30, 35), new(90, 0), new(-90, -10), new(20, 70)];
+
     /// <summary>
-    /// Where a single blow strikes an enemy, and then one of several after the other; and where the number stands that it takes. As
-    /// seen from the enemy's place.
+    /// Where the number stands that each of them takes: on an enemy, and on the player's ship, where whoever stands on deck stays in sight.
     /// </summary>
-    private static readonly (Vector2 Blow, Vector2 Number)[] Spots =
-    [
-        (new(-60, -45), new(-80, 85)),
-        (new(-120, -85), new(-250, -25)), (new(30, -125), new(100, -55)), (new(-30, 35), new(-200, 80)),
-        (new(90, 0), new(150, 45)), (new(-90, -10), new(-120, -150)), (new(20, 70), new(30, 125)),
-    ];
+    private static readonly Vector2[]
+        TheirNumbers = [new(-80, 85), new(-250, -25), new(100, -55), new(-200, 80), new(150, 45), new(-120, -150), new(30, 125)],
+        OurNumbers = [new(60, 205), new(160, 95), new(-190, 95), new(110, 215), new(100, -70), new(-130, 200), new(-110, -70)];
+
+    /// <summary>The room that a number needs, and for how long.</summary>
+    private const float NumberWidth = 200, NumberHeight = 80, NumberSeconds = 0.8f;
 
     [Child("Beam")] private readonly Node beam = null!;
     [Child("Beam/Deep")] private readonly TextureQuad deep = null!;
@@ -28,6 +30,9 @@ public sealed class Volley : Component
 
     private readonly List<Flight> flights = [];
     private readonly Stack<Flight> spare = [];
+
+    private readonly Queue<(FightingShip Ship, Vector2 Place, float Until)> numbers = [];
+    private float time;
     private int count;
     private float beamTime = float.MaxValue;
 
@@ -55,7 +60,7 @@ public sealed class Volley : Component
         bool flies = skill.hitMove is not (AIRSHIP_SKILL_HIT_TYPE.OFFSET or AIRSHIP_SKILL_HIT_TYPE.OFFSET_RAMDON) && skill.hitMoveTime > 0;
         Flight flight = spare.Count > 0 ? spare.Pop() : new();
         flight.Begin(shot, from, to, flies ? skill.delayTime : 0, flies ? skill.hitMoveTime : skill.delayTime, IsGreat(shot));
-        flight.Aim(Spots[skill.hit > 1 ? 1 + (count++ % (Spots.Length - 1)) : 0], shot.From.ShipType);
+        flight.Spot = skill.hit > 1 ? 1 + (count++ % (Blows.Length - 1)) : 0;
         flights.Add(flight);
         from.Throw(flight.Leaves, skill.hit > 1 ? 0.8f : 1);
     }
@@ -68,7 +73,7 @@ public sealed class Volley : Component
         {
             if (flights[i].Shot == shot)
             {
-                (Vector3, Vector3) places = (flights[i].End, flights[i].Number);
+                (Vector3, Vector3) places = (flights[i].End, flights[i].To.Middle(FreePlace(flights[i])));
                 LetGo(i);
                 return places;
             }
@@ -78,6 +83,7 @@ public sealed class Volley : Component
 
     protected override void OnFrame()
     {
+        time += Delta;
         for (int i = 0; i < flights.Count; i++)
         {
             Flight flight = flights[i];
@@ -106,6 +112,35 @@ public sealed class Volley : Component
             }
         }
         ShowBeam();
+    }
+
+    /// <summary>A number stands where its blow struck, unless another can still be read there.</summary>
+    private Vector2 FreePlace(Flight flight)
+    {
+        while (numbers.TryPeek(out var oldest) && oldest.Until < time)
+        {
+            numbers.Dequeue();
+        }
+        Vector2[] places = flight.Shot.From.ShipType > 0 ? TheirNumbers : OurNumbers;
+        int place = flight.Spot;
+        for (int i = 1; i < places.Length && IsTaken(flight.To, places[place]); i++)
+        {
+            place = (flight.Spot + i) % places.Length;
+        }
+        numbers.Enqueue((flight.To, places[place], time + NumberSeconds));
+        return places[place];
+    }
+
+    private bool IsTaken(FightingShip ship, Vector2 place)
+    {
+        foreach ((FightingShip other, Vector2 taken, _) in numbers)
+        {
+            if (other == ship && Math.Abs(taken.X - place.X) < NumberWidth && Math.Abs(taken.Y - place.Y) < NumberHeight)
+            {
+                return true;
+            }
+        }
+        return false;
     }
 
     private void Throw(Flight flight)
@@ -182,31 +217,22 @@ public sealed class Volley : Component
 
         public Vector3 Start { get; set; }
 
-        public Vector3 End => to.Middle(spot);
+        /// <summary>The number of the place where it strikes.</summary>
+        public int Spot { get; set; }
 
-        public Vector3 Number => to.Middle(numberSpot);
+        public FightingShip To { get; private set; } = null!;
+
+        public Vector3 End => To.Middle(Blows[Spot] * new Vector2(Shot.From.ShipType, 1));
 
         public float Done => (Time - Leaves) / Flies;
 
         /// <summary>The ships stand still for a scene.</summary>
         public bool Waits => Shot.From.IsPaused;
 
-        private FightingShip to = null!;
-        private Vector2 spot, numberSpot;
-
         public void Begin(AirshipShot shot, FightingShip from, FightingShip to, float leaves, float flies, bool isGreat)
         {
-            (Shot, From, this.to, Thing) = (shot, from, to, null);
+            (Shot, From, To, Thing) = (shot, from, to, null);
             (Time, Leaves, Flies, IsGreat) = (0, leaves, Math.Max(0.01f, flies), isGreat);
-        }
-
-        /// <param name="ahead">1 to the right, -1 to the left</param>
-        public void Aim((Vector2 Blow, Vector2 Number) places, int ahead)
-        {
-            Vector2 side = new(ahead, 1);
-            (spot, numberSpot) = (places.Blow * side, places.Number * side);
-            // Whoever stands on the player's deck stays in sight.
-            numberSpot.Y += ahead < 0 ? 120 : 0;
         }
     }
 }

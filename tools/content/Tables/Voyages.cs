@@ -13,6 +13,9 @@ public sealed class Voyages : ITableSource
     /// <summary>From station to station, and how far they lie from the middle of the chart.</summary>
     private const double Leg = 480, Aside = 170, Fork = 330, Lowest = -1250;
 
+    /// <summary>Whoever comes by chance is one more than the ship has to beat: so much of the others' strength.</summary>
+    private const double ChancePart = 0.6;
+
     private static readonly Dictionary<string, int> Sights = new() { ["kitchen"] = 115, ["furnace"] = 116, ["hearts"] = 117, ["?"] = 104 };
 
     public IEnumerable<Document> Documents(Larder larder)
@@ -62,7 +65,7 @@ public sealed class Voyages : ITableSource
             chance!["enemy"] = new JsonObject
             {
                 ["enemy"] = (int)chance["enemy"]!,
-                ["rate"] = Rate(strength),
+                ["rate"] = Rate(strength * ChancePart),
             };
         }
         if (Is(chapter, "weekends"))

@@ -6,7 +6,7 @@ namespace Lanterns.FightTool;
 internal static class Fleet
 {
     private static readonly Hands[] Players =
-        [Hands.All, Hands.Quick, Hands.All & ~Hands.Timing, Hands.All & ~Hands.Breaking, Hands.All & ~Hands.Elements];
+        [Hands.All, Hands.Quick, Hands.All & ~Hands.Timing, Hands.All & ~Hands.Breaking, Hands.All & ~Hands.Elements, Hands.All | Hands.Late];
 
     /// <param name="only">one voyage; 0: all</param>
     public static void Print(Larder larder, int count, int only)
@@ -23,17 +23,17 @@ internal static class Fleet
                     return voyage.Fly(game, hands);
                 })));
         });
-        Console.WriteLine("voyage  won  when quick   lost without timing  breaking  elements   seconds  life left   who wins");
+        Console.WriteLine("voyage  flown  when quick   lost without timing  breaking  elements  when late   seconds a fight  life left   who wins");
         for (int i = 0; i < rounds[0].Count; i++)
         {
             var flights = rounds.ConvertAll(round => round[i].Flights);
             double[] won = [.. Players.Select((_, player) =>
-                flights.SelectMany(flight => flight[player]).Average(static fight => fight.IsWon ? 100d : 0))];
+                flights.Average(flight => flight[player][^1].IsWon ? 100d : 0))];
             var fights = flights.SelectMany(static flight => flight[0]).ToList();
             string losses = string.Join(", ", fights.GroupBy(static fight => fight.Enemy)
                 .Select(static same => $"{same.Key}: {same.Average(static fight => fight.IsWon ? 0 : 100d):0}"));
-            Console.WriteLine($"{rounds[0][i].Id,5}{won[0],6:0}{won[1],12:0}{won[0] - won[2],20:0}{won[0] - won[3],10:0}{won[0] - won[4],10:0}"
-                + $"{fights.Average(static fight => fight.Seconds),10:0}{fights.Average(static fight => fight.Left) * 100,10:0}      {losses}");
+            Console.WriteLine($"{rounds[0][i].Id,5}{won[0],8:0}{won[1],12:0}{won[0] - won[2],20:0}{won[0] - won[3],10:0}{won[0] - won[4],10:0}{won[0] - won[5],11:0}"
+                + $"{fights.Average(static fight => fight.Seconds),18:0}{fights.Average(static fight => fight.Left) * 100,10:0}      {losses}");
         }
     }
 }

@@ -8,8 +8,8 @@ internal sealed class Helmsman(AirshipFight fight, Hands hands, RandomSource ran
 {
     private const int Slots = 4;
 
-    /// <summary>Seconds from seeing to touching.</summary>
-    private const float Quickest = 0.3f, Slowest = 1.2f;
+    /// <summary>Seconds from seeing to touching, and for how many more somebody forgets to look.</summary>
+    private const float Quickest = 0.3f, Slowest = 1.2f, Forgets = 8;
 
     /// <summary>Life at which healing is worth it, and the seconds before a great blow at which a barrier is.</summary>
     private const float Hurt = 0.65f, Close = 2;
@@ -41,7 +41,7 @@ internal sealed class Helmsman(AirshipFight fight, Hands hands, RandomSource ran
             bool wants = fight.Airship.SlotSkillCharging(slot) >= 1 && Wants(fight.Airship.GetSkill(slot)!);
             if (!wants)
             {
-                (seen[slot], delay[slot]) = (0, random.Between(Quickest, Slowest));
+                (seen[slot], delay[slot]) = (0, random.Between(Quickest, Slowest) + (hands.HasFlag(Hands.Late) ? random.Between(0, Forgets) : 0));
             }
             else if ((seen[slot] += AirshipFight.StepSeconds) >= delay[slot])
             {
@@ -62,12 +62,14 @@ internal sealed class Helmsman(AirshipFight fight, Hands hands, RandomSource ran
         }
         return skill.type switch
         {
-            AIRSHIP_SKILL_TYPE.ATTACK => !fight.Enemy.ModifyList.Exists(static one => one is KZ_AirshipSkillBarrierModify { damage: > 0 }),
             AIRSHIP_SKILL_TYPE.HEAL => fight.Airship.curHP < Hurt * fight.Airship.StatFinal.HP,
             AIRSHIP_SKILL_TYPE.BARRIER or AIRSHIP_SKILL_TYPE.BUFF when skill.modifier.ATK <= 0 => !Threatens || IsStruckSoon || CanBreak,
-            _ => true,
+            // A blow, or what makes blows stronger.
+            _ => !IsShielded,
         };
     }
+
+    private bool IsShielded => fight.Enemy.ModifyList.Exists(static one => one is KZ_AirshipSkillBarrierModify { damage: > 0 });
 
     private bool IsStruckSoon => Threat is { time: < Close } || fight.Scenes.Exists(scene => scene.Ship == fight.Enemy)
         || fight.Shots.Exists(shot => shot.From == fight.Enemy && shot.Value > fight.Airship.StatFinal.HP / 8);

@@ -15,7 +15,7 @@ internal sealed class Voyage(KZ_AirShipQuestDefine quest, int place, KnownCrew[]
     private const int Cogs = 120, Learnt = 70;
 
     /// <summary>Some have put less into the ship and her crew by then than others.</summary>
-    private const float Least = 0.6f, Most = 1.1f, Younger = 0.85f, Older = 1.1f;
+    private const float Least = 0.4f, Most = 1.3f, Younger = 0.7f, Older = 1.2f;
 
     /// <summary>How many live aboard, and how far those are whom nobody takes along.</summary>
     private const int People = 32, BenchLevel = 22;
@@ -37,14 +37,15 @@ internal sealed class Voyage(KZ_AirShipQuestDefine quest, int place, KnownCrew[]
     /// <returns>for each fight: who it was, whether it was won, and how long it took</returns>
     public List<(int Enemy, bool IsWon, float Seconds, float Left)> Fly(Game game, Hands hands, Action<string>? tell = null)
     {
-        KZ_AirShipEnemyDefine[] enemies = [.. Stations().Where(static station => station.enemy > 0)
+        KZ_AirShipEnemyDefine[] known = [.. Stations().Where(static station => station.enemy > 0)
             .Select(static station => KZ_AirShipEnemyTable.Instance.Find(station.enemy)!)];
-        Board(game.Random, hands.HasFlag(Hands.Elements) ? Posts.StrongAgainst(enemies) : 0);
+        (int Enemy, float[] Rate)[] enemies = [.. Stations().Select(station => WhoWaits(station, game.Random)).Where(static one => one.Enemy > 0)];
+        Board(game.Random, hands.HasFlag(Hands.Elements) ? Posts.StrongAgainst(known) : 0);
         KZ_GlobalData.Instance.airshipData.AirshipHPClear();
         List<(int Enemy, bool IsWon, float Seconds, float Left)> fights = [];
-        foreach (KZ_AirShipQuestPointDefine station in Stations().Where(static station => station.enemy > 0))
+        foreach ((int enemy, float[] rate) in enemies)
         {
-            fights.Add(Meet(game, station.enemy, station.rate, hands, tell));
+            fights.Add(Meet(game, enemy, rate, hands, tell));
             if (!fights[^1].IsWon)
             {
                 break;
@@ -71,6 +72,11 @@ internal sealed class Voyage(KZ_AirShipQuestDefine quest, int place, KnownCrew[]
         ship.AirshipHP = fight.Airship.curHP;
         return (enemy, fight.IsWon, 90 - fight.TimeCount, (float)fight.Airship.curHP / fight.Airship.Stat.HP);
     }
+
+    /// <summary>Chance may put somebody there whom the chart doesn't show.</summary>
+    private (int Enemy, float[] Rate) WhoWaits(KZ_AirShipQuestPointDefine station, RandomSource random) =>
+        station.random && quest.explorePool[random.Whole(0, quest.explorePool.Count)] is var found
+            ? (found.enemy, found.rate) : (station.enemy, station.rate);
 
     private IEnumerable<KZ_AirShipQuestPointDefine> Stations()
     {

@@ -30,7 +30,6 @@ public sealed class Volley : Component
 
     private readonly List<Flight> flights = [];
     private readonly Stack<Flight> spare = [];
-
     private readonly Queue<(FightingShip Ship, Vector2 Place, float Until)> numbers = [];
     private float time;
     private int count;

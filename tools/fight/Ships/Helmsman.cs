@@ -12,7 +12,7 @@ internal sealed class Helmsman(AirshipFight fight, Hands hands, RandomSource ran
     private const float Quickest = 0.3f, Slowest = 1.2f, Forgets = 8;
 
     /// <summary>Life at which healing is worth it, and the seconds before a great blow at which a barrier is.</summary>
-    private const float Hurt = 0.65f, Close = 2;
+    private const float Hurt = 0.8f, Close = 2;
 
     /// <summary>Sometimes one looks elsewhere.</summary>
     private const float Overlooked = 0.15f;

@@ -15,7 +15,7 @@ internal sealed class Voyage(KZ_AirShipQuestDefine quest, int place, KnownCrew[]
     private const int Cogs = 120, Learnt = 70;
 
     /// <summary>Some have put less into the ship and her crew by then than others.</summary>
-    private const float Least = 0.4f, Most = 1.3f, Younger = 0.7f, Older = 1.2f;
+    private const float Least = 0.6f, Most = 1.7f, Younger = 0.85f, Older = 1.25f;
 
     /// <summary>How many live aboard, and how far those are whom nobody takes along.</summary>
     private const int People = 32, BenchLevel = 22;

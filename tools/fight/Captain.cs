@@ -11,7 +11,7 @@ internal sealed class Captain(Minds minds)
     /// <summary>One order.</summary>
     public void Command(Fight fight)
     {
-        if (minds.HasFlag(Minds.Care) && ((minds.HasFlag(Minds.Places) && StepAside(fight)) || TakeMedicine(fight)))
+        if ((minds.HasFlag(Minds.Places) && StepAside(fight)) || (minds.HasFlag(Minds.Care) && UseThings(fight)))
         {
             return;
         }
@@ -33,10 +33,9 @@ internal sealed class Captain(Minds minds)
 
     private void Strike(Fight fight, KZ_BattleCharacterClass[] ready)
     {
-        if (minds.HasFlag(Minds.Care) && fight.Living(KZ_Side.ENEMY_SIDE).Any(static enemy => enemy.isCharge) &&
-            Array.Find(ready, static one => !one.isCharge && Life(one) < Weak) is { } weak)
+        if (minds.HasFlag(Minds.Care) && Array.Find(ready, one => !one.isCharge && FearsABlow(fight, one)) is { } careful)
         {
-            weak.Charge();
+            careful.Charge();
             return;
         }
         // Whoever is strong against somebody strikes first, before others fell that one.
@@ -107,29 +106,42 @@ internal sealed class Captain(Minds minds)
         Enumerable.Range(0, BattleField.Slots).Where(slot => fight.At(KZ_Side.PLAYER_SIDE, slot) == null);
 
     /// <summary>Now, or when an enemy does what it has announced.</summary>
-    private static bool Hurts(Fight fight, int slot)
+    private static bool Hurts(Fight fight, int slot) => Announced(fight)[slot]
+        || ((fight.terrainStateInstance[0][slot]?.GetBuffStateType() ?? 0) & KZ_Modifier.ALL_NEGATIVE_STATE) != 0;
+
+    private static bool[] Announced(Fight fight, Func<KZ_BattleCharacterClass, bool>? by = null)
     {
-        Span<bool> struck = stackalloc bool[BattleField.Slots];
-        foreach (KZ_BattleCharacterClass enemy in fight.Living(KZ_Side.ENEMY_SIDE))
+        var struck = new bool[BattleField.Slots];
+        foreach (KZ_BattleCharacterClass enemy in fight.Living(KZ_Side.ENEMY_SIDE).Where(by ?? (static _ => true)))
         {
             enemy.MarkAnnounced(struck);
         }
-        return struck[slot]
-            || ((fight.terrainStateInstance[0][slot]?.GetBuffStateType() ?? 0) & KZ_Modifier.ALL_NEGATIVE_STATE) != 0;
+        return struck;
     }
 
-    private static bool TakeMedicine(Fight fight)
+    /// <summary>The weak fear whatever gathers strength. From a master's place everybody has been carried away who could be.</summary>
+    private static bool FearsABlow(Fight fight, KZ_BattleCharacterClass one) =>
+        Announced(fight, static enemy => IsMaster(enemy))[one.selfSlotID]
+        || (Life(one) < Weak && (Announced(fight)[one.selfSlotID] || fight.Living(KZ_Side.ENEMY_SIDE).Any(static enemy => enemy.isCharge)));
+
+    /// <summary>Food for whoever is hurt most. What makes a crew stronger is kept for masters.</summary>
+    private static bool UseThings(Fight fight)
     {
         KZ_BattleCharacterClass? worst = fight.Living(KZ_Side.PLAYER_SIDE).Where(static one => Life(one) < Hurt).MinBy(Life);
-        for (int place = 0; worst != null && place < fight.itemCarry.Length; place++)
+        KZ_BattleCharacterClass? anybody = fight.Living(KZ_Side.ENEMY_SIDE).Any(IsMaster)
+            ? fight.Living(KZ_Side.PLAYER_SIDE).First() : null;
+        for (int place = 0; place < fight.itemCarry.Length; place++)
         {
-            if (fight.IsOfUse(place, worst))
+            bool isFood = KZ_ItemDataDefine.Instance.Find(fight.itemCarry[place].itemID)?.skillType == KZ_SkillType.HEAL;
+            if ((isFood ? worst : anybody) is { } one && fight.IsOfUse(place, one))
             {
-                return fight.UseItem(place, worst);
+                return fight.UseItem(place, one);
             }
         }
         return false;
     }
+
+    private static bool IsMaster(KZ_BattleCharacterClass enemy) => enemy.charDefine.size > 1;
 
     private static float Life(KZ_BattleCharacterClass one) => (float)one.HP / Math.Max(1, one.MaxHP);
 }

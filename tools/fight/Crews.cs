@@ -9,8 +9,10 @@ internal static class Crews
     /// <summary>Whoever has the right element may be so much weaker.</summary>
     private const float Fitting = 0.8f;
 
-    /// <summary>How far, beside others' crews, those are who feed one person first.</summary>
-    private const float Spoilt = 1.25f, Neglected = 0.9f;
+    /// <summary>How far, beside other crews, everybody else is where one person eats first.</summary>
+    private const float Neglected = 0.9f;
+
+    private const int MostStars = 6;
 
     private static readonly float[] Rarity = [0, 0.7f, 0.85f, 1, 1.2f, 1.45f, 1.9f];
 
@@ -25,10 +27,14 @@ internal static class Crews
         List<KZ_CharData> party = [.. known.Crew.Select(Come)];
         if (isRare)
         {
-            int level = (int)party.Average(static one => one.level);
-            party = [.. party.Select(one => NewMember(one.ID, (int)(one.level * Neglected)))];
-            party[0] = Anybody(one => one.rare >= Math.Min(6, quest.MaxRare) && !party.Exists(member => member.ID == one.ID),
-                (int)(level * Spoilt));
+            int food = party.Sum(Eaten), stars = Math.Min(MostStars, quest.MaxRare);
+            KZ_CharData rarest = party.Find(one => Design(one).rare >= stars)
+                ?? Anybody(one => one.rare >= stars && !party.Exists(member => member.ID == one.ID), 1);
+            party.Remove(party.Contains(rarest) ? rarest : party.FindLast(static one => !Heals(one)) ?? party[^1]);
+            party = [.. party.Select(static one => NewMember(one.ID, (int)(one.level * Neglected)))];
+            // They have no more food than others.
+            int level = KZ_CharacterExpTable.Instance.FindNextLevel(Design(rarest).expTableID, 1, food - party.Sum(Eaten));
+            party.Insert(0, NewMember(rarest.ID, level));
         }
         if (minds.HasFlag(Minds.Elements))
         {
@@ -51,14 +57,14 @@ internal static class Crews
         KZ_CharData Come(int[] one) => NewMember(one[0], one[1] + quest.Ahead);
 
         // Healers strike nobody.
-        bool IsStrongThere(KZ_CharData one) => quest.Admits(Design(one)) && Design(one).type1 != KZ_UnitType.HEALER
+        bool IsStrongThere(KZ_CharData one) => quest.Admits(Design(one)) && !Heals(one)
             && quest.WeakTo.Contains(Design(one).element1);
 
         // For somebody who isn't, and whom the ship misses least.
         void TakeAlong(KZ_CharData one, List<KZ_CharData> party)
         {
             int place = party.FindLastIndex(other => other != party[0] && !IsStrongThere(other)
-                && Design(other).type1 != KZ_UnitType.HEALER && Design(other).cost >= Design(one).cost
+                && !Heals(other) && Design(other).cost >= Design(one).cost
                 && Strength(other) * Fitting < Strength(one));
             party[Math.Max(0, place)] = place < 0 ? party[0] : one;
         }
@@ -72,6 +78,10 @@ internal static class Crews
     }
 
     public static float Strength(KZ_CharData one) => Rarity[Design(one).rare] * (1 + (0.045f * (one.level - 1)));
+
+    private static bool Heals(KZ_CharData one) => Design(one).type1 == KZ_UnitType.HEALER;
+
+    private static int Eaten(KZ_CharData one) => KZ_CharacterExpTable.Instance.GetExp(Design(one).expTableID, one.level);
 
     private static KZ_CharacterDefine Design(KZ_CharData one) => KZ_CharacterTable.Instance.characterTable[one.ID];
 

@@ -126,22 +126,8 @@ void FollowFirstEvening(int count, int ahead)
     }
 }
 
-void CompareMinds(List<QuestPlan> quests, int count, bool isRare)
-{
-    Console.WriteLine($"quest  won   lost without {string.Join("  ", Enum.GetNames<Minds>()[..^1])}");
-    List<double[]> all = [];
-    foreach (QuestPlan quest in quests)
-    {
-        double[] won = [.. Enum.GetValues<Minds>().Select(one => one == Minds.All ? one : Minds.All & ~one).Select(minds =>
-            Ring.Many(larder, count, game => Run(game, quest, minds, isRare: isRare).Outcome == FightOutcome.Won ? 100d : 0).Average())];
-        all.Add(won);
-        Print($"{quest.Id}", won, quest.Name);
-    }
-    Print("all", [.. Enumerable.Range(0, all[0].Length).Select(one => all.Average(won => won[one]))], "on average");
-
-    static void Print(string quest, double[] won, string name) => Console.WriteLine(
-        $"{quest,5}{won[^1],5:0}         {string.Concat(won[..^1].Select(one => $"{won[^1] - one,8:0}"))}   {name}");
-}
+void CompareMinds(List<QuestPlan> quests, int count, bool isRare) => Comparison.Print(
+    larder, quests, count, (game, quest, minds) => Run(game, quest, minds, isRare: isRare).Outcome == FightOutcome.Won);
 
 static Fight Run(Game game, QuestPlan quest, Minds minds = Minds.All, Action<Fight>? captain = null, bool hasGuest = false, bool isRare = false)
 {

@@ -17,6 +17,7 @@ internal sealed class Ring : IDisposable
         {
             Game.Folders.Shipped.Write(document.Name + ".json", document.Text);
         }
+        KZ_CharacterExpTable.Instance.LoadData();
         FightHall.Open(Game);
     }
 

@@ -40,6 +40,10 @@ public sealed class Fight : BattleField
         Log = new(this);
         TakeUp(Json.Parse(snapshot));
         Party = party;
+        if (snapshot == null)
+        {
+            PackItems(party[leader], party.ElementAtOrDefault(assist));
+        }
         Muster(party, leader, assist);
     }
 

@@ -1,0 +1,39 @@
+using Lanterns.Content;
+using Lanterns.Logic;
+using Lanterns.Platform;
+
+namespace Lanterns.FightTool;
+
+/// <summary>What each of a player's choices is worth in some quests: how many more fights of a hundred who never makes it loses.</summary>
+internal static class Comparison
+{
+    /// <summary>Less, and a fight doesn't ask for it; more, and it asks for nothing else.</summary>
+    private const double Least = 8, Most = 35;
+
+    private static readonly Minds[] Choices = Enum.GetValues<Minds>()[..^1];
+
+    /// <param name="fight">one fight of somebody who minds these things</param>
+    public static void Print(Larder larder, IReadOnlyList<QuestPlan> quests, int count, Func<Game, QuestPlan, Minds, bool> fight)
+    {
+        // All at once, so that no thread waits for another's last fight.
+        List<bool[][]> rounds = Ring.Many(larder, count, game => quests
+            .Select(quest => Choices.Select(one => Minds.All & ~one).Append(Minds.All).Select(minds => fight(game, quest, minds)).ToArray())
+            .ToArray());
+        double[][] won = [.. quests.Select((_, quest) => Choices.Append(Minds.All)
+            .Select((_, player) => rounds.Average(round => round[quest][player] ? 100d : 0)).ToArray())];
+        double[][] worth = [.. won.Select(static one => one[..^1].Select(without => one[^1] - without).ToArray())];
+        Console.WriteLine($"quest  won   lost without {string.Join("  ", Choices)}");
+        for (int i = 0; i < quests.Count; i++)
+        {
+            Write($"{quests[i].Id}", won[i][^1], worth[i], quests[i].Name);
+        }
+        Write("all", won.Average(static one => one[^1]), PerChoice(static values => values.Average()), "on average");
+        Write($"{Least} to {Most}", quests.Count, PerChoice(static values => values.Count(static one => one is >= Least and <= Most)), "so many");
+
+        double[] PerChoice(Func<IEnumerable<double>, double> sum) =>
+            [.. Choices.Select((_, choice) => sum(worth.Select(one => one[choice])))];
+    }
+
+    private static void Write(string quest, double won, double[] worth, string name) =>
+        Console.WriteLine($"{quest,7}{won,4:0}        {string.Concat(worth.Select(static one => $"{one,9:0}"))}   {name}");
+}

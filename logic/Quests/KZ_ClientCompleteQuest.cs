@@ -31,6 +31,7 @@ public sealed class KZ_ClientCompleteQuest() : KZ_QuestEndClient("complete_quest
         { "firstReward", static (client, value) => Rewards.Read(value, client.firstReward) },
         { "newCharacter", static (client, value) => client.charList.AddRange(
             value.Objects.Select(static item => Data.ParseCharDataJSONObject(item, new()))) },
+        { "grownCharacter", static (_, value) => Data.UpdateCharacter(Data.ParseCharDataJSONObject(value, new())) },
         { "charDataTS", static (_, value) => Data.charDataTS = value.Long },
 
         { "item", static (_, value) => Data.ParseItemList(value) },

@@ -157,7 +157,7 @@ internal sealed class Draws : Feature
             throw new RefusedException(Texts.BoxFull);
         }
         Wish wish = player.WishFor(draw);
-        bool isFirst = wish.Lit == 0 && !player.QuestClear.Contains(Account.LanternLesson);
+        bool isFirst = player.Wishes.Values.All(static wish => wish.Lit == 0);
         JsonArray people = [];
         for (int i = 0; i < count; i++)
         {

@@ -14,7 +14,6 @@ internal sealed class Login : Feature
         verbs.Ask("enter_game", Enter, isSealed: true);
         verbs.Ask("set_push_token", static _ => { });
         verbs.Ask("set_push_enabled", SetPush);
-        verbs.Ask("set_tutorial_flag", SetTutorialFlag);
     }
 
     /// <summary>The player's own record, as several replies carry it.</summary>
@@ -95,16 +94,6 @@ internal sealed class Login : Feature
         call.Reply["pushNotificationEnabled"] = call.Player.IsPushOn ? 1 : 0;
     }
 
-    private static void SetTutorialFlag(Call call)
-    {
-        int step = call.Request.Int("questID");
-        if (step is < 1000 or > 1007)
-        {
-            throw new UnreadableException("no step of the tutorial");
-        }
-        call.Player.QuestClear.Add(step);
-    }
-
     public static JsonArray Numbers(IEnumerable<int> numbers) => new([.. numbers.Select(static n => (JsonNode)n)]);
 
     /// <summary>How many of each, by id.</summary>
@@ -125,13 +114,5 @@ internal sealed class Login : Feature
 /// <summary>What logging in leaves behind.</summary>
 internal sealed partial class Account
 {
-    /// <summary>Steps of the first tutorial that new captains still have before them.</summary>
-    public static readonly int[] Lessons = [1001, 1002, LanternLesson, 1006, 1007];
-
-    public const int LanternLesson = 1003;
-
     public bool IsPushOn { get; set; } = true;
-
-    /// <summary>Cleared quests, the steps of the first tutorial (1000 to 1007) among them.</summary>
-    public SortedSet<int> QuestClear { get; set; } = [.. Enumerable.Range(1000, 8)];
 }

@@ -13,9 +13,6 @@ internal sealed class NewPlayer : Feature
     /// <summary>Who else comes: a dewdrop that heals.</summary>
     private const int Healer = 22;
 
-    /// <summary>A peach for two, for somebody of the player's choice. It fills a heart's first level.</summary>
-    private const int FirstPresent = 1102;
-
     /// <summary>By the card that was chosen. The first one leads; clients expect four, with the UIDs 1 to 4.</summary>
     private static readonly int[][] Crews = [[3, 5, 9, Healer], [7, 1, 9, Healer], [11, 1, 5, Healer]];
 
@@ -39,8 +36,8 @@ internal sealed class NewPlayer : Feature
         {
             player.AddChar(id, call.Now);
         }
-        player.SpecialTickets[FirstPresent] = 1;
-        player.QuestClear.ExceptWith(Account.Lessons);
+        player.HasGuide = true;
+        player.QuestClear.Clear();
         player.Parties[0].CharUid = [1, 0, 2, 0, 3, 0, 4, 0, 0]; // Clients place them so too.
 
         call.Reply["UID"] = player.Uid;

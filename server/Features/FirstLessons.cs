@@ -1,0 +1,92 @@
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Server;
+
+/// <summary>
+/// What new captains are taught between their first fight and the second. The fight brings what that takes: somebody who is ready
+/// to evolve, helpers, food, stones for a lantern and a present.
+/// </summary>
+internal sealed class FirstLessons : Feature
+{
+    public const int FirstFight = 1000;
+
+    private const int FirstTold = 1001, Last = 1007;
+
+    /// <summary>So many more helpers come than evolving takes. They are for whoever is hungry afterwards.</summary>
+    private const int Food = 2;
+
+    /// <summary>A peach for two. It fills a heart's first level, and so opens the first episode.</summary>
+    private const int Present = 1102;
+
+    /// <summary>The three who were there on the first evening, as they were then.</summary>
+    private static readonly int[] Companions = [1, 5, 9];
+
+    public override void AddTo(Verbs verbs) => verbs.Ask("set_tutorial_flag", Note);
+
+    /// <summary>Whoever began before there was a guide knows their way.</summary>
+    public override void Greet(Call call)
+    {
+        if (!call.Player.HasGuide)
+        {
+            call.Player.QuestClear.UnionWith(Account.AllLessons);
+        }
+    }
+
+    public override void WinQuest(Call call, QuestRow quest, Spoils spoils)
+    {
+        Account player = call.Player;
+        if (quest.Id != FirstFight || spoils.First == null)
+        {
+            return;
+        }
+        player.SpecialTickets[Present] = player.SpecialTickets.GetValueOrDefault(Present) + 1;
+        Character? pupil = Companions.Select(id => player.Characters.Find(one => one.Id == id)).FirstOrDefault(static one => one != null);
+        if (pupil == null || call.Tables.Recipe(pupil.Id, 1) is not { } recipe)
+        {
+            return;
+        }
+        pupil.Level = call.Tables.Characters[pupil.Id].MaxLevel;
+        pupil.Exp = call.Tables.ExpOf(pupil);
+        spoils.Grown = pupil.Uid;
+        spoils.Chars.AddRange(recipe.Input.Concat(Enumerable.Repeat(recipe.Input[0], Food))
+            .Select(id => player.AddChar(id, call.Now).Uid));
+    }
+
+    public override void TellSpoils(Call call, Spoils spoils)
+    {
+        if (call.Player.FindChar(spoils.Grown) is { } pupil)
+        {
+            call.Reply["grownCharacter"] = pupil.ToJson();
+            call.Reply["charDataTS"] = call.Player.CharStamp;
+        }
+    }
+
+    /// <summary>The first fight counts by being won, not by anybody's word.</summary>
+    private static void Note(Call call)
+    {
+        int lesson = call.Request.Int("questID");
+        if (lesson is < FirstTold or > Last)
+        {
+            throw new UnreadableException("no lesson that clients tell of");
+        }
+        call.Player.QuestClear.Add(lesson);
+    }
+}
+
+internal sealed partial record Spoils
+{
+    /// <summary>Who has come to their highest level by it.</summary>
+    public int Grown { get; set; }
+}
+
+internal sealed partial class Account
+{
+    /// <summary>The first fight, and the lessons that follow it. They stand among the cleared quests.</summary>
+    public static IEnumerable<int> AllLessons => Enumerable.Range(FirstLessons.FirstFight, 8);
+
+    /// <summary>Somebody shows this captain the first steps.</summary>
+    public bool HasGuide { get; set; }
+
+    /// <summary>Cleared quests, lessons among them.</summary>
+    public SortedSet<int> QuestClear { get; set; } = [.. AllLessons];
+}

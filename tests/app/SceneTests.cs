@@ -154,6 +154,7 @@ public class SceneTests
     public void A_present_opens_an_episode_and_what_was_read_and_set_is_known_after_a_restart()
     {
         using Port port = Port.At(HomeTarget.CharList, "training");
+        port.Data.charHeartList[39] = 0;
         KZ_CharStatusClass.Show(1, null);
         port.Wait(1);
         KZ_CharStatusClass.instance!.ShowHeartUI();

@@ -31,7 +31,8 @@ public sealed class Episode : Component
         }
         else
         {
-            KZ_MessageClass.Show(ST.s(TooStrange).Replace("{0}", ST.s(ST.CHAR_NAME + who.ID)));
+            int level = Of(who).Select(static episode => episode.heartLevel).DefaultIfEmpty().Min();
+            KZ_MessageClass.Show(ST.s(TooStrange).Replace("{0}", ST.s(ST.CHAR_NAME + who.ID)).Replace("{1}", $"{level}"));
         }
     }
 

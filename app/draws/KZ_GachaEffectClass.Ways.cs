@@ -53,5 +53,9 @@ public sealed partial class KZ_GachaEffectClass
             KZ_GachaMainExClass.instance?.ShowFromEffect();
             DestroyUI();
         }
+        if (KZ_TutorialClass.IsTutorial())
+        {
+            KZ_MainButtonBarClass.ToHome();
+        }
     }
 }

@@ -17,7 +17,15 @@ public sealed partial class KZ_GachaMainExClass
         {
             KZ_MessageDialog2Class.CreateUI()?.Show();
         }
-        else if (LanternPrice.CurrencyOf(Info, useTicket).Suffices(LanternPrice.Today(Info, count, useTicket)))
+        else if (!LanternPrice.CurrencyOf(Info, useTicket).Suffices(LanternPrice.Today(Info, count, useTicket)))
+        {
+            return;
+        }
+        else if (KZ_TutorialClass.Gacha())
+        {
+            KZ_TutorialClass.GachaEnd(() => Light(count, useTicket));
+        }
+        else
         {
             StartTask(Send(new(GachaType, count, useTicket)));
         }
@@ -30,7 +38,6 @@ public sealed partial class KZ_GachaMainExClass
         SelectGacha(GachaType, false);
         if (order.People.Count > 0)
         {
-            KZ_TutorialClass.GachaEnd();
             KZ_GachaEffectClass.CreateUI()?.Show(order);
         }
     }

@@ -65,6 +65,10 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
         {
             KZ_MessageClass.ShowSys(problem);
         }
+        else if (KZ_TutorialClass.Evolve())
+        {
+            KZ_TutorialClass.EvolveEnd(EvolveStartClick);
+        }
         else
         {
             StartTask(SendClientCharEvolve());
@@ -187,7 +191,6 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
             yield break;
         }
         yield return Node.GetOrAdd<KZ_GachaDownloadClass>().DownloadPatch([output], cutIn: true, battle: true);
-        KZ_TutorialClass.EvolveEnd();
         Data.AddCharGain(output);
         HidePanels();
         KZ_CharEffectEvolveClass.ShowEvolveEff(before, help, output, EffectCallBack);
@@ -196,7 +199,14 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
     private void EffectCallBack()
     {
         BackButton();
-        StartTask(SetEvolveAchievement());
+        if (KZ_TutorialClass.IsTutorial())
+        {
+            KZ_TutorialClass.Home(0);
+        }
+        else
+        {
+            StartTask(SetEvolveAchievement());
+        }
     }
 
     private static IEnumerator SetEvolveAchievement()

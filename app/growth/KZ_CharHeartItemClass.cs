@@ -9,6 +9,8 @@ public sealed class KZ_CharHeartItemClass : Window<KZ_CharHeartItemClass>, IWind
     /// <summary>From the first of this window's texts on.</summary>
     private const int Closer = 89, NoPresent = 94, CantBeCloser = 95, NoneLeft = 96, Nobody = 97;
 
+    private const int InPerson = 2499;
+
     [Child] private readonly UITextMeshClass texts = null!;
     [Child] private readonly UIFadeInOut fade = null!;
     [Child] private readonly Episode episode = null!;
@@ -68,7 +70,9 @@ public sealed class KZ_CharHeartItemClass : Window<KZ_CharHeartItemClass>, IWind
     {
         if (CharData is { } self)
         {
-            episode.Play(KZ_CharacterTable.Instance.GetCharDefine(self.ID), begins: KZ_CharStatusClass.DestroyUI);
+            episode.Play(
+                KZ_CharacterTable.Instance.GetCharDefine(self.ID), begins: KZ_CharStatusClass.DestroyUI,
+                ended: KZ_TutorialClass.IsTutorial() ? KZ_MainButtonBarClass.ToHome : null);
         }
     }
 
@@ -129,6 +133,11 @@ public sealed class KZ_CharHeartItemClass : Window<KZ_CharHeartItemClass>, IWind
                 StartTask(ClientAddCharHeart());
             }
         }
+        else if (!isHeld && KZ_TutorialClass.IsHeart())
+        {
+            // Whoever can't be made happier has nothing to learn.
+            KZ_TutorialClass.HeartEnd(() => KZ_MessageDialogClass.Show(ST.sys(InPerson), null, ShowDrama));
+        }
     }
 
     /// <summary>Tells the server. If it says no, nothing was given.</summary>
@@ -146,7 +155,7 @@ public sealed class KZ_CharHeartItemClass : Window<KZ_CharHeartItemClass>, IWind
         yield return ask.Run();
         if (ask.Reply != null)
         {
-            KZ_TutorialClass.HeartEnd();
+            KZ_TutorialClass.HeartEnd(static () => KZ_TutorialClass.Heart(3));
         }
         (useItem, useCount) = (0, 0);
         int heart = newHeart = Data.HeartOf(self.ID);

@@ -99,7 +99,17 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
         KZ_TutorialClass.Upgrade(2);
     }
 
-    private void ClientStartCharUpgrade() => StartTask(SendClientCharUpgrade());
+    private void ClientStartCharUpgrade()
+    {
+        if (KZ_TutorialClass.Upgrade())
+        {
+            KZ_TutorialClass.UpgradeEnd(ClientStartCharUpgrade);
+        }
+        else
+        {
+            StartTask(SendClientCharUpgrade());
+        }
+    }
 
     private IEnumerator SendClientCharUpgrade()
     {
@@ -119,7 +129,6 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
         {
             yield break;
         }
-        KZ_TutorialClass.UpgradeEnd();
         Array.Clear(Data.CharUIDsSelect);
         int[] gains = [.. Feast.Gained(self).Zip(Feast.Gained(before), static (now, then) => now - then)];
         HidePanels();
@@ -133,7 +142,14 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
     {
         Preview();
         ShowPanels();
-        StartTask(SendAchievement(eaten));
+        if (KZ_TutorialClass.IsTutorial())
+        {
+            KZ_TutorialClass.Home(0);
+        }
+        else
+        {
+            StartTask(SendAchievement(eaten));
+        }
     }
 
     private static IEnumerator SendAchievement(int eaten)

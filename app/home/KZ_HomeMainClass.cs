@@ -37,7 +37,7 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
         JX_BGMClass.instance?.PlayDefaultHome();
         ShowDebugNotice();
         Warning.Active = Game.Own<Features>().FindScreen(HomeTarget.Quest) != null &&
-            Data.CheckQuestClear(KZ_Define.TUTORIAL_QUEST_ENTRY) && !Data.CheckQuestClear(EndOfFirstChapter);
+            !KZ_TutorialClass.Quest() && !Data.CheckQuestClear(EndOfFirstChapter);
         StartTask(WaitDataAndStart());
     }
 

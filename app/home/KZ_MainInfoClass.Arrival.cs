@@ -32,6 +32,11 @@ public sealed partial class KZ_MainInfoClass
     private IEnumerator Schedule()
     {
         yield return 0.25f;
+        if (KZ_TutorialClass.IsTutorial())
+        {
+            KZ_TutorialClass.Home(0);
+            yield break;
+        }
         yield return Game.Own<Features>().Greet();
     }
 }

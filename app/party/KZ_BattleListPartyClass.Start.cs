@@ -45,6 +45,7 @@ public sealed partial class KZ_BattleListPartyClass
         }
         yield return SetAchievement();
         (Data.LastQuest, Data.raidUID) = (questID, 0);
+        KZ_TutorialClass.Quest(5);
         using (Game.Input.Lock(this))
         {
             KZ_BackBarClass.Hide();

@@ -34,6 +34,7 @@ public sealed partial class KZ_BattleListPartyClass : QuestScreen<KZ_BattleListP
         {
             LoadItemSlot(slot);
         }
+        KZ_TutorialClass.Quest(4);
     }
 
     public bool IsFriendSupportAllowed() => questInfo?.IsFriendSupportAllowed() != false;

@@ -12,18 +12,18 @@ public sealed class KZ_BattleListClass : QuestScreen<KZ_BattleListClass>, IWindo
 
     public int curWorld { get; private set; }
 
-    /// <summary>Nobody goes anywhere before the first quest is done.</summary>
-    private static bool IsFirstQuest => !Data.CheckQuestClear(KZ_Define.TUTORIAL_QUEST_ENTRY);
-
     public override void Show() => Show(KZ_MainButtonBarClass.Story);
 
     public void Show(int world)
     {
         base.Show();
         tickets.Words = $"{Data.systemItem.questTicket}";
-        WorldBarLayer.Node.Active = !IsFirstQuest;
+        // Nobody goes anywhere else before the first quest is done.
+        bool isFirstQuest = KZ_TutorialClass.Quest();
+        WorldBarLayer.Node.Active = !isFirstQuest;
         WorldBarLayer.Choose(world == KZ_MainButtonBarClass.Events ? 1 : 0);
-        ShowWorld(IsFirstQuest ? KZ_MainButtonBarClass.FirstSteps : world);
+        ShowWorld(isFirstQuest ? KZ_MainButtonBarClass.FirstSteps : world);
+        KZ_TutorialClass.Quest(0);
     }
 
     public override void BackButton() => KZ_MainButtonBarClass.ToHome();

@@ -18,6 +18,7 @@ public sealed class KZ_BattleListMap2Class : QuestScreen<KZ_BattleListMap2Class>
     public void Show(int world, int chapter)
     {
         base.Show();
+        KZ_TutorialClass.Quest(1);
         (World, Chapter) = (world, chapter);
         title.Texture = Game.Assets.Texture($"{KZ_Define.GetLocalizationPath()}/UI/Worldtitle_{world:D2}_{chapter:D3}");
         zones = [.. Data.eventList.Where(static quest => quest is { zone: >= 1, chapter: >= 1 })

@@ -18,6 +18,7 @@ public sealed class KZ_BattleListMapClass : QuestScreen<KZ_BattleListMapClass>, 
     public void Show(int world, int chapter)
     {
         base.Show();
+        KZ_TutorialClass.Quest(1);
         (World, Chapter) = (world, chapter);
         if (!islands.Show(world, chapter))
         {

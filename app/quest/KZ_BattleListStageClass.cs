@@ -30,6 +30,7 @@ public sealed partial class KZ_BattleListStageClass : QuestScreen<KZ_BattleListS
             : KZ_QuestInfoTable.Instance.questMap.Values.Where(quest => quest.chapter == chapter);
         stages = [.. all.Where(quest => quest.zone == zone && Data.IsPlayable(quest)).Reverse()];
         StageListClass.Show(stages, static (cell, quest) => cell.Get<KZ_BattleListButtonClass>()!.SetInfo(quest));
+        KZ_TutorialClass.Quest(2);
     }
 
     public override void BackButton()

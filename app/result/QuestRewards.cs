@@ -13,6 +13,10 @@ internal static class QuestRewards
     {
         if (Data.firstRewardMagicStone > 0)
         {
+            if (KZ_QuestPrediction.Instance.ID == KZ_Define.TUTORIAL_QUEST_ENTRY)
+            {
+                KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, "tutorialphase19");
+            }
             yield return Show(new() { magicStone = Data.firstRewardMagicStone }, ST.sys(FirstClear));
         }
         if (Data.firstRewardItemID > 0)

@@ -14,9 +14,15 @@ internal sealed class FriendOffer
 
     public IEnumerator Run()
     {
+        if (KZ_QuestPrediction.Instance.ID == KZ_Define.TUTORIAL_QUEST_ENTRY)
+        {
+            KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, "tutorialphase20");
+            yield return 0.2f;
+            KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, "tutorialphase21");
+            yield break;
+        }
         yield return 0.2f;
-        if (KZ_QuestPrediction.Instance.ID == KZ_Define.TUTORIAL_QUEST_ENTRY
-            || Data.curAssist is not { @friend: false, data.UID: > 0 } helper)
+        if (Data.curAssist is not { @friend: false, data.UID: > 0 } helper)
         {
             yield break;
         }

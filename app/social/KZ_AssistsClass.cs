@@ -26,6 +26,7 @@ public sealed class KZ_AssistsClass : QuestScreen<KZ_AssistsClass>, IWindow
     {
         base.Show();
         BuildeList();
+        KZ_TutorialClass.Quest(3);
     }
 
     public override void BackButton()

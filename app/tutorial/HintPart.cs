@@ -6,7 +6,8 @@ public sealed class HintPart : Component
     /// <summary>Half the size of what has none.</summary>
     private static readonly Vector2 Small = new(40);
 
-    private Node? target;
+    private readonly List<Node> targets = [];
+    private Func<IEnumerable<Node?>>? finds;
 
     /// <summary>What it is about: its path, from the first object of that name on.</summary>
     public string Target { get; set; } = "";
@@ -15,28 +16,78 @@ public sealed class HintPart : Component
     public bool Points { get; set; } = true;
 
     /// <summary>What it is about can be seen. It may still be on its way, or gone for a while.</summary>
-    public bool IsSeen => (target ??= Find()) is { IsActiveInTree: true };
+    public bool IsSeen
+    {
+        get
+        {
+            if (finds != null || targets.Count == 0)
+            {
+                Find();
+            }
+            return targets.Count > 0 && targets.TrueForAll(static target => target.IsActiveInTree);
+        }
+    }
 
     /// <summary>How near the target is: what covers it covers the hint, too.</summary>
-    public float Nearness => target?.WorldPosition.Z ?? 0;
+    public float Nearness => targets.Min(static target => target.WorldPosition.Z);
+
+    /// <summary>The target, or the first of several.</summary>
+    public Node Subject => targets[0];
 
     /// <summary>To be called before it is shown: the screen that it was on may have been made anew.</summary>
-    public void Forget() => target = null;
+    /// <param name="finds">looks for the target, in place of the path</param>
+    public void Begin(Func<IEnumerable<Node?>>? finds = null)
+    {
+        this.finds = finds;
+        targets.Clear();
+    }
+
+    /// <summary>A window lies over it that it isn't about.</summary>
+    public bool IsBehind(Node window) =>
+        window.WorldPosition.Z < Nearness && !targets.Exists(target => IsIn(target, window));
 
     /// <summary>Goes to its target.</summary>
     /// <returns>left, bottom, right, top of the target in the layer</returns>
     public Vector4 Follow()
     {
-        Vector3 place = Node.Parent!.FromWorld(target!.WorldPosition);
+        Vector3 place = Node.Parent!.FromWorld(targets[0].WorldPosition);
         Node.Position = place with { Z = Node.Z };
-        Vector4 box = target.Get<TouchArea>()?.Box ?? target.Get<Sprite>()?.Box ?? new(-Small, Small.X, Small.Y);
-        Vector3 low = Node.Parent.FromWorld(target.ToWorld(new(box.X, box.Y, 0))), high = Node.Parent.FromWorld(target.ToWorld(new(box.Z, box.W, 0)));
+        Vector4 all = BoxOf(targets[0]);
+        foreach (Node target in targets.Skip(1))
+        {
+            Vector4 box = BoxOf(target);
+            all = new(Math.Min(all.X, box.X), Math.Min(all.Y, box.Y), Math.Max(all.Z, box.Z), Math.Max(all.W, box.W));
+        }
+        return all;
+    }
+
+    private static bool IsIn(Node? node, Node window)
+    {
+        while (node != null && node != window)
+        {
+            node = node.Parent;
+        }
+        return node != null;
+    }
+
+    private Vector4 BoxOf(Node target)
+    {
+        Vector4 box = target.Get<TouchArea>()?.Box ?? target.Get<Sprite>()?.Box
+            ?? (target.Get<TextureQuad>() is { } picture ? new(-picture.Size / 2, picture.Size.X / 2, picture.Size.Y / 2) : new(-Small, Small.X, Small.Y));
+        Node layer = Node.Parent!;
+        Vector3 low = layer.FromWorld(target.ToWorld(new(box.X, box.Y, 0))), high = layer.FromWorld(target.ToWorld(new(box.Z, box.W, 0)));
         return new(Math.Min(low.X, high.X), Math.Min(low.Y, high.Y), Math.Max(low.X, high.X), Math.Max(low.Y, high.Y));
     }
 
-    private Node? Find()
+    private void Find()
     {
-        int slash = Target.IndexOf('/');
-        return Game.World.Find(Target[..slash])?.Find(Target.AsSpan(slash + 1));
+        targets.Clear();
+        targets.AddRange((finds?.Invoke() ?? [Find(Target)]).OfType<Node>());
+    }
+
+    private Node? Find(string path)
+    {
+        int slash = path.IndexOf('/');
+        return Game.World.Find(path[..slash])?.Find(path.AsSpan(slash + 1));
     }
 }

@@ -1,73 +1,101 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Somebody of the crew shows a new captain what wasn't tried yet, once the first quests are behind them. They point at a button
-/// and say a line or two, and hold nobody: whatever else is touched goes its own way. Whoever has done it hears no more of it.
+/// One guide for new captains, who decides what is said when. The first lessons come one after another, at night: what has to be
+/// done is lit by a match, and nothing else can be touched. What can wait is said by day, and holds nobody. A lesson that can't be
+/// done now is left out until it can, and whoever has done it hears no more of it.
 /// </summary>
 public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
 {
     private readonly List<TutorialLayer> layers = [];
+
     private Hint? hint;
+
+    /// <summary>Made for the first lesson: later there is no more need of them.</summary>
+    private LitPlace? night;
+    private TutorialGuide? guide;
 
     public static string Layout => "Tutorial1Layer";
 
     public static string Anchor => "Anchor (LowerCenter)";
 
     /// <summary>Somebody waits at home to say what they haven't said yet.</summary>
-    public static bool IsAwaited => Array.Exists(Lessons, static lesson => lesson.IsDue() && !Heard.Contains(lesson));
+    public static bool IsAwaited => NextLesson() != null;
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     private static HeardLessons Heard => Game.Own<HeardLessons>();
 
+    /// <summary>Nobody has fought yet.</summary>
+    public static bool Quest() => IsPending(KZ_Define.TUTORIAL_QUEST_ENTRY);
+
     /// <summary>Nobody has evolved yet.</summary>
-    public static bool Evolve() => IsPending(KZ_Define.TUTORIAL_EVOLVE, FoodFound);
+    public static bool Evolve() => IsPending(KZ_Define.TUTORIAL_EVOLVE);
 
     /// <summary>Nobody has been fed yet.</summary>
-    public static bool Upgrade() => IsPending(KZ_Define.TUTORIAL_UPGRADE, FoodFound);
+    public static bool Upgrade() => IsPending(KZ_Define.TUTORIAL_UPGRADE);
 
     /// <summary>No lantern has been lit yet.</summary>
-    public static bool Gacha() => IsPending(KZ_Define.TUTORIAL_GACHA, StonesSaved);
+    public static bool Gacha() => IsPending(KZ_Define.TUTORIAL_GACHA);
 
-    /// <summary>Nobody has been given a present yet, and there is one.</summary>
-    public static bool IsHeart() =>
-        Data.charHeartEnabled && IsPending(KZ_Define.TUTORIAL_HEART, FirstIsland) && KZ_CharHeartItemClass.Presents.Any();
+    /// <summary>Nobody has been given a present yet.</summary>
+    public static bool IsHeart() => Data.charHeartEnabled && IsPending(KZ_Define.TUTORIAL_HEART);
 
-    /// <param name="step">0: home is shown, 1: a bar with further buttons is open</param>
+    /// <summary>There is still a first lesson that can be done. What would distract from it waits so long.</summary>
+    public static bool IsTutorial() => Array.Exists(FirstLessons, static lesson => lesson.IsDue());
+
+    /// <param name="step">0: home is shown, or somebody has just learned something; 1: a bar with further buttons is open</param>
     public static void Home(int step)
     {
-        if (step > 0)
+        if (step == 0 && NextLesson() is { } lesson)
         {
-            Say(Heard.FindLast(static lesson => lesson.IsDue())?.Button);
-        }
-        else if (Array.Find(Lessons, static lesson => lesson.IsDue() && !Heard.Contains(lesson)) is { } lesson)
-        {
+            Heard.Remove(lesson);
             Heard.Add(lesson);
             Say(lesson.Room);
         }
+        else if (step > 0)
+        {
+            Say(Heard.FindLast(static lesson => lesson.IsDue())?.Button);
+        }
     }
 
+    /// <param name="step">0: the worlds, 1: a chapter's islands, 2: the quests of one, 3: who could help, 4: the party, 5: it sails</param>
+    public static void Quest(int step) => Say(!Quest() ? null : step switch
+    {
+        0 => ThisIsTheSky,
+        1 => ThatIsland,
+        2 => ThatQuest,
+        3 => WhoComesAlong,
+        4 => SetSail,
+        _ => null,
+    });
+
     /// <param name="step">0: the list asks who evolves, 1: somebody was chosen</param>
-    public static void Evolve(int step) => Say(!Evolve() ? null : step == 0 ? WhoIsReady : WhoTheyAre);
+    public static void Evolve(int step) => Say(!Evolve() || Pupil == null ? null : step == 0 ? WhoIsReady : WhoTheyAre);
 
     /// <param name="step">0: the list asks who eats, 1: somebody was chosen, 2: the food too, 3: the list asks for it</param>
-    public static void Upgrade(int step) => Say(!Upgrade() ? null : step switch
+    public static void Upgrade(int step) => Say(!Upgrade() || !ThereIsFood() ? null : step switch
     {
         0 => WhoEats,
         1 => HowFarTheyAre,
-        2 => Data.CharUIDsSelect[0] == 0 ? WhatToFeed : AllAddedUp,
+        2 => Data.CharUIDSelect == 0 ? HowFarTheyAre : Data.CharUIDsSelect[0] == 0 ? WhatToFeed : AllAddedUp,
         _ => WhatTastesBest,
     });
 
     /// <param name="step">0: the lanterns hang there, 1: the game asks whether to light one</param>
-    public static void Gacha(int step) => Say(!Gacha() ? null : step == 0 ? LightOne : Hopes);
+    public static void Gacha(int step) => Say(!Gacha() || !CanLight() ? null : step == 0 ? LightOne : Hopes);
 
-    /// <param name="step">0: everybody is there, 1: somebody was visited, 2: the presents are on the table</param>
+    /// <param name="step">0: everybody is there, 1: somebody was visited, 2: the presents are on the table, 3: one was given</param>
     public static void Heart(int step)
     {
-        if (IsHeart())
+        if (step == 3)
         {
-            Say(step switch { 0 => WhomToVisit, 1 => HowCloseYouAre, _ => GiveThem });
+            Say(IsTutorial() ? TheyWantToTalk : null);
+        }
+        // Whoever comes out of a lantern is looked at first, and visited later.
+        else if (!Gacha() && IsHeart() && KZ_CharacterListMainClass.instance != null)
+        {
+            Say(!HasPresent() ? null : step switch { 0 => WhomToVisit, 1 => HowCloseYouAre, _ => GiveThem });
         }
     }
 
@@ -75,33 +103,24 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
     public static void Weapons(int step) => Say(
         FurnaceWaits() ? step == 0 ? ThatWay : WhatItEats : step == 0 && NobodyIsArmed() ? WhoCarriesIt : null);
 
-    public static void EvolveEnd() => End(KZ_Define.TUTORIAL_EVOLVE, "tutorialphase29");
-
-    public static void UpgradeEnd() => End(KZ_Define.TUTORIAL_UPGRADE, "19_SynthesizeEnded");
-
-    public static void GachaEnd() => End(KZ_Define.TUTORIAL_GACHA, "23_GachaTutorialEnd");
-
-    public static void HeartEnd() => End(KZ_Define.TUTORIAL_HEART, "tutorialphase35");
-
     /// <summary>The player has gone elsewhere, or heard enough.</summary>
-    public static void CloseAllLayer()
-    {
-        if (instance is { } open)
-        {
-            open.hint = null;
-            open.layers.ForEach(static layer => layer.Hide());
-        }
-    }
+    public static void CloseAllLayer() => Say(null);
 
-    /// <summary>On to what there is still to say about it.</summary>
+    /// <summary>On to what there is still to say about it. By day the last word can be touched away, too.</summary>
     public void Next()
     {
-        Hint? next = hint?.Next;
-        if (next == ShallWe)
+        if (hint?.Leads is { } lead)
         {
-            End(KZ_Define.TUTORIAL_HEART2, "tutorialphase37");
+            lead();
         }
-        Say(next);
+        else if (hint?.Next != null || !IsNight(hint))
+        {
+            Say(hint?.Next);
+        }
+        else
+        {
+            Nod();
+        }
     }
 
     /// <summary>The middle and the upper layer come along with the lower one, which carries it.</summary>
@@ -118,39 +137,55 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
         }
     }
 
+    /// <summary>What is to be said at home: first lessons again and again, the rest once an evening.</summary>
+    private static Lesson? NextLesson() => Array.Find(FirstLessons, static lesson => lesson.IsDue())
+        ?? Array.Find(LaterLessons, static lesson => lesson.IsDue() && !Heard.Contains(lesson));
+
+    /// <summary>Whoever has heard the last words is a captain like others.</summary>
+    private static bool IsNight(Hint? hint) => hint is { ByDay: false } && IsPending(KZ_Define.TUTORIAL_HEART2);
+
+    /// <param name="hint">null for silence</param>
     private static void Say(Hint? hint)
     {
-        CloseAllLayer();
-        if (hint != null && CreateUI() is { } guide)
+        if (hint != null)
         {
-            guide.Show(hint);
-            if (hint.Event.Length > 0)
-            {
-                KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, hint.Event);
-            }
+            CreateUI();
+        }
+        instance?.Show(hint);
+        if (hint is { Event.Length: > 0 })
+        {
+            KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, hint.Event);
         }
     }
 
-    /// <summary>
-    /// The player has done it, perhaps before anybody could show how. Should the server miss that, the lesson comes again after the
-    /// next login.
-    /// </summary>
-    private static void End(int lesson, string name)
-    {
-        if (!Data.CheckQuestClear(lesson) && CreateUI() is { } guide)
-        {
-            KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, name);
-            Data.AddClearQuest(lesson);
-            CloseAllLayer();
-            guide.Node.Active = true;
-            guide.StartTask(new Ask<KZ_ClientSetTutorialFlag>(request => request.Execute(lesson)) { IsQuiet = true }.Run());
-        }
-    }
+    /// <summary>It stays with what is lit.</summary>
+    private void Nod() => layers.ForEach(static layer => layer.Nod());
 
-    private void Show(Hint hint)
+    private void Show(Hint? hint)
     {
         this.hint = hint;
+        layers.ForEach(static layer => layer.Hide());
+        bool isNight = IsNight(hint);
+        if (isNight && night == null)
+        {
+            Node evening = Game.Layouts.Make("Tutorial/FirstEvening", Node)!;
+            (night, guide) = (evening.Find<LitPlace>("Night")!, evening.Find<TutorialGuide>("Guide")!);
+            night.Touched = Nod;
+        }
+        if (hint?.InPerson == true)
+        {
+            guide?.Come();
+        }
+        else
+        {
+            guide?.Leave();
+        }
+        if (hint == null)
+        {
+            return;
+        }
         HintPart part = layers.Select(layer => layer.Node.Find<HintPart>(hint.Part)).First(static part => part != null)!;
-        part.Node.Parent!.Get<TutorialLayer>()!.Show(part, ST.s(hint.Words), hint.Next != null);
+        Node.Active = true;
+        part.Node.Parent!.Get<TutorialLayer>()!.Show(part, hint, isNight ? night : null, hint.InPerson ? guide : null);
     }
 }

@@ -9,11 +9,13 @@ public sealed class TutorialBubble : Component
     /// <summary>The tail stands so far from the paper's middle where there is room, and reaches so far into what it is about.</summary>
     private const float TailPlace = 240, Touches = 8;
 
+    private const float NodDepth = 10;
+
     /// <summary>What of a heading stays uncovered below the paper.</summary>
     private const float BelowHeading = 63;
 
-    /// <summary>Who may say it: one of the three who were there on the first evening.</summary>
-    private static readonly int[] Speakers = [1, 5, 9];
+    /// <summary>Where the words begin, how wide and how large they are: beside a face, and without one.</summary>
+    private static readonly (float X, float Wrap, float Size) BesideFace = (-172, 480, 36), Alone = (-306, 612, 42);
 
     [Child("Paper")] private readonly TouchArea paper = null!;
     [Child("Paper/ButtonGraphic/TextBG")] private readonly Sprite textBG = null!;
@@ -24,11 +26,13 @@ public sealed class TutorialBubble : Component
     [Child("Paper/ButtonGraphic/Face")] private readonly GuestFace face = null!;
 
     /// <param name="goesOn">there is more to say after a touch</param>
-    public void Say(string words, bool goesOn)
+    /// <param name="speaker">whose face is beside the words; 0: whoever says them stands there</param>
+    public void Say(string words, bool goesOn, int speaker)
     {
         text.Words = words;
+        (text.Node.X, text.Wrap, text.Size) = speaker > 0 ? BesideFace : Alone;
         next.Active = goesOn;
-        face.Show(Speakers.Select(Grown).FirstOrDefault(static id => id > 0));
+        face.Show(speaker);
         float height = HeightFor(text.Lines);
         textBG.Size = paper.Size = new(textBG.Size.X, height);
         next.Y = 48 - height / 2;
@@ -43,6 +47,13 @@ public sealed class TutorialBubble : Component
             Node.Get<UIFadeInOut>()!.ScaleEffect(0.4f, false);
         }
         Node.Active = isSeen;
+    }
+
+    /// <summary>The player has touched something else.</summary>
+    public void Nod()
+    {
+        paper.Node.Find("ButtonGraphic")!.Y = -NodDepth;
+        Game.Tweens.Move(paper.Node.Find("ButtonGraphic")!, Vector3.Zero, 0.15f);
     }
 
     /// <summary>Above it in the lower half of the screen, otherwise below.</summary>
@@ -60,10 +71,6 @@ public sealed class TutorialBubble : Component
 
     private static float HeightFor(int lines) => lines switch { <= 2 => 230, 3 => 280, _ => 50 * lines + 80 };
 
-    /// <summary>What has become of them; 0 when they aren't aboard.</summary>
-    private static int Grown(int speaker) => KZ_GlobalData.Instance.FindCharAllBySynGroup(
-        KZ_CharacterTable.Instance.GetCharDefine(speaker).syncGroup).Select(static one => one.ID).FirstOrDefault();
-
     /// <summary>Its tail ends here.</summary>
     private void Lie(float x, float y, bool isAbove)
     {
@@ -75,6 +82,4 @@ public sealed class TutorialBubble : Component
         (tail.X, tail.Y) = (x - middle, -half - 20);
         (tailUp.X, tailUp.Y) = (x - middle, half + 20);
     }
-
-    private void Next() => KZ_TutorialClass.instance?.Next();
 }

@@ -39,11 +39,11 @@ public class BattleMenuTests
     }
 
     [Theory]
-    [InlineData("beginner", true)]
-    [InlineData("crew", false)]
-    public void Whoever_never_fought_before_is_told_how(string account, bool isTold)
+    [InlineData(KZ_Define.TUTORIAL_QUEST_ENTRY, "newcomer", true)]
+    [InlineData(10111, "beginner", false)]
+    public void Whoever_never_fought_before_is_told_how(int quest, string account, bool isTold)
     {
-        using Port port = Port.InBattle(10111, account);
+        using Port port = Port.InBattle(quest, account);
         port.Step();
         Assert.Equal(isTold, KZ_BattlePopup.instance != null);
     }

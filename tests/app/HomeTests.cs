@@ -250,6 +250,10 @@ public class HomeTests
         (port.Data.loaded, port.Data.nextScene, port.Data.noticeFlag) = (true, KZ_NextScene.BACK_HOME, true);
         port.Game.Layouts.Make("Start/Tables", new("Tables", port.Game.World.Root));
         port.Step();
+        for (int lesson = KZ_Define.TUTORIAL_QUEST_ENTRY; lesson <= KZ_Define.TUTORIAL_HEART2; lesson++)
+        {
+            port.Data.AddClearQuest(lesson);
+        }
         prepare?.Invoke(port);
         port.Game.World.LoadScene(Scenes.Home);
         port.Until(() => KZ_MainInfoClass.instance != null);

@@ -137,6 +137,8 @@ public class QuestTests
         port.Until(static () => KZ_BattleListClass.instance != null);
         port.Wait(0.5);
         Assert.False(KZ_BattleListClass.instance!.Node.Find("WorldBar")!.Active);
+        KZ_TutorialClass.instance!.Next();
+        port.Wait(0.5);
 
         port.Tap(KZ_BattleListClass.instance.Node.Find<TouchArea>("Chapters/Chapter/DraggableButton")!);
         port.Until(static () => KZ_BattleListMapClass.instance != null);

@@ -4,83 +4,101 @@ using System.Text.RegularExpressions;
 
 namespace Lanterns.Tests.App;
 
-/// <summary>The sample account "training", as if it had only just won its first quests: see <see cref="GrowthTests"/>.</summary>
+/// <summary>
+/// The sample account "evening": the first fight is won. 2 is Aidan, who can evolve, 5 to 7 are wicklings. The tour "first-start"
+/// plays all lessons.
+/// </summary>
 public class TutorialTests
 {
-    [Fact]
-    public void Somebody_shows_the_way_to_the_first_feast_and_holds_nobody()
-    {
-        using Port port = NewCaptain(10112);
-        KZ_MainButtonBarClass.ToHome();
-        Assert.Equal(ST.s(1410120), Said(port));
-        KZ_MainButtonBarClass.instance!.CommunicationButtonClick();
-        Assert.Equal("", Said(port));
-        KZ_MainButtonBarClass.ToShop();
-        Assert.Equal("", Said(port));
-        KZ_MainButtonBarClass.ToHome();
-        Assert.Equal(ST.s(1410121), Said(port));
-        KZ_MainButtonBarClass.instance!.TeamButtonClick();
-        Assert.Equal(ST.s(1410122), Said(port));
+    private static readonly int[] AllLessons = [.. Enumerable.Range(KZ_Define.TUTORIAL_QUEST_ENTRY, 8)];
 
-        KZ_MainButtonBarClass.ToUpgrade();
-        Assert.Equal(ST.s(1410123), Said(port));
-        KZ_TutorialClass.UpgradeEnd();
-        port.Until(() => port.Requests.Any(static line => line.Contains("set_tutorial_flag")));
-        KZ_TutorialClass.Upgrade(0);
-        Assert.Equal("", Said(port));
-        Assert.True(port.Data.CheckQuestClear(KZ_Define.TUTORIAL_UPGRADE));
-    }
-
-    [Fact]
-    public void Nobody_is_shown_what_they_have_found_by_themselves()
-    {
-        using Port port = NewCaptain(10111);
-        KZ_TutorialClass.UpgradeEnd();
-        port.Until(() => port.Requests.Any(static line => line.Contains("set_tutorial_flag")));
-        port.Data.AddClearQuest(10112);
-        Assert.False(KZ_TutorialClass.Upgrade());
-    }
-
-    [Fact]
-    public void The_first_present_is_followed_by_the_last_words()
-    {
-        using Port port = NewCaptain(10135);
-        Array.ForEach([KZ_Define.TUTORIAL_EVOLVE, KZ_Define.TUTORIAL_UPGRADE, KZ_Define.TUTORIAL_GACHA, 10135],
-            quest => port.Data.AddClearQuest(quest));
-        KZ_MainButtonBarClass.To(HomeTarget.CharList);
-        Assert.Equal(ST.s(1410137), Said(port));
-        KZ_CharStatusClass.Show(1, null);
-        Assert.Equal(ST.s(1410139), Said(port));
-        KZ_CharStatusClass.instance!.ShowHeartUI();
-        Assert.Equal(ST.s(1410142), Said(port));
-        port.Tap(KZ_CharHeartItemClass.instance!.Node.GetAll<KZ_CharHeartItemButtonClass>()
-            .Find(static one => one.ItemID == 1101)!.Get<TouchArea>()!);
-        port.Until(() => port.Data.CheckQuestClear(KZ_Define.TUTORIAL_HEART));
-
-        KZ_CharStatusClass.DestroyUI();
-        KZ_MainButtonBarClass.ToHome();
-        Assert.Equal(ST.s(1410118), Said(port));
-        KZ_TutorialClass.Home(0);
-        foreach (int words in new[] { 1410150, 1410151, 1410152, 1410153 })
-        {
-            Assert.Equal(ST.s(words), Said(port));
-            KZ_TutorialClass.instance!.Next();
-        }
-        Assert.True(port.Data.CheckQuestClear(KZ_Define.TUTORIAL_HEART2));
-        Assert.Equal("", Said(port));
-    }
-
-    /// <summary>What is said at home after each quest, one thing at a time.</summary>
     [Theory]
-    [InlineData(0, 1410101)]
-    [InlineData(10111)]
-    [InlineData(10112, 1410120, 1410121, 1410111)]
-    [InlineData(10114, 1410120, 1410121, 1410118, 1410111, 1410131)]
-    public void Each_thing_is_said_once_an_evening(int quest, params int[] said)
+    [InlineData(1410101)]
+    [InlineData(1410111, 1000)]
+    [InlineData(1410121, 1000, 1001)]
+    [InlineData(1410131, 1000, 1001, 1002)]
+    [InlineData(1410135, 1000, 1001, 1002, 1003)]
+    [InlineData(1410150, 1000, 1001, 1002, 1003, 1006)]
+    public void The_first_lessons_follow_one_another_until_they_are_learned(int words, params int[] learned)
     {
-        using Port port = NewCaptain(quest);
+        using Port port = Evening(learned);
+        for (int i = 0; i < 2; i++)
+        {
+            KZ_TutorialClass.Home(0);
+            Assert.Equal(ST.s(words), Said(port));
+        }
+        Assert.True(KZ_TutorialClass.IsTutorial());
+    }
+
+    /// <summary>Nobody is led to a grey button, and nothing stays shut because of a lesson that can't be had.</summary>
+    [Fact]
+    public void A_lesson_that_is_impossible_now_is_left_out()
+    {
+        using Port port = Evening(1000);
+        port.Data.playerData.playerMoney = 8999;
+        KZ_TutorialClass.Home(0);
+        Assert.Equal(ST.s(1410121), Said(port));
+        port.Data.charData.RemoveAll(static one => one.ID == 51);
+        KZ_TutorialClass.Home(0);
+        Assert.Equal(ST.s(1410131), Said(port));
+        (port.Data.playerData.magicStone, port.Data.playerData.freeMagicStone) = (0, 2);
+        Assert.False(KZ_TutorialClass.IsTutorial());
+    }
+
+    [Fact]
+    public void At_night_only_what_is_lit_can_be_touched_and_a_window_before_it()
+    {
+        using Port port = Evening(1000);
+        KZ_TutorialClass.Home(0);
+        port.Wait(2);
+        Node bar = KZ_MainButtonBarClass.instance!.Node;
+        TouchArea crew = bar.Find<TouchArea>("02 BasicButton")!, shop = bar.Find<TouchArea>("05 BasicButton")!;
+        Assert.Same(crew, Picker.At(port.Game, Picker.MiddleOf(crew)!.Value));
+        Assert.StartsWith("Side", Picker.At(port.Game, Picker.MiddleOf(shop)!.Value)!.Node.Name);
+
+        KZ_MessageDialogClass.Show("Quiet, please.");
+        port.Wait(2);
+        port.Tap(KZ_MessageDialogClass.instance!.Node.Find<TouchArea>("CloseButton")!);
+        Assert.False(KZ_MessageDialogClass.instance.IsEnable());
+    }
+
+    /// <summary>The server notes the lesson first; then, without another tap, it is done.</summary>
+    [Fact]
+    public void What_was_pressed_waits_for_the_servers_word()
+    {
+        using Port port = Evening(1000);
+        KZ_MainButtonBarClass.ToEvolve();
+        port.Wait(2);
+        port.Tap(KZ_CharacterListEvolveClass.instance!.CellOf(2)!.Get<TouchArea>()!);
+        port.Wait(1);
+        port.Server.Mischief.Refuse("set_tutorial_flag", "The ink is dry.");
+        KZ_CharEvolveClass.instance!.EvolveStartClick();
+        port.Until(() => KZ_MessageDialogClass.instance is { Node.Active: true });
+        KZ_MessageDialogClass.instance!.CloseButtonClick();
+
+        port.Server.Mischief.Drop("set_tutorial_flag");
+        KZ_CharEvolveClass.instance.EvolveStartClick();
+        port.Until(() => port.Game.World.Find("FailLayer")!.IsActiveInTree);
+        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.Wait(2);
+        Assert.DoesNotContain(port.Requests, static line => line.Contains("char_evo"));
+        Assert.True(KZ_TutorialClass.Evolve());
+        Assert.Equal("", Said(port));
+
+        KZ_CharEvolveClass.instance.EvolveStartClick();
+        port.Until(() => port.Data.FindCharByUID(2)!.ID == 2);
+        Assert.Equal(["set_tutorial_flag", "char_evo"], port.Requests.TakeLast(2).Select(static line => line.Split(' ')[2]));
+    }
+
+    /// <summary>What can wait is said by day, one thing at a time, each once an evening.</summary>
+    [Theory]
+    [InlineData(10111, 1410120)]
+    [InlineData(10114, 1410120, 1410118)]
+    public void Later_there_is_less_and_less_to_say(int quest, params int[] said)
+    {
+        using Port port = Port.At(HomeTarget.Volume, "training");
+        port.Data.questClearData = port.Data.questClearData.Keys.Where(id => id <= quest).ToDictionary(static id => id);
         port.Data.giftCount = 2;
-        KZ_TutorialClass.CreateUI();
         foreach (int words in said)
         {
             Assert.True(KZ_TutorialClass.IsAwaited);
@@ -90,10 +108,25 @@ public class TutorialTests
         Assert.False(KZ_TutorialClass.IsAwaited);
     }
 
+    [Theory]
+    [InlineData(true, 1410134)]
+    [InlineData(false, 1410130)]
+    public void Whoever_was_beaten_is_told_where_food_is(bool hasFood, int words)
+    {
+        using Port port = Evening(AllLessons);
+        port.Data.LastQuest = 10115;
+        port.Data.charData.RemoveAll(one => one.ID == 51 && !hasFood);
+        KZ_MainButtonBarClass.ToHome();
+        Assert.Equal(ST.s(words), Said(port));
+        KZ_TutorialClass.instance!.Next();
+        port.Wait(2);
+        Assert.Equal(hasFood, KZ_BattleListStageClass.instance == null);
+    }
+
     [Fact]
     public void Every_hint_has_a_place_and_every_place_a_hint()
     {
-        using Port port = NewCaptain(0);
+        using Port port = Evening();
         KZ_TutorialClass.CreateUI();
         IEnumerable<string> hints = typeof(KZ_TutorialClass).GetFields(BindingFlags.NonPublic | BindingFlags.Static)
             .Select(static field => field.GetValue(null)).SelectMany(static value => value as object[] ?? [value!])
@@ -109,20 +142,21 @@ public class TutorialTests
     [InlineData(1600, 900)]
     public void The_tail_ends_at_what_the_words_are_about(int width, int height)
     {
-        using Port port = NewCaptain(10112);
+        using Port port = Evening(KZ_Define.TUTORIAL_QUEST_ENTRY);
         port.Game.Screen.Resize(width, height);
         KZ_MainButtonBarClass.ToHome();
         port.Wait(2);
         KZ_MainButtonBarClass.instance!.TeamButtonClick();
         int seen = 0;
-        foreach (HintPart part in port.Game.World.Root.GetAll<HintPart>().Where(static part => part.Points))
+        foreach (HintPart part in port.Game.World.Root.GetAll<HintPart>().Where(static part => part.Target.Length > 0))
         {
-            part.Node.Parent!.Get<TutorialLayer>()!.Show(part, "a", false);
+            part.Node.Parent!.Get<TutorialLayer>()!.Show(part, new(part.Node.Name, 1410101), null, null);
             port.Step();
-            if (part.IsSeen)
+            Node bubble = part.Node.Parent.Find("Drama")!;
+            if (bubble.Active)
             {
                 Vector4 target = part.Follow();
-                Vector3 tail = part.Node.Parent.Find("Drama")!.Position;
+                Vector3 tail = bubble.Position;
                 Assert.InRange(tail.X, target.X, target.Z);
                 Assert.InRange(tail.Y, target.Y, target.W);
                 seen++;
@@ -139,18 +173,17 @@ public class TutorialTests
     [InlineData(5, 330)]
     public void A_bubble_is_as_high_as_its_words_ask_for(int lines, float height)
     {
-        using Port port = NewCaptain(0);
+        using Port port = Evening();
         KZ_TutorialClass.CreateUI();
         TutorialBubble bubble = Bubbles(port)[0];
-        bubble.Say(string.Join('\n', Enumerable.Repeat("a", lines)), false);
+        bubble.Say(string.Join('\n', Enumerable.Repeat("a", lines)), false, 1);
         Assert.Equal(height, bubble.Node.Find<Sprite>("Paper/ButtonGraphic/TextBG")!.Size.Y);
     }
 
-    private static Port NewCaptain(int quest)
+    private static Port Evening(params int[] learned)
     {
-        Port port = Port.At(HomeTarget.Volume, "training");
-        port.Data.questClearData = port.Data.questClearData.Keys.Where(id => id <= quest || id < 10000)
-            .Except(Enumerable.Range(KZ_Define.TUTORIAL_EVOLVE, 7)).ToDictionary(static id => id);
+        Port port = Port.At(HomeTarget.Volume, "evening");
+        port.Data.questClearData = learned.ToDictionary(static id => id);
         return port;
     }
 

@@ -3,16 +3,13 @@ namespace Lanterns.App;
 /// <summary>The first fights teach: before a wave begins, what is new is explained.</summary>
 public sealed class Lessons : BattlePart
 {
-    /// <summary>Here everybody fights for the first time, as long as the quest before it counts as cleared from the start.</summary>
-    private const int FirstOfStory = 10111;
-
     /// <summary>Whoever has cleared it has met somebody with a chest.</summary>
     internal const int FirstChest = 10125;
 
     private const int AboutChests = 5;
 
     private int taught = -1;
-    private bool isFirstFight, knowsChests;
+    private bool knowsChests;
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
@@ -27,9 +24,8 @@ public sealed class Lessons : BattlePart
             KZ_Define.TUTORIAL_QUEST_3 => 3,
             _ => 0,
         };
-        isFirstFight = Data.tutorialState == 1 || (quest == FirstOfStory && !Data.CheckQuestClear(quest));
         knowsChests = Data.CheckQuestClear(FirstChest);
-        Battle.Node.Find("Deck/Rail/Auto")!.Active = Data.tutorialState == 0 && !isFirstFight;
+        Battle.Node.Find("Deck/Rail/Auto")!.Active = Data.tutorialState == 0;
         Battle.Node.Find("TopBar/Menu")!.Active = Data.tutorialState != 1;
     }
 
@@ -41,7 +37,7 @@ public sealed class Lessons : BattlePart
             return;
         }
         taught = wave;
-        if (isFirstFight)
+        if (Data.tutorialState == 1)
         {
             Teach(wave);
         }

@@ -61,6 +61,10 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
     /// <summary>They have become fonder of the player.</summary>
     public void Refresh(int syncGroup) => list.Refresh();
 
+    /// <summary>Where somebody stands now; null while the list is scrolled away from them.</summary>
+    public Node? CellOf(int uid) =>
+        list.Cells.FirstOrDefault(cell => charDisplayList.ElementAtOrDefault(cell.Index)?.UID == uid)?.Node;
+
     /// <summary>For the screen that has opened the list, when it leaves itself.</summary>
     public IEnumerator FlyOut() => Leave();
 

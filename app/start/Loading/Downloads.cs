@@ -15,7 +15,7 @@ internal static class Downloads
         get
         {
             // The first hour needs little; the large download comes after it.
-            if (!KZ_GlobalData.Instance.CheckQuestClear(KZ_Define.TUTORIAL_QUEST_ENTRY))
+            if (!KZ_GlobalData.Instance.CheckQuestClear(KZ_Define.TUTORIAL_GACHA))
             {
                 return HasFirstSet ? Scenes.Home : FirstScene;
             }

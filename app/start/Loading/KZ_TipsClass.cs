@@ -86,7 +86,7 @@ public sealed class KZ_TipsClass : Component
     {
         int[] placed = [.. KZ_CharacterFullPosTable.Instance.PosLTable.Values.Where(static place => place.ShadowEnable)
             .Select(static place => place.id)];
-        return placed.Length > 0 && Data.CheckQuestClear(KZ_Define.TUTORIAL_QUEST_ENTRY)
+        return placed.Length > 0 && Data.CheckQuestClear(KZ_Define.TUTORIAL_GACHA)
             ? placed[Game.RandomForShow.Whole(0, placed.Length)]
             : Usual;
     }

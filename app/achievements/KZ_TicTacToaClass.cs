@@ -20,6 +20,7 @@ public sealed class KZ_TicTacToaClass : Window<KZ_TicTacToaClass>, IWindow
     [Child("Until/Time")] private readonly Text endTime = null!;
     [Child("Hint")] private readonly Sprite hint = null!;
     [Child("Lines")] private readonly RouteLines lines = null!;
+    [Child("Prizes")] private readonly RoutePrizes prizes = null!;
     [Child("Info")] private readonly UIFadeInOut Info = null!;
     [Child("Info/Dec")] private readonly Text Dec = null!;
     [Child("Places/Dummy3x3")] private readonly Node Dummy3x3 = null!;
@@ -36,7 +37,11 @@ public sealed class KZ_TicTacToaClass : Window<KZ_TicTacToaClass>, IWindow
     public static string Layout => "TicTacToaLayer";
 
     /// <summary>There is a route to look at.</summary>
-    public static bool HasPage => KZ_GlobalData.Instance.TicTacToeEnabled && KZ_TicTacToeTable.Instance.Table.Exists(static page => page.IsOpen);
+    public static bool HasPage => Open.Any();
+
+    /// <summary>A task was done since the player last looked: its cover waits to be lifted.</summary>
+    public static bool HasNews => Open.SelectMany(static page => page.achievement)
+        .Any(static id => !Table.AchievementClearList.Contains(id) && KZ_AchievementsCheck.GetComplete(id, 1) != null);
 
     /// <summary>Covers are going: nobody can turn the page or leave.</summary>
     public bool Effect { get; private set; }
@@ -44,6 +49,9 @@ public sealed class KZ_TicTacToaClass : Window<KZ_TicTacToaClass>, IWindow
     protected override bool KeepsBackKey => true;
 
     private static KZ_TicTacToeTable Table => KZ_TicTacToeTable.Instance;
+
+    private static IEnumerable<KZ_TicTacToeDef> Open =>
+        KZ_GlobalData.Instance.TicTacToeEnabled ? Table.Table.Where(static page => page.IsOpen) : [];
 
     private KZ_TicTacToeDef? Page => curPage >= 0 && curPage < PageMapList.Count ? Table.Table[PageMapList[curPage]] : null;
 
@@ -142,6 +150,7 @@ public sealed class KZ_TicTacToaClass : Window<KZ_TicTacToaClass>, IWindow
             StampList.Add(cell);
         }
         lines.Show(page.line, step, [.. StampList.Select(static place => !place.IsCovered)], grows: false);
+        prizes.Show(page, step);
         StartTask(StampHideEfffect(page, step));
     }
 

@@ -39,7 +39,8 @@ public sealed class RouteLines : Component
         }
     }
 
-    private static IEnumerable<int[]> LinesOf(int side)
+    /// <summary>Rows, columns and diagonals, by their places from the upper left on.</summary>
+    internal static IEnumerable<int[]> LinesOf(int side)
     {
         int[] places = [.. Enumerable.Range(0, side)];
         return [.. places.Select(i => places.Select(j => i * side + j).ToArray()),

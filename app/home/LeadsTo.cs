@@ -6,7 +6,8 @@ namespace Lanterns.App;
 /// </summary>
 public sealed class LeadsTo : Component
 {
-    private const string Dot = "Himts";
+    /// <summary>What a button with news shows.</summary>
+    internal const string Dot = "Himts";
 
     public HomeTarget Target { get; set; } = HomeTarget.Home;
 
@@ -33,7 +34,8 @@ public sealed class LeadsTo : Component
         }
     }
 
-    private static IEnumerator Follow(Func<bool> hasNews, Node dot)
+    /// <summary>Shows the dot while there is something new.</summary>
+    internal static IEnumerator Follow(Func<bool> hasNews, Node dot)
     {
         while (true)
         {

@@ -18,9 +18,11 @@ public class RouteTests
         Assert.Equal(board, KZ_TicTacToaClass.instance);
         port.Wait(0.2);
         Assert.Equal([3, 7, 8], Covered(board));
+        Assert.Equal((8, 2), Prizes(board));
 
         board.NextPageClick();
         Assert.Equal(16, Places(board).Length);
+        Assert.Equal((10, 0), Prizes(board));
         board.CloseButton();
         port.Step();
         board = Open(port);
@@ -29,6 +31,12 @@ public class RouteTests
         port.Step();
         Assert.False(board.Effect);
         Assert.False(board.Node.Find("BackButton")!.Active);
+
+        // The third route has a new place as well: home tells of it until it was seen.
+        Assert.True(KZ_TicTacToaClass.HasNews);
+        board.NextPageClick();
+        board.NextPageClick();
+        port.Until(static () => !KZ_TicTacToaClass.HasNews);
     }
 
     private static KZ_TicTacToaClass Open(Port port)
@@ -41,6 +49,13 @@ public class RouteTests
 
     private static KZ_TicTacToaButtonClass[] Places(KZ_TicTacToaClass board) =>
         [.. board.Node.GetAll<KZ_TicTacToaButtonClass>().Where(static place => place.Node.Active)];
+
+    /// <summary>How many lines pay, and how many of them wait to be taken.</summary>
+    private static (int All, int Waiting) Prizes(KZ_TicTacToaClass board)
+    {
+        Node[] prizes = [.. board.Node.Find("Prizes")!.Children.Where(static prize => prize.Active)];
+        return (prizes.Length, prizes.Count(static prize => prize.Find("Waits")!.Active));
+    }
 
     private static int[] Covered(KZ_TicTacToaClass board) =>
         [.. Places(board).Select(static (place, i) => place.IsCovered ? i + 1 : 0).Where(static number => number > 0)];

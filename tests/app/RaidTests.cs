@@ -4,11 +4,15 @@ public class RaidTests
 {
     private const int Quest = 30101, Whale = 532;
 
-    /// <summary>She comes as the others have left her. What is done to her counts, even when the crew falls and nobody calls them back.</summary>
+    /// <summary>
+    /// She comes as the others have left her. What is done to her counts, even when the crew falls and nobody calls them back, or when
+    /// the player has had enough.
+    /// </summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void The_harbour_hears_what_was_done_to_the_boss(bool wins)
+    [InlineData(false, true)]
+    public void The_harbour_hears_what_was_done_to_the_boss(bool wins, bool givesUp = false)
     {
         using Port port = Port.InBattle(Quest, "hunter");
         KZ_BattleMainClass battle = port.Game.World.FindAny<KZ_BattleMainClass>()!;
@@ -28,7 +32,16 @@ public class RaidTests
             whale.SubHP(1500);
             port.Step();
             Assert.Equal(TargetBar.HP_BAR_SIZE * 183500 / 300000, lost.Size.X, 1f);
-            BattleEndTests.Fall(battle);
+            if (givesUp)
+            {
+                battle.MenuButton();
+                KZ_BattleMenuClass.instance!.BackHomeButton();
+                KZ_MessageDialogClass.instance!.OKButtonClick();
+            }
+            else
+            {
+                BattleEndTests.Fall(battle);
+            }
             port.Until(() => port.Game.World.Scene == Scenes.Result);
         }
         KZ_RaidBossInfo boss = port.Data.raidQuestInfo;

@@ -115,7 +115,7 @@ public sealed partial class Outcome
             });
     }
 
-    private void CancelReconnectBackHome() => BackHome(ShowReconnectCompleteQuest);
+    private void CancelReconnectBackHome() => AskToLeave(DoBackHome, ShowReconnectCompleteQuest);
 
     /// <summary>The screen after this one counts from here.</summary>
     private static void ForgetRewards()

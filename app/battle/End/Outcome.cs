@@ -29,10 +29,8 @@ public sealed partial class Outcome : BattlePart
         KZ_MessageDialogClass.DestroyUI();
     }
 
-    /// <summary>Asks first.</summary>
-    /// <param name="otherwise">what goes on if the player stays</param>
-    public void BackHome(Action? otherwise = null) =>
-        KZ_MessageDialogClass.AskLoss(ST.sys(GiveUp) + "\n" + ST.sys(LeftBehind), DoBackHome, otherwise);
+    /// <summary>The player has had enough, and is asked first. What was done to the boss of a hunt counts all the same.</summary>
+    public void BackHome() => AskToLeave(Quest.raidUID > 0 ? LeaveHunt : DoBackHome);
 
     /// <summary>Leaves without a word to the server.</summary>
     public void DoBackHome()
@@ -47,6 +45,16 @@ public sealed partial class Outcome : BattlePart
         Game.World.LoadScene(Scenes.Loading);
     }
 
+    /// <param name="otherwise">what goes on if the player stays</param>
+    private static void AskToLeave(Action leave, Action? otherwise = null) =>
+        KZ_MessageDialogClass.AskLoss(ST.sys(GiveUp) + "\n" + ST.sys(LeftBehind), leave, otherwise);
+
+    private void LeaveHunt()
+    {
+        Battle.FindRaidBossDamage();
+        HandleBattleFail();
+    }
+
     /// <summary>Whoever came here from the title has yet to log in.</summary>
     private static KZ_NextScene NextScene => Quest.isSnapshot ? KZ_NextScene.ENTER_GAME : KZ_NextScene.BACK_HOME;
 
@@ -58,7 +66,7 @@ public sealed partial class Outcome : BattlePart
         // The time may have run out while something else was open.
         if (Battle.battleState == KZ_BattleState.BATTLE_WAIT_REVIVE)
         {
-            KZ_ReviveDialogClass.CreateUI()?.Show(ClientContinueQuest, Shop, () => BackHome(ShowRevive));
+            KZ_ReviveDialogClass.CreateUI()?.Show(ClientContinueQuest, Shop, () => AskToLeave(DoBackHome, ShowRevive));
         }
     }
 

@@ -3,8 +3,8 @@ namespace Lanterns.App;
 /// <summary>The last screen before a quest: who helps, which party goes, what it takes along.</summary>
 public sealed partial class KZ_BattleListPartyClass : QuestScreen<KZ_BattleListPartyClass>, IWindow
 {
-    /// <summary>What slides in waits until the screen before has left.</summary>
-    private const float SecondsBefore = 0.5f;
+    /// <summary>The place is seen for a moment before the papers slide in.</summary>
+    private const float SecondsBefore = 0.1f;
 
     [Child("Assist")] private readonly UIFadeInOut AssistFadeInOut = null!;
     [Child("Assist")] private readonly AssistPaper assist = null!;

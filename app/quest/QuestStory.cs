@@ -12,6 +12,7 @@ public static class QuestStory
     /// <param name="ended">is called once the scene is gone</param>
     public static void Play(int script, int questID, Action? ended = null)
     {
+        Game.Current.Stage.LetGo();
         World world = Game.Current.World;
         Node story = Game.Current.Layouts.Make("UIPrefabs/Story", world.Find("Anchor (MiddleCenter)") ?? world.SceneRoot)!;
         // The back key skips it, instead of leading away behind it.

@@ -43,7 +43,8 @@ internal sealed class Battles(Player player)
     public bool HasMet(IEnumerable<int> some, KZ_QuestInfo quest) => enemies.GetValueOrDefault(quest.ID)?.Overlaps(some) == true;
 
     /// <summary>There is time and stamina for it, and hope.</summary>
-    public bool IsPossible(KZ_QuestInfo quest) => quest.StaminaNow is > 0 and var price && price <= Data.playerData.stamina
+    public bool IsPossible(KZ_QuestInfo quest) => (quest.StaminaNow > 0 || quest == player.Next)
+        && quest.StaminaNow <= Data.playerData.stamina
         && Data.TimeLeftOf(quest) >= 0
         && (!defeats.TryGetValue(quest.ID, out (KZ_QuestInfo Quest, float Strength, int Quests) last)
             || StrengthFor(quest) >= last.Strength * Growth || (quest == player.Next && quests >= last.Quests + Patience));

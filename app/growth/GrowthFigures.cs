@@ -40,6 +40,20 @@ public sealed class GrowthFigures : Component
         }
     }
 
+    /// <summary>Of somebody who begins anew: alone, the first figure would look like a loss.</summary>
+    /// <param name="before">whatever grows farther than this is green</param>
+    public void ShowPromise(int charID, int level, int[] before)
+    {
+        const float Small = 34;
+        int[] now = Of(charID, level), top = Of(charID, KZ_CharacterTable.Instance.GetCharDefine(charID).maxLevel);
+        for (int i = 0; i < Stats; i++)
+        {
+            values[i].Size = Small;
+            values[i].Write($"{now[i]:#,0} → {top[i]:#,0}");
+            values[i].Color = top[i] > before[i] ? Better : Usual;
+        }
+    }
+
     /// <summary>With all that was gained, and what this food would add.</summary>
     public void Show(KZ_CharData self, Feast food)
     {

@@ -28,7 +28,15 @@ public sealed partial class KZ_CharEvolveClass
         KZ_CharacterDefine next = KZ_CharacterTable.Instance.GetCharDefine(formula.output);
         int level = formula.keepLevel ? next.maxLevel : 1;
         card2.Show(next, level, Data.FindCharGain(next.ID), isCentered: true);
-        figures2.Show(next.ID, level, GrowthFigures.Of(self.ID, self.level));
+        int[] today = GrowthFigures.Of(self.ID, self.level);
+        if (level < next.maxLevel)
+        {
+            figures2.ShowPromise(next.ID, level, today);
+        }
+        else
+        {
+            figures2.Show(next.ID, level, today);
+        }
 
         Array.Clear(Data.CharUIDsSelect);
         formula.Fill(Data.CharUIDsSelect, self.UID);

@@ -206,7 +206,7 @@ internal sealed class Draws : Feature
         {
             ["type"] = draw.Type,
             ["id"] = draw.Id,
-            ["info"] = call.Say(draw.Info),
+            ["info"] = $"{call.Say(draw.Info)}\n{draw.Odds}",
             ["buttonIcon"] = draw.Tab,
             ["startTime"] = run is { } begun ? TableTime.Write(begun.Start) : "",
             ["endTime"] = run is { } running ? TableTime.Write(running.End) : "",

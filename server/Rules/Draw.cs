@@ -1,6 +1,8 @@
+using System.Globalization;
+
 namespace Lanterns.Server;
 
-/// <summary>One kind of lanterns: what lighting them takes, and who may be in them. Clients never hear how likely each of them is.</summary>
+/// <summary>One kind of lanterns: what lighting them takes, and who may be in them. Clients hear how likely each rarity is, not each of them.</summary>
 internal sealed record Draw
 {
     /// <summary>How much more often than others of their rarity the featured ones come.</summary>
@@ -47,6 +49,9 @@ internal sealed record Draw
 
     /// <summary>Percent by rarity.</summary>
     public SortedDictionary<int, double> Rates { get; init; } = [];
+
+    /// <summary>To be read before anybody pays.</summary>
+    public string Odds => string.Join("   ", Rates.Select(static rate => string.Create(CultureInfo.InvariantCulture, $"★{rate.Key} {rate.Value}%")));
 
     /// <summary>Who may come, by rarity.</summary>
     public SortedDictionary<int, int[]> People { get; init; } = [];

@@ -81,20 +81,30 @@ public sealed class GuidingHand : BattlePart
             {
                 return (here, safe.Select(deck.PlaceOf).MinBy(place => Vector2.Distance(place, here)));
             }
-            if (!hasChosen && safe.Length == 0 && Battle.All(KZ_Side.ENEMY_SIDE).FirstOrDefault(HasAnnounced) is { } enemy)
+            if (safe.Length == 0 && ShowEnemy(HasAnnounced) is { } striker)
             {
-                Vector2 there = Battle.View.ToUnits(KZ_BattleMainClass.HeightOf(enemy, 0.5f));
-                return (there, there);
+                return striker;
             }
         }
-        if (hasCalled || deck.All.FirstOrDefault(static card => card.CanAction() && card.CanUseSkill()) is not { } golden)
+        if (!hasCalled && deck.All.FirstOrDefault(static card => card.CanAction() && card.CanUseSkill()) is { } golden)
+        {
+            Vector2 start = deck.PlaceOf(golden.slotID), end = start + new Vector2(0, Swipe);
+            skill.Active = true;
+            skill.Position = new(end, 0);
+            return (start, end);
+        }
+        return ShowEnemy(static enemy => enemy.isCharge || enemy.charDefine.type1 == KZ_UnitType.HEALER);
+    }
+
+    /// <summary>Somebody who is worth felling first.</summary>
+    private (Vector2 From, Vector2 To)? ShowEnemy(Predicate<KZ_BattleCharacterClass> isWorthIt)
+    {
+        if (hasChosen || Battle.Living(KZ_Side.ENEMY_SIDE).FirstOrDefault(enemy => isWorthIt(enemy)) is not { } enemy)
         {
             return null;
         }
-        Vector2 start = deck.PlaceOf(golden.slotID), end = start + new Vector2(0, Swipe);
-        skill.Active = true;
-        skill.Position = new(end, 0);
-        return (start, end);
+        Vector2 place = Battle.View.ToUnits(KZ_BattleMainClass.HeightOf(enemy, 0.5f));
+        return (place, place);
     }
 
     private static bool HasAnnounced(KZ_BattleCharacterClass enemy)

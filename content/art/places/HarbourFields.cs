@@ -8,6 +8,11 @@ namespace Lanterns.Content.Places;
 /// <summary>Battlefields of the harbour where every voyage begins, on the evening when its lanterns are gone.</summary>
 internal static class HarbourFields
 {
+    /// <summary>Posts on a screen's width, with a rope from one to the next, and where planks end.</summary>
+    private const int Posts = 3;
+
+    private const float RopeSpan = Layer.ScreenWidth / Posts, Far = 104;
+
     /// <summary>The lantern street: cords from house to house, and nothing on them.</summary>
     public static Place Street(float height)
     {
@@ -78,32 +83,58 @@ internal static class HarbourFields
                 p.Lighthouse(700, 110);
                 p.Glow(700, 28, 150, LampLight, .8f);
             }),
-            BattleGround.Land(horizon, Planks));
+            BattleGround.Land(horizon, p => Planks(p, Rgb(0x4A3050), Rgb(0xD8B8C0), Rgb(0xC09A90), Rgb(0x9E7676), Rgb(0x6E506A))));
+    }
+
+    /// <summary>The player's own deck at dusk, before she has left the harbour.</summary>
+    public static Place Aboard(float height)
+    {
+        float horizon = height - BattleGround.GroundHeight;
+        var dusk = SkyColours.Dusk;
+        return new(height,
+            new("sky", 0, 0, p =>
+            {
+                p.SkyGround(horizon + 160, dusk, 11);
+                p.Moon(780, horizon - 150, 74);
+            }),
+            new("islands", 0, .15f, p =>
+            {
+                p.Island(250, horizon - 60, 210, Growth.Village, .3f, Rgb(0x9A78B8));
+                p.Island(1180, horizon - 110, 190, Growth.Castle, .3f, Rgb(0x9A78B8));
+                p.Island(-420, horizon - 110, 180, Growth.Forest, .32f, Rgb(0x9A78B8));
+            }, Bob: 6),
+            new("clouds", 10, .3f, p => p.CloudBank(horizon + 110, 190, 21, dusk, .2f, 1)),
+            BattleGround.Land(horizon, p =>
+            {
+                Planks(p, Rgb(0x5A3428), Rgb(0xFFD9A0), Rgb(0xD29A6A), Rgb(0xB07850), Rgb(0x8A5A40));
+                for (int i = 0; i < Posts * 3; i++)
+                {
+                    p.HangingLantern((i + 1) * RopeSpan, Far - 4, 54, paper: i % 2 == 0 ? Rgb(0xF2B24A) : Rgb(0xF0764E));
+                }
+            }));
     }
 
     /// <summary>They lie along the way that the party walks, wider the nearer they are.</summary>
-    private static void Planks(Painter p)
+    /// <param name="wood">from the far edge to the near one</param>
+    private static void Planks(Painter p, SKColor gap, SKColor sheen, params SKColor[] wood)
     {
-        const float far = 104;
-        p.Fill(Block(-1, far, Layer.FullWidth + 2, BattleGround.GroundHeight + 40 - far),
-            Gradient.Down(far, BattleGround.GroundHeight, Rgb(0xC09A90), Rgb(0x9E7676), Rgb(0x6E506A)));
-        var gap = Rgb(0x4A3050);
+        p.Fill(Block(-1, Far, Layer.FullWidth + 2, BattleGround.GroundHeight + 40 - Far),
+            Gradient.Down(Far, BattleGround.GroundHeight, wood));
         int row = 0;
-        for (float y = far, wide = 16; y < BattleGround.GroundHeight + 40; y += wide, wide *= 1.2f, row++)
+        for (float y = Far, wide = 16; y < BattleGround.GroundHeight + 40; y += wide, wide *= 1.2f, row++)
         {
             p.Stroke($"M0 {y} H{Layer.FullWidth}", gap.Fade(.7f), 2 + wide / 30);
-            p.Stroke($"M0 {y + 3} H{Layer.FullWidth}", Rgb(0xD8B8C0).Fade(.3f), 2);
+            p.Stroke($"M0 {y + 3} H{Layer.FullWidth}", sheen.Fade(.3f), 2);
             for (float x = row * 311 % 810; x < Layer.FullWidth; x += 810)
             {
                 p.Stroke($"M{x} {y} v{wide}", gap.Fade(.6f), 3);
                 p.Stroke($"M{x + 120} {y + wide * .4f} h{wide * 5} M{x + 420} {y + wide * .7f} h{wide * 4}", gap.Fade(.25f), 2.5f);
             }
         }
-        const float span = Layer.ScreenWidth / 3;
-        for (float x = span / 2; x < Layer.FullWidth; x += span)
+        for (float x = RopeSpan / 2; x < Layer.FullWidth; x += RopeSpan)
         {
-            p.Rod($"M{x} {far - 30} q{span / 2} 44 {span} 0", Parchment, 5);
-            p.Solid(Block(x - 11, far - 52, 22, 64, 6), Timber, 4, 4);
+            p.Rod($"M{x} {Far - 30} q{RopeSpan / 2} 44 {RopeSpan} 0", Parchment, 5);
+            p.Solid(Block(x - 11, Far - 52, 22, 64, 6), Timber, 4, 4);
         }
     }
 }

@@ -46,6 +46,7 @@ internal static class PlaceBook
         Field(4, "light", MagicFields.Light), Field(5, "dark", MagicFields.Dark),
         Field(6, "meadow", BattleFields.Meadow), Field(7, "ruin", MagicFields.Ruin),
         Field(8, "lantern street", HarbourFields.Street), Field(9, "pier", HarbourFields.Pier),
+        Field(10, "ship's deck", HarbourFields.Aboard),
     ];
 
     private static PlaceRecipe Story(string name, string title, Func<float, Place> make) =>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lanterns.App;
 
 /// <summary>A route: a chart of tasks, a page for each that is open. What was done since the player last looked is stamped now.</summary>
@@ -159,7 +157,7 @@ public sealed class KZ_TicTacToaClass : Window<KZ_TicTacToaClass>, IWindow
         bool isFestival = page.start != page.end;
         ShowLabel(Title, isFestival ? "compassevent_title2" : "compassnewbie_title2");
         (until.Active, call.Node.Active) = (isFestival, !isFestival);
-        endTime.Words = isFestival ? page.end.ToString("g", CultureInfo.CurrentCulture) : "";
+        endTime.Words = isFestival ? page.end.DayAndTime() : "";
         clock.X = endTime.Node.X - endTime.Extent.X / 2 - 40;
         int number = Table.Table.Where(static one => one.start == one.end).ToList().IndexOf(page) + 1;
         ShowLabel(call, Game.Texts.Labels[$"{Words}route{number}"] == null ? "route" : $"route{number}");

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lanterns.App;
 
 /// <summary>A letter in the list: who, what about, when.</summary>
@@ -22,6 +20,6 @@ public sealed class KZ_MailButtonClass : Component
         subject.WriteLine(mail.subject, MostWidth);
         // As the player's watch would have told it.
         DateTime sent = Game.Clock.Now + (DateTime.UnixEpoch.AddSeconds(mail.time) - Game.Clock.UtcNow);
-        time.Words = sent.ToString("g", CultureInfo.CurrentCulture);
+        time.Words = sent.DayAndTime();
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lanterns.App;
 
 /// <summary>A button of a feast. Its words are in the picture that the event's file names; a quest that hasn't begun tells its day.</summary>
@@ -20,7 +18,6 @@ public sealed class FeastButton : Component
         icon.Node.Scale = new(quest != null && isNewest ? Larger : 1);
         DateTime start = ServerTime.Read(quest?.startTime);
         tag.Active = ServerTime.Now < start;
-        bool isEnglish = KZ_ProjectSetting.Instance.localization == KZ_Localization.English;
-        day.Words = start.ToString(isEnglish ? "d MMM" : "M/d", CultureInfo.InvariantCulture);
+        day.Words = start.Day();
     }
 }

@@ -9,8 +9,8 @@ public static class LineBreaker
         "、。，．・：；？！…‥ー～）］｝〕〉》」』】〙〗〟’”»ヽヾゝゞ々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ%％℃!),.:;?]}";
     private const string NeverLast = "（［｛〔〈《「『【〘〖〝‘“«([{";
 
-    /// <summary>A last line shorter than this part of the others looks forgotten.</summary>
-    private const float Lonely = 0.2f;
+    /// <summary>A last line shorter than this part of the others looks forgotten, sooner so when there is only one before it.</summary>
+    private const float Lonely = 0.2f, LonelySecond = 0.5f;
 
     /// <summary>
     /// Fills in the end of each line; spaces at a line's end belong to it. No short word stands alone in the last: rather all
@@ -46,7 +46,7 @@ public static class LineBreaker
             {
                 last += advances[i];
             }
-            return last < width * Lonely;
+            return last < width * (ends.Count == 2 ? LonelySecond : Lonely);
         }
     }
 

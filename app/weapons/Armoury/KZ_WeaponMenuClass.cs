@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>The armoury: doors to all that is about weapons, and how much there is to make them better with.</summary>
 public sealed class KZ_WeaponMenuClass : FeatureScreen<KZ_WeaponMenuClass>, IWindow
 {
-    private const float Apart = 0.065f, RowHigh = 80, Around = 20;
+    private const float Apart = 0.065f, RowHigh = 80, Around = 34;
 
     [Child("Doors/Door{0}")] private readonly UIFadeInOut[] ButtonList = null!;
     [Child("Stock")] private readonly UIFadeInOut stock = null!;

@@ -6,6 +6,9 @@ public sealed class KZ_StringTable : TextTable<KZ_StringTable>
     /// <summary>Each kind of text has a block of this many numbers.</summary>
     private const int Block = 100000;
 
+    /// <summary>Common words of the texts, which don't break at the end of a line any more than names do.</summary>
+    private const int CommonWords = 1390000;
+
     private readonly HashSet<int> missed = [];
 
     public override string NAME => "KZ_StringTable";
@@ -47,6 +50,6 @@ public sealed class KZ_StringTable : TextTable<KZ_StringTable>
     {
         Game.Texts.Language = KZ_Define.GetLocalizationPath(Language).ToLowerInvariant();
         Game.Texts.Source = (id, _) => stringMap.GetValueOrDefault(id);
-        Game.Texts.Names = new(stringMap.Where(static text => IsName(text.Key)).Select(static text => text.Value));
+        Game.Texts.Names = new(stringMap.Where(static text => IsName(text.Key) || text.Key == CommonWords).Select(static text => text.Value));
     }
 }

@@ -4,8 +4,8 @@ using System.Text;
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Wraps Chinese and Japanese, which have no spaces between their words: in as few lines as it takes, best after a mark, else
-/// where a Japanese word is likely to begin, and otherwise into lines of even length.
+/// Wraps Chinese and Japanese, which have no spaces between their words, and short centred texts: in as few lines as it takes,
+/// best after a mark, else where a word is likely to begin, and otherwise into lines of even length.
 /// </summary>
 internal static class EvenLines
 {
@@ -42,7 +42,7 @@ internal static class EvenLines
             {
                 continue;
             }
-            float price = ALine + (isEnd ? 0 : inName[i] ? InsideName : PriceOf(text[start + i - 1], text[start + i])), used = 0;
+            float price = ALine + (isEnd ? 0 : inName[i] ? InsideName : PriceOf(text, start + i)), used = 0;
             for (int j = i - 1; j >= 0; j--)
             {
                 bool hangsOver = used == 0 && Rune.IsWhiteSpace(text[start + j]);
@@ -70,9 +70,14 @@ internal static class EvenLines
         return fits;
     }
 
-    private static float PriceOf(Rune before, Rune after)
+    private static float PriceOf(IReadOnlyList<Rune> text, int at)
     {
-        if (Rune.IsWhiteSpace(before) || LineBreaker.Contains(Marks, before))
+        (Rune before, Rune after) = (text[at - 1], text[at]);
+        if (Rune.IsWhiteSpace(before))
+        {
+            return at > 1 && Rune.IsLetterOrDigit(text[at - 2]) && !LineBreaker.IsWide(after) ? BeforeWord : AfterMark;
+        }
+        if (LineBreaker.Contains(Marks, before))
         {
             return AfterMark;
         }

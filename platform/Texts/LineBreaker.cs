@@ -9,18 +9,21 @@ public static class LineBreaker
         "、。，．・：；？！…‥ー～）］｝〕〉》」』】〙〗〟’”»ヽヾゝゞ々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ%％℃!),.:;?]}";
     private const string NeverLast = "（［｛〔〈《「『【〘〖〝‘“«([{";
 
-    /// <summary>A last line shorter than this part of the others looks forgotten, sooner so when there is only one before it.</summary>
-    private const float Lonely = 0.2f, LonelySecond = 0.5f;
+    /// <summary>A last line shorter than this part of the others looks forgotten.</summary>
+    private const float Lonely = 0.2f;
+
+    /// <summary>A centred text of so few lines looks best when they are even.</summary>
+    private const int Few = 3;
 
     /// <summary>
     /// Fills in the end of each line; spaces at a line's end belong to it. No short word stands alone in the last: rather all
     /// lines become a little shorter.
     /// </summary>
-    public static void Break(IReadOnlyList<Rune> text, IReadOnlyList<float> advances, float width, List<int> ends, WholeWords names)
+    public static void Break(IReadOnlyList<Rune> text, IReadOnlyList<float> advances, float width, List<int> ends, WholeWords names, bool isCentred = false)
     {
         BreakAt(text, advances, width, ends);
         int lines = ends.Count;
-        if (lines > 1 && text.Any(IsWide))
+        if (lines > 1 && ((isCentred && lines <= Few) || text.Any(IsWide)))
         {
             BreakEvenly(text, advances, width, ends, names);
             return;
@@ -46,7 +49,7 @@ public static class LineBreaker
             {
                 last += advances[i];
             }
-            return last < width * (ends.Count == 2 ? LonelySecond : Lonely);
+            return last < width * Lonely;
         }
     }
 

@@ -114,7 +114,7 @@ internal sealed partial class TextBlock
         {
             draft.Advances.Add(rune.Value < ' ' ? 0 : game.Fonts.Letter(rune.Value, pixels, style).Advance);
         }
-        LineBreaker.Break(draft.Text, draft.Advances, width, draft.Ends, game.Texts.Names);
+        LineBreaker.Break(draft.Text, draft.Advances, width, draft.Ends, game.Texts.Names, look.Align == Align.Center);
         float widest = 0;
         for (int line = 0, start = 0; line < draft.Ends.Count; start = draft.Ends[line++])
         {

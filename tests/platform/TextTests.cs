@@ -28,6 +28,17 @@ public class TextTests
         Assert.Equal(lines, string.Join('|', ends.Select((end, i) => text[(i == 0 ? 0 : ends[i - 1])..end].TrimEnd())));
     }
 
+    [Theory]
+    [InlineData(26, "Load everything now? It saves waiting later.", "Load everything now?|It saves waiting later.")]
+    [InlineData(12, "Pack for a fight", "Pack for|a fight")]
+    public void A_few_centred_lines_are_even(float width, string text, string lines)
+    {
+        Rune[] letters = [.. text.EnumerateRunes()];
+        var ends = new List<int>();
+        LineBreaker.Break(letters, [.. letters.Select(static _ => 1f)], width, ends, new([]), isCentred: true);
+        Assert.Equal(lines, $"{text[..ends[0]].TrimEnd()}|{text[ends[0]..]}");
+    }
+
     [Fact]
     public void A_text_shrinks_before_it_wraps_and_leaves_its_colour_tags_out()
     {

@@ -14,6 +14,7 @@ using Lanterns.Ordeal;
 //   ordeal career DAYS SEEDS    the same for several careers of each kind, a line each
 //       --without ROOM          never goes there: Career/Rooms has them all
 //       --as KIND               only players of this kind: Career/Kind.cs
+//       --keep DIR              leaves the player's files there (not there before), to go on by hand: play --data DIR --clock 2026-06-08T12:00
 //   ordeal career rooms DAYS SEEDS [ROOM...]  what each room brings, and what a crew lacks that never goes to one of these
 //   ordeal career crews         writes down with whom they come to each quest, into tools/fight/crews.json
 int count = args.Length > 1 && int.TryParse(args[1], out int number) ? number : 0;

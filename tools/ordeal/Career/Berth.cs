@@ -57,6 +57,9 @@ internal sealed class Berth : IDisposable
 
     public Game Game { get; }
 
+    /// <summary>Where the player's files stay, for <c>play --data</c>. Left out, nothing stays.</summary>
+    public string? Keep { get; init; }
+
     public KZ_GlobalData Data { get; }
 
     public Ledger Ledger { get; } = new();
@@ -105,9 +108,20 @@ internal sealed class Berth : IDisposable
 
     public void Dispose()
     {
+        if (Keep != null)
+        {
+            Data.Save();
+        }
         Game.Dispose();
         server.Dispose();
-        Directory.Delete(folder, recursive: true);
+        if (Keep != null)
+        {
+            Directory.Move(folder, Keep);
+        }
+        else
+        {
+            Directory.Delete(folder, recursive: true);
+        }
     }
 
     public void Load(params IGameTable[] tables)

@@ -17,11 +17,12 @@ internal static class Log
     private const int Threads = 3;
 
     /// <param name="words">days; how many careers of each kind, for a line each instead of one a day; <c>--without ROOM</c> and
-    /// <c>--as KIND</c>, as often as one likes</param>
+    /// <c>--as KIND</c>, as often as one likes; <c>--keep DIR</c></param>
     public static int Run(string[] words)
     {
         int[] numbers = [.. words.TakeWhile(static word => char.IsDigit(word[0])).Select(static word => int.Parse(word, null))];
         string[] without = After("--without"), names = After("--as");
+        string? keep = After("--keep").FirstOrDefault();
         Kind[] kinds = [.. Kind.All.Where(one => names is [] || names.Contains(one.Name))];
         int days = numbers.FirstOrDefault(14);
         if (numbers.Length > 1)
@@ -32,7 +33,7 @@ internal static class Log
         foreach (Kind kind in kinds)
         {
             Console.WriteLine($"{kind.Name}\nday  rank  cost  people  crew                      next   won lost  stones   money  new");
-            Play(days, seed: 1, kind, without, static (day, player) => Console.WriteLine(Line(day, player))).Berth.Ledger.Tell(days);
+            Play(days, seed: 1, kind, without, static (day, player) => Console.WriteLine(Line(day, player)), keep).Berth.Ledger.Tell(days);
         }
         return 0;
 
@@ -77,9 +78,9 @@ internal static class Log
         return chronicle;
     }
 
-    private static Player Play(int days, int seed, Kind kind, string[] without, Action<int, Player>? tell = null)
+    private static Player Play(int days, int seed, Kind kind, string[] without, Action<int, Player>? tell = null, string? keep = null)
     {
-        using var berth = new Berth(".", First.AddHours(Sittings[0]), seed);
+        using var berth = new Berth(".", First.AddHours(Sittings[0]), seed) { Keep = keep };
         var player = new Player(berth, kind, without);
         player.Join();
         for (int day = 1; day <= days; day += kind.Every)

@@ -9,7 +9,6 @@ internal sealed class Login : Feature
     public override void AddTo(Verbs verbs)
     {
         verbs.AskAsGuest("check_server", static _ => { });
-        verbs.AskAsGuest("get_timely_info", static call => call.Reply["timelyInfo"] = new JsonObject());
         verbs.AskAsGuest("get_content_timestamp", AddStamps);
         verbs.Ask("enter_game", Enter, isSealed: true);
         verbs.Ask("set_push_token", static _ => { });

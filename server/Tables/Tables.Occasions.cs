@@ -46,14 +46,20 @@ internal sealed record Occasion
 
     public Milestone After { get; init; } = new();
 
+    /// <summary>What the harbour says on the day before.</summary>
+    public Text? Eve { get; init; }
+
     public Meeting Meet { get; init; } = new();
 
     /// <summary>The one that is on, or about to begin, for whoever has come far enough.</summary>
-    public static Season? Next(Call call, IEnumerable<Occasion> all) => all
-        .Where(occasion => call.Player.Logins >= occasion.After.Logins
-            && (occasion.After.Quest == 0 || call.Player.QuestClear.Contains(occasion.After.Quest)))
+    public static Season? Next(Call call, IEnumerable<Occasion> all) => all.Where(occasion => occasion.IsFor(call.Player))
         .Select(occasion => occasion.At(call.Now) ?? occasion.At(call.Now + Ahead))
         .OfType<Season>().OrderBy(static season => season.Begin).FirstOrDefault();
+
+    public bool IsFor(Account player) =>
+        player.Logins >= After.Logins && (After.Quest == 0 || player.QuestClear.Contains(After.Quest));
+
+    public bool IsTomorrow(DateTimeOffset now) => At(now) == null && At(now + Ahead) != null;
 
     public Season? At(DateTimeOffset now) => Runs?.At(now) is { } run ? new(EventId, Seconds(run.Start), Seconds(run.End)) : null;
 

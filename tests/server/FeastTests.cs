@@ -21,7 +21,7 @@ public sealed class FeastTests : IDisposable
               "rankGift": [{ "begin": 1, "end": 5000, "gachaEx": 1001, "gachaExCount": 2, "playerTitle": 14 }] }
             """);
         place.Write("content/data/KZ_PointEvent2.json", $$"""
-            { "event": { "eventID": 2, "runs": { "every": 96, "for": 48, "from": {{from + 48}} } }, "button": [{ "questId": 20102 }] }
+            { "event": { "eventID": 2, "runs": { "every": 96, "for": 48, "from": {{from + 48}} }, "eve": { "english": "Soon!" } }, "button": [{ "questId": 20102 }] }
             """);
         place.Write("content/data/KZ_EventQuest.json", $$"""{ "quest": [{ "id": 20102, "runs": { "every": 96, "for": 24, "from": {{from + 72}} } }] }""");
         place.Write("content/data/KZ_CharacterDefine.json", """{ "character": [{ "id": 3 }, { "id": 5 }, { "id": 9 }, { "id": 22 }, { "id": 501 }] }""");
@@ -44,6 +44,8 @@ public sealed class FeastTests : IDisposable
         client = place.NewClient();
         await client.Join();
         Assert.Equal((1, "27-3-2031 00:00:00", "29-3-2031 00:00:00"), Season(await client.Enter()));
+        client.Language = 3;
+        Assert.Equal("Soon!", await Tidings());
 
         // 6 stamina, a quarter more for each of two who are aboard, and one of the two overkills that are told: the other was nobody's.
         JsonObject quest = await client.EnterQuest(10101);
@@ -66,6 +68,7 @@ public sealed class FeastTests : IDisposable
         JsonObject next = await client.Enter();
         Assert.Equal((2, "29-3-2031 00:00:00", "31-3-2031 00:00:00"), Season(next));
         Assert.Equal("30-3-2031 00:00:00", (string?)next["pointEventQuest"]![0]!["startTime"]);
+        Assert.Equal("", await Tidings());
         await client.Enter();
         Assert.Single(await Presents("Your place in the event"));
         Assert.Equal(14, Assert.Single(await Titles()));
@@ -73,6 +76,8 @@ public sealed class FeastTests : IDisposable
         await client.Enter();
         Assert.Empty(await Titles());
     }
+
+    private async Task<string> Tidings() => (string)(await client.Ask("get_timely_info"))["timelyInfo"]!["marqueeTexts"]!;
 
     private async Task<int[]> Titles() =>
         [.. (await client.Ask("get_player_all_title"))["playerTitle"]!.AsArray().Select(static title => (int)title!)];

@@ -13,16 +13,17 @@ internal sealed class Chronicle
 
     private readonly List<int> dull = [];
 
-    /// <summary>What the stones of each week are worth, and how often the player came.</summary>
-    private readonly double[] stones = new double[5];
+    /// <summary>How often the player came, by weeks.</summary>
     private readonly int[] evenings = new int[5];
-    private int whale, home, next, since, stood, lost, stonesBefore, rank, money;
-    private double minutes;
+    private int whale, home, next, since, stood, lost, rank;
 
     public Ledger Ledger { get; private set; } = new();
 
     /// <summary>That of the best crew, on the last day.</summary>
     public double Strength { get; private set; }
+
+    /// <summary>What was left of it on the last day.</summary>
+    public int Money { get; private set; }
 
     /// <summary>The days on which nothing was new.</summary>
     public int Dull => dull.Count;
@@ -45,22 +46,18 @@ internal sealed class Chronicle
         {
             dull.Add(day);
         }
-        int week = (day - 1) / 7, gain = player.Berth.Ledger.Gain.StonesWorth;
-        stones[week] += gain - stonesBefore;
-        stonesBefore = gain;
+        evenings[player.Berth.Ledger.Week]++;
         lost += player.Today.Lost;
-        (rank, money) = (data.playerData.playerRank, data.playerData.playerMoney);
+        (rank, Money) = (data.playerData.playerRank, data.playerData.playerMoney);
         (Ledger, Strength) = (player.Berth.Ledger, Might.Of(data, player.Crew.Choose()));
-        evenings[week]++;
-        minutes = player.Berth.Ledger.Minutes / evenings.Sum();
     }
 
     public override string ToString()
     {
-        string weeks = string.Concat(stones.Zip(evenings).Where(static week => week.Second > 0)
-            .Select(static week => $"{week.First / week.Second,5:0}"));
-        return string.Create(CultureInfo.InvariantCulture, $"{Day(whale),8}{Day(home),7}{stood,7}{rank,7}{lost,6}{Strength,10:0}{minutes,9:0.0}"
-            + $"{money,8}  {weeks,-25}   {string.Join(' ', dull)}");
+        string weeks = string.Concat(evenings.Index().Where(static week => week.Item > 0)
+            .Select(week => $"{Ledger.Sum(week: week.Index).Gain.StonesWorth / week.Item,5}"));
+        return string.Create(CultureInfo.InvariantCulture, $"{Day(whale),8}{Day(home),7}{stood,7}{rank,7}{lost,6}{Strength,10:0}{Ledger.Minutes / evenings.Sum(),9:0.0}"
+            + $"{Money,8}  {weeks,-25}   {string.Join(' ', dull)}");
 
         static string Day(int day) => day > 0 ? $"{day}" : "-";
     }

@@ -1,23 +1,27 @@
 namespace Lanterns.Ordeal.Career;
 
-/// <summary>What each room has brought and cost, and how long the player was there.</summary>
+/// <summary>What each room has brought and cost, week by week, and how long the player was there.</summary>
 internal sealed class Ledger
 {
-    private readonly Dictionary<string, Entry> rooms = [];
+    private readonly Dictionary<(string Room, int Week), Entry> entries = [];
     private Entry now = new();
 
-    public IReadOnlyDictionary<string, Entry> Rooms => rooms;
+    public IEnumerable<string> Rooms => entries.Keys.Select(static key => key.Room).Distinct();
 
-    public double Minutes => rooms.Values.Sum(static room => room.Seconds) / 60;
+    /// <summary>The first is 0.</summary>
+    public int Week { get; set; }
+
+    public double Minutes => Sum().Seconds / 60;
 
     /// <summary>All that came in so far.</summary>
-    public Purse Gain => rooms.Values.Aggregate(default(Purse), static (sum, room) => sum + room.Gain);
+    public Purse Gain => Sum().Gain;
 
     /// <summary>From now on it is this room that brings and costs.</summary>
-    public void Enter(string room) => now = rooms.TryGetValue(room, out Entry? known) ? known : rooms[room] = new();
+    public void Enter(string room) =>
+        now = entries.TryGetValue((room, Week), out Entry? known) ? known : entries[(room, Week)] = new();
 
     /// <summary>The money that has gone into a room.</summary>
-    public int CostOf(string room) => rooms.TryGetValue(room, out Entry? known) ? known.Cost.Money : 0;
+    public int CostOf(string room) => Sum(room).Cost.Money;
 
     public void Add(Purse change)
     {
@@ -28,10 +32,20 @@ internal sealed class Ledger
     /// <summary>What a person would need for it.</summary>
     public void Spend(double seconds) => now.Seconds += seconds;
 
+    /// <summary>Of this room, or all; in this week, or all.</summary>
+    public Entry Sum(string? room = null, int? week = null) => entries
+        .Where(entry => (room ?? entry.Key.Room) == entry.Key.Room && (week ?? entry.Key.Week) == entry.Key.Week)
+        .Aggregate(new Entry(), static (sum, entry) => new()
+        {
+            Seconds = sum.Seconds + entry.Value.Seconds,
+            Gain = sum.Gain + entry.Value.Gain,
+            Cost = sum.Cost + entry.Value.Cost,
+        });
+
     public void Tell(int days)
     {
         Console.WriteLine($"{"a day",-14}{"minutes",8}{"money",9}{"",9}{"food",8}{"",8}{"stones",8}{"",7}{"tickets",8}{"",7}{"points",8}{"",7}{"materials",10}");
-        foreach ((string name, Entry room) in rooms.OrderByDescending(static one => one.Value.Gain.Money))
+        foreach ((string name, Entry room) in Rooms.Select(name => (name, Sum(name))).OrderByDescending(static one => one.Item2.Gain.Money))
         {
             Console.WriteLine($"{name,-14}{room.Seconds / 60 / days,8:0.0}{Pair(static purse => purse.Money, 9, "0")}"
                 + $"{Pair(static purse => purse.Food, 8, "0")}{Pair(static purse => purse.Stones, 8)}{Pair(static purse => purse.Tickets, 8)}"

@@ -40,12 +40,12 @@ internal static class Log
         string[] After(string option) => [.. words.Zip(words.Skip(1)).Where(pair => pair.First == option).Select(static pair => pair.Second)];
     }
 
-    /// <param name="words">days, careers, and which rooms to try without</param>
+    /// <param name="words">days, careers, and which rooms to try without: <c>furnace+armoury</c> are left out together</param>
     public static int CompareRooms(string[] words)
     {
         int days = int.Parse(words[0], null);
-        RoomTable.Print(days, words[2..], room => [.. InParallel([Kind.Usual], int.Parse(words[1], null),
-            (kind, seed) => Recall(days, seed, kind, room == null ? [] : [room]))]);
+        RoomTable.Print(words[2..], room => [.. InParallel([Kind.Usual], int.Parse(words[1], null),
+            (kind, seed) => Recall(days, seed, kind, room?.Split('+') ?? []))]);
         return 0;
     }
 
@@ -85,7 +85,7 @@ internal static class Log
         player.Join();
         for (int day = 1; day <= days; day += kind.Every)
         {
-            player.Today = new();
+            (player.Today, berth.Ledger.Week) = (new(), (day - 1) / 7);
             foreach (double hour in Sittings)
             {
                 berth.Game.Clock.SetNow(First.AddDays(day - 1).AddHours(hour));

@@ -5,28 +5,31 @@ namespace Lanterns.Ordeal.Career;
 /// <summary>What each room brings for its minutes, and what a crew lacks whose captain never goes there.</summary>
 internal static class RoomTable
 {
-    /// <param name="play">careers of all seeds, without a room if one is named</param>
+    private const int Weeks = 4, DaysOfWeek = 7;
+
     /// <param name="left">the rooms that are worth leaving out: each costs as many careers again</param>
-    public static void Print(int days, IReadOnlyList<string> left, Func<string?, IReadOnlyList<Chronicle>> play)
+    /// <param name="play">careers of all seeds, without a room if one is named</param>
+    public static void Print(IReadOnlyList<string> left, Func<string?, IReadOnlyList<Chronicle>> play)
     {
         IReadOnlyList<Chronicle> whole = play(null);
-        Console.WriteLine("room          minutes  coins a minute  food a minute  stones a day   without it: strength, %  stones a day  days without news");
-        Print("all", whole.Sum(static one => one.Ledger.Minutes), whole.Select(static one => one.Ledger.Gain), whole);
-        foreach (string room in whole.SelectMany(static one => one.Ledger.Rooms.Keys).Union(left).Distinct().Order())
+        Console.WriteLine("               minutes a day, by weeks      coins   food     stones a day, by weeks    | without it: strength   money left   dull days");
+        Console.WriteLine("                                             a minute");
+        foreach (string? room in whole.SelectMany(static one => one.Ledger.Rooms).Union(left).Distinct().Order().Prepend(null))
         {
-            List<Ledger.Entry> entries = [.. whole.Select(one => one.Ledger.Rooms.GetValueOrDefault(room)).OfType<Ledger.Entry>()];
-            Print(room, entries.Sum(static one => one.Seconds) / 60, entries.Select(static one => one.Gain), left.Contains(room) ? play(room) : []);
+            Ledger.Entry[] all = [.. whole.Select(one => one.Ledger.Sum(room))];
+            double minutes = all.Sum(static one => one.Seconds) / 60;
+            Console.Write($"{room ?? "all",-12}{ByWeeks(static entry => entry.Seconds / 60)}   "
+                + Show($"{all.Sum(static one => one.Gain.Money) / minutes,8:0}{all.Sum(static one => one.Gain.Food) / minutes,7:0}   ")
+                + ByWeeks(static entry => entry.Gain.StonesWorth));
+            IReadOnlyList<Chronicle> without = room == null ? whole : left.Contains(room) ? play(room) : [];
+            double strength = (without.Sum(static one => one.Strength) / whole.Sum(static one => one.Strength)) - 1;
+            Console.WriteLine(without.Count == 0 ? "" : Show(
+                $"   |{100 * strength,20:+0.0;-0.0;0} %{without.Max(static one => one.Money),13}{without.Average(static one => one.Dull),12:0.0}"));
+
+            string ByWeeks(Func<Ledger.Entry, double> what) => string.Concat(Enumerable.Range(0, Weeks)
+                .Select(week => Show($"{whole.Average(one => what(one.Ledger.Sum(room, week))) / DaysOfWeek,6:0.0}")));
         }
 
-        void Print(string room, double minutes, IEnumerable<Purse> gains, IReadOnlyList<Chronicle> without)
-        {
-            Purse gain = gains.Aggregate(default(Purse), static (sum, one) => sum + one);
-            double evenings = days * whole.Count;
-            Console.Write(string.Create(CultureInfo.InvariantCulture, $"{room,-14}{minutes / evenings,7:0.0}{gain.Money / minutes,16:0}"
-                + $"{gain.Food / minutes,15:0}{gain.StonesWorth / evenings,14:0.0}"));
-            Console.WriteLine(without.Count == 0 ? "" : string.Create(CultureInfo.InvariantCulture,
-                $"{100 * ((without.Average(static one => one.Strength) / whole.Average(static one => one.Strength)) - 1),25:+0.0;-0.0}"
-                + $"{without.Sum(static one => one.Ledger.Gain.StonesWorth) / evenings,14:0.0}{without.Average(static one => one.Dull),19:0.0}"));
-        }
+        static string Show(FormattableString text) => text.ToString(CultureInfo.InvariantCulture);
     }
 }

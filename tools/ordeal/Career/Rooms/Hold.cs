@@ -8,13 +8,16 @@ internal sealed class Hold(Player player) : Room(player)
     /// <summary>So often what fits into a fight is kept.</summary>
     private const int Stores = 4;
 
+    /// <summary>As many as ten lanterns or a long supper may bring.</summary>
+    private const int Guests = 10;
+
     public override int Turn => 70;
 
     public override bool HasSign => IsBagFull || IsCrowded;
 
     private bool IsBagFull => Data.GetTotalItemCount() > Data.playerData.itemListLimit / 2;
 
-    private bool IsCrowded => Data.charData.Count > Data.playerData.characterListLimit;
+    private bool IsCrowded => Data.charData.Count > Data.playerData.characterListLimit - Guests;
 
     public override bool Visit()
     {
@@ -31,17 +34,17 @@ internal sealed class Hold(Player player) : Room(player)
         return things != Data.GetTotalItemCount() || people != Data.charData.Count || bunks != Data.playerData.characterListLimit;
     }
 
-    /// <summary>A few more, when those who wait for an evolution leave none; without stones some have to go.</summary>
+    /// <summary>Whoever is left when the kitchen has done what it can pay for has to go; if those were too few, there are more bunks.</summary>
     private void MakeBunks()
     {
-        while (IsCrowded && Data.playerData.totalMagicStone > 0
-            && Berth.Ask<KZ_ClientAddCharLimit>(static request => request.Execute()) != null)
-        {
-        }
         if (IsCrowded && Player.Crew.Spare().Select(static one => one.UID).ToList() is { Count: > 0 } leaving
             && Berth.Ask<KZ_ClientCharSell>(request => request.Execute(leaving)) != null)
         {
             Berth.Did(KZ_AchievementType.SELL_CHAR, leaving.Count);
+        }
+        while (IsCrowded && Data.playerData.totalMagicStone > 0
+            && Berth.Ask<KZ_ClientAddCharLimit>(static request => request.Execute()) != null)
+        {
         }
     }
 }

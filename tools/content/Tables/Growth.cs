@@ -75,14 +75,18 @@ public sealed class Growth : ITableSource
 
     private static JsonObject Experience(JsonElement curves, double top)
     {
-        double bend = curves.GetProperty("experience").GetProperty("bend").GetDouble();
+        JsonElement experience = curves.GetProperty("experience"), late = experience.GetProperty("late");
+        double bend = experience.GetProperty("bend").GetDouble();
+        int from = late.GetProperty("from").GetInt32();
+        double slower = late.GetProperty("times").GetDouble() - 1;
         return new()
         {
             ["ExpTable"] = new JsonArray([.. Enumerable.Range(1, MaxLevel).Select(level => new JsonObject
             {
                 ["level"] = level,
                 // Each level asks for something, even the first ones of a late curve.
-                ["exp"] = (int)(Math.Pow((level - 1d) / (MaxLevel - 1), bend) * top) + (20 * (level - 1)),
+                ["exp"] = (int)(Math.Pow((level - 1d) / (MaxLevel - 1), bend) * top * (1 + (slower * Math.Max(0, level - from) / (MaxLevel - from))))
+                    + (20 * (level - 1)),
             })]),
         };
     }

@@ -19,7 +19,7 @@ internal sealed class Chronicle
 
     public Ledger Ledger { get; private set; } = new();
 
-    /// <summary>That of the best crew, on the last day.</summary>
+    /// <summary>That of the best people, on the last day.</summary>
     public double Strength { get; private set; }
 
     /// <summary>What was left of it on the last day.</summary>
@@ -49,7 +49,7 @@ internal sealed class Chronicle
         evenings[player.Berth.Ledger.Week]++;
         lost += player.Today.Lost;
         (rank, Money) = (data.playerData.playerRank, data.playerData.playerMoney);
-        (Ledger, Strength) = (player.Berth.Ledger, Might.Of(data, player.Crew.Choose()));
+        (Ledger, Strength) = (player.Berth.Ledger, Might.Of(data));
     }
 
     public override string ToString()

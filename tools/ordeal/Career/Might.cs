@@ -1,21 +1,44 @@
+using Lanterns.FightTool;
 using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career;
 
-/// <summary>How strong a crew is, by its figures and weapons.</summary>
+/// <summary>
+/// How strong somebody is by what was done for them, weapons among it: beside what they were on the first day, so that it doesn't
+/// matter who came out of the lanterns.
+/// </summary>
 internal static class Might
 {
     /// <summary>Half of what a weapon is worth is its ability, and no figure tells that.</summary>
     private const int Weapons = 2;
 
-    public static double Of(KZ_GlobalData player, IEnumerable<KZ_CharData> crew) => crew.Sum(one => Of(player, one));
+    /// <summary>How much of what somebody does, they do by their skill.</summary>
+    private const double Skills = 0.35;
+
+    private const int Best = 5;
+
+    /// <summary>That of the five best.</summary>
+    public static double Of(KZ_GlobalData player) => 100 * player.charData.Where(Crew.IsPerson).GroupBy(static one => Crew.Design(one).syncGroup)
+        .Select(same => same.Max(one => Of(player, one))).OrderDescending().Take(Best).Average();
 
     private static double Of(KZ_GlobalData player, KZ_CharData one)
     {
-        KZ_LevelStat own = KZ_LevelTable.Instance.GetLevelTable(one.ID).stat[one.level];
-        List<KZ_LevelStat> stats = [own, .. one.weaponSlot.Select(player.GetWeaponData).OfType<JX_WeaponData>()
-            .SelectMany(weapon => Enumerable.Repeat(weapon.GetFinishStat(one), Weapons))];
-        double does = stats.Sum(stat => Crew.Design(one).type1 == KZ_UnitType.HEALER ? stat.HEL : stat.ATK);
-        return Math.Sqrt(does * Math.Sqrt((double)stats.Sum(static stat => stat.HP) * stats.Sum(static stat => stat.DEF)));
+        KZ_SyncRateDefine sync = KZ_SyncRateTable.Instance.Find(one.ID);
+        List<KZ_LevelStat> stats =
+        [
+            KZ_LevelTable.Instance.GetLevelTable(one.ID).stat[one.level],
+            new() { HP = one.addHp + one.addHp2, ATK = one.addAtk + one.addAtk2, DEF = one.addDef + one.addDef2, HEL = one.addHel + one.addHel2 },
+            .. Enumerable.Repeat(new KZ_LevelStat { HP = sync.breakHp, ATK = sync.breakAtk, DEF = sync.breakDef, HEL = sync.breakHel }, one.breakMaxSync),
+            .. one.weaponSlot.Select(player.GetWeaponData).OfType<JX_WeaponData>()
+                .SelectMany(weapon => Enumerable.Repeat(weapon.GetFinishStat(one), Weapons)),
+        ];
+        KZ_LevelStat start = KZ_LevelTable.Instance.GetLevelTable(one.ID).stat[1];
+        double does = Crew.Design(one).type1 == KZ_UnitType.HEALER ? Ratio(static stat => stat.HEL) : Ratio(static stat => stat.ATK);
+        // Each level of a skill makes it ready a point sooner.
+        double skill = Crew.Design(one).SP / (1d + Crew.Design(one).SP - one.skillLevel);
+        return Crews.Strength(new() { ID = one.ID, level = 1 }) * Math.Sqrt(does * (1 + (Skills * (skill - 1)))
+            * Math.Sqrt(Ratio(static stat => stat.HP) * Ratio(static stat => stat.DEF)));
+
+        double Ratio(Func<KZ_LevelStat, int> what) => (double)stats.Sum(what) / what(start);
     }
 }

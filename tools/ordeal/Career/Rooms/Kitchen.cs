@@ -38,7 +38,7 @@ internal sealed class Kitchen(Player player) : Room(player)
         int level = Player.Kind.RaisesRarest ? OneDay : (int)crew.Average(static one => one.level);
         List<KZ_CharData> soon = [.. Player.Crew.Dream(level).Union(Data.charData.Where(one => one.UID == evolved))
             .Except(crew).OrderByDescending(static one => Crew.Design(one).rare)];
-        return crew.Concat(soon).Any(Evolve) || soon.Exists(Feed) || crew.OrderBy(Crews.Strength).Any(Feed) || Player.Battles.Losers.Any(Feed);
+        return crew.Concat(soon).Any(one => Evolve(one) || FeedKin(one)) || soon.Exists(Feed) || crew.OrderBy(Crews.Strength).Any(Feed) || Player.Battles.Losers.Any(Feed);
     }
 
     private static bool IsGrown(KZ_CharData one) => one.level >= Crew.Design(one).maxLevel;
@@ -76,8 +76,17 @@ internal sealed class Kitchen(Player player) : Room(player)
         }
         // A starter needs little; a whole table would be wasted on one.
         int most = design.maxLevel <= 10 ? 1 : MostFood;
-        int[] food = [.. Player.Crew.Spare().Where(other => other != one)
-            .OrderByDescending(other => Crew.Design(other).element1 == design.element1).Take(most).Select(static other => other.UID)];
+        return Feed(one, Player.Crew.Spare().OrderByDescending(other => Crew.Design(other).element1 == design.element1).Take(most));
+    }
+
+    /// <summary>Whoever meets themselves learns their skill better.</summary>
+    private bool FeedKin(KZ_CharData one) => one.skillLevel < Crew.Design(one).maxSkillLevel && !Data.CheckExploreCharUID(one.UID)
+        && Feed(one, Player.Crew.Spare().Where(other => Crew.Design(other).skillUpGroup == Crew.Design(one).skillUpGroup)
+            .Take(Crew.Design(one).maxSkillLevel - one.skillLevel));
+
+    private bool Feed(KZ_CharData one, IEnumerable<KZ_CharData> others)
+    {
+        int[] food = [.. others.Select(static other => other.UID).Where(other => other != one.UID)];
         if (food.Length == 0 || KZ_CharacterUpgrade.Expense(one.UID, food) > Data.playerData.playerMoney
             || Berth.Ask<KZ_ClientCharComposite>(request => request.Execute(one.UID, food)) == null)
         {

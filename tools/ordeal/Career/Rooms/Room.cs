@@ -10,6 +10,9 @@ internal abstract class Room(Player player)
 {
     private const double Share = 0.2;
 
+    /// <summary>Whoever has more money than this asks no longer what it's for.</summary>
+    private const int Plenty = 60000;
+
     public string Name => GetType().Name.ToLowerInvariant();
 
     /// <summary>Of several signs the one with the lowest number is followed first. Quests begin at 100.</summary>
@@ -27,9 +30,9 @@ internal abstract class Room(Player player)
     /// <summary>So what a present holds counts as brought by this room.</summary>
     public virtual bool HasSent(KZ_Gift present) => false;
 
-    /// <summary>Everybody aboard wants money. Whatever nobody needs to live gets this part of all that comes in, and no more.</summary>
+    /// <summary>Everybody aboard wants money. Whatever nobody needs to live gets this part of all that comes in, and what lies about.</summary>
     protected bool CanSpare(int money) => money <= Data.playerData.playerMoney
-        && Berth.Ledger.CostOf(Name) + money <= Share * Berth.Ledger.Gain.Money;
+        && (money + Plenty <= Data.playerData.playerMoney || Berth.Ledger.CostOf(Name) + money <= Share * Berth.Ledger.Gain.Money);
 
     /// <summary>Does what there is to do now. Each request counts as some seconds; whatever takes longer is told to the ledger.</summary>
     /// <returns>false when nothing came of it: the player doesn't look in again before something else has happened</returns>

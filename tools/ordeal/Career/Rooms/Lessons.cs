@@ -1,0 +1,29 @@
+using Lanterns.Logic;
+
+namespace Lanterns.Ordeal.Career.Rooms;
+
+/// <summary>The first fight, and what the guide shows after it.</summary>
+internal sealed class Lessons(Player player) : Room(player)
+{
+    /// <summary>Seconds for all that is read in them.</summary>
+    private const double Reading = 240;
+
+    public override int Turn => 1;
+
+    public override bool HasSign => !Data.CheckQuestClear(KZ_Define.TUTORIAL_QUEST_ENTRY);
+
+    public override bool Visit()
+    {
+        if (!Player.Battles.Play(KZ_QuestInfoTable.Instance.questMap[KZ_Define.TUTORIAL_QUEST_ENTRY]))
+        {
+            return false;
+        }
+        Berth.Ledger.Spend(Reading);
+        for (int lesson = KZ_Define.TUTORIAL_EVOLVE; lesson <= KZ_Define.TUTORIAL_HEART2; lesson++)
+        {
+            Berth.Ask<KZ_ClientSetTutorialFlag>(request => request.Execute(lesson));
+            Data.AddClearQuest(lesson);
+        }
+        return true;
+    }
+}

@@ -35,18 +35,20 @@ internal sealed class Armoury : Room
         return (does + bears) / 2;
     }
 
-    /// <summary>Each weapon to whom it helps most. Nobody carries two that can do the same.</summary>
+    /// <summary>Each weapon to whom it helps most, one for everybody first. Nobody carries two that can do the same.</summary>
     private Dictionary<JX_WeaponData, KZ_CharData> Choose(List<KZ_CharData> crew)
     {
         Dictionary<JX_WeaponData, KZ_CharData> carriers = [];
-        foreach ((JX_WeaponData weapon, KZ_CharData one) in Data.weaponData
-            .SelectMany(weapon => crew.Select(one => (weapon, one))).OrderByDescending(static pair => Worth(pair.weapon, pair.one)))
+        for (int hand = 0; hand < Hands; hand++)
         {
-            JX_WeaponData[] has = [.. carriers.Where(pair => pair.Value == one).Select(static pair => pair.Key)];
-            if (!carriers.ContainsKey(weapon) && has.Length < Hands && CarriedWeapon.IsOpen(one, has.Length)
-                && !has.Any(other => other.weaponDefine!.IsLike(weapon.weaponDefine!)))
+            foreach ((JX_WeaponData weapon, KZ_CharData one) in Data.weaponData.SelectMany(weapon => crew.Select(one => (weapon, one)))
+                .Where(pair => CarriedWeapon.IsOpen(pair.one, hand)).OrderByDescending(static pair => Worth(pair.weapon, pair.one)))
             {
-                carriers[weapon] = one;
+                JX_WeaponData[] has = [.. carriers.Where(pair => pair.Value == one).Select(static pair => pair.Key)];
+                if (has.Length <= hand && !carriers.ContainsKey(weapon) && !has.Any(other => other.weaponDefine!.IsLike(weapon.weaponDefine!)))
+                {
+                    carriers[weapon] = one;
+                }
             }
         }
         return carriers;
@@ -54,7 +56,8 @@ internal sealed class Armoury : Room
 
     private void Arm(Dictionary<JX_WeaponData, KZ_CharData> carriers)
     {
-        foreach (JX_WeaponData weapon in Data.weaponData.Where(weapon => weapon.equipCharUID != 0 && carriers.GetValueOrDefault(weapon)?.UID != weapon.equipCharUID))
+        foreach (JX_WeaponData weapon in Data.weaponData
+            .Where(weapon => weapon.equipCharUID != 0 && carriers.GetValueOrDefault(weapon)?.UID != weapon.equipCharUID))
         {
             KZ_CharData holder = Data.FindCharByUID(weapon.equipCharUID)!;
             Give(holder, Array.IndexOf(holder.weaponSlot, weapon.UID), 0);

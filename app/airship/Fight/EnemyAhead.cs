@@ -10,10 +10,10 @@ internal sealed class EnemyAhead : Component
     private IEnumerator Fight()
     {
         yield return new Func<bool>(static () => KZ_AirshipClass.instance?.Node.IsActiveInTree == true);
-        // As strong as on the furthest voyage on which this ship could meet it.
+        // As strong as whoever waits on the furthest voyage that this ship could fly.
         float[]? rate = KZ_AirshipQuestTable.Instance.dataMap.Values
             .Where(KZ_AirshipQuestListClass.IsUnlocked).SelectMany(static voyage => voyage.pointList.Values)
-            .Where(station => station.enemy == Enemy).MaxBy(static station => station.rate[0])?.rate;
+            .Where(static station => station.enemy > 0).MaxBy(static station => station.rate[0])?.rate;
         // One sees all three skies, and dark ships not in the rain.
         if (KZ_AirshipBattleClass.CreateUI()!.Show(Enemy, rate, sky: (Enemy % 4) switch { 0 => 3, 2 => 2, _ => 1 }))
         {

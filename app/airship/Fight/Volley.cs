@@ -18,11 +18,11 @@ public sealed class Volley : Component
     /// Where the number stands that each of them takes: on an enemy, and on the player's ship, where whoever stands on deck stays in sight.
     /// </summary>
     private static readonly Vector2[]
-        TheirNumbers = [new(-80, 85), new(-250, -25), new(100, -55), new(-200, 80), new(150, 45), new(-120, -150), new(30, 125)],
-        OurNumbers = [new(60, 205), new(160, 95), new(-190, 95), new(110, 215), new(100, -70), new(-130, 200), new(-110, -70)];
+        TheirNumbers = [new(-80, 95), new(-220, -30), new(70, -45), new(-230, 85), new(150, 75), new(-120, -160), new(140, -160)],
+        OurNumbers = [new(60, 210), new(170, 95), new(-180, 200), new(100, -70), new(-190, 85), new(-130, -75), new(60, -185)];
 
     /// <summary>The room that a number needs, and for how long.</summary>
-    private const float NumberWidth = 200, NumberHeight = 80, NumberSeconds = 0.8f;
+    private const float NumberWidth = 225, NumberHeight = 105, NumberSeconds = 0.8f;
 
     [Child("Beam")] private readonly Node beam = null!;
     [Child("Beam/Deep")] private readonly TextureQuad deep = null!;

@@ -7,6 +7,9 @@ public sealed partial class KZ_TutorialClass
 
     private const int HeavyPurse = 20000, FurnaceMeal = 3, LanternStones = 5, CheapLanternStones = 3;
 
+    /// <summary>What the three of the first evening become.</summary>
+    private static readonly int[] SecondForms = [2, 6, 10];
+
     /// <summary>Where there is food for little.</summary>
     private const int Drill = 20161;
 
@@ -43,6 +46,7 @@ public sealed partial class KZ_TutorialClass
             ByDay = true,
             Leads = static () => KZ_MainButtonBarClass.ToQuest(Drill, toZone: false),
         }),
+        new(SomebodyStillWaits, new("HomeEvolve", 1410111) { ByDay = true }, EvolutionIsHere with { ByDay = true }),
         new(PresentsWait, new("HomePresent", 1410120) { ByDay = true }),
         new(SomebodyStandsBy, new("HomeParty", 1410118) { ByDay = true }, new("HomeParty2", 1410119) { ByDay = true }),
         new(FeatsArePaid, new("HomeAchievement", 1410110) { ByDay = true }),
@@ -58,7 +62,7 @@ public sealed partial class KZ_TutorialClass
         ThatQuest = new("QuestStage", 1410106, "10_SelectStage106"),
         WhoComesAlong = new("QuestAssist", 1410107, "11_SelectAssist107")
         {
-            Targets = static () => [KZ_AssistsClass.instance?.Node.FindDeep("Helper", active: true)],
+            Targets = static () => [KZ_AssistsClass.instance?.Node.FindDeep("Player", active: true)],
         },
         SetSail = new("QuestStart", 1410108, "12_StartBattle108"),
         WhoIsReady = new("EvolveTarget", 1410113, "tutorialphase24")
@@ -126,7 +130,14 @@ public sealed partial class KZ_TutorialClass
     private static IEnumerable<Node?> Everybody =>
         Data.charData.Select(static one => KZ_CharacterListMainClass.instance?.CellOf(one.UID));
 
-    private static IEnumerable<KZ_CharData> Food => Data.charData.Where(static one => DesignOf(one).spCard != 0 && !Data.IsNeeded(one.UID));
+    private static IEnumerable<KZ_CharData> Food
+    {
+        get
+        {
+            HashSet<int> awaited = Data.FindAwaitedHelp();
+            return Data.charData.Where(one => DesignOf(one).spCard != 0 && !Data.IsNeeded(one.UID) && !awaited.Contains(one.UID));
+        }
+    }
 
     private static bool IsNewcomer => !Data.CheckQuestClear(FirstChapter);
 
@@ -137,6 +148,9 @@ public sealed partial class KZ_TutorialClass
     /// <summary>In the first chapter nearly always because somebody was left hungry.</summary>
     private static bool LastQuestWasLost() => IsNewcomer && !Data.CheckQuestClear(Data.LastQuest)
         && KZ_QuestInfoTable.Instance.questMap.ContainsKey(Data.LastQuest);
+
+    /// <summary>The game may have ended between the lesson and the deed.</summary>
+    private static bool SomebodyStillWaits() => IsNewcomer && Pupil != null && !Array.Exists(SecondForms, Data.FindCharGain);
 
     /// <summary>On the first two islands, while nobody knows yet what comes in parcels.</summary>
     private static bool PresentsWait() => !Data.CheckQuestClear(SecondIsland) && Data.giftCount > 0;

@@ -186,6 +186,6 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
         }
         HintPart part = layers.Select(layer => layer.Node.Find<HintPart>(hint.Part)).First(static part => part != null)!;
         Node.Active = true;
-        part.Node.Parent!.Get<TutorialLayer>()!.Show(part, hint, isNight ? night : null, hint.InPerson ? guide : null);
+        part.Node.Parent!.Get<TutorialLayer>()!.Show(part, hint, isNight ? night : null, guide);
     }
 }

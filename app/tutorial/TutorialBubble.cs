@@ -15,7 +15,7 @@ public sealed class TutorialBubble : Component
     private const float BelowHeading = 63;
 
     /// <summary>Where the words begin, how wide and how large they are: beside a face, and without one.</summary>
-    private static readonly (float X, float Wrap, float Size) BesideFace = (-172, 480, 36), Alone = (-306, 612, 42);
+    private static readonly (float X, float Wrap, float Size) BesideFace = (-172, 480, 36), Alone = (-306, 620, 42);
 
     [Child("Paper")] private readonly TouchArea paper = null!;
     [Child("Paper/ButtonGraphic/TextBG")] private readonly Sprite textBG = null!;

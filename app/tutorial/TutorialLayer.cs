@@ -31,14 +31,15 @@ public sealed class TutorialLayer : Component
     private HintPart? part;
     private LitPlace? night;
     private TutorialGuide? guide;
+    private bool isInPerson;
     private Node? tapArea;
 
     /// <param name="night">falls around what the hint is about; null by day</param>
-    /// <param name="guide">says it himself; null when his face is enough</param>
+    /// <param name="guide">who says it in person, or goes before anything else is shown</param>
     internal void Show(HintPart part, Hint hint, LitPlace? night, TutorialGuide? guide)
     {
-        (this.part, this.night, this.guide) = (part, night, guide);
-        part.Begin(guide != null ? () => [guide.Mouth] : hint.Targets);
+        (this.part, this.night, this.guide, isInPerson) = (part, night, guide, hint.InPerson && guide != null);
+        part.Begin(isInPerson ? () => [guide!.Mouth] : hint.Targets);
         part.Node.Active = Node.Active = true;
         tapArea = part.Node.Find("BGButton");
         tapArea?.Active = false;
@@ -46,7 +47,7 @@ public sealed class TutorialLayer : Component
             ? (Game.Layouts.PictureOf("finger"), new(FingerSize))
             : (Game.Layouts.PictureOf("guide-match"), new Vector2(MatchSize));
         glow.Active = night != null;
-        bubble.Say(ST.s(hint.Words), hint.GoesOn, guide != null ? 0 : SpeakerOf(hint));
+        bubble.Say(ST.s(hint.Words), hint.GoesOn, isInPerson ? 0 : SpeakerOf(hint));
     }
 
     public void Hide()
@@ -73,25 +74,25 @@ public sealed class TutorialLayer : Component
         {
             return;
         }
-        if (guide != null)
+        if (guide is { Node.Active: true })
         {
             night?.Node.WorldPosition = new(0, 0, Node.WorldPosition.Z + NightBehind);
             night?.Darken();
             guide.Node.WorldPosition = guide.Node.WorldPosition with { Z = Node.WorldPosition.Z + GuideBehind };
         }
-        bool isSeen = part.IsSeen && !(Game.Own<Popups>().Foremost is { } window && part.IsBehind(window.Node));
+        bool isSeen = part.IsSeen && (isInPerson || guide is not { Node.Active: true }) && !(Game.Own<Popups>().Foremost is { } window && part.IsBehind(window.Node));
         if (isSeen)
         {
-            Node.Z = guide != null ? Nearest : Math.Min(Nearest, part.Nearness - Above);
+            Node.Z = isInPerson ? Nearest : Math.Min(Nearest, part.Nearness - Above);
             Vector4 target = part.Follow();
-            if (night != null && guide == null)
+            if (night != null && !isInPerson)
             {
                 target = Light(target, night);
             }
             float middle = Node.FromWorld(Vector3.Zero).Y;
             if (part.Points)
             {
-                bubble.PointAt(target, guide != null ? float.MaxValue : middle);
+                bubble.PointAt(target, isInPerson ? float.MaxValue : middle);
                 Point(target, middle);
             }
             else
@@ -100,7 +101,7 @@ public sealed class TutorialLayer : Component
             }
         }
         bubble.Appear(isSeen);
-        arrow.Active = isSeen && part.Points && guide == null;
+        arrow.Active = isSeen && part.Points && !isInPerson;
         tapArea?.Active = isSeen && night != null;
     }
 

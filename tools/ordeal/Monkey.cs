@@ -33,7 +33,7 @@ internal sealed class Monkey : IDisposable
     private readonly List<string> deeds = [];
     private readonly List<string> faults = [];
 
-    private Monkey(int seed)
+    public Monkey(int seed)
     {
         chance = new(seed);
         start = new Start(Options.Read(["--tour", "monkey", "--data", folder, "--language", "en"]));
@@ -48,7 +48,14 @@ internal sealed class Monkey : IDisposable
         start.Server!.Wait();
     }
 
-    private Game Game => tour.Game;
+    public Game Game => tour.Game;
+
+    /// <summary>What the server was asked, a line each.</summary>
+    public IEnumerable<string> Requests => File.ReadLines(Directory.EnumerateFiles(folder, "requests.log", SearchOption.AllDirectories).First());
+
+    public List<string> Faults => faults;
+
+    public IEnumerable<string> LastDeeds => deeds.TakeLast(12);
 
     public static int Run(int count, int first)
     {
@@ -60,7 +67,7 @@ internal sealed class Monkey : IDisposable
             if (monkey.faults.Count > 0)
             {
                 fallen++;
-                Console.WriteLine($"seed {seed}, after {string.Join(" / ", monkey.deeds.TakeLast(12))}:");
+                Console.WriteLine($"seed {seed}, after {string.Join(" / ", monkey.LastDeeds)}:");
                 Console.WriteLine(string.Join('\n', monkey.faults.Distinct().Take(3)));
             }
         }
@@ -85,8 +92,7 @@ internal sealed class Monkey : IDisposable
         {
             Misbehave();
         }
-        Game.Screen.Resize(1080, 1920);
-        start.Server!.Mischief.IsGone = false;
+        Calm();
         for (int i = 0; i < Patience && faults.Count == 0; i++)
         {
             if (KZ_MainInfoClass.instance != null && Game.Input.IsOpen && !KZ_ConnectingMsgClass.IsConnection())
@@ -107,7 +113,16 @@ internal sealed class Monkey : IDisposable
         }
     }
 
-    private void Misbehave()
+    /// <summary>The window is itself again, and the harbour there.</summary>
+    public void Calm()
+    {
+        Game.Screen.Resize(1080, 1920);
+        start.Server!.Mischief.IsGone = false;
+    }
+
+    public void Wait(double seconds) => tour.Wait(seconds);
+
+    public void Misbehave()
     {
         switch (chance.Next(40))
         {
@@ -160,11 +175,12 @@ internal sealed class Monkey : IDisposable
         }
     }
 
-    private void Touch()
+    /// <param name="mayTouch">touches nothing else</param>
+    public void Touch(Predicate<TouchArea>? mayTouch = null)
     {
         (TouchArea Area, Vector2 Place)[] all = [.. Game.Stage.TouchAreas
             .Select(static area => (Area: area, Place: Picker.MiddleOf(area)))
-            .Where(item => item.Place is { } place && Picker.At(Game, place) == item.Area)
+            .Where(item => item.Place is { } place && Picker.At(Game, place) == item.Area && mayTouch?.Invoke(item.Area) != false)
             .Select(static item => (item.Area, item.Place!.Value))];
         if (all.Length == 0)
         {
@@ -179,7 +195,7 @@ internal sealed class Monkey : IDisposable
         tour.Frame();
     }
 
-    private void Escape(int times)
+    public void Escape(int times)
     {
         Note($"Escape {times}");
         for (int i = 0; i < times; i++)
@@ -189,7 +205,7 @@ internal sealed class Monkey : IDisposable
         }
     }
 
-    private void Type(string text)
+    public void Type(string text)
     {
         Note("type");
         Game.Input.Post(new(InputKind.Text, Text: text));

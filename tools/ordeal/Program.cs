@@ -10,6 +10,7 @@ using Lanterns.Ordeal;
 //   ordeal resumes [COUNT]      ends the game in the middle of quests, and checks whether they go on
 //   ordeal purchases [COUNT]    ends games and their server while packs are bought, and counts what arrives
 //   ordeal monkey [COUNT [SEED]]  plays badly, each time from the start
+//   ordeal newcomers [COUNT [SEED]]  plays the first evening as badly, and then does what the guide shows
 //   ordeal career [DAYS]        plays as people do, two sittings a day, and tells how far that leads (in the project's folder)
 //   ordeal career DAYS SEEDS    the same for several careers of each kind, a line each
 //       --without ROOM          never goes there: Career/Rooms has them all
@@ -29,6 +30,7 @@ return args.FirstOrDefault() switch
     "resumes" => Resumes.Run(count > 0 ? count : 200),
     "purchases" => Purchases.Run(count > 0 ? count : 500),
     "monkey" => Monkey.Run(count > 0 ? count : 50, args.Length > 2 ? int.Parse(args[2]) : 1),
+    "newcomers" => Newcomer.Run(count > 0 ? count : 20, args.Length > 2 ? int.Parse(args[2]) : 1),
     "career" when args is [_, "rooms", ..] => Lanterns.Ordeal.Career.Log.CompareRooms(args[2..]),
     "career" when args is [_, "crews"] => Lanterns.Ordeal.Career.Log.WriteCrews(),
     "career" => Lanterns.Ordeal.Career.Log.Run(args[1..]),

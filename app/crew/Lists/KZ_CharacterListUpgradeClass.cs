@@ -3,6 +3,8 @@ namespace Lanterns.App;
 /// <summary>Who grows, and up to ten who are fed to them.</summary>
 public sealed class KZ_CharacterListUpgradeClass : KZ_CharacterListBaseClass<KZ_CharacterListUpgradeClass>, IWindow
 {
+    private const int Awaited = 1303390;
+
     public static string Layout => "CharListUpgrade";
 
     /// <param name="IsStuff">for the base that is chosen already, those who are fed</param>
@@ -11,6 +13,7 @@ public sealed class KZ_CharacterListUpgradeClass : KZ_CharacterListBaseClass<KZ_
         (MultiSelect, ChangeLockState, SelectMax) = (IsStuff, IsStuff, 2 * KZ_Define.MAX_SELECT);
         bool takesSecond = TakesSecondBoosts();
         int count = 0;
+        HashSet<int> awaited = IsStuff ? Data.FindAwaitedHelp() : [];
         PopUp(
             selectCallback,
             Data.charData.Where(static character =>
@@ -23,6 +26,10 @@ public sealed class KZ_CharacterListUpgradeClass : KZ_CharacterListBaseClass<KZ_
                     return;
                 }
                 entry.CanSelect = (!IsStuff || entry.Party == PartyMark.None) && (takesSecond || !GivesOnlySecond(entry.Design));
+                if (awaited.Contains(entry.UID) && !Data.IsNeeded(entry.UID))
+                {
+                    (entry.Note, entry.Tag) = (ST.s(Awaited), "tag-red");
+                }
                 if (Data.CharUIDsSelect.Contains(entry.UID))
                 {
                     charUIDMultiSelected[count++] = entry.UID;

@@ -1,0 +1,73 @@
+using Lanterns.App;
+using Lanterns.Logic;
+using Lanterns.Platform;
+
+namespace Lanterns.Ordeal;
+
+/// <summary>
+/// Somebody's first evening: a thousand deeds of a monkey, who also ends the game at any moment, and then a patient player, who
+/// touches what isn't dark. The guide must bring them through all lessons, whatever happened before.
+/// </summary>
+internal static class Newcomer
+{
+    private const int Deeds = 1000, Patience = 4000;
+
+    private static readonly int[] Lessons =
+    [
+        KZ_Define.TUTORIAL_QUEST_ENTRY, KZ_Define.TUTORIAL_EVOLVE, KZ_Define.TUTORIAL_UPGRADE, KZ_Define.TUTORIAL_GACHA,
+        KZ_Define.TUTORIAL_HEART, KZ_Define.TUTORIAL_HEART2,
+    ];
+
+    public static int Run(int count, int first)
+    {
+        int lost = 0;
+        for (int seed = first; seed < first + count; seed++)
+        {
+            using var monkey = new Monkey(seed);
+            // Every second one is patient from the start.
+            for (int i = 0; i < Deeds && seed % 2 == 0 && monkey.Faults.Count == 0; i++)
+            {
+                monkey.Misbehave();
+            }
+            monkey.Calm();
+            string learned = Learn(monkey, new(seed));
+            Console.WriteLine($"seed {seed}: {learned}");
+            if (monkey.Faults.Count > 0)
+            {
+                lost++;
+                Console.WriteLine($"after {string.Join(" / ", monkey.LastDeeds)}:\n{string.Join('\n', monkey.Faults.Distinct().Take(3))}");
+            }
+        }
+        Console.WriteLine($"{count} first evenings, {lost} lost their way");
+        return lost == 0 ? 0 : 1;
+    }
+
+    /// <returns>the lessons in the order in which the server noted them</returns>
+    private static string Learn(Monkey monkey, Random chance)
+    {
+        for (int i = 0; monkey.Faults.Count == 0 && !Array.TrueForAll(Lessons, KZ_GlobalData.Instance.CheckQuestClear); i++)
+        {
+            if (i == Patience)
+            {
+                monkey.Faults.Add($"Lost in {monkey.Game.World.Scene}: {string.Join(' ', Lessons.Where(KZ_GlobalData.Instance.CheckQuestClear))} learned");
+            }
+            if (monkey.Game.Input.Field is { Words.Length: 0 })
+            {
+                monkey.Type("Ann");
+            }
+            if (chance.Next(12) == 0)
+            {
+                monkey.Escape(1);
+            }
+            monkey.Touch(static area => area.Node.GetAbove<LitPlace>() == null);
+            monkey.Wait(0.4);
+        }
+        string[] noted = [.. monkey.Requests.Where(static line => line.Contains("set_tutorial_flag") && line.EndsWith("-> ok"))
+            .Select(static line => line.Split("questID=")[1][..4])];
+        if (noted.Distinct().Count() < noted.Length)
+        {
+            monkey.Faults.Add("A lesson was noted twice.");
+        }
+        return string.Join(' ', noted);
+    }
+}

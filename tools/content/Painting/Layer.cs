@@ -20,7 +20,7 @@ internal sealed record Layer(string Name, float Drift, float Depth, Action<Paint
     public const float FullWidth = 3240;
 
     /// <summary>So far a place goes on above and below its screen, for windows that are higher than any.</summary>
-    public const float Beyond = 320;
+    public const float Beyond = 480;
 
     /// <summary>The whole layer, to be shown piece by piece.</summary>
     public SKPicture Record(float height, Language language = Language.English)

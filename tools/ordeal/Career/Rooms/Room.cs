@@ -27,7 +27,7 @@ internal abstract class Room(Player player)
 
     protected KZ_GlobalData Data => player.Berth.Data;
 
-    /// <summary>So what a present holds counts as brought by this room.</summary>
+    /// <summary>Whether a present comes from here. What it holds then counts for this room.</summary>
     public virtual bool HasSent(KZ_Gift present) => false;
 
     /// <summary>Everybody aboard wants money. Whatever nobody needs to live gets this part of all that comes in, and what lies about.</summary>

@@ -9,7 +9,6 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
     private const int EndOfFirstChapter = 10175;
 
     [Child("LoadingUIPrefab")] private readonly Node loadingUI = null!;
-    [Child("DebugNotice2")] private readonly Text debugNotice = null!;
     [Child("TopBar/Warning")] private readonly Node Warning = null!;
     [Child] private readonly KZ_BackButtonClass BackButtonChecker = null!;
 
@@ -35,7 +34,6 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
         Data.isDirty = true;
         ShowLoading(true);
         JX_BGMClass.instance?.PlayDefaultHome();
-        ShowDebugNotice();
         Warning.Active = Game.Own<Features>().FindScreen(HomeTarget.Quest) != null &&
             !KZ_TutorialClass.Quest() && !Data.CheckQuestClear(EndOfFirstChapter);
         StartTask(WaitDataAndStart());
@@ -61,7 +59,9 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
         {
             return;
         }
-        if (Data.IsClientDayChanged())
+        // Whoever is paying comes back from the shop's own window, and must not lose what they are about to get.
+        bool isPaying = Game.Own<Features>().FindScreen(HomeTarget.ShopGoogle) is { IsOpen: true };
+        if (!isPaying && Data.IsClientDayChanged())
         {
             KZ_MessageDialogClass.Show(ST.sys(NewDayText), null, ReEnterGame, true);
         }
@@ -72,13 +72,6 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
     {
         base.OnDestroyed();
         Game.Assets.ReleaseUnused();
-    }
-
-    /// <summary>Nobody should take a test server for the game.</summary>
-    private void ShowDebugNotice()
-    {
-        debugNotice.Words = Data.debugNotice.Length > 0 ? Data.debugNotice : "DEBUG MODE";
-        debugNotice.Node.Active = Data.isDebug;
     }
 
     private IEnumerator WaitDataAndStart()

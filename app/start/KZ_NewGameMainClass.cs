@@ -11,10 +11,15 @@ public sealed partial class KZ_NewGameMainClass : Component
 
     [Child("NameEdit")] private readonly UIFadeInOut NameLayerFadeInOut = null!;
     [Child("NameEdit/InputName")] private readonly TextField InputName = null!;
+    [Child("NameEdit/TestCodeEdit")] private readonly Node TestCodeEditLayer = null!;
+    [Child("NameEdit/TestCodeEdit/InputTestCode")] private readonly TextField TestCodeName = null!;
     [Child("CharChoose")] private readonly Node CharChooseLayer = null!;
     [Child("CharConfirm")] private readonly Node CharConfirmLayer = null!;
 
     private Node StoryLayer = null!;
+
+    /// <summary>For whoever writes the opening story: plays it, and nothing else.</summary>
+    public bool DebugAVG { get; set; }
 
     private Node NameEditLayer => NameLayerFadeInOut.Node;
 
@@ -49,6 +54,7 @@ public sealed partial class KZ_NewGameMainClass : Component
     {
         StoryLayer = Game.Layouts.Make("UIPrefabs/Story", Node, active: false)!;
         CharChooseLayer.Active = CharConfirmLayer.Active = false;
+        TestCodeEditLayer.Active = KZ_Define.NEED_CLOSE_BETA_CODE;
         string second = ST.sys(SecondTitle);
         NameEditLayer.Find<Text>("TitleName")!.Words = ST.sys(Title) + (second.Length > 0 ? "\n" + second : "");
         NameEditLayer.Find<Text>("Text")!.Words = ST.sys(Explanation);
@@ -56,6 +62,11 @@ public sealed partial class KZ_NewGameMainClass : Component
         InputName.Pressed = ClearFirstName;
         LoadCards();
         JX_BGMClass.instance?.Play("BGM/Title");
+        if (DebugAVG)
+        {
+            NameEditLayer.Active = false;
+            TellStory(null);
+        }
     }
 
     private static void Hide(Node page)
@@ -73,11 +84,17 @@ public sealed partial class KZ_NewGameMainClass : Component
         }
     }
 
+    private void TellStory(Action? then)
+    {
+        StoryLayer.Active = true;
+        StoryLayer.FindDeep("DramaMain")!.Get<KZ_Drama>()!.StartDrama(OpeningStory, then);
+    }
+
     private IEnumerator SendClientNewGame()
     {
         KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, "3_NewCharacterSelected");
         string name = InputName.Words.Trim();
-        var ask = new Ask<KZ_ClientNewPlayer>(request => request.Execute(name, SelectChar, ""))
+        var ask = new Ask<KZ_ClientNewPlayer>(request => request.Execute(name, SelectChar, TestCodeName.Words))
         {
             At = new(0, 0, -620),
             Cancelled = CancelButtonClick,
@@ -87,8 +104,7 @@ public sealed partial class KZ_NewGameMainClass : Component
         if (ask.Reply != null)
         {
             Hide(CharConfirmLayer);
-            StoryLayer.Active = true;
-            StoryLayer.FindDeep("DramaMain")!.Get<KZ_Drama>()!.StartDrama(OpeningStory, goNextScene);
+            TellStory(goNextScene);
         }
     }
 }

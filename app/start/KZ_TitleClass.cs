@@ -13,7 +13,6 @@ public sealed partial class KZ_TitleClass : Component
     [Child("LanguageButton")] private readonly Node LanguageButton = null!;
     [Child("KZPlayerID")] private readonly Text PlayerID = null!;
     [Child("KZClientVersion")] private readonly Text version = null!;
-    [Child("DebugNotice2")] private readonly Text debugNotice = null!;
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
@@ -48,14 +47,6 @@ public sealed partial class KZ_TitleClass : Component
         PlayerID.Node.Active = Data.playerData.UID != 0;
     }
 
-    /// <summary>Nobody should take a game on other servers for the real one.</summary>
-    public void RefreshDebugNotice()
-    {
-        bool isTest = KZ_ProjectSetting.Instance.server == KZ_ServerType.TestServer;
-        debugNotice.Node.Active = isTest || Data.isDebug;
-        debugNotice.Words = (Data.debugNotice.Length > 0 ? Data.debugNotice : "DEBUG MODE") + (isTest ? "\nTEST SERVER" : "");
-    }
-
     protected override void OnCreated() => Game.FramesPerSecond = 45;
 
     protected override void OnStart()
@@ -79,7 +70,6 @@ public sealed partial class KZ_TitleClass : Component
         yield return new Func<bool>(static () => Data.started && KZ_StringTable.Instance.loaded);
         Data.purchaseLogChecked = false;
         RefreshPlayerUID();
-        RefreshDebugNotice();
         AskToResume();
         yield return 0.2f;
         StartButton.Active = EffectFadeInOut[0].Node.Active = true;

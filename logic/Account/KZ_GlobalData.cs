@@ -50,6 +50,7 @@ public sealed partial class KZ_GlobalData : Lasting<KZ_GlobalData>
 
     protected override void OnFirst()
     {
+        KZ_Client.ResetClientLog();
         ChooseLanguage();
         InitServerPath();
         MakeFolders();

@@ -71,6 +71,25 @@ public abstract class KZ_Client(string verb)
     /// <summary>Its replies are encrypted.</summary>
     protected virtual bool NeedsDecoding => false;
 
+    /// <summary>Where requests were written down, the list of the last run makes room for that of this one.</summary>
+    public static void ResetClientLog()
+    {
+        const string Now = "/client_log.htm", Last = "/client_log_last.htm";
+        Folder saved = Game.Current.Folders.Saved;
+        try
+        {
+            if (saved.Read(Now) is { } log)
+            {
+                saved.Write(Last, log);
+                saved.Delete(Now);
+            }
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            KZ_Log.Error("ResetClientLog Exception:" + error.Message);
+        }
+    }
+
     /// <summary>Call it once for each thing that the player does, before the request is made.</summary>
     public static void NewSeqNo() => curSeqNo++;
 

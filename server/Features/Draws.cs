@@ -12,6 +12,9 @@ internal sealed class Draws : Feature
 
     private const int MostTries = 20;
 
+    /// <summary>The type of the lanterns that there always are.</summary>
+    private const int Usual = 1;
+
     private static readonly Text Chosen =
         new("你選擇的夥伴", "あなたが選んだ仲間", "你选择的伙伴", "The one you chose");
 
@@ -25,6 +28,7 @@ internal sealed class Draws : Feature
         verbs.Ask("get_gacha_list", List);
         verbs.Act("rare_gacha", Light);
         verbs.Act("rare_gacha_2", Light);
+        verbs.Act("first_gacha", LightFirst);
         verbs.Act("friend_gacha", LightForFriends);
         verbs.Act("friend_gacha_2", LightForFriends);
         verbs.Act("selectable_gacha_gift", Choose);
@@ -92,6 +96,24 @@ internal sealed class Draws : Feature
         AddChoices(call.Reply, wish);
     }
 
+    /// <summary>The usual ones, for whoever has never lit any.</summary>
+    private static void LightFirst(Call call)
+    {
+        int count = call.Request.Int("count");
+        if (count is < 1 or > Many)
+        {
+            throw new UnreadableException("no such lanterns");
+        }
+        if (!call.Player.HasNeverLit)
+        {
+            throw new RefusedException(Texts.Over);
+        }
+        call.Player.PayStones(count * Price);
+        Board(call, Find(call, Usual), count, keepsPromise: false);
+        Deeds.Count(call, AchievementKind.Lanterns, count);
+        Balance.Tell(call);
+    }
+
     private static void LightForFriends(Call call)
     {
         Draw draw = Rules.Draws.FirstOrDefault(draw => draw.FriendPoints > 0 && IsOn(draw, call))
@@ -157,7 +179,7 @@ internal sealed class Draws : Feature
             throw new RefusedException(Texts.BoxFull);
         }
         Wish wish = player.WishFor(draw);
-        bool isFirst = player.Wishes.Values.All(static wish => wish.Lit == 0);
+        bool isFirst = player.HasNeverLit;
         JsonArray people = [];
         for (int i = 0; i < count; i++)
         {
@@ -249,6 +271,8 @@ internal sealed partial class Account
 
     /// <summary>By the ids of the draws.</summary>
     public SortedDictionary<int, Wish> Wishes { get; set; } = [];
+
+    public bool HasNeverLit => Wishes.Values.All(static wish => wish.Lit == 0);
 
     public bool HasCheapLantern(DateTimeOffset now) =>
         DateOnly.FromDateTime(now.UtcDateTime) is var today && CheapLantern != today && !CheapLanterns.Has(today);

@@ -39,6 +39,23 @@ public class DownloadSceneTests
         Assert.Equal("2 / 2", Scene().Node.Find<Text>("Panel/DownLoad/Files")!.Words);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_bell_pays_in_the_first_download(bool isFirst)
+    {
+        using var quay = new Quay();
+        quay.Publish(("BGM", 2));
+        KZ_GlobalData.Instance.firstDownloadPatch = isFirst;
+        quay.Game.World.LoadScene(KZ_DownLoadPatchClass.SceneName);
+        Node Find(string path) => quay.Game.World.Find("DownloadMainClass")!.Find(path)!;
+        quay.Until(() => quay.Game.World.Scene == KZ_DownLoadPatchClass.SceneName && Find("StartLayer").Active);
+        quay.Until(Find("StartLayer").Get<UIFadeInOut>()!.IsScaleEnd);
+        quay.Game.World.Find("DownloadMainClass")!.Get<KZ_DownLoadPatchClass>()!.StartButton();
+        quay.Until(() => Find("CompleteLayer").Active);
+        Assert.Equal(isFirst, Find("MiniGame/Reward").Active);
+    }
+
     /// <summary>Character 6 announces the raid's boss, 4 belongs to the player.</summary>
     [Theory]
     [InlineData(KZ_NextScene.BATTLE, "KZ_BattleScene", "BattleChar/BattleChar0006Prefab CutInNew/Cut-in_Monster0006 Sound/Bell")]

@@ -131,6 +131,18 @@ public class HomeTests
         Assert.True(!KZ_ConnectingMsgClass.IsConnection() && KZ_MainInfoClass.instance is { Node.Active: true, WaitFadeOut: false });
     }
 
+    [Theory]
+    [InlineData("Home", true)]
+    [InlineData("ShopGoogle", false)]
+    public void A_new_day_is_told_on_return_but_not_to_who_is_paying(string screen, bool isTold)
+    {
+        using Port port = Port.At(HomeTarget.Parse(screen));
+        port.Game.Clock.SetNow(port.Game.Clock.Now.AddDays(1));
+        port.Game.Pause(true);
+        port.Game.Pause(false);
+        Assert.Equal(isTold, KZ_MessageDialogClass.instance is { Node.Active: true });
+    }
+
     [Fact]
     public void A_closed_room_tells_what_opens_it()
     {

@@ -98,6 +98,15 @@ public sealed class DrawTests : IDisposable
     }
 
     [Fact]
+    public async Task The_first_lanterns_are_lit_once()
+    {
+        using Client client = await place.Admit(static player => (player.MagicStone, player.FreeMagicStone) = (20, 0));
+        JsonObject drawn = await client.Act("first_gacha", ("count", "3"));
+        Assert.Equal((3, 5), (drawn["newCharacter"]!.AsArray().Count, (int)drawn["newMagicStone"]!));
+        Assert.Equal(0, (int)(await client.Act("first_gacha", ("count", "1")))["result"]!);
+    }
+
+    [Fact]
     public async Task Who_is_chosen_comes_once_as_a_present_and_what_is_over_is_refused()
     {
         using Client client = await place.Admit(static player =>

@@ -9,6 +9,25 @@ public sealed class PresentTests : IDisposable
 
     public void Dispose() => place.Dispose();
 
+    /// <summary>Nobody can have rung for more than a login's ten seconds.</summary>
+    [Theory]
+    [InlineData(9000, 3000)]
+    [InlineData(int.MaxValue, 36666)]
+    public async Task The_bell_pays_once_and_for_no_more_than_ten_fingers_can_ring(int score, int coins)
+    {
+        using Client client = place.NewClient();
+        await client.Join();
+        await client.Enter();
+        place.Now = place.Now.AddSeconds(10);
+        int before = (await Presents()).Count;
+        await client.Ask("mini_game_score", ("score", score));
+        await client.Ask("mini_game_score", ("score", score));
+        JsonArray after = await Presents();
+        Assert.Equal((before + 1, coins), (after.Count, (int)after[^1]!["money"]!));
+
+        async Task<JsonArray> Presents() => (await client.Ask("get_gift_after_id", ("giftUID", 0)))["gift"]!.AsArray();
+    }
+
     [Fact]
     public async Task A_present_arrives_once_or_stays()
     {

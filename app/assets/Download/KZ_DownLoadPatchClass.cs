@@ -37,6 +37,8 @@ public sealed class KZ_DownLoadPatchClass : Component
         if (Data.firstDownloadPatch)
         {
             (Data.firstDownloadPatch, Data.firstLoginAfterTutorial) = (false, true);
+            // Only the first one is long enough to ring for coins.
+            Data.haveMiniGameReward = true;
             KZ_Statistics.SendEvent(KZ_StatisticsType.BOTH, "tutorialphase44");
         }
         StartLayer.ScaleHideEffect(false);

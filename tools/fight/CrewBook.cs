@@ -8,9 +8,12 @@ internal static class CrewBook
     /// <summary>From here on stand the feasts.</summary>
     private const int Feasts = 20000;
 
-    /// <summary>Who comes aboard in the first hour, with their level, and after which quest.</summary>
-    private static readonly (int After, int[] One)[] FirstHour =
-        [(0, [3, 1]), (0, [5, 1]), (0, [9, 1]), (0, [22, 1]), (10114, [20, 5]), (10122, [37, 8])];
+    /// <summary>A crew of the first hour: from which quest on somebody is there, with which level, and until when.</summary>
+    private static readonly (int From, int[] One, int Until)[] FirstHour =
+    [
+        (1000, [3, 1], int.MaxValue), (1000, [9, 1], int.MaxValue), (1000, [22, 1], int.MaxValue), (10114, [20, 5], int.MaxValue),
+        (10122, [37, 8], int.MaxValue), (1000, [5, 1], 1000), (10111, [6, 14], int.MaxValue),
+    ];
 
     private static readonly JsonSerializerOptions Style = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
 
@@ -29,9 +32,10 @@ internal static class CrewBook
         return there.Length > 0 ? there : Array.FindAll(book, one => one.Quest == near.Quest);
     }
 
-    /// <summary>A crew of the first hour as it came aboard: the strongest five, and nothing in the bag.</summary>
-    public static KnownCrew Unfed(int quest) => new(quest, 1,
-        [.. FirstHour.Where(one => one.After < quest).Select(static one => one.One).OrderByDescending(static one => one[1]).Take(5)], [], []);
+    /// <summary>As the first lessons leave it, when nobody is fed afterwards: the strongest five, and nothing in the bag.</summary>
+    public static KnownCrew Newcomers(int quest) => new(quest, 1,
+        [.. FirstHour.Where(one => one.From <= quest && quest <= one.Until).Select(static one => one.One).OrderByDescending(static one => one[1]).Take(5)],
+        [], []);
 
     private static string PathIn(string root) => Path.Combine(root, "tools", "fight", "crews.json");
 }

@@ -117,7 +117,7 @@ void FollowFirstEvening(int count, int ahead)
     Console.WriteLine(Tally.PaceHead);
     foreach (QuestPlan quest in QuestPlan.All(larder).Where(static quest => quest.Id <= SecondMaster))
     {
-        (quest.Crews, quest.Ahead) = ([CrewBook.Unfed(quest.Id)], ahead);
+        (quest.Crews, quest.Ahead) = ([CrewBook.Newcomers(quest.Id)], ahead);
         foreach (bool usesSkills in new[] { false, true })
         {
             Console.WriteLine(Tally.Pace(usesSkills ? "  with skills" : quest.Name, Ring.Many(larder, count, game =>

@@ -25,7 +25,9 @@ public sealed class Lessons : BattlePart
             _ => 0,
         };
         knowsChests = Data.CheckQuestClear(FirstChest);
-        Battle.Node.Find("Deck/Rail/Auto")!.Active = Data.tutorialState == 0;
+        // It is there for whoever has been told of it, and not before.
+        Battle.Node.Find("Deck/Rail/Auto")!.Active = quest > KZ_Define.TUTORIAL_QUEST_3 || quest < KZ_Define.TUTORIAL_QUEST_ENTRY ||
+            Data.CheckQuestClear(KZ_Define.TUTORIAL_QUEST_3);
         Battle.Node.Find("TopBar/Menu")!.Active = Data.tutorialState != 1;
     }
 

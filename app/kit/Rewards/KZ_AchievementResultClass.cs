@@ -10,13 +10,18 @@ public sealed class KZ_AchievementResultClass : Window<KZ_AchievementResultClass
 
     protected override bool KeepsBackKey => true;
 
-    /// <param name="msg">the titles, in their order</param>
+    /// <param name="msg">titles, perhaps with the deed in a second line</param>
     public static void Show(IReadOnlyList<string> msg)
     {
         if (CreateUI() is { } window)
         {
             window.Node.Active = true;
-            window.ResultLayer.Show(msg, static (row, title) => row.Write("Name", title));
+            window.ResultLayer.Show(msg, static (row, words) =>
+            {
+                string[] lines = words.Split('\n', 2);
+                row.Write("Name", lines[0]);
+                row.Write("Deed", lines.ElementAtOrDefault(1) ?? "");
+            });
             window.popIn.ScaleEffect(0.2f, false);
         }
     }

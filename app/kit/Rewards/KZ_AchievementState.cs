@@ -18,7 +18,7 @@ public sealed class KZ_AchievementState
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>The titles of what was achieved so far.</summary>
+    /// <summary>What was achieved so far: its title, and in a second line the deed.</summary>
     public List<string> completeMsg { get; } = [];
 
     /// <summary>Sends what the deeds have advanced in each group, all at once.</summary>
@@ -83,7 +83,7 @@ public sealed class KZ_AchievementState
         };
         yield return ask.Run();
         completeMsg.AddRange((ask.Reply?.achievementList ?? []).Where(static one => one.IsReached)
-            .Select(static one => one.subject.Length > 0 ? one.subject : one.text).Where(static title => title.Length > 0));
+            .Select(static one => $"{one.subject}\n{one.text}".Trim()).Where(static title => title.Length > 0));
     }
 
     /// <summary>Opens the list of what was achieved, if there is anything.</summary>

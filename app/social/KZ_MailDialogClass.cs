@@ -51,7 +51,10 @@ public sealed partial class KZ_MailDialogClass : Window<KZ_MailDialogClass>, IWi
         subject.Words = mail.subject;
         subject.Size = StringCommand.GetLimit(mail.subject) > 2 * LineWidth ? SmallSubject : subjectSize;
         subject.Node.Y = subjectY + (isSigned ? 0 : WithoutName);
-        content.Words = StringCommand.HangSigns(StringCommand.LimitMultiLine(mail.content, LineWidth, MostLines) ?? "");
+        // What is short enough wraps by itself, where a reader expects it.
+        content.Words = StringCommand.LimitMultiLineArray(mail.content, LineWidth).Count <= MostLines
+            ? StringCommand.Unescape(mail.content)
+            : StringCommand.HangSigns(StringCommand.LimitMultiLine(mail.content, LineWidth, MostLines) ?? "");
         deleteButton.Active = mail.mailUID > 0;
         Appear(isWriting: false);
     }

@@ -24,8 +24,8 @@ public sealed class StrengthGlasses : Component
         {
             Fill(bases[i], given[i] / full);
             Fill(totals[i], sums[i] / full);
-            own[i].Write($"{given[i]}");
-            added[i].Words = more[i] < 1 ? "" : $"+{more[i]}";
+            own[i].Write($"{given[i]:#,0}");
+            added[i].Words = more[i] < 1 ? "" : $"+{more[i]:#,0}";
         }
         PowerTotal.RunTo(sums.Sum());
     }

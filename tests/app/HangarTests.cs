@@ -70,7 +70,7 @@ public class HangarTests
         }
         KZ_AirshipTeamClass room = KZ_AirshipTeamClass.CreateUI()!;
         room.Show(6);
-        Assert.Equal("+1462", room.Node.Find<Text>("Paper/Value/Figure0/Crew")!.Words);
+        Assert.Equal("+1,462", room.Node.Find<Text>("Paper/Value/Figure0/Crew")!.Words);
     }
 
     [Fact]

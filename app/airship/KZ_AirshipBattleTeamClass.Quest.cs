@@ -4,7 +4,7 @@ namespace Lanterns.App;
 public sealed partial class KZ_AirshipBattleTeamClass
 {
     /// <summary>Texts of the layout.</summary>
-    private const int NobodyAboard = 97, IsOver = 98, Question = 99;
+    private const int DarkRooms = 96, NobodyAboard = 97, IsOver = 98, Question = 99;
 
     private const int TooTired = 2;
 
@@ -25,6 +25,8 @@ public sealed partial class KZ_AirshipBattleTeamClass
     [Child("All/Quest/Cost1")] private readonly Node ticketLine = null!;
     [Child("All/Quest/Cost1/Icon")] private readonly JX_SlotIconClass ticketIcon = null!;
     [Child("All/Quest/Cost1/Words")] private readonly Text ticketWords = null!;
+
+    [Child("All/Quest/Dark")] private readonly Text dark = null!;
 
     private KZ_AirShipQuestDefine QuestDefine = null!;
 
@@ -61,12 +63,14 @@ public sealed partial class KZ_AirshipBattleTeamClass
         ticketLine.Y = def.stamina > 0 ? ticketLine.Y : staminaLine.Y;
         ticketIcon.SetTicketIcon(id);
         ticketWords.Words = $"{ST.s(ST.EXTICKET + id)} {count}";
+        dark.Node.Active = AirshipStrength.DarkRooms > 0 && !(staminaLine.Active && ticketLine.Active);
+        dark.Words = string.Format(ST.s(texts.GetStartID() + DarkRooms), AirshipStrength.DarkRooms);
     }
 
     public void OKButtonClick()
     {
         (int id, int count) = Ticket;
-        if (!Enumerable.Range(1, AirshipStrength.Posts).Any(static device => AirshipStrength.CrewOf(device).Any()))
+        if (AirshipStrength.DarkRooms == AirshipStrength.Posts)
         {
             KZ_MessageClass.Show(ST.s(texts.GetStartID() + NobodyAboard));
         }

@@ -21,6 +21,9 @@ public static class AirshipStrength
     public static KZ_LevelStat OfCrews =>
         Enumerable.Range(1, Posts).Aggregate(default(KZ_LevelStat), static (sum, device) => sum + OfCrew(device));
 
+    /// <summary>Rooms in which nobody works.</summary>
+    public static int DarkRooms => Enumerable.Range(1, Posts).Count(static device => !CrewOf(device).Any());
+
     /// <summary>The one that more than half of the devices share; 0: none.</summary>
     public static int Element => MostOf([.. Enumerable.Range(1, Posts).Select(ElementOf)]);
 

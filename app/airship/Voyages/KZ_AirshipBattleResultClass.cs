@@ -22,6 +22,7 @@ public sealed class KZ_AirshipBattleResultClass : Window<KZ_AirshipBattleResultC
     [Child("Top/Paper/ExpText")] private readonly Text ExpText = null!;
     [Child("Top/Paper/Exp99")] private readonly Gauge ExpCover = null!;
     [Child("Top/Up/UpEffect")] private readonly KZ_RankUpLabel UpEffect = null!;
+    [Child("Top/Advice")] private readonly Node advice = null!;
     [Child("Top/Finds")] private readonly VoyageFinds finds = null!;
     [Child("Foot/CloseButton")] private readonly Node CloseButton = null!;
 
@@ -56,7 +57,7 @@ public sealed class KZ_AirshipBattleResultClass : Window<KZ_AirshipBattleResultC
 
     private void Dress(bool win)
     {
-        (glory.Active, gloom.Active, shine.Active, CloseButton.Active) = (win, !win, win, false);
+        (glory.Active, gloom.Active, advice.Active, shine.Active, CloseButton.Active) = (win, !win, !win, win, false);
         foreach (Node lamp in lamps.Children)
         {
             (lamp.Find("Lit")!.Active, lamp.Find("Dark")!.Active) = (win, !win);

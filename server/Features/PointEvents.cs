@@ -30,7 +30,7 @@ internal sealed class PointEvents : Feature
         verbs.Ask("get_point_event_rank", GetBoard);
     }
 
-    /// <summary>A feast that is over pays its places. It stays to be looked at until there is a new one.</summary>
+    /// <summary>A feast that is over pays its places. It can be looked at for some days more.</summary>
     public override void Greet(Call call)
     {
         Account player = call.Player;

@@ -77,6 +77,9 @@ internal sealed record Occasion
 /// <param name="Begin">in seconds since 1970</param>
 internal sealed record Season(int Event = 0, long Begin = 0, long End = 0)
 {
+    /// <summary>Seconds for which the door stays open afterwards, so that everybody can see what came of it.</summary>
+    private const long Afterglow = 2 * 24 * 60 * 60;
+
     public bool IsOn(Call call) => Begin <= call.Seconds && call.Seconds < End;
 
     /// <summary>An account to look at is in the middle of it, whatever the calendar says.</summary>
@@ -87,7 +90,7 @@ internal sealed record Season(int Event = 0, long Begin = 0, long End = 0)
     /// <summary>Files are baked once and don't know these times.</summary>
     public void Tell(Call call, string kind)
     {
-        call.Reply[kind + "ID"] = Event;
+        call.Reply[kind + "ID"] = call.Seconds < End + Afterglow ? Event : 0;
         call.Reply[kind + "StartTime"] = TableTime.Write(DateTimeOffset.FromUnixTimeSeconds(Begin).UtcDateTime);
         call.Reply[kind + "EndTime"] = TableTime.Write(DateTimeOffset.FromUnixTimeSeconds(End).UtcDateTime);
     }

@@ -56,6 +56,20 @@ public class SoundTests
     }
 
     [Fact]
+    public void Each_room_has_music_that_there_is()
+    {
+        using Port port = Port.At(HomeTarget.Friend);
+        Assert.Equal("BGM/Postcards", JX_BGMClass.instance!.curBGM);
+        KZ_MainButtonBarClass.ToHome();
+        port.Until(static () => KZ_MainInfoClass.instance != null);
+        Assert.Equal(JX_BGMClass.Home, JX_BGMClass.instance.curBGM);
+
+        IEnumerable<Feature> rooms = typeof(Feature).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Feature)))
+            .Select(static type => (Feature)Activator.CreateInstance(type)!);
+        Assert.All(rooms.SelectMany(static room => room.Screens), screen => Assert.NotNull(port.Game.Assets.Sound(screen.Screen.Music)));
+    }
+
+    [Fact]
     public void A_missing_sound_is_silence_and_one_line_in_the_log()
     {
         using var test = new TestGame(ear);

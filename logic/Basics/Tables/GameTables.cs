@@ -15,10 +15,19 @@ public static class GameTables
             table.Reset();
         }
         IGameTable[] reloaded = [.. tables.Where(static table => table.LoadsByItself)];
-        foreach (IGameTable table in reloaded)
+        int begun = 0;
+        try
         {
-            table.LoadData();
-            yield return null;
+            while (begun < reloaded.Length)
+            {
+                reloaded[begun++].LoadData();
+                yield return null;
+            }
+        }
+        finally
+        {
+            // The screen that wanted it may go before the end; whoever waits for a table then would wait forever.
+            Array.ForEach(reloaded[begun..], static table => table.LoadData());
         }
         yield return new Func<bool>(() => Array.TrueForAll(reloaded, static table => table.loaded));
     }

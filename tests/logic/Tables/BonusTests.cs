@@ -53,6 +53,19 @@ public sealed class BonusTests : IDisposable
         }
     }
 
+    /// <summary>A new language was chosen, and at once a new scene: nothing may wait for a table that nobody reads.</summary>
+    [Fact]
+    public void Tables_are_read_to_the_end_when_whoever_wanted_it_goes()
+    {
+        KZ_GlobalData data = device.Start();
+        IGameTable[] tables = [KZ_NoticeTable.Instance, KZ_BannerTable.Instance, KZ_ShopBannerDefine.Instance];
+        var screen = new Node("Screen", data.Game.World.SceneRoot);
+        screen.Add<Sprite>().StartTask(GameTables.Reload());
+        screen.Destroy();
+        data.Game.Step(0.1f);
+        Assert.All(tables, static table => Assert.True(table.loaded));
+    }
+
     [Fact]
     public void A_file_that_comes_empty_leaves_the_old_one()
     {

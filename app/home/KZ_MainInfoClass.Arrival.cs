@@ -7,7 +7,14 @@ public sealed partial class KZ_MainInfoClass
     {
         KZ_BannerClass.CreateUI();
         KZ_ShortCutClass.CreateUI()?.Show();
-        StartTask(Schedule());
+        if (KZ_TutorialClass.IsTutorial())
+        {
+            KZ_TutorialClass.Home(0);
+        }
+        else
+        {
+            StartTask(Schedule());
+        }
     }
 
     protected override IEnumerator Leave()
@@ -32,11 +39,6 @@ public sealed partial class KZ_MainInfoClass
     private IEnumerator Schedule()
     {
         yield return 0.25f;
-        if (KZ_TutorialClass.IsTutorial())
-        {
-            KZ_TutorialClass.Home(0);
-            yield break;
-        }
         yield return Game.Own<Features>().Greet();
     }
 }

@@ -12,9 +12,6 @@ public sealed class HintPart : Component
     /// <summary>What it is about: its path, from the first object of that name on.</summary>
     public string Target { get; set; } = "";
 
-    /// <summary>False: there are many to choose from, and it is the heading above them, which the words may cover.</summary>
-    public bool Points { get; set; } = true;
-
     /// <summary>What it is about can be seen. It may still be on its way, or gone for a while.</summary>
     public bool IsSeen
     {
@@ -43,8 +40,8 @@ public sealed class HintPart : Component
     }
 
     /// <summary>A window lies over it that it isn't about.</summary>
-    public bool IsBehind(Node window) =>
-        window.WorldPosition.Z < Nearness && !targets.Exists(target => IsIn(target, window));
+    public bool IsBehind(Node? window) =>
+        window != null && window.WorldPosition.Z < Nearness && !targets.Exists(target => IsIn(target, window));
 
     /// <summary>Goes to its target.</summary>
     /// <returns>left, bottom, right, top of the target in the layer</returns>

@@ -11,9 +11,6 @@ public sealed class TutorialBubble : Component
 
     private const float NodDepth = 10;
 
-    /// <summary>What of a heading stays uncovered below the paper.</summary>
-    private const float BelowHeading = 63;
-
     /// <summary>Where the words begin, how wide and how large they are: beside a face, and without one.</summary>
     private static readonly (float X, float Wrap, float Size) BesideFace = (-172, 480, 36), Alone = (-306, 620, 42);
 
@@ -65,9 +62,6 @@ public sealed class TutorialBubble : Component
         bool isAbove = (target.Y + target.W) / 2 < middle;
         Lie(x, isAbove ? target.W - Touches : target.Y + Touches, isAbove);
     }
-
-    /// <summary>Over what the player doesn't need now, with the tail towards what lies below.</summary>
-    public void Cover(float place) => Lie(-TailPlace, place - BelowHeading - Tail, true);
 
     private static float HeightFor(int lines) => lines switch { <= 2 => 230, 3 => 280, _ => 50 * lines + 80 };
 

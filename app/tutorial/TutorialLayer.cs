@@ -74,13 +74,14 @@ public sealed class TutorialLayer : Component
         {
             return;
         }
-        if (guide is { Node.Active: true })
+        bool isGuideHere = guide is { Node.Active: true };
+        if (isGuideHere)
         {
             night?.Node.WorldPosition = new(0, 0, Node.WorldPosition.Z + NightBehind);
             night?.Darken();
-            guide.Node.WorldPosition = guide.Node.WorldPosition with { Z = Node.WorldPosition.Z + GuideBehind };
+            guide!.Node.WorldPosition = guide.Node.WorldPosition with { Z = Node.WorldPosition.Z + GuideBehind };
         }
-        bool isSeen = part.IsSeen && (isInPerson || guide is not { Node.Active: true }) && !(Game.Own<Popups>().Foremost is { } window && part.IsBehind(window.Node));
+        bool isSeen = isGuideHere == isInPerson && part.IsSeen && !part.IsBehind(Game.Own<Popups>().Foremost?.Node);
         if (isSeen)
         {
             Node.Z = isInPerson ? Nearest : Math.Min(Nearest, part.Nearness - Above);
@@ -90,18 +91,11 @@ public sealed class TutorialLayer : Component
                 target = Light(target, night);
             }
             float middle = Node.FromWorld(Vector3.Zero).Y;
-            if (part.Points)
-            {
-                bubble.PointAt(target, isInPerson ? float.MaxValue : middle);
-                Point(target, middle);
-            }
-            else
-            {
-                bubble.Cover(part.Node.Y);
-            }
+            bubble.PointAt(target, isInPerson ? float.MaxValue : middle);
+            Point(target, middle);
         }
         bubble.Appear(isSeen);
-        arrow.Active = isSeen && part.Points && !isInPerson;
+        arrow.Active = isSeen && !isInPerson;
         tapArea?.Active = isSeen && night != null;
     }
 

@@ -231,7 +231,7 @@ internal sealed class Monkey : IDisposable
         Note($"server stumbles over {verb}");
     }
 
-    private void PullThePlug()
+    public void PullThePlug()
     {
         Note("kill");
         int player = KZ_GlobalData.Instance.playerData.UID;

@@ -24,13 +24,13 @@ internal static class Newcomer
         for (int seed = first; seed < first + count; seed++)
         {
             using var monkey = new Monkey(seed);
-            // Every second one is patient from the start.
+            // Every second one is patient from the start, and half of these have a device that dies all the time.
             for (int i = 0; i < Deeds && seed % 2 == 0 && monkey.Faults.Count == 0; i++)
             {
                 monkey.Misbehave();
             }
             monkey.Calm();
-            string learned = Learn(monkey, new(seed));
+            string learned = Learn(monkey, seed);
             Console.WriteLine($"seed {seed}: {learned}");
             if (monkey.Faults.Count > 0)
             {
@@ -43,8 +43,9 @@ internal static class Newcomer
     }
 
     /// <returns>the lessons in the order in which the server noted them</returns>
-    private static string Learn(Monkey monkey, Random chance)
+    private static string Learn(Monkey monkey, int seed)
     {
+        var chance = new Random(seed);
         for (int i = 0; monkey.Faults.Count == 0 && !Array.TrueForAll(Lessons, KZ_GlobalData.Instance.CheckQuestClear); i++)
         {
             if (i == Patience)
@@ -55,9 +56,14 @@ internal static class Newcomer
             {
                 monkey.Type("Ann");
             }
-            if (chance.Next(12) == 0)
+            switch (chance.Next(72))
             {
-                monkey.Escape(1);
+                case < 6:
+                    monkey.Escape(1);
+                    break;
+                case < 7 when seed % 4 == 1:
+                    monkey.PullThePlug();
+                    break;
             }
             monkey.Touch(static area => area.Node.GetAbove<LitPlace>() == null);
             monkey.Wait(0.4);

@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Tells what a quest has brought, one thing after the other: coins and ranks, finds, new people, rewards, a new friend, what was
-/// achieved. Then the player may go.
+/// Tells what a quest has brought, one thing after the other: coins and ranks, affection, finds, new people, rewards, a new friend,
+/// what was achieved. Then the player may go.
 /// </summary>
 public sealed partial class KZ_BattleResultClass : Component
 {
@@ -14,6 +14,7 @@ public sealed partial class KZ_BattleResultClass : Component
     [Child("Heading/QuestName")] private readonly Text questName = null!;
     [Child("Sky/Rays")] private readonly Node rays = null!;
     [Child("Middle/Count")] private readonly ResultCount count = null!;
+    [Child("Middle/Hearts")] private readonly ResultHearts hearts = null!;
     [Child("Middle/Finds")] private readonly ResultFinds finds = null!;
     [Child("CharSellLayer")] private readonly KZ_BattleResultCharSell seller = null!;
     [Child("CharSellLayer/Foot/HomeButton")] private readonly Node HomeButton = null!;
@@ -47,6 +48,11 @@ public sealed partial class KZ_BattleResultClass : Component
     {
         yield return null;
         yield return count.Run(hurry);
+        if (Data.charHeartEnabled && Data.charAddHeartList.Count > 0)
+        {
+            yield return count.Admire(hurry);
+            yield return hearts.Show(Data.charAddHeartList, hurry);
+        }
         // What was lost with the fight isn't the player's.
         KZ_ItemData[] things = Data.isBattleWin ? [.. Data.newItemList] : [];
         Data.newItemList.Clear();

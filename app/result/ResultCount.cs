@@ -60,11 +60,17 @@ public sealed class ResultCount : Component
         }
     }
 
-    /// <summary>For what was found. A new rank is admired first.</summary>
-    public IEnumerator MakeRoom(Hurry hurry)
+    /// <summary>A new rank is admired before anything else takes its place.</summary>
+    public IEnumerator Admire(Hurry hurry)
     {
         yield return hurry.Through(() => !RankUp.Node.Active);
         RankUp.Node.Active = false;
+    }
+
+    /// <summary>For what was found.</summary>
+    public IEnumerator MakeRoom(Hurry hurry)
+    {
+        yield return Admire(hurry);
         clips.Play("Shrink");
         float high = paper.Size.Y;
         yield return Game.Tweens.Add(paper, clips.Length("Shrink"), done =>

@@ -69,6 +69,24 @@ public class ResultTests
     }
 
     [Fact]
+    public void Who_has_grown_fonder_is_told_once_a_new_rank_has_been_seen()
+    {
+        using Port port = Port.At(HomeTarget.Volume);
+        (port.Data.lastPlayerRank, port.Data.lastPlayerExp) = (port.Data.playerData.playerRank - 1, port.Data.playerData.playerExp - 1);
+        port.Data.charAddHeartList = new() { [13] = 8, [20] = 4 };
+        port.Game.World.LoadScene(Scenes.Result);
+        port.Step();
+        Node hearts = Log.Node.Find("Middle/Hearts")!, rank = Log.Node.Find("Middle/RankUp")!;
+        port.Until(() => rank.Active);
+        port.Until(() => hearts.Active);
+        Assert.False(rank.Active);
+        Assert.Equal(["+8", "+4"], Enumerable.Range(0, 5).Select(i => hearts.Find($"Fond{i}")!)
+            .Where(static place => place.Active).Select(static place => place.Find<Text>("Points")!.Words));
+        UntilDone(port);
+        Assert.False(hearts.Active);
+    }
+
+    [Fact]
     public void New_people_leave_in_any_number_and_order_unless_the_harbour_says_no()
     {
         using Port port = Port.At(HomeTarget.Volume);

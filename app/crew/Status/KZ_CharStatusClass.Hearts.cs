@@ -5,15 +5,6 @@ public sealed partial class KZ_CharStatusClass
 {
     [Child("DragArea")] private readonly Node dragArea = null!;
 
-    /// <summary>Opens the presents, if hearts have only begun to grow.</summary>
-    public void HeartButton()
-    {
-        if (JX_CharHeartSettingTable.Instance.GetHeartLevel(Data.HeartOf(charID)) < 1)
-        {
-            ShowHeartUI();
-        }
-    }
-
     /// <summary>Opens the presents. The papers make way for them.</summary>
     public void ShowHeartUI()
     {

@@ -12,7 +12,15 @@ public sealed class OfferBanner : Component
 
     /// <summary>The first of these whose time it is.</summary>
     /// <param name="shown">there is one, and it needs room</param>
-    public void Show(List<KZ_BannerDefine> offers, Action? shown = null) => StartTask(LoadBanner(offers, shown));
+    public void Show(List<KZ_BannerDefine> offers, Action? shown = null) =>
+        Show(offers.Find(static offer => Announced.IsOn(offer.startTime, offer.endTime)), shown);
+
+    /// <summary>This one, at any time.</summary>
+    public void Show(KZ_BannerDefine? offer, Action? shown = null)
+    {
+        CurBanner = offer;
+        StartTask(LoadBanner(shown));
+    }
 
     public void Hide()
     {
@@ -33,9 +41,8 @@ public sealed class OfferBanner : Component
 
     protected override void OnCreated() => strip.Node.Active = false;
 
-    private IEnumerator LoadBanner(List<KZ_BannerDefine> offers, Action? shown)
+    private IEnumerator LoadBanner(Action? shown)
     {
-        CurBanner = offers.Find(static offer => Announced.IsOn(offer.startTime, offer.endTime));
         var loader = new KZ_ImageLoader();
         yield return loader.Load(CurBanner?.name ?? "");
         if (loader.texture is { } texture)

@@ -10,6 +10,9 @@ public sealed class KZ_RaidBossMainClass : FeatureScreen<KZ_RaidBossMainClass>, 
     [Child("Sea/Body/Whale")] private readonly Whale whale = null!;
     [Child("InfoLayer")] private readonly UIFadeInOut InfoLayer = null!;
     [Child("InfoLayer/ItemButton/ButtonGraphic/Count")] private readonly Text tickets = null!;
+    [Child("InfoLayer/Ticket")] private readonly Node eventTicket = null!;
+    [Child("InfoLayer/Ticket/Icon")] private readonly JX_SlotIconClass ticketIcon = null!;
+    [Child("InfoLayer/Ticket/Count")] private readonly Text ticketCount = null!;
     [Child("Button")] private readonly UIFadeInOut ButtonLayer = null!;
     [Child("Button/CharButton")] private readonly Node CharButton = null!;
     [Child("Foot")] private readonly UIFadeInOut Foot = null!;
@@ -80,6 +83,8 @@ public sealed class KZ_RaidBossMainClass : FeatureScreen<KZ_RaidBossMainClass>, 
         list.Tapped = static i => KZ_RaidBossUIInfoClass.CreateUI()?.Show(i);
         CharButton.Active = Table.CharList.Count > 0;
         PushMsg.Active = Data.pushNotificationEnabled;
+        eventTicket.Active = Table.exTicketID > 0;
+        ticketIcon.SetTicketIcon(Table.exTicketID);
         nobody.Active = false;
         whale.Show(0);
         StartTask(ClientGetRaidBossList());
@@ -151,6 +156,7 @@ public sealed class KZ_RaidBossMainClass : FeatureScreen<KZ_RaidBossMainClass>, 
         }
         List<KZ_RaidBossInfo> bosses = KZ_RaidBossInfoTable.Instance.bossList;
         BossCount.Write($"{Data.raidKillCount}");
+        ticketCount.Write($"{Data.GetExGachaTicketData(Table.exTicketID).count}");
         nobody.Active = bosses.Count == 0;
         whale.Show(bosses.Find(BossFigures.IsThere) is { } first ? Whale.SleepOf(first.bossHP, first.bossMaxHP) : 0);
         list.Show(bosses, static (cell, boss) => cell.Part<KZ_RaidBossListButtonClass>("Boss").SetInfo(boss));

@@ -3,9 +3,12 @@ namespace Lanterns.App;
 /// <summary>What the hunt gives for this many felled bosses, and a banner that leads where more can be had.</summary>
 public sealed class KZ_RaidBossRewardClass : Component
 {
+    private const float BannerRoom = 190;
+
     [Child] private readonly UIFadeInOut popIn = null!;
     [Child("RaidPoint")] private readonly Text RaidPoint = null!;
     [Child("ScrollableArea")] private readonly ListView list = null!;
+    [Child("Banner")] private readonly OfferBanner banner = null!;
 
     private Action? Callback;
 
@@ -18,6 +21,11 @@ public sealed class KZ_RaidBossRewardClass : Component
         RaidPoint.Write($"{kills}");
         popIn.ScaleEffect(0.2f, false);
         list.Show(gifts, (cell, gift) => cell.Get<GiftRow>()!.Show(gift, gifts[0].ConditionString, kills));
+        banner.Show(KZ_RaidEventTableClass.Instance.EventBanner, () =>
+        {
+            list.Covered = BannerRoom;
+            list.Refresh();
+        });
     }
 
     public void CloseButton()

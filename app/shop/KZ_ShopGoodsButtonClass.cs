@@ -94,10 +94,12 @@ public sealed class KZ_ShopGoodsButtonClass : Component
         paper.Picture = Game.Layouts.PictureOf("row");
         price2.Words = PriceOf(goods);
         howManyLeft.Show(left, goods.maxBuy);
-        time.Node.Active = goods.banner.endTime.Length > 0 && goods.banner.startTime != goods.banner.endTime;
+        DateTime? restocks = RestocksAt(goods);
+        time.Around = restocks == null ? "{0}" : Game.Texts.Labels["ShopGoogle/Restocks"]!.In(Game.Texts.Language);
+        time.Node.Active = restocks != null || (goods.banner.endTime.Length > 0 && goods.banner.startTime != goods.banner.endTime);
         if (time.Node.Active)
         {
-            time.Until(ServerTime.Read(goods.banner.endTime));
+            time.Until(restocks ?? ServerTime.Read(goods.banner.endTime));
         }
         StopTask(nameof(LoadBanner));
         StartTask(LoadBanner(goods.banner.name));
@@ -109,14 +111,17 @@ public sealed class KZ_ShopGoodsButtonClass : Component
     {
         if (goods.maxBuy > 0 && !goods.OneTime)
         {
-            int reset = goods.resetCounterWeekly || goods.resetCounterDoubleWeekly
-                ? Data.shopBuyResetTime.GetValueOrDefault(goods.Key) : 0;
-            string restocks = reset == 0 ? "" : $"\n{ST.sys(Restocks)} {DateTime.UnixEpoch.AddSeconds(reset):yyyy-MM-dd}";
+            string restocks = RestocksAt(goods) is { } day ? $"\n{ST.sys(Restocks)} {day:yyyy-MM-dd}" : "";
             return $"{ST.sys(Left)} {left}/{goods.maxBuy}{restocks}";
         }
         bool isBonusTime = goods.OneTime || (goods.eventStartTime <= ServerTime.Now && ServerTime.Now <= goods.eventEndTime);
         return isBonusTime ? goods.BonusDes : "";
     }
+
+    private static DateTime? RestocksAt(KZ_GoodsDefine goods) =>
+        goods.maxBuy > 0 && (goods.resetCounterWeekly || goods.resetCounterDoubleWeekly)
+        && Data.shopBuyResetTime.GetValueOrDefault(goods.Key) is not 0 and int seconds
+            ? DateTime.UnixEpoch.AddSeconds(seconds) : null;
 
     private IEnumerator LoadBanner(string name)
     {

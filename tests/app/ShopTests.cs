@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Lanterns.Tests.App;
 
 public class ShopTests
@@ -106,6 +108,25 @@ public class ShopTests
         port.Tap(dialog.Node.Find<TouchArea>("BuyButton")!);
         Assert.Null(KZ_ShopSpecialGoodsClass.instance);
         Assert.Equal(["lanterns.aloft.chest"], ((NoStore)port.Game.Store).Asked);
+    }
+
+    /// <summary>Its picture may be offered for longer than that.</summary>
+    [Theory]
+    [InlineData(0, "9 天")]
+    [InlineData(3, "2 天後補貨")]
+    public void Goods_with_a_picture_tell_when_there_are_more_of_them(int restockDays, string told)
+    {
+        using Port port = Port.At(HomeTarget.Volume);
+        DateTime now = ServerTime.Now;
+        KZ_GoodsDefine weekly = new() { id = "x.a", count = 10, maxBuy = 1, resetCounterWeekly = true };
+        (weekly.banner.name, weekly.banner.endTime) = ("chest-en.png", now.AddDays(9.5).ToString("d-M-yyyy H:m:s", CultureInfo.InvariantCulture));
+        KZ_ShopDefine.Instance.GoodsList.Clear();
+        KZ_ShopDefine.Instance.GoodsList.Add(weekly);
+        port.Data.shopBuyResetTime["a"] = restockDays == 0 ? 0 : (int)(now.AddDays(restockDays - 0.5) - DateTime.UnixEpoch).TotalSeconds;
+        KZ_MainButtonBarClass.ToShopGoogle();
+        port.Wait(2);
+        ListView list = KZ_ShopGoogleClass.instance!.Node.Find<ListView>("GoodsList/ScrollableArea")!;
+        Assert.Equal(told, list.Cells.First(static cell => cell.Index == 0).Part<Text>("Card/Time").Words);
     }
 
     [Fact]

@@ -13,6 +13,9 @@ internal sealed class Shore : Room
     /// <summary>Whoever will fight at this level is fed now, and nobody is fed ashore.</summary>
     private const int OneDay = 70;
 
+    /// <summary>Seconds for the letters, and a look at what came with them.</summary>
+    private const double Reading = 20;
+
     private readonly HashSet<int> known = [];
     private List<KZ_CharData> eaters = [];
     private int last = -1;
@@ -35,6 +38,7 @@ internal sealed class Shore : Room
         foreach (JX_ExploreData map in Data.exploreMap.Values.Where(ExploreMaps.Waits).ToList())
         {
             Berth.Ask<JX_ClientExplore2Collect>(request => request.Execute(map.map));
+            Berth.Ledger.Spend(Reading);
         }
         if (Wish is not { } there || !GoTo(there.map))
         {

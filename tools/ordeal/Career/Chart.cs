@@ -17,6 +17,11 @@ internal static class Chart
         .OrderByDescending(static line => Worth(line) / TasksOf(line).Sum(static task => 1 - ((float)task.curCount / task.cdCount)))
         .SelectMany(TasksOf).Distinct();
 
+    /// <summary>Those that bring a task on, the cheapest first.</summary>
+    public static IEnumerable<KZ_QuestInfo> Quests(KZ_GlobalData player, Func<KZ_AchievementDefine, KZ_QuestInfo, bool> advances) =>
+        !player.TicTacToeEnabled ? [] : Tasks.SelectMany(task => KZ_QuestInfoTable.Instance.questMap.Values.Concat(player.eventList)
+            .Where(quest => player.IsPlayable(quest) && advances(task, quest)).OrderBy(static quest => quest.StaminaNow));
+
     private static List<KZ_AchievementDefine> Feats => KZ_AchievementsTable.Instance.normal;
 
     private static IEnumerable<KZ_AchievementDefine> TasksOf(KZ_AchievementDefine line) =>

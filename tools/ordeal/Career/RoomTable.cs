@@ -7,6 +7,12 @@ internal static class RoomTable
 {
     private const int Weeks = 4, DaysOfWeek = 7;
 
+    private static readonly (string Name, Func<Purse, int> What)[] Sorts =
+    [
+        ("money", static purse => purse.Money), ("food", static purse => purse.Food), ("stones", static purse => purse.Stones),
+        ("tickets", static purse => purse.Tickets), ("points", static purse => purse.Points), ("materials", static purse => purse.Materials),
+    ];
+
     /// <param name="left">the rooms that are worth leaving out: each costs as many careers again</param>
     /// <param name="play">careers of all seeds, without a room if one is named</param>
     public static void Print(IReadOnlyList<string> left, Func<string?, IReadOnlyList<Chronicle>> play)
@@ -28,6 +34,13 @@ internal static class RoomTable
 
             string ByWeeks(Func<Ledger.Entry, double> what) => string.Concat(Enumerable.Range(0, Weeks)
                 .Select(week => Show($"{whole.Average(one => what(one.Ledger.Sum(room, week))) / DaysOfWeek,6:0.0}")));
+        }
+
+        Console.WriteLine("\nwhat comes a day, by weeks");
+        foreach ((string name, Func<Purse, int> what) in Sorts)
+        {
+            Console.WriteLine($"{name,-12}" + string.Concat(Enumerable.Range(0, Weeks)
+                .Select(week => Show($"{whole.Average(one => what(one.Ledger.Sum(week: week).Gain)) / DaysOfWeek,9:0.0}"))));
         }
 
         static string Show(FormattableString text) => text.ToString(CultureInfo.InvariantCulture);

@@ -38,7 +38,8 @@ internal sealed class Presents(Player player) : Room(player)
         return isAny;
     }
 
-    /// <summary>A title or a lantern to light, not another handful of coins. People are news of their own.</summary>
+    /// <summary>A title, a lantern to light or something that can't be bought every day, not another handful of coins. People are news of
+    /// their own.</summary>
     private static bool IsWorthAMention(KZ_AchievementDefine feat) => feat.playerTitle > 0 || feat.freeGacha > 0
-        || feat.gift.type == KZ_LoginGiftType.GACHA_TICKET;
+        || feat.gift.type is KZ_LoginGiftType.GACHA_TICKET or KZ_LoginGiftType.GACHA_TICKET_EX;
 }

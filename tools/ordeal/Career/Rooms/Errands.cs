@@ -1,0 +1,20 @@
+using Lanterns.Logic;
+
+namespace Lanterns.Ordeal.Career.Rooms;
+
+/// <summary>What the charts want to see again and again, with stamina that isn't enough for a long supper.</summary>
+internal sealed class Errands(Player player) : QuestRoom(player)
+{
+    private const int Supper = 12;
+
+    public override int Turn => 190;
+
+    public override bool HasSign => Data.playerData.stamina < Supper && base.HasSign;
+
+    protected override IEnumerable<KZ_QuestInfo> Wishes => Chart.Quests(Data, (task, quest) => task.type switch
+    {
+        KZ_AchievementType.QUEST_LIST_R => task.cdID.Contains(quest.ID),
+        KZ_AchievementType.KILL_ID => Player.Battles.HasMet(task.cdID, quest),
+        _ => false,
+    });
+}

@@ -37,6 +37,13 @@ public sealed partial class KZ_BattleMainClass
             Quest.LoadData();
         }
         yield return new Func<bool>(() => tables.All(static table => table.loaded));
+        if (IsEditing)
+        {
+            Enter(KZ_BattleState.BATTLE_EDITING);
+            isInit = true;
+            loadingUI.Active = false;
+            yield break;
+        }
         StartBattle();
     }
 

@@ -119,6 +119,14 @@ public sealed partial class KZ_BattleMainClass : BattleField, IMemoryHolder
         loot.Tidy();
     }
 
+    /// <summary>For whoever makes effects: the next blow looks and sounds as its files are by then.</summary>
+    public void EditorClearEffect()
+    {
+        effects.Forget();
+        sounds.Forget();
+        Game.Assets.ReleaseUnused(all: true);
+    }
+
     /// <param name="share">0 for the feet, 1 for the top of the head</param>
     internal static Vector3 HeightOf(KZ_BattleCharacterClass one, float share) =>
         one.Node.WorldPosition + new Vector3(0, one.look is FighterLook look ? look.Height * share : 0, 0);

@@ -327,4 +327,25 @@ public class BattleLookTests
             return (ground.Active, ground.Find<Text>("Does")!.Words);
         }
     }
+
+    /// <summary>For whoever makes battles: nothing happens by itself, and anybody can be put anywhere.</summary>
+    [Fact]
+    public void In_an_edited_battle_the_field_is_empty_until_somebody_is_placed()
+    {
+        using var hall = new BattleHall();
+        Node scene = hall.Game.Layouts.Build(Scenes.Battle)!;
+        KZ_BattleMainClass battle = scene.GetAll<KZ_BattleMainClass>().Single();
+        battle.IsEditing = true;
+        hall.Game.World.SceneRoot.Add(scene);
+        hall.Wait(1);
+        Assert.Equal(KZ_BattleState.BATTLE_EDITING, battle.battleState);
+        Assert.Empty(battle.Everybody);
+        foreach (int charID in (int[])[1, 2])
+        {
+            battle.EditorReplaceChar(KZ_Side.ENEMY_SIDE, 4, charID);
+            battle.EditorClearEffect();
+            hall.Wait(1);
+            Assert.Equal(charID, Assert.Single(battle.Everybody).charID);
+        }
+    }
 }

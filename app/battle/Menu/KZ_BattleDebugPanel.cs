@@ -40,5 +40,7 @@ public sealed class KZ_BattleDebugPanel : BattlePart
 
     private void EnemyHP() => Battle.DebugSetEnemyHPPercentage(EnemyHPPercent);
 
+    private void ReadEffects() => Battle.EditorClearEffect();
+
     private void ChangeLife() => percent.Write($"HP {EnemyHPPercent}%");
 }

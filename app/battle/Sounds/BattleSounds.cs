@@ -150,6 +150,12 @@ public sealed class BattleSounds : BattlePart
         }
     }
 
+    public void Forget()
+    {
+        SoundPlayer.ClearAudioClip();
+        VoicePlayer.ClearAudioClip();
+    }
+
     protected override void OnStart() => SoundPlayer.Source.Most = AtOnce;
 
     private void PlayVoice(KZ_BattleCharacterClass? one, KZ_VoiceType type)

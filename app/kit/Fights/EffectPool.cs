@@ -128,6 +128,18 @@ public sealed class EffectPool : Component
         }
     }
 
+    /// <summary>The next ones are made from their files again. The log tells how many there were.</summary>
+    public void Forget()
+    {
+        foreach ((string name, Pool pool) in pools)
+        {
+            KZ_Log.Log($"### {name}: {pool.Count}");
+            pool.Tidy();
+        }
+        pools.Clear();
+        kinds.Clear();
+    }
+
     protected override void OnCreated() => nothing = new("Nothing", Node);
 
     private KZ_BattleEffectParticle Take(Pool pool, ElementTone? tone, float power)

@@ -24,6 +24,10 @@ public sealed class UITextMeshClass : Component
         for (int i = 0; i < TmList.Length; i++)
         {
             TmList[i].Id = (UseSystem ? SystemTexts : ScreenTexts) + Offset + i;
+            if (Offset == 0)
+            {
+                TmList[i].Node.Angles = new(0, 0, 45); // Somebody has forgotten it, and should see that at once.
+            }
         }
     }
 }

@@ -56,6 +56,17 @@ public partial class BattleField
         return made;
     }
 
+    /// <summary>For whoever makes battles: puts somebody there, whoever stood there before.</summary>
+    public KZ_BattleCharacterClass? EditorReplaceChar(KZ_Side side, int slot, int charID)
+    {
+        KZ_BattleCharacterClass? made = Place(side, slot, charID);
+        if (made != null)
+        {
+            Dress(made);
+        }
+        return made;
+    }
+
     public override void RemoveChar(int side, int slot)
     {
         if (GetCharObject(side, slot) is { } node)

@@ -56,6 +56,36 @@ public class BattlePartyTests
         Assert.Single(entered.Select(static line => line.Split(' ').First(static word => word.StartsWith('#'))).Distinct());
     }
 
+    [Fact]
+    public void A_hungry_party_is_told_once_that_a_master_waits()
+    {
+        using Port port = Port.At(HomeTarget.Volume, "growth");
+        port.Data.charData.ForEach(static one => one.level = 1);
+        port.Data.SelectQuest = 10125;
+        KZ_MainButtonBarClass.ToBattleParty();
+        port.Until(static () => KZ_BattleListPartyClass.instance != null);
+        port.Wait(1.5);
+        TouchArea sail = KZ_BattleListPartyClass.instance!.Node.Find<TouchArea>("Item/Bag/OKButton")!;
+        port.Tap(sail);
+        port.Wait(1);
+        Assert.Empty(Entered(port));
+        port.Tap(RoomDialog.instance!.Node.Find<TouchArea>("CancelButton")!);
+        port.Wait(0.5);
+        port.Tap(sail);
+        port.Until(() => Entered(port).Length == 1);
+    }
+
+    [Fact]
+    public void A_free_place_leads_to_who_could_fill_it_and_back()
+    {
+        using Port port = Open(0);
+        port.Tap(KZ_BattleListPartyClass.instance!.Node.Find<TouchArea>("Team/Members/Free4")!);
+        port.Until(static () => KZ_PartyEditClass.instance is { Loaded: true });
+        port.Wait(1);
+        KZ_BackBarClass.instance!.BackButtonClick();
+        port.Until(static () => KZ_BattleListPartyClass.instance is { Node.Active: true });
+    }
+
     /// <summary>Three of the crew stand in the cells 0, 3 and 7; the second leads.</summary>
     private static Port Open(int more)
     {

@@ -26,8 +26,7 @@ public sealed class Lessons : BattlePart
         };
         knowsChests = Data.CheckQuestClear(FirstChest);
         // It is there for whoever has been told of it, and not before.
-        Battle.Node.Find("Deck/Rail/Auto")!.Active = quest > KZ_Define.TUTORIAL_QUEST_3 || quest < KZ_Define.TUTORIAL_QUEST_ENTRY ||
-            Data.CheckQuestClear(KZ_Define.TUTORIAL_QUEST_3);
+        Battle.Node.Find("Deck/Rail/Auto")!.Active = Data.CheckQuestClear(KZ_Define.TUTORIAL_QUEST_3);
         Battle.Node.Find("TopBar/Menu")!.Active = Data.tutorialState != 1;
     }
 

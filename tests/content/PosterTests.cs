@@ -29,12 +29,23 @@ public sealed class PosterTests : IDisposable
     [InlineData("six")]
     [InlineData("6")]
     [InlineData("-5")]
+    [InlineData("7")]
     public void WhoIsntThereLeavesTheCardAsItWas(string id)
     {
         var poster = new Poster(Data("[7, 95000, 8]"), isBanner: false);
         poster.Show("5");
         Assert.Throws<PosterException>((Action)(() => poster.Show(id)));
         Assert.Equal((5, "七"), (poster.Card.tid, poster.Card.Shown!.Abilities));
+    }
+
+    [Fact]
+    public void WhatCantBeWrittenLeavesNoHalfFile()
+    {
+        folder.CreateSubdirectory("data_no0005.png");
+        var poster = new Poster(Data("[7]"), isBanner: false);
+        poster.Show("5");
+        Assert.Throws<PosterException>((Action)(() => poster.Save(folder.FullName)));
+        Assert.Empty(folder.GetFiles());
     }
 
     /// <summary>The fruit changes whenever the banner is refreshed, whatever for.</summary>
@@ -56,10 +67,11 @@ public sealed class PosterTests : IDisposable
             new Dictionary<string, string>
             {
                 ["KZ_CharacterDefine"] = $$"""
-                    {"character":[{"id":5,"fullPicAlias":12,"element":"water","type":2,"race":1,"rare":3,"skill":1,"leaderSkill":2,"ability":{{abilities}}}]}
+                    {"character":[{"id":5,"fullPicAlias":12,"element":"water","type":2,"race":1,"rare":3,"skill":1,"leaderSkill":2,"ability":{{abilities}}},
+                     {"id":7}]}
                     """,
-                ["KZ_SyncRateDefine"] = """{"sync":[{"charID":5,"maxAddHp":80,"breakHp":30,"breakLimit":4}]}""",
-                ["KZ_AllCharLevel"] = """{"5":[{"level":1,"hp":10},{"level":2,"hp":20}]}""",
+                ["KZ_SyncRateDefine"] = """{"sync":[{"charID":5,"maxAddHp":80,"breakHp":30,"breakLimit":4},{"charID":7}]}""",
+                ["KZ_AllCharLevel"] = """{"5":[{"level":1,"hp":10},{"level":2,"hp":20}],"7":[{"level":1}]}""",
                 ["KZ_StringTableTC"] = """{"people":{"600005":"瑪琳","1400001":"人類","1700007":"七","1700008":"八"}}""",
                 ["KZ_StringTableEN"] = """{"people":{"600005":"Marin","1400001":"Human","1700007":"Seven","1700008":"Eight"}}""",
             },

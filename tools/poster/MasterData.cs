@@ -15,10 +15,17 @@ internal sealed class MasterData(IReadOnlyDictionary<string, string> documents, 
 
     public static MasterData Of(string root)
     {
-        Larder larder = new(root);
-        return new(
-            TableBook.Documents(larder).ToDictionary(static document => document.Name, static document => document.Text),
-            FigureRow.Read(larder).ToDictionary(static row => row.Id, static row => row.Draw()));
+        try
+        {
+            Larder larder = new(root);
+            return new(
+                TableBook.Documents(larder).ToDictionary(static document => document.Name, static document => document.Text),
+                FigureRow.Read(larder).ToDictionary(static row => row.Id, static row => row.Draw()));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or FormatException)
+        {
+            throw new PosterException($"The game's tables can't be read: {error.Message} Say --root DIR for another project.");
+        }
     }
 
     public Json Table(string name)

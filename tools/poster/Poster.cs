@@ -88,15 +88,20 @@ internal sealed class Poster
         string file = Path.GetFullPath(Path.Combine(folder, FileName + (IsEnglish ? "_en.png" : ".png")));
         using SKImage picture = Draw(1);
         using SKData png = picture.Encode(SKEncodedImageFormat.Png, 100);
+        string draft = file + ".new";
         try
         {
             Directory.CreateDirectory(folder);
-            File.WriteAllBytes(file + ".new", png.ToArray());
-            File.Move(file + ".new", file, overwrite: true);
+            File.WriteAllBytes(draft, png.ToArray());
+            File.Move(draft, file, overwrite: true);
             return file;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
+            if (File.Exists(draft))
+            {
+                File.Delete(draft);
+            }
             throw new PosterException($"{file} can't be written: {error.Message} Say --out DIR for another folder.");
         }
     }

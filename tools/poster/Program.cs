@@ -22,7 +22,7 @@ string? Option(string name)
     {
         return null;
     }
-    string value = at + 1 < words.Count ? words[at + 1] : throw new PosterException($"{name} needs a folder.");
+    string value = words.ElementAtOrDefault(at + 1) is { Length: > 0 } folder ? folder : throw new PosterException($"{name} needs a folder.");
     words.RemoveRange(at, 2);
     return value;
 }

@@ -61,9 +61,11 @@ internal sealed class load(MasterData data)
         {
             throw new PosterException($"Character {id} has no levels.");
         }
+        int pictureID = one["fullPicAlias"].Int is > 0 and int alias ? alias : id;
+        string picture = $"Mon_{pictureID:D4}_n.png";
+        _ = data.Picture(pictureID, picture);
 
-        (tid, PictureID) = (id, one["fullPicAlias"].Int is > 0 and int alias ? alias : id);
-        Picture = $"Mon_{PictureID:D4}_n.png";
+        (tid, PictureID, Picture) = (id, pictureID, picture);
         (string element, ele) = Elements.FirstOrDefault(known => known.Key == one["element"].Word, (Key: Shown?.Element ?? "fire", Word: "-"));
         int kind = one["type"].Int - 1;
         type = (uint)kind < (uint)Types.Length ? en ? Types[kind].English : Types[kind].Chinese : "-";

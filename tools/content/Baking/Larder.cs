@@ -19,8 +19,15 @@ public sealed class Larder(string root)
     /// <param name="name">such as "data/KZ_CharacterDefine.json"</param>
     public JsonElement Json(string name)
     {
-        using JsonDocument document = JsonDocument.Parse(File.ReadAllBytes(PathOf(name)), Relaxed);
-        return document.RootElement.Clone();
+        try
+        {
+            using JsonDocument document = JsonDocument.Parse(File.ReadAllBytes(PathOf(name)), Relaxed);
+            return document.RootElement.Clone();
+        }
+        catch (JsonException error)
+        {
+            throw new FormatException($"{name}: {error.Message}", error);
+        }
     }
 
     public string Text(string name) => File.ReadAllText(PathOf(name));

@@ -66,6 +66,22 @@ public class HuntTests
         Assert.Equal(Enumerable.Range(0, 10), stamped.Order());
     }
 
+    /// <summary>Its banner leads elsewhere, and hides none of the rewards.</summary>
+    [Fact]
+    public void The_rewards_tell_where_more_can_be_had()
+    {
+        using Port port = Port.At(HomeTarget.RaidBoss, "hunter");
+        port.Wait(2);
+        KZ_RaidEventTableClass.Instance.EventBanner = new() { name = "energy.png", Type = KZ_BannerDefine.BANNER_TYPE.GACHA };
+        Node page = KZ_RaidBossMainClass.instance!.Node.Find("RewardLayer")!;
+        ListView list = page.Find<ListView>("ScrollableArea")!;
+        page.Get<KZ_RaidBossRewardClass>()!.Show(static () => { });
+        port.Until(() => list.Covered > 0);
+        port.Wait(1);
+        port.Tap(page.Find<TouchArea>("Banner/Strip")!);
+        port.Until(static () => KZ_GachaMainExClass.instance != null);
+    }
+
     /// <summary>Places next to one that is offered already, and those beyond the board, are left out; one's own is the last.</summary>
     [Fact]
     public void The_board_of_a_feast_opens_around_the_place_that_was_chosen()

@@ -65,6 +65,13 @@ internal static class Banners
                 p.Icon("flowers", 690, 76, 104);
                 p.Icon("cake", 800, 76, 120);
                 break;
+            case "whale":
+                using (p.At(690, -5, .152f))
+                {
+                    Figures.SleepyWhale.Draw(p, Figures.SleepyWhale.Sleep.Light);
+                }
+                p.Icon("ticket-raid", 640, 100, 84);
+                break;
             default:
                 for (int i = 0; i < 7; i++)
                 {

@@ -9,7 +9,7 @@ public sealed class NewsBook : Cookbook
     private const float BannerScale = 2;
 
     public override IReadOnlyList<string> Sources =>
-        ["tools/content/Painting", "content/art/kit", "content/art/icons", "content/art/places", "content/art/lanterns"];
+        ["tools/content/Painting", "content/art/kit", "content/art/icons", "content/art/places", "content/art/lanterns", "content/art/events"];
 
     public override IEnumerable<PlainFile> PlainFiles(Larder larder) =>
     [

@@ -18,12 +18,15 @@ public sealed partial class KZ_MailDialogClass : Window<KZ_MailDialogClass>, IWi
     [Child("Read/Subject")] private readonly Text subject = null!;
     [Child("Read/Content")] private readonly Text content = null!;
     [Child("Read/DeleteButton")] private readonly Node deleteButton = null!;
+    [Child("Read/ConfirmFriend")] private readonly Node confirmFriend = null!;
 
     private KZ_Mail MailData = new();
     private Action? Callback;
     private float subjectY, subjectSize;
 
     public static string Layout => "MailDialogLayer";
+
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     protected override bool KeepsBackKey => true;
 
@@ -33,6 +36,13 @@ public sealed partial class KZ_MailDialogClass : Window<KZ_MailDialogClass>, IWi
     public void CloseButtonClick() => DestroyUI();
 
     public void DeleteButtonClick() => StartTask(ClientDeleteMail());
+
+    /// <summary>Whoever writes without being a friend has often asked to become one.</summary>
+    public void ConfirmFriendButtonClicked()
+    {
+        DestroyUI();
+        KZ_MainButtonBarClass.ToFriendRequest();
+    }
 
     protected override void OnCreated()
     {
@@ -56,6 +66,7 @@ public sealed partial class KZ_MailDialogClass : Window<KZ_MailDialogClass>, IWi
             ? StringCommand.Unescape(mail.content)
             : StringCommand.HangSigns(StringCommand.LimitMultiLine(mail.content, LineWidth, MostLines) ?? "");
         deleteButton.Active = mail.mailUID > 0;
+        confirmFriend.Active = mail.fromPlayerUID > 0 && Data.friendRequest > 0 && !Data.CheckFriend(mail.fromPlayerUID);
         Appear(isWriting: false);
     }
 

@@ -56,7 +56,11 @@ public sealed class KZ_PlayerInfoClass : FeatureScreen<KZ_PlayerInfoClass>, IWin
         }
     }
 
-    public void ShareClick() => Invitation.Share();
+    public void ShareClick()
+    {
+        KZ_Statistics.SendEvent(KZ_StatisticsType.BOTH, "sharesend");
+        Invitation.Share();
+    }
 
     protected override void OnCreated()
     {

@@ -127,6 +127,26 @@ public class FriendTests
         Assert.Contains($"subject=\"{subject}\"", port.Requests.Last(static line => line.Contains(" send_mail ")));
     }
 
+    [Theory]
+    [InlineData(11, 1, false)]
+    [InlineData(12, 0, false)]
+    [InlineData(0, 1, false)]
+    [InlineData(12, 1, true)]
+    public void A_strangers_letter_leads_to_those_who_would_like_to_be_friends(int from, int requests, bool leads)
+    {
+        using Port port = Port.At(HomeTarget.Mail, "friendly");
+        (port.Data.friendData, port.Data.friendRequest) = ([new() { UID = 11 }], requests);
+        KZ_MailDialogClass.Show(new() { mailUID = 1, fromPlayerUID = from, fromPlayerName = "Odalys", subject = "Hello", content = "Nice to meet you." });
+        port.Wait(1);
+        TouchArea shortcut = KZ_MailDialogClass.instance!.Node.Find<TouchArea>("Read/ConfirmFriend")!;
+        Assert.Equal(leads, shortcut.Node.Active);
+        if (leads)
+        {
+            port.Tap(shortcut);
+            port.Until(static () => KZ_FriendRequestClass.instance != null && KZ_MailDialogClass.instance == null);
+        }
+    }
+
     private static void Write(Port port, int to, string subject)
     {
         KZ_MailDialogClass.Send(port.Data.friendData.Single(friend => friend.UID == to), subject, "Shall we light each other's way?");

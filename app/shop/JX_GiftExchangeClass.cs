@@ -135,8 +135,9 @@ public sealed class JX_GiftExchangeClass : Component
         list.Refresh();
         if (one.magicStone > 0 && Data.achievementEnabled)
         {
-            yield return new KZ_AchievementState().Report(
-                static group => KZ_AchievementsCheck.getUpdateByAdd(group, KZ_AchievementType.GIFT_EXCHANGE));
+            var state = new KZ_AchievementState();
+            yield return state.Report(static group => KZ_AchievementsCheck.getUpdateByAdd(group, KZ_AchievementType.GIFT_EXCHANGE));
+            yield return state.ReportComplete();
         }
     }
 

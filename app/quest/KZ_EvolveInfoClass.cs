@@ -41,7 +41,7 @@ public sealed class KZ_EvolveInfoClass : Window<KZ_EvolveInfoClass>, IWindow
     /// <summary>Leads to the raid that is on, if there is one.</summary>
     public void BannerButton()
     {
-        if (KZ_RaidEventTableClass.Instance is { IsRunning: true, EventBanner: var banner })
+        if (KZ_RaidEventTableClass.Instance is { IsRunning: true, EventBanner: { Type: not KZ_BannerDefine.BANNER_TYPE.NONE } banner })
         {
             DestroyUI();
             KZ_BannerCommandClass.Cmd(banner.Type, banner.value, banner.valueStr);

@@ -19,6 +19,7 @@ public sealed class JX_GiftExchangeClass : Component
     [Child("InfoBar/Next/RefleshTime")] private readonly Countdown RefleshTime = null!;
     [Child("InfoBar/RefleshButton")] private readonly Button RefleshButton = null!;
     [Child("InfoBar/InfoButton")] private readonly Node ShopInfoButton = null!;
+    [Child("InfoBar/HelpButton")] private readonly Node HelpButton = null!;
 
     private JX_GiftExchangeDefine shop = null!;
     private JX_GiftExchangeGoodsDefine[] goods = [];
@@ -90,6 +91,7 @@ public sealed class JX_GiftExchangeClass : Component
     {
         bool hasFoot = shop.canReset || shop.resetTime > 0;
         (RefleshBG.Active, RefleshButton.Node.Active, ShopInfoButton.Active) = (hasFoot, shop.canReset, shop.canReset);
+        HelpButton.Active = !shop.canReset;
         (next.Active, next.Y) = (shop.resetTime > 0, shop.canReset ? UpperLine : 0);
         RefleshTime.Until(DateTime.UnixEpoch.AddSeconds(State?.NextResetTime ?? 0));
         RefleshTime.Node.X = newGoods.Node.X + newGoods.Extent.X + AfterWords;

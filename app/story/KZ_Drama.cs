@@ -8,7 +8,7 @@ namespace Lanterns.App;
 /// </summary>
 public sealed partial class KZ_Drama : Component
 {
-    private const int Quests = 1500000, QuestEnds = 2000000;
+    private const int Quests = 1500000;
 
     /// <summary>A press lets so many letters come at once.</summary>
     private const int Hurry = 32;
@@ -34,8 +34,6 @@ public sealed partial class KZ_Drama : Component
     public Node StoryLayer { get; set; } = null!;
 
     public void StartDrama(int id, Action? cb) => StartDrama(Quests, id, cb);
-
-    public void StartEndDrama(int id, Action? cb) => StartDrama(QuestEnds, id, cb);
 
     /// <param name="cb">is called once, at the end or when the player skips it</param>
     public void StartDrama(int offset, int id, Action? cb) => Play(ST.s(offset + id), cb);

@@ -49,9 +49,9 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
     {
         if (step == 0 && NextLesson() is { } lesson)
         {
-            Heard.Remove(lesson);
+            // Nobody says hello twice.
+            Say(Heard.Remove(lesson) && lesson.Room.InPerson ? lesson.Button ?? lesson.Room : lesson.Room);
             Heard.Add(lesson);
-            Say(lesson.Room);
         }
         else if (step > 0)
         {

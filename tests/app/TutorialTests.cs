@@ -13,19 +13,19 @@ public class TutorialTests
     private static readonly int[] AllLessons = [.. Enumerable.Range(KZ_Define.TUTORIAL_QUEST_ENTRY, 8)];
 
     [Theory]
-    [InlineData(1410101)]
-    [InlineData(1410111, 1000)]
-    [InlineData(1410121, 1000, 1001)]
-    [InlineData(1410131, 1000, 1001, 1002)]
-    [InlineData(1410135, 1000, 1001, 1002, 1003)]
-    [InlineData(1410150, 1000, 1001, 1002, 1003, 1006)]
-    public void The_first_lessons_follow_one_another_until_they_are_learned(int words, params int[] learned)
+    [InlineData(1410101, 1410102)]
+    [InlineData(1410111, 1410111, 1000)]
+    [InlineData(1410121, 1410121, 1000, 1001)]
+    [InlineData(1410131, 1410131, 1000, 1001, 1002)]
+    [InlineData(1410135, 1410135, 1000, 1001, 1002, 1003)]
+    [InlineData(1410150, 1410150, 1000, 1001, 1002, 1003, 1006)]
+    public void The_first_lessons_follow_one_another_until_they_are_learned(int words, int wordsAgain, params int[] learned)
     {
         using Port port = Evening(learned);
-        for (int i = 0; i < 2; i++)
+        foreach (int said in new[] { words, wordsAgain })
         {
             KZ_TutorialClass.Home(0);
-            Assert.Equal(ST.s(words), Said(port));
+            Assert.Equal(ST.s(said), Said(port));
         }
         Assert.True(KZ_TutorialClass.IsTutorial());
     }

@@ -13,8 +13,8 @@ public sealed class LitPlace : Component
 
     private const float DuskSeconds = 0.2f, DawnSeconds = 0.3f, GlideSeconds = 0.35f, FlareSeconds = 0.15f;
 
-    /// <summary>So long the next place may take to appear.</summary>
-    private const float Patience = 1.5f;
+    /// <summary>So long the next place may take to appear, and so soon the light leaves the last one.</summary>
+    private const float Patience = 1.5f, Nothing = 0.12f;
 
     /// <summary>How small the light is when it opens; how far it springs beyond its size.</summary>
     private const float Smallest = 0.4f, Spring = 0.9f;
@@ -54,8 +54,8 @@ public sealed class LitPlace : Component
     /// <summary>Night without a light.</summary>
     public void Darken()
     {
-        (subject, lit) = (null, Game.Clock.Time);
-        Lay(0, 0, 0, 0);
+        lit = Game.Clock.Time;
+        PutOut();
     }
 
     /// <summary>It was of use: the flame is gone, and day breaks.</summary>
@@ -80,6 +80,10 @@ public sealed class LitPlace : Component
     protected override void OnLateFrame()
     {
         bool isNight = Game.Clock.Time - lit < Patience;
+        if (isNight && Game.Clock.Time - lit > Nothing)
+        {
+            PutOut();
+        }
         if (isNight && depth == 0)
         {
             Chime.Play("Match");
@@ -94,6 +98,13 @@ public sealed class LitPlace : Component
         light.Color = night;
         Array.ForEach(sides, side => side.Color = side.Color with { A = night.A });
         rim.Color = rim.Color with { A = (Game.Clock.Time - flared < FlareSeconds ? 1 : RimLight) * depth };
+    }
+
+    /// <summary>Nothing is lit: the next light opens where it is wanted.</summary>
+    private void PutOut()
+    {
+        subject = null;
+        Lay(0, 0, 0, 0);
     }
 
     private void Flare()

@@ -7,6 +7,7 @@ public sealed class KZ_ReportDialogClass : Window<KZ_ReportDialogClass>, IWindow
 
     [Child] private readonly UIFadeInOut fade = null!;
     [Child("UID")] private readonly Text number = null!;
+    [Child("ScrollableArea")] private readonly ListView terms = null!;
 
     public static string Layout => "ReportDialogLayer";
 
@@ -18,6 +19,7 @@ public sealed class KZ_ReportDialogClass : Window<KZ_ReportDialogClass>, IWindow
     {
         Node.Active = true;
         number.Write($"{UID}");
+        KZ_RegulationClass.ShowContact(terms);
         fade.ScaleEffect(0.2f, true);
     }
 

@@ -8,7 +8,7 @@ internal sealed class HungryCrew
 {
     private const int Aidan = 1, LetUsEat = 1303275, LetUsDrill = 1303276, Drill = 20161;
 
-    /// <summary>The average level at which a party that calls on its skills wins every second time.</summary>
+    /// <summary>The average level from which on a party that calls on its skills wins more often than not.</summary>
     private static readonly Dictionary<int, int> Masters = new() { [10125] = 9, [10135] = 15 };
 
     private readonly List<int> warned = [];

@@ -20,6 +20,10 @@ public sealed class GuidingHand : BattlePart
     [Child("Skill")] private readonly Node skill = null!;
 
     private float waited, way;
+
+    /// <summary>Where it goes this time.</summary>
+    private (Vector2 From, Vector2 To)? shown;
+
     private bool isNeeded, hasCarried, hasCalled, hasChosen, hasStopped;
 
     private Threats Threats => field ??= Node.Parent!.Find<Threats>("Threats")!;
@@ -51,18 +55,29 @@ public sealed class GuidingHand : BattlePart
         hasCarried |= deck.charButtonMoving;
         hasCalled |= Battle.isCutIn;
         hasChosen |= Battle.GetTargetSelected() >= 0;
-        bool isFree = Battle.TakesOrders && !Battle.isTimeStop && !deck.IsHeld && !deck.IsChoosing && Battle.IsNoPlayerAction();
+        bool isFree = Battle.TakesOrders && !Battle.isTimeStop && !deck.IsHeld && !deck.IsChoosing && Battle.IsNoPlayerAction() &&
+            KZ_BattlePopup.instance == null;
         waited = isFree ? waited + Delta : 0;
-        if (waited < Patience || FindWay() is not { } shown)
+        if (waited < Patience)
         {
             way = 0;
             Hide();
             return;
         }
-        way = (way + (Delta / WaySeconds)) % 1;
+        if (way == 0)
+        {
+            shown = FindWay();
+        }
+        way += Delta / WaySeconds;
+        way = way < 1 ? way : 0;
+        if (shown is not { } path)
+        {
+            Hide();
+            return;
+        }
         float along = Ease.SineInOut.Of(Math.Clamp((way - 0.25f) * 2, 0, 1));
         finger.Node.Active = true;
-        finger.Node.Position = new(Vector2.Lerp(shown.From, shown.To, along) + Tip, 0);
+        finger.Node.Position = new(Vector2.Lerp(path.From, path.To, along) + Tip, 0);
         finger.Color = Color.White.Fade(Math.Clamp(Math.Min(way, 1 - way) * WaySeconds / Fade, 0, 1));
     }
 

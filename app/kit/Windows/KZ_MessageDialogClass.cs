@@ -8,8 +8,11 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
     /// <summary>Room above and below the text, and the lowest box that looks like one.</summary>
     private const float Around = 330, Lowest = 480;
 
-    /// <summary>The two buttons, and where their outer ends are; and the ribbon that warns, on the box's upper edge.</summary>
-    private const float Wide = 436, Narrow = 316, Side = 388, RibbonSunk = 4;
+    /// <summary>The two buttons, and where their outer ends are.</summary>
+    private const float Wide = 436, Narrow = 316, Side = 388;
+
+    /// <summary>The ribbon that warns, on the box's upper edge: how deep it hangs, and the room it takes from the text.</summary>
+    private const float RibbonSunk = 4, RibbonRoom = 44;
 
     [Child("Text")] private readonly Text TextMeshMsg = null!;
     [Child("Panel")] private readonly Sprite panel = null!;
@@ -21,6 +24,7 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
     [Child] private readonly UIFadeInOut DlgFadeInOut = null!;
 
     private string MSG = "";
+    private float textHeight;
     private Action? CallBack;
     private Action? CloseCallBack;
     private Hold? input;
@@ -96,7 +100,10 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
     private void Warn(bool isLoss)
     {
         loss.Active = isLoss;
-        loss.Y = panel.Size.Y / 2 - RibbonSunk;
+        float more = isLoss ? MathF.Max(0, textHeight + Around + RibbonRoom - panel.Size.Y) : 0;
+        panel.Size = panel.Size with { Y = panel.Size.Y + more };
+        panel.Node.Y = more / 2;
+        loss.Y = panel.Node.Y + panel.Size.Y / 2 - RibbonSunk;
         Dress(ButtonCancel, isLoss ? "button-teal" : "button-brown", isLoss ? Wide : Narrow, -1);
         Dress(ButtonOK, isLoss ? "button-red" : "button-teal", isLoss ? Narrow : Wide, 1);
     }
@@ -114,7 +121,8 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
     private void FitTo(string text)
     {
         TextMeshMsg.Words = text;
-        float high = MathF.Max(Lowest, TextMeshMsg.Extent.Y + Around);
+        textHeight = TextMeshMsg.Extent.Y;
+        float high = MathF.Max(Lowest, textHeight + Around);
         TextMeshMsg.Words = "";
         panel.Size = panel.Size with { Y = high };
         foreach (Node button in new[] { ButtonOK, ButtonCancel, ButtonClose, ButtonCloseOK })

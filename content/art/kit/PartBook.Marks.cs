@@ -50,8 +50,8 @@ internal static partial class PartBook
             p.Solid(Shape("M-36 -30 H36 L0 26 Z").Softened(9).Moved(box.MidX, box.MidY), Gold, 5)),
         new("arrow-flat", 76, 72, default, (p, box) =>
             p.Fill(Shape("M-36 -18 h34 v-16 l36 34 l-36 34 v-16 h-34 Z").Softened(4).Moved(box.MidX, box.MidY), Rgb(0xC79A62))),
-        new("page", 18, (p, box) => p.Fill(box.Inset(3).Rounded(6), Rgb(0xF0DCC0))),
-        new("page-current", 18, (p, box) => p.Fill(box.Inset(1).Rounded(8), Rgb(0xFFD978))),
+        new("page", 18, (p, box) => p.Solid(box.Inset(4).Rounded(5), Rgb(0xF0DCC0), 2)),
+        new("page-current", 18, (p, box) => p.Solid(box.Inset(2).Rounded(7), Gold, 2)),
         new("tab-dash", 68, 7, default, (p, box) => p.Fill(box.Rounded(3.5f), Gold)),
         new("cord", 10, 32, new(0, 4), (p, box) => p.Cord(box)),
     ];

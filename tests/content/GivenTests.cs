@@ -141,7 +141,8 @@ public sealed class GivenTests
     {
         "c" => Characters.Contains(thing.Value.GetInt32()),
         "i" => Items.Contains(thing.Value.GetInt32()),
-        "exGacha" => thing.Value.GetInt32() == BrightTicket || Presents.ContainsKey(thing.Value.GetInt32()),
+        "exGacha" => thing.Value.GetInt32() == BrightTicket || Presents.ContainsKey(thing.Value.GetInt32())
+            || Tables["KZ_SmeltingItem"].GetProperty("item").TryGetProperty($"{thing.Value.GetInt32()}", out _),
         "m" or "f" or "s" or "gacha" or "stamina" or "continue" or "energy" or "quest" => thing.Value.GetInt32() > 0,
         _ => false,
     });

@@ -59,7 +59,7 @@ internal sealed class PosterWindow : Game
         }
         Add("Mirror", () => person.IsMirrored = !person.IsMirrored);
         Add("Add a cube", AddCube);
-        buttons.Add((new(PanelLeft, 680, PanelWidth, 80), "Save", () => note = poster.Save(folder)));
+        buttons.Add((new(PanelLeft, 680, PanelWidth, 80), "Save", () => note = Path.GetRelativePath(".", poster.Save(folder))));
     }
 
     protected override void Initialize()

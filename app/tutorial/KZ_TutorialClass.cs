@@ -10,6 +10,7 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
     private readonly List<TutorialLayer> layers = [];
 
     private Hint? hint;
+    private HintPart? part;
 
     /// <summary>Made for the first lesson: later there is no more need of them.</summary>
     private LitPlace? night;
@@ -137,6 +138,16 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
         }
     }
 
+    /// <summary>Whoever has closed the bar with the button again is shown the way there once more.</summary>
+    protected override void OnFrame()
+    {
+        if (IsNight(hint) && part?.IsSeen == false && Heard.LastOrDefault() is { Room.InPerson: false } lesson
+            && lesson.Button == hint && lesson.Room != hint)
+        {
+            Say(lesson.Room);
+        }
+    }
+
     /// <summary>What is to be said at home: first lessons again and again, the rest once an evening.</summary>
     private static Lesson? NextLesson() => Array.Find(FirstLessons, static lesson => lesson.IsDue())
         ?? Array.Find(LaterLessons, static lesson => lesson.IsDue() && !Heard.Contains(lesson));
@@ -184,7 +195,7 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
         {
             return;
         }
-        HintPart part = layers.Select(layer => layer.Node.Find<HintPart>(hint.Part)).First(static part => part != null)!;
+        part = layers.Select(layer => layer.Node.Find<HintPart>(hint.Part)).First(static part => part != null)!;
         Node.Active = true;
         part.Node.Parent!.Get<TutorialLayer>()!.Show(part, hint, isNight ? night : null, guide);
     }

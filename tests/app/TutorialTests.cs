@@ -56,6 +56,11 @@ public class TutorialTests
         Assert.Same(crew, Picker.At(port.Game, Picker.MiddleOf(crew)!.Value));
         Assert.StartsWith("Side", Picker.At(port.Game, Picker.MiddleOf(shop)!.Value)!.Node.Name);
 
+        port.Tap(crew);
+        Assert.Equal(ST.s(1410112), Said(port));
+        KZ_MainButtonBarClass.instance.HideAllSubBar();
+        Assert.Equal(ST.s(1410111), Said(port));
+
         KZ_MessageDialogClass.Show("Quiet, please.");
         port.Wait(2);
         port.Tap(KZ_MessageDialogClass.instance!.Node.Find<TouchArea>("CloseButton")!);

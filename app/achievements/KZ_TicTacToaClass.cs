@@ -38,8 +38,7 @@ public sealed class KZ_TicTacToaClass : Window<KZ_TicTacToaClass>, IWindow
     public static bool HasPage => Open.Any();
 
     /// <summary>A task was done since the player last looked: its cover waits to be lifted.</summary>
-    public static bool HasNews => Open.SelectMany(static page => page.achievement)
-        .Any(static id => !Table.AchievementClearList.Contains(id) && KZ_AchievementsCheck.GetComplete(id, 1) != null);
+    public static bool HasNews => Open.Any(IsNews);
 
     /// <summary>Covers are going: nobody can turn the page or leave.</summary>
     public bool Effect { get; private set; }
@@ -110,8 +109,13 @@ public sealed class KZ_TicTacToaClass : Window<KZ_TicTacToaClass>, IWindow
         yield return new KZ_AchievementState().Recount();
         PageMapList.Clear();
         PageMapList.AddRange(Enumerable.Range(0, Table.Table.Count).Where(static i => Table.Table[i].IsOpen));
+        // Whoever comes because of the dot doesn't want to leaf through what is finished.
+        curPage = Math.Max(PageMapList.FindIndex(static i => IsNews(Table.Table[i])), 0);
         BuildStamp();
     }
+
+    private static bool IsNews(KZ_TicTacToeDef page) => page.achievement
+        .Any(static id => !Table.AchievementClearList.Contains(id) && KZ_AchievementsCheck.GetComplete(id, 1) != null);
 
     private void BuildStamp()
     {

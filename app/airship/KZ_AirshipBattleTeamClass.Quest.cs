@@ -4,7 +4,7 @@ namespace Lanterns.App;
 public sealed partial class KZ_AirshipBattleTeamClass
 {
     /// <summary>Texts of the layout.</summary>
-    private const int DarkRooms = 96, NobodyAboard = 97, IsOver = 98, Question = 99;
+    private const int RoomsToUpgrade = 94, DarkRooms = 96, NobodyAboard = 97, IsOver = 98, Question = 99;
 
     private const int TooTired = 2;
 
@@ -13,6 +13,8 @@ public sealed partial class KZ_AirshipBattleTeamClass
 
     /// <summary>With the bars around it, it fits into a window so high.</summary>
     private const float High = 1720;
+
+    private static readonly Color Warning = Color.Parse("D2402E"), Hint = Color.Parse("A8641A");
 
     [Child] private readonly UITextMeshClass texts = null!;
     [Child("All")] private readonly Node all = null!;
@@ -26,7 +28,7 @@ public sealed partial class KZ_AirshipBattleTeamClass
     [Child("All/Quest/Cost1/Icon")] private readonly JX_SlotIconClass ticketIcon = null!;
     [Child("All/Quest/Cost1/Words")] private readonly Text ticketWords = null!;
 
-    [Child("All/Quest/Dark")] private readonly Text dark = null!;
+    [Child("All/Quest/Advice")] private readonly Text advice = null!;
 
     private KZ_AirShipQuestDefine QuestDefine = null!;
 
@@ -63,8 +65,10 @@ public sealed partial class KZ_AirshipBattleTeamClass
         ticketLine.Y = def.stamina > 0 ? ticketLine.Y : staminaLine.Y;
         ticketIcon.SetTicketIcon(id);
         ticketWords.Words = $"{ST.s(ST.EXTICKET + id)} {count}";
-        dark.Node.Active = AirshipStrength.DarkRooms > 0 && !(staminaLine.Active && ticketLine.Active);
-        dark.Words = string.Format(ST.s(texts.GetStartID() + DarkRooms), AirshipStrength.DarkRooms);
+        (int dark, int better) = (AirshipStrength.DarkRooms, AirshipStrength.RoomsToUpgrade);
+        advice.Node.Active = dark + better > 0 && !(staminaLine.Active && ticketLine.Active);
+        advice.Color = dark > 0 ? Warning : Hint;
+        advice.Words = string.Format(ST.s(texts.GetStartID() + (dark > 0 ? DarkRooms : RoomsToUpgrade)), dark > 0 ? dark : better);
     }
 
     public void OKButtonClick()

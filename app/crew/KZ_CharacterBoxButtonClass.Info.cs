@@ -159,8 +159,8 @@ public sealed partial class KZ_CharacterBoxButtonClass
     {
         KZ_PointEventTableClass points = KZ_PointEventTableClass.Instance;
         KZ_RaidEventTableClass raid = KZ_RaidEventTableClass.Instance;
-        string? bonus = points.IsRunning && points.CharList.TryGetValue(charID, out float part) ? $"+{part * 100:0.#}%"
-            : raid.IsRunning && raid.CharList.TryGetValue(charID, out float percent) ? $"+{(int)percent}%"
+        string? bonus = points.IsOpen && points.CharList.TryGetValue(charID, out float part) ? $"+{part * 100:0.#}%"
+            : raid.IsOpen && raid.CharList.TryGetValue(charID, out float percent) ? $"+{(int)percent}%"
             : null;
         Show(INFO.MAX, bonus != null);
         if (bonus != null)

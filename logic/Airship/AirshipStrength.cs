@@ -24,6 +24,9 @@ public static class AirshipStrength
     /// <summary>Rooms in which nobody works.</summary>
     public static int DarkRooms => Enumerable.Range(1, Posts).Count(static device => !CrewOf(device).Any());
 
+    /// <summary>Rooms whose next level the player can pay, each taken by itself.</summary>
+    public static int RoomsToUpgrade => Enumerable.Range(1, Posts).Count(CanUpgrade);
+
     /// <summary>The one that more than half of the devices share; 0: none.</summary>
     public static int Element => MostOf([.. Enumerable.Range(1, Posts).Select(ElementOf)]);
 
@@ -69,6 +72,16 @@ public static class AirshipStrength
     /// <summary>Who leads there. None when that one has left the ship.</summary>
     public static KZ_CharData? FirstOf(int device) =>
         Data.airshipData.party.GetValueOrDefault(device) is [var uid and > 0, ..] ? Data.FindCharByUID(uid) : null;
+
+    private static bool CanUpgrade(int device)
+    {
+        KZ_AirShipDefine define = KZ_AirShipDefine.Instance;
+        int next = LevelOf(device) + 1;
+        return next < (KZ_AirShipDeviceTable.Instance.FindDevice(device)?.statTable.Count ?? 0)
+            && define.levelTable.ElementAtOrDefault(next) is { } level
+            && Data.playerData.playerMoney >= level.price
+            && Data.GetExGachaTicketData(define.expItemID).count >= level.exp - Data.airshipData.shipDeviceExp.GetValueOrDefault(device);
+    }
 
     private static int MostOf(List<int> elements) =>
         elements.GroupBy(static element => element).FirstOrDefault(same => same.Count() * 2 > elements.Count)?.Key ?? 0;

@@ -38,6 +38,11 @@ public abstract class EventTable<TSelf> : MasterTable<TSelf>
     /// <summary>There is an event, and its data.</summary>
     public bool IsRunning => EventID > 0 && Announced > 0;
 
+    /// <summary>It can be earned from. Home shows it before that, and some days after.</summary>
+    public bool IsOpen => IsRunning && ServerTime.Now >= ServerTime.Read(startTime) && !IsOver;
+
+    public bool IsOver => ServerTime.Now >= ServerTime.Read(endTime);
+
     /// <summary>A task that ends when its data is that of the present event.</summary>
     public IEnumerator Fetch()
     {

@@ -25,18 +25,23 @@ public class RouteTests
         Assert.Equal((10, 0), Prizes(board));
         board.CloseButton();
         port.Step();
+
+        // The third route has a new place as well: home tells of it, and the board opens there.
+        Assert.True(KZ_TicTacToaClass.HasNews);
+        board = Open(port);
+        port.Until(() => board.Effect);
+        Assert.True(board.Node.Find("BackButton")!.Active);
+        port.Until(() => !board.Effect);
+        Assert.False(KZ_TicTacToaClass.HasNews);
+        board.CloseButton();
+        port.Step();
+
         board = Open(port);
         port.Until(() => Places(board).Length > 0);
         Assert.Equal([3, 7, 8], Covered(board));
         port.Step();
         Assert.False(board.Effect);
         Assert.False(board.Node.Find("BackButton")!.Active);
-
-        // The third route has a new place as well: home tells of it until it was seen.
-        Assert.True(KZ_TicTacToaClass.HasNews);
-        board.NextPageClick();
-        board.NextPageClick();
-        port.Until(static () => !KZ_TicTacToaClass.HasNews);
     }
 
     private static KZ_TicTacToaClass Open(Port port)

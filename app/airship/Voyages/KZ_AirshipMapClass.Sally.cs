@@ -5,7 +5,7 @@ public sealed partial class KZ_AirshipMapClass
 {
     private const float Start = 1.5f, Blink = 0.4f, Rest = 0.5f, Farewell = 1, LastLook = 2;
 
-    private const int Blinks = 3;
+    private const int Blinks = 3, FirstClear = 903;
 
     [Child("Warning")] private readonly Node EffectWarning = null!;
     [Child("Cover")] private readonly UIFadeInOut FullScreenFadeInOutLayer = null!;
@@ -182,6 +182,7 @@ public sealed partial class KZ_AirshipMapClass
         if (reply.firstReward is { } first)
         {
             KZ_PresentDialogClass.Show(first);
+            KZ_PresentDialogClass.SetMsg(ST.sys(FirstClear));
             yield return KZ_PresentDialogClass.IsGone;
         }
         yield return LastLook;

@@ -25,7 +25,7 @@ public sealed class FeastProgress : Component
             icon.Show(goal.Gift);
             name.Words = KZ_PresentDialogClass.CountedNameOf(goal.Gift);
             bar.Value = (float)(points - before) / (goal.Condition - before);
-            missing.Words = FeastWords.Missing(goal.Condition - points);
+            missing.Words = KZ_PointEventTableClass.Instance.IsOver ? "" : FeastWords.Missing(goal.Condition - points);
         }
     }
 }

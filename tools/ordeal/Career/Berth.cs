@@ -116,6 +116,8 @@ internal sealed class Berth : IDisposable
         server.Dispose();
         if (Keep != null)
         {
+            // Its fights are over, but no screen was there to say so: the title would take the last one up again.
+            File.Delete(folder + KZ_QuestPrediction.PREDICTION_SAVE);
             Directory.Move(folder, Keep);
         }
         else

@@ -71,7 +71,6 @@ internal sealed class Start : IDisposable
             Rooms = [typeof(App.UIFadeInOut).Assembly, typeof(KZ_GlobalData).Assembly, typeof(Start).Assembly],
         });
         ChooseLanguage(game);
-        KZ_ProjectSetting.Instance.server = KZ_ServerType.ProductionServer;
         KZ_ProjectSetting.Instance.liveEventUID = options.Festival ?? 0;
         if (options.Layout is { } layout)
         {

@@ -9,6 +9,8 @@ public sealed partial class KZ_MainButtonBarClass
     /// <summary>What must be done before the crew goes exploring.</summary>
     private const int NotYetExploring = 1301481;
 
+    private const int Drill = 20161;
+
     /// <summary>The place that quest screens show.</summary>
     public int World { get; private set; }
 
@@ -36,6 +38,9 @@ public sealed partial class KZ_MainButtonBarClass
 
     /// <param name="toZone">shows the map of its chapter, not the quests around it</param>
     public static void ToQuest(int questID, bool toZone) => instance?.OpenQuest(questID, toZone);
+
+    /// <summary>To the harbour guard, where there is food for little stamina.</summary>
+    public static void ToDrill() => ToQuest(Drill, toZone: false);
 
     /// <summary>Where the quest was chosen from which the player comes back; further up when all there is done, and home when
     /// somebody there has something to say.</summary>

@@ -3,6 +3,9 @@ namespace Lanterns.App;
 /// <summary>Somebody who lives there tells the player that a quest has opened a room, or has another idea.</summary>
 public sealed class RoomDialog : Window<RoomDialog>, IWindow
 {
+    /// <summary>Where "yes" stands beside "no".</summary>
+    private const float AsideX = 170;
+
     [Child] private readonly UIFadeInOut fade = null!;
     [Child] private readonly JX_DownLoadPatchClass download = null!;
     [Child("Face")] private readonly GuestFace face = null!;
@@ -10,9 +13,6 @@ public sealed class RoomDialog : Window<RoomDialog>, IWindow
     [Child("Text")] private readonly Text text = null!;
     [Child("OKButton")] private readonly Node ok = null!;
     [Child("CancelButton")] private readonly Node cancel = null!;
-
-    /// <summary>Where "yes" stands beside "no".</summary>
-    private const float AsideX = 170;
 
     private Action? agreed;
 
@@ -47,6 +47,8 @@ public sealed class RoomDialog : Window<RoomDialog>, IWindow
             dialog.agreed = agreed;
             dialog.ok.Active = dialog.cancel.Active = true;
             dialog.ok.X = AsideX;
+            // The back key says no.
+            dialog.ok.Get<KZ_BackButtonClass>()!.Enabled = false;
         }
         yield return IsGone;
     }

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>Whoever loses to the Mother of Tides again gets food from Aidan, and is shown where crews grow.</summary>
 internal static class SecondHelping
 {
-    private const int MotherOfTides = 10135, Drill = 20161, Aidan = 1, ComeAndDrill = 1303273;
+    private const int MotherOfTides = 10135, Aidan = 1, ComeAndDrill = 1303273;
 
     private const string Had = "SecondHelping";
 
@@ -21,12 +21,12 @@ internal static class SecondHelping
         {
             yield break;
         }
-        var ask = new Ask<SecondHelpingClient>(static request => request.Execute()) { IsQuiet = true };
+        var ask = new Ask<SecondHelpingClient>(static request => request.Execute()) { IsQuiet = true, Once = "second helping" };
         yield return ask.Run();
         if (ask.Reply is { Food.Count: > 0 })
         {
             Memory.Set(Had, Data.playerData.UID);
-            yield return RoomDialog.Propose(Aidan, ComeAndDrill, static () => KZ_MainButtonBarClass.ToQuest(Drill, toZone: false));
+            yield return RoomDialog.Propose(Aidan, ComeAndDrill, KZ_MainButtonBarClass.ToDrill);
         }
     }
 }

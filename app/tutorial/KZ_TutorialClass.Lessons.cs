@@ -10,9 +10,6 @@ public sealed partial class KZ_TutorialClass
     /// <summary>What the three of the first evening become.</summary>
     private static readonly int[] SecondForms = [2, 6, 10];
 
-    /// <summary>Where there is food for little.</summary>
-    private const int Drill = 20161;
-
     private static readonly Hint
         TheIslandsAreThere = new("HomeEntryQuest2", 1410102, "6_GuideClickRealm102"),
         Hello = new("HomeEntryQuest", 1410101, "5_GuideStarts101", TheIslandsAreThere) { InPerson = true },
@@ -44,7 +41,7 @@ public sealed partial class KZ_TutorialClass
         new(static () => LastQuestWasLost() && !ThereIsFood(), new("HomeDrill", 1410130)
         {
             ByDay = true,
-            Leads = static () => KZ_MainButtonBarClass.ToQuest(Drill, toZone: false),
+            Leads = KZ_MainButtonBarClass.ToDrill,
         }),
         new(SomebodyStillWaits, new("HomeEvolve", 1410111) { ByDay = true }, EvolutionIsHere with { ByDay = true }),
         new(PresentsWait, new("HomePresent", 1410120) { ByDay = true }),

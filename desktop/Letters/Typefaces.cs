@@ -8,7 +8,7 @@ internal sealed class Typefaces : IDisposable
     /// <summary>Round, warm letters for languages with an alphabet.</summary>
     private static readonly string[] Round = ["Nunito", "Quicksand", "Arial Rounded MT Bold"];
 
-    private const int FirstOfCJK = 0x2E80;
+    private const int FirstSharedSign = 0x2000, FirstOfCJK = 0x2E80;
     private const int Regular = 400, Medium = 500, Bold = 700;
 
     private readonly InstalledFonts installed = new();
@@ -22,7 +22,7 @@ internal sealed class Typefaces : IDisposable
         {
             SKTypeface[] choice = Choose(style);
             // Signs that both kinds of writing use, such as "…", belong to the language.
-            bool isLatin = codePoint < (style.Language == "en" ? FirstOfCJK : 0x2000);
+            bool isLatin = codePoint < (style.Language == "en" ? FirstOfCJK : FirstSharedSign);
             face = choice.Skip(isLatin ? 0 : 1).Append(choice[0]).FirstOrDefault(face => InstalledFonts.CanWrite(face, codePoint))
                 ?? installed.WithCharacter(codePoint, style.Bold ? Bold : Regular) ?? choice[^1];
             known.Add(key, face);

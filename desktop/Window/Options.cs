@@ -136,8 +136,7 @@ public sealed record Options
     private static HomeTarget ReadScreen(string text)
     {
         HomeTarget? screen = HomeTarget.All.FirstOrDefault(screen => screen.Name.Equals(text, StringComparison.OrdinalIgnoreCase));
-        return screen == null ? throw new FormatException($"There is no screen \"{text}\".")
-            : ShortWay.Reaches(screen) ? screen : throw new FormatException($"The screen {screen} isn't built yet.");
+        return screen != null && ShortWay.Reaches(screen) ? screen : throw new FormatException($"There is no screen \"{text}\".");
     }
 
     private static (int Width, int Height) ReadSize(string text)

@@ -8,9 +8,9 @@ namespace Lanterns.Server;
 /// </summary>
 internal sealed class FirstLessons : Feature
 {
-    public const int FirstFight = 1000;
+    public const int FirstFight = 1000, Last = 1007;
 
-    private const int FirstTold = 1001, Last = 1007;
+    private const int FirstTold = 1001;
 
     /// <summary>So many more helpers come than evolving takes. They are for whoever is hungry afterwards.</summary>
     private const int Food = 2;
@@ -82,7 +82,7 @@ internal sealed partial record Spoils
 internal sealed partial class Account
 {
     /// <summary>The first fight, and the lessons that follow it. They stand among the cleared quests.</summary>
-    public static IEnumerable<int> AllLessons => Enumerable.Range(FirstLessons.FirstFight, 8);
+    public static IEnumerable<int> AllLessons => Enumerable.Range(FirstLessons.FirstFight, FirstLessons.Last - FirstLessons.FirstFight + 1);
 
     /// <summary>Somebody shows this captain the first steps.</summary>
     public bool HasGuide { get; set; }

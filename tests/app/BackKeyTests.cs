@@ -37,6 +37,18 @@ public class BackKeyTests
         Assert.True(KZ_MessageDialogClass.instance!.IsEnable());
     }
 
+    [Fact]
+    public void The_key_declines_a_proposal()
+    {
+        using Port port = Port.At(HomeTarget.Home);
+        bool isAgreed = false;
+        KZ_MainInfoClass.instance!.StartTask(RoomDialog.Propose(1, 1303275, () => isAgreed = true));
+        port.Wait(0.5);
+        PressEscape(port);
+        port.Wait(0.5);
+        Assert.True(RoomDialog.instance == null && !isAgreed);
+    }
+
     private static void PressEscape(Port port)
     {
         port.Game.Input.Post(new(InputKind.KeyDown, Text: "Escape"));

@@ -13,7 +13,7 @@ public sealed partial class ShortWay : Component
     /// <summary>Where the player stands in the story; its beginning when all is cleared.</summary>
     private static int NextQuest => KZ_QuestInfoTable.Instance.questMap.Keys.OrderBy(Data.CheckQuestClear).FirstOrDefault();
 
-    /// <summary>False for a screen that isn't built yet.</summary>
+    /// <summary>False for a name that no feature has a screen for.</summary>
     public static bool Reaches(HomeTarget screen) => new Features().Has(screen);
 
     /// <summary>The sample account that shows this screen best.</summary>

@@ -6,7 +6,7 @@ namespace Lanterns.App;
 public sealed class Newcomer : Component
 {
     private const int Great = 4, Royal = 6;
-    private const float StarsApart = 98, StarsHeight = -548, StarSeconds = 0.1f, ColourSeconds = 1.5f;
+    private const float StarsApart = 98, StarsHeight = -542, StarSeconds = 0.1f, ColourSeconds = 1.5f;
 
     [Child] private readonly KZ_SoundPlayer sound = null!;
     [Child] private readonly KZ_VoicePlayer voice = null!;
@@ -63,7 +63,7 @@ public sealed class Newcomer : Component
             float x = i - (count - 1) / 2f;
             Sprite star = stars[i];
             star.Picture = Game.Layouts.PictureOf(design.rare >= Royal ? "star-royal" : "rare-star");
-            star.Node.Position = new(x * StarsApart, StarsHeight - 7 * x * x, 0);
+            star.Node.Position = new(x * StarsApart, StarsHeight - 3.5f * x * x, 0);
             (star.Node.Active, star.Node.Scale) = (true, new(2.4f));
             Game.Tweens.Scale(star.Node, new(1), StarSeconds);
             yield return StarSeconds;

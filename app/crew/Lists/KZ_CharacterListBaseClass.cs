@@ -101,8 +101,9 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
         list.GroupOf = isGrouped ? i => (int)charDisplayList[i].Design.type1 : null;
         list.Show(charDisplayList, (cell, entry) => Fill(cell.Get<KZ_CharacterBoxButtonClass>()!, entry), stays: true);
         list.Area.Position = Math.Min(list.Area.Position, list.Area.End);
-        int limit = Data.playerData.characterListLimit;
-        CountBox.Show(charDisplayList.Count, limit, Data.charData.Count > limit);
+        // Who is ashore needs a bunk as well, whether this list shows them or not.
+        (int aboard, int limit) = (Data.charData.Count, Data.playerData.characterListLimit);
+        CountBox.Show(aboard, limit, aboard > limit);
     }
 
     protected override void OnCreated()

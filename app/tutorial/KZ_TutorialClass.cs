@@ -51,12 +51,12 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
         if (step == 0 && NextLesson() is { } lesson)
         {
             // Nobody says hello twice.
-            Say(Heard.Remove(lesson) && lesson.Room.InPerson ? lesson.Button ?? lesson.Room : lesson.Room);
+            Say(FromHere(Heard.Remove(lesson) && lesson.Room.InPerson ? lesson.Button ?? lesson.Room : lesson.Room));
             Heard.Add(lesson);
         }
         else if (step > 0)
         {
-            Say(Heard.FindLast(static lesson => lesson.IsDue())?.Button);
+            Say(FromHere(Heard.FindLast(static lesson => lesson.IsDue())?.Button));
         }
     }
 
@@ -147,6 +147,12 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
             Say(lesson.Room);
         }
     }
+
+    /// <summary>Whoever is in the room already is shown what to do there: its button leads nowhere now.</summary>
+    private static Hint? FromHere(Hint? hint) =>
+        hint == LanternsHang && KZ_GachaMainExClass.instance != null ? LightOne
+        : hint == TheIslandsAreThere && KZ_BattleListClass.instance != null ? ThisIsTheSky
+        : hint;
 
     /// <summary>What is to be said at home: first lessons again and again, the rest once an evening.</summary>
     private static Lesson? NextLesson() => Array.Find(FirstLessons, static lesson => lesson.IsDue())

@@ -67,6 +67,17 @@ public class TutorialTests
         Assert.False(KZ_MessageDialogClass.instance.IsEnable());
     }
 
+    /// <summary>The lit button would do nothing, and nothing else could be touched.</summary>
+    [Fact]
+    public void Nobody_is_led_to_a_room_that_is_open_already()
+    {
+        using Port port = Evening(1000, 1001, 1002);
+        KZ_MainButtonBarClass.ToGacha();
+        port.Wait(2);
+        KZ_TutorialClass.Home(0);
+        Assert.Equal(ST.s(1410132), Said(port));
+    }
+
     /// <summary>The server notes the lesson first; then, without another tap, it is done.</summary>
     [Fact]
     public void What_was_pressed_waits_for_the_servers_word()

@@ -6,7 +6,7 @@ namespace Lanterns.App;
 /// </summary>
 internal sealed class HungryCrew
 {
-    private const int Aidan = 1, LetUsEat = 1303275, LetUsDrill = 1303276, Drill = 20161;
+    private const int Aidan = 1, LetUsEat = 1303275, LetUsDrill = 1303276;
 
     /// <summary>The average level from which on a party that calls on its skills wins more often than not.</summary>
     private static readonly Dictionary<int, int> Masters = new() { [10125] = 9, [10135] = 15 };
@@ -24,18 +24,9 @@ internal sealed class HungryCrew
             return false;
         }
         warned.Add(quest);
-        bool hasFood = Data.charData.Exists(static one => KZ_CharacterTable.Instance.GetCharDefine(one.ID).spCard != 0);
-        owner.StartTask(RoomDialog.Propose(Aidan, hasFood ? LetUsEat : LetUsDrill, () =>
-        {
-            if (hasFood)
-            {
-                KZ_MainButtonBarClass.To(HomeTarget.CharUpgrade);
-            }
-            else
-            {
-                KZ_MainButtonBarClass.ToQuest(Drill, toZone: false);
-            }
-        }));
+        owner.StartTask(KZ_TutorialClass.ThereIsFood()
+            ? RoomDialog.Propose(Aidan, LetUsEat, static () => KZ_MainButtonBarClass.To(HomeTarget.CharUpgrade))
+            : RoomDialog.Propose(Aidan, LetUsDrill, KZ_MainButtonBarClass.ToDrill));
         return true;
     }
 }

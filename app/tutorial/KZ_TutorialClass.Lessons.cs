@@ -160,8 +160,6 @@ public sealed partial class KZ_TutorialClass
             && Data.charData.Exists(one => !party.Contains(one.UID) && DesignOf(one).spCard == 0);
     }
 
-    private static bool ThereIsFood() => Food.Any();
-
     private static bool CanLight() => Data.charData.Count <= Data.playerData.characterListLimit
         && (Data.freeGacha > 0 || Data.playerData.totalMagicStone >= (Data.dailyFirstGacha ? CheapLanternStones : LanternStones));
 

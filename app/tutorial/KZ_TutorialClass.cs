@@ -45,6 +45,9 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
     /// <summary>There is still a first lesson that can be done. What would distract from it waits so long.</summary>
     public static bool IsTutorial() => Array.Exists(FirstLessons, static lesson => lesson.IsDue());
 
+    /// <summary>Somebody is aboard to be eaten whom nobody needs.</summary>
+    public static bool ThereIsFood() => Food.Any();
+
     /// <param name="step">0: home is shown, or somebody has just learned something; 1: a bar with further buttons is open</param>
     public static void Home(int step)
     {

@@ -23,7 +23,7 @@ internal sealed class AirshipFeature : Feature
     [
         (HomeTarget.Airship, new HomeScreen<KZ_AirshipClass>
         {
-            Account = "hangar", Music = "BGM/Hangar", HasNews = static () => NobodyWorks() || BeastWaits,
+            Account = "hangar", Music = "BGM/Hangar", HasNews = static () => NobodyWorks() || BeastWaits || VoyageWaits(),
         }),
         (HomeTarget.AirshipWorldBossAttack, new HomeScreen<KZ_AirshipWorldBossAttackClass>(static scene => scene.Show(1, 1_846_440, 48_600, 0))
         {
@@ -66,6 +66,15 @@ internal sealed class AirshipFeature : Feature
             KZ_MessageClass.ShowSys(BeastIsSighted, "raid");
         }
         yield break;
+    }
+
+    /// <summary>The miles suffice for one that was never flown.</summary>
+    private static bool VoyageWaits()
+    {
+        int miles = Data.GetExGachaTicketData(KZ_AirShipDefine.Instance.flightMiles).count;
+        return KZ_AirshipQuestTable.Instance.dataMap.Values.Any(voyage =>
+            voyage.flightMiles > 0 && voyage.flightMiles <= miles && !KZ_AirshipQuestListClass.IsFlown(voyage.id)
+            && KZ_AirshipQuestListClass.IsOpen(voyage) && KZ_AirshipQuestListClass.IsUnlocked(voyage));
     }
 
     private static bool NobodyWorks() => Data.airshipData.party.Values.All(static crew => crew.Count == 0);

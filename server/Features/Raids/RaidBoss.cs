@@ -39,7 +39,7 @@ internal sealed class RaidBoss
     {
         foreach (RaidHelper helper in Coming.Where(one => one.At <= Math.Min(call.Seconds, End)))
         {
-            Strike(helper.Name, Math.Min(Hp - 1, MaxHp / 50));
+            Strike(helper.Name, Math.Min(Hp - 1, MaxHp / 25));
         }
         Coming.RemoveAll(one => one.At <= call.Seconds);
     }

@@ -16,6 +16,6 @@ internal sealed record Kind(string Name, Minds Minds, bool RaisesRarest = false,
         new("fan", Minds.All, RaisesRarest: true, EatsFruits: true),
         Usual,
         new("tapper", Minds.Targets | Minds.Places),
-        new("guest", Minds.All & ~Minds.Care, Every: 2),
+        new("guest", Minds.All, Every: 2),
     ];
 }

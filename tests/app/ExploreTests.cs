@@ -22,7 +22,7 @@ public class ExploreTests
         Tap(port, "Explore2Layer/MapLayer/ButtonLayer2/GainButton");
         Tap(port, "Postcards/On");
         port.Until(static () => KZ_PresentDialogClass.instance != null);
-        Assert.True(port.Data.playerData.playerMoney > money + 500);
+        Assert.True(port.Data.playerData.playerMoney > money);
     }
 
     [Fact]

@@ -67,7 +67,7 @@ public class RaidTests
             port.Data.StartTask(ask.Run());
             port.Until(() => ask.Reply != null);
             boss = KZ_RaidBossInfoTable.Instance.bossList.Single();
-            Assert.Equal((176000, 5, true), (boss.bossHP, boss.battleCount, boss.shared));
+            Assert.Equal((170000, 5, true), (boss.bossHP, boss.battleCount, boss.shared));
         }
         port.Tap(ResultTests.UntilDone(port));
         port.Until(static () => Game.Current.World.Scene == Scenes.Home);

@@ -78,6 +78,8 @@ public sealed class FightTests
     {
         game.Random.State = seed;
         quest.Draw();
+        // Whoever comes back loses a frame or two: at the last moment that would decide who runs out of time.
+        KZ_QuestPrediction.Instance.battleTimeLimit = 0;
         (KZ_CharData?[] places, int leader, int assist) = Crews.For(quest, Minds.All);
         Fight fight = FightHall.Begin(game, places, from?.Snapshot, (leader, assist));
         var moments = new List<Moment>();

@@ -72,9 +72,16 @@ internal sealed class AirshipFeature : Feature
     private static bool VoyageWaits()
     {
         int miles = Data.GetExGachaTicketData(KZ_AirShipDefine.Instance.flightMiles).count;
-        return KZ_AirshipQuestTable.Instance.dataMap.Values.Any(voyage =>
-            voyage.flightMiles > 0 && voyage.flightMiles <= miles && !KZ_AirshipQuestListClass.IsFlown(voyage.id)
-            && KZ_AirshipQuestListClass.IsOpen(voyage) && KZ_AirshipQuestListClass.IsUnlocked(voyage));
+        // Asked twice a second: the costly questions come last.
+        foreach (KZ_AirShipQuestDefine voyage in KZ_AirshipQuestTable.Instance.dataMap.Values)
+        {
+            if (voyage.flightMiles > 0 && voyage.flightMiles <= miles && !KZ_AirshipQuestListClass.IsFlown(voyage.id)
+                && KZ_AirshipQuestListClass.IsUnlocked(voyage) && KZ_AirshipQuestListClass.IsOpen(voyage))
+            {
+                return true;
+            }
+        }
+        return false;
     }
 
     private static bool NobodyWorks() => Data.airshipData.party.Values.All(static crew => crew.Count == 0);

@@ -26,7 +26,18 @@ public sealed class HintPart : Component
     }
 
     /// <summary>How near the target is: what covers it covers the hint, too.</summary>
-    public float Nearness => targets.Min(static target => target.WorldPosition.Z);
+    public float Nearness
+    {
+        get
+        {
+            float nearest = float.MaxValue;
+            foreach (Node target in targets)
+            {
+                nearest = Math.Min(nearest, target.WorldPosition.Z);
+            }
+            return nearest;
+        }
+    }
 
     /// <summary>The target, or the first of several.</summary>
     public Node Subject => targets[0];
@@ -39,9 +50,29 @@ public sealed class HintPart : Component
         targets.Clear();
     }
 
+    /// <summary>The same for one that stays.</summary>
+    public void Begin(Node target)
+    {
+        Begin();
+        targets.Add(target);
+    }
+
     /// <summary>A window lies over it that it isn't about.</summary>
-    public bool IsBehind(Node? window) =>
-        window != null && window.WorldPosition.Z < Nearness && !targets.Exists(target => IsIn(target, window));
+    public bool IsBehind(Node? window)
+    {
+        if (window == null || window.WorldPosition.Z >= Nearness)
+        {
+            return false;
+        }
+        foreach (Node target in targets)
+        {
+            if (IsIn(target, window))
+            {
+                return false;
+            }
+        }
+        return true;
+    }
 
     /// <summary>Goes to its target.</summary>
     /// <returns>left, bottom, right, top of the target in the layer</returns>
@@ -50,9 +81,9 @@ public sealed class HintPart : Component
         Vector3 place = Node.Parent!.FromWorld(targets[0].WorldPosition);
         Node.Position = place with { Z = Node.Z };
         Vector4 all = BoxOf(targets[0]);
-        foreach (Node target in targets.Skip(1))
+        for (int i = 1; i < targets.Count; i++)
         {
-            Vector4 box = BoxOf(target);
+            Vector4 box = BoxOf(targets[i]);
             all = new(Math.Min(all.X, box.X), Math.Min(all.Y, box.Y), Math.Max(all.Z, box.Z), Math.Max(all.W, box.W));
         }
         return all;

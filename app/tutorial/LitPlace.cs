@@ -96,7 +96,10 @@ public sealed class LitPlace : Component
         }
         Color night = Color.White with { A = Darkness * depth };
         light.Color = night;
-        Array.ForEach(sides, side => side.Color = side.Color with { A = night.A });
+        foreach (TextureQuad side in sides)
+        {
+            side.Color = side.Color with { A = night.A };
+        }
         rim.Color = rim.Color with { A = (Game.Clock.Time - flared < FlareSeconds ? 1 : RimLight) * depth };
     }
 

@@ -39,7 +39,14 @@ public sealed class TutorialLayer : Component
     internal void Show(HintPart part, Hint hint, LitPlace? night, TutorialGuide? guide)
     {
         (this.part, this.night, this.guide, isInPerson) = (part, night, guide, hint.InPerson && guide != null);
-        part.Begin(isInPerson ? () => [guide!.Mouth] : hint.Targets);
+        if (isInPerson)
+        {
+            part.Begin(guide!.Mouth);
+        }
+        else
+        {
+            part.Begin(hint.Targets);
+        }
         part.Node.Active = Node.Active = true;
         tapArea = part.Node.Find("BGButton");
         tapArea?.Active = false;

@@ -19,7 +19,14 @@ internal sealed class Popups
             if (frame != now)
             {
                 frame = now;
-                field = all.Where(static popup => popup.IsOpen).MinBy(static popup => popup.Node.WorldPosition.Z);
+                field = null;
+                foreach (IPopup popup in all)
+                {
+                    if (popup.IsOpen && (field == null || popup.Node.WorldPosition.Z < field.Node.WorldPosition.Z))
+                    {
+                        field = popup;
+                    }
+                }
             }
             return field;
         }

@@ -2,8 +2,6 @@ namespace Lanterns.App;
 
 internal sealed class BonusFeature : Feature
 {
-    private const int FirstIsland = 10115;
-
     /// <summary>Which news the player has seen, as a digest.</summary>
     private const string NewsSeen = "NewsSeen";
 
@@ -49,7 +47,7 @@ internal sealed class BonusFeature : Feature
     private static IEnumerator TellNews()
     {
         Preferences memory = Game.Current.Preferences;
-        if (!Data.noticeFlag && Data.CheckQuestClear(FirstIsland) && memory.Get(NewsSeen, "") != Data.md5Notice)
+        if (!Data.noticeFlag && Data.CheckQuestClear(KZ_Define.FIRST_ISLAND) && memory.Get(NewsSeen, "") != Data.md5Notice)
         {
             memory.Set(NewsSeen, Data.md5Notice);
             KZ_MainButtonBarClass.instance!.NoticeButtonClick();

@@ -86,7 +86,8 @@ public sealed class DrawnLantern : Component
         burst.Play(IsNew ? "Gacha_C_Eff01" : "Known");
     }
 
-    public void HideLight()
+    /// <summary>The light goes, and the face stays.</summary>
+    public void Reveal()
     {
         burst.Node.Active = false;
         face.Node.Active = true;

@@ -231,7 +231,7 @@ public sealed partial class KZ_GachaEffectClass : Window<KZ_GachaEffectClass>, I
         CoverW.FadeIn(Step5WhileScreen);
         yield return Step5WhileScreen;
         GachaEffectLayer.Active = false;
-        lantern.HideLight();
+        lantern.Reveal();
         int id = lantern.Character.ID;
         if (lantern.IsNew)
         {

@@ -17,17 +17,16 @@ public sealed partial class KZ_GachaMainExClass
         {
             KZ_MessageDialog2Class.CreateUI()?.Show();
         }
-        else if (!LanternPrice.CurrencyOf(Info, useTicket).Suffices(LanternPrice.Today(Info, count, useTicket)))
+        else if (LanternPrice.CurrencyOf(Info, useTicket).Suffices(LanternPrice.Today(Info, count, useTicket)))
         {
-            return;
-        }
-        else if (KZ_TutorialClass.Gacha())
-        {
-            KZ_TutorialClass.GachaEnd(() => Light(count, useTicket));
-        }
-        else
-        {
-            StartTask(Send(new(GachaType, count, useTicket)));
+            if (KZ_TutorialClass.Gacha())
+            {
+                KZ_TutorialClass.GachaEnd(() => Light(count, useTicket));
+            }
+            else
+            {
+                StartTask(Send(new(GachaType, count, useTicket)));
+            }
         }
     }
 

@@ -199,11 +199,7 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
     private void EffectCallBack()
     {
         BackButton();
-        if (KZ_TutorialClass.IsTutorial())
-        {
-            KZ_TutorialClass.Home(0);
-        }
-        else
+        if (!KZ_TutorialClass.GoesFirst())
         {
             StartTask(SetEvolveAchievement());
         }

@@ -142,11 +142,7 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
     {
         Preview();
         ShowPanels();
-        if (KZ_TutorialClass.IsTutorial())
-        {
-            KZ_TutorialClass.Home(0);
-        }
-        else
+        if (!KZ_TutorialClass.GoesFirst())
         {
             StartTask(SendAchievement(eaten));
         }

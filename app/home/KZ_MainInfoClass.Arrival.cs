@@ -7,11 +7,7 @@ public sealed partial class KZ_MainInfoClass
     {
         KZ_BannerClass.CreateUI();
         KZ_ShortCutClass.CreateUI()?.Show();
-        if (KZ_TutorialClass.IsTutorial())
-        {
-            KZ_TutorialClass.Home(0);
-        }
-        else
+        if (!KZ_TutorialClass.GoesFirst())
         {
             StartTask(Schedule());
         }

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <content>What there is to learn, and when it is time for it.</content>
 public sealed partial class KZ_TutorialClass
 {
-    private const int SomebodyJoined = 10113, FirstIsland = 10115, SecondIsland = 10125, ThirdIsland = 10135, FirstChapter = 10175;
+    private const int SomebodyJoined = 10113, SecondIsland = 10125, ThirdIsland = 10135, FirstChapter = 10175;
 
     private const int HeavyPurse = 20000, FurnaceMeal = 3, LanternStones = 5, CheapLanternStones = 3;
 
@@ -167,7 +167,7 @@ public sealed partial class KZ_TutorialClass
 
     /// <summary>Said on the second island, as long as somebody has nothing but medals to show for their feats.</summary>
     private static bool FeatsArePaid() =>
-        Data.CheckQuestClear(FirstIsland) && !Data.CheckQuestClear(SecondIsland) && AchievementPages.HasReward;
+        Data.CheckQuestClear(KZ_Define.FIRST_ISLAND) && !Data.CheckQuestClear(SecondIsland) && AchievementPages.HasReward;
 
     /// <summary>Said on the third island: by then there is more than feasts and evolutions cost.</summary>
     private static bool PurseIsHeavy() =>

@@ -48,6 +48,17 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
     /// <summary>Somebody is aboard to be eaten whom nobody needs.</summary>
     public static bool ThereIsFood() => Food.Any();
 
+    /// <summary>Says what comes next while there is still a first lesson; whatever else would be told then has to wait.</summary>
+    public static bool GoesFirst()
+    {
+        bool isTutorial = IsTutorial();
+        if (isTutorial)
+        {
+            Home(0);
+        }
+        return isTutorial;
+    }
+
     /// <param name="step">0: home is shown, or somebody has just learned something; 1: a bar with further buttons is open</param>
     public static void Home(int step)
     {

@@ -1,6 +1,4 @@
 using Lanterns.App;
-using Lanterns.Desktop;
-using Lanterns.Desktop.Letters;
 using Lanterns.Logic;
 using Lanterns.Platform;
 using Lanterns.Server;
@@ -8,24 +6,16 @@ using Lanterns.Server;
 namespace Lanterns.Bench;
 
 /// <summary>The home of a new player with its real pictures and letters, when everything has flown in.</summary>
-internal sealed class HomeStage : IStage
+internal sealed class HomeStage : BakedStage
 {
     private const int SecondsUntilQuiet = 12;
 
-    private readonly string folder = Directory.CreateTempSubdirectory("lanterns-bench").FullName;
-    private readonly SystemFonts fonts = new();
     private readonly GameServer server;
 
     public HomeStage()
+        : base(hasAll: false)
     {
-        string root = Start.RootFolder();
-        string baked = Path.Combine(root, "baked"), content = Path.Combine(root, "content");
-        server = GameServer.Start(new() { Data = Path.Combine(folder, "server"), Content = baked });
-        Game = new(new(new(new(folder), new(Path.Combine(baked, "data")), new(Path.Combine(baked, "builtin"), content)))
-        {
-            Fonts = fonts,
-            Rooms = [typeof(KZ_HomeMainClass).Assembly, typeof(KZ_GlobalData).Assembly],
-        });
+        server = GameServer.Start(new() { Data = Path.Combine(Own, "server"), Content = Baked });
         new Node("ProjectSetting", Game.World.SceneRoot).Add<KZ_ProjectSetting>();
         KZ_GlobalData data = new Node("GlobalData", Game.World.SceneRoot).Add<KZ_GlobalData>();
         Game.Layouts.Make("Start/Tables", new("Tables", Game.World.Root));
@@ -40,14 +30,10 @@ internal sealed class HomeStage : IStage
         Run(SecondsUntilQuiet);
     }
 
-    public Game Game { get; }
-
-    public void Dispose()
+    public override void Dispose()
     {
-        Game.Dispose();
         server.Dispose();
-        fonts.Dispose();
-        Directory.Delete(folder, recursive: true);
+        base.Dispose();
     }
 
     private void Run(int seconds)

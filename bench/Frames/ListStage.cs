@@ -1,27 +1,14 @@
 using Lanterns.App;
-using Lanterns.Desktop;
-using Lanterns.Desktop.Letters;
 using Lanterns.Logic;
 using Lanterns.Platform;
 
 namespace Lanterns.Bench;
 
 /// <summary>A crew of 3,000, and the list of them. All faces have been seen before.</summary>
-internal sealed class ListStage : IStage
+internal sealed class ListStage : BakedStage
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("lanterns-bench").FullName;
-    private readonly SystemFonts fonts = new();
-
     public ListStage()
     {
-        string root = Start.RootFolder();
-        string baked = Path.Combine(root, "baked"), content = Path.Combine(root, "content");
-        Folder pictures = new(Path.Combine(baked, "builtin"), Path.Combine(baked, "bundles"), content);
-        Game = new(new(new(new(folder), new(Path.Combine(baked, "data")), pictures))
-        {
-            Fonts = fonts,
-            Rooms = [typeof(KZ_CharacterBoxButtonClass).Assembly, typeof(KZ_GlobalData).Assembly],
-        });
         new Node("Camera", Game.World.SceneRoot).Add<Camera>();
         KZ_GlobalData data = new Node("GlobalData", Game.World.SceneRoot).Add<KZ_GlobalData>();
         Game.Layouts.Make("Start/Tables", new("Tables", Game.World.Root));
@@ -42,8 +29,6 @@ internal sealed class ListStage : IStage
         }
     }
 
-    public Game Game { get; }
-
     /// <summary>Makes the list and shows it; without the way that it flies in.</summary>
     public static Node Open()
     {
@@ -58,13 +43,6 @@ internal sealed class ListStage : IStage
     {
         Game.Step(1 / 60f);
         Game.Stage.Draw();
-    }
-
-    public void Dispose()
-    {
-        Game.Dispose();
-        fonts.Dispose();
-        Directory.Delete(folder, recursive: true);
     }
 
     /// <summary>Half a row a frame, down and up again: as fast as anybody can throw it.</summary>

@@ -49,6 +49,9 @@ public static class KZ_Define
     public const int TUTORIAL_QUEST_2 = 10112;
     public const int TUTORIAL_QUEST_3 = 10113;
 
+    /// <summary>Whoever has won it has seen the first island through.</summary>
+    public const int FIRST_ISLAND = 10115;
+
     public const int SORT_DEFAULT = 0;
     public const int SORT_ID = 1;
     public const int SORT_RARE = 2;

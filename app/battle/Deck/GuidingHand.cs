@@ -6,8 +6,6 @@ namespace Lanterns.App;
 /// </summary>
 public sealed class GuidingHand : BattlePart
 {
-    private const int FirstFight = 1000, FirstIsland = 10115;
-
     /// <summary>Seconds of a turn without an order until it comes; from one end of its way to the other; in which it fades.</summary>
     private const float Patience = 2.5f, WaySeconds = 1.3f, Fade = 0.2f;
 
@@ -41,7 +39,7 @@ public sealed class GuidingHand : BattlePart
 
     protected override void OnStart()
     {
-        isNeeded = KZ_QuestPrediction.Instance.ID is >= FirstFight and <= FirstIsland && !KZ_GlobalData.Instance.CheckQuestClear(FirstIsland);
+        isNeeded = KZ_QuestPrediction.Instance.ID is >= KZ_Define.TUTORIAL_QUEST_ENTRY and <= KZ_Define.FIRST_ISLAND && !KZ_GlobalData.Instance.CheckQuestClear(KZ_Define.FIRST_ISLAND);
         Hide();
     }
 

@@ -1,0 +1,40 @@
+using Lanterns.App;
+using Lanterns.Desktop;
+using Lanterns.Desktop.Letters;
+using Lanterns.Logic;
+using Lanterns.Platform;
+
+namespace Lanterns.Bench;
+
+/// <summary>A game with its real pictures, tables and letters, which leaves nothing on the disk.</summary>
+internal abstract class BakedStage : IStage
+{
+    private readonly SystemFonts fonts = new();
+
+    /// <param name="hasAll">also what players download</param>
+    protected BakedStage(bool hasAll = true)
+    {
+        string root = Start.RootFolder(), content = Path.Combine(root, "content");
+        Baked = Path.Combine(root, "baked");
+        Folder pictures = new(Path.Combine(Baked, "builtin"), hasAll ? [Path.Combine(Baked, "bundles"), content] : [content]);
+        Game = new(new(new(new(Own), new(Path.Combine(Baked, "data")), pictures))
+        {
+            Fonts = fonts,
+            Rooms = [typeof(KZ_HomeMainClass).Assembly, typeof(KZ_GlobalData).Assembly],
+        });
+    }
+
+    public Game Game { get; }
+
+    protected string Baked { get; }
+
+    /// <summary>Where it may write.</summary>
+    protected string Own { get; } = Directory.CreateTempSubdirectory("lanterns-bench").FullName;
+
+    public virtual void Dispose()
+    {
+        Game.Dispose();
+        fonts.Dispose();
+        Directory.Delete(Own, recursive: true);
+    }
+}

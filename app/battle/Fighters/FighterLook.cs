@@ -32,7 +32,7 @@ public sealed class FighterLook : BattlePart, IFighterLook, IWrapped
     private Standstill standstill = new();
     private KZ_BattleCharacterClass? fighter;
     private float size, flashed = 1, thrown;
-    private float shakeAmount, shakeSeconds;
+    private float shakeAmount, shakeDecay, shakeSeconds;
     private Vector3 aside;
     private bool hasFallen;
 
@@ -125,7 +125,8 @@ public sealed class FighterLook : BattlePart, IFighterLook, IWrapped
     /// <param name="power">1 is that of a plain blow</param>
     public void Recoil(float power) => thrown = Thrown * power;
 
-    public void Shake(float amount, float seconds) => (shakeAmount, shakeSeconds) = (amount, seconds);
+    public void Shake(float amount, float seconds) =>
+        (shakeAmount, shakeDecay, shakeSeconds) = (amount, amount * 0.5f, seconds);
 
     public void Leap(float seconds) => Game.Tweens
         .Add(this, seconds, done => Lift = 3.75f * MathF.Sin(done * MathF.PI))
@@ -142,6 +143,7 @@ public sealed class FighterLook : BattlePart, IFighterLook, IWrapped
     {
         flashed += Delta;
         shakeSeconds -= Delta;
+        shakeAmount -= shakeDecay * Delta;
         thrown *= MathF.Exp(-Return * Delta);
         standstill.Advance(Delta);
         if (IsDown != hasFallen)

@@ -50,12 +50,11 @@ public sealed partial class KZ_BattleCharacterClass
     /// <summary>How often it acts this turn.</summary>
     public void EnemyUpdateTurnMaxAction()
     {
-        turnActionMax = 1;
         float percent = PercentOfHP;
-        Pick(
+        KZ_ActionCount? drawn = Pick(
             enemyDefine?.actionCountArray,
-            option => percent >= option.triggerHPAbove && percent <= option.triggerHPUnder ? option.triggerRate : null,
-            option => turnActionMax = option.count);
+            option => percent >= option.triggerHPAbove && percent <= option.triggerHPUnder ? option.triggerRate : null);
+        turnActionMax = drawn?.count ?? 1;
     }
 
     public KZ_ActionRate EnemyChooseAction()
@@ -67,8 +66,7 @@ public sealed partial class KZ_BattleCharacterClass
             return Choose(forced, " by nextMove: side:");
         }
         float percent = PercentOfHP;
-        KZ_ActionRate? chosen = null;
-        Pick(actions, action => MayChoose(action, percent) ? action.triggerRate : null, action => chosen = action);
+        KZ_ActionRate? chosen = Pick(actions, action => MayChoose(action, percent) ? action.triggerRate : null);
         return chosen == null ? KZ_ActionRate.defaultAction : Choose(chosen, " : side:");
     }
 
@@ -91,12 +89,17 @@ public sealed partial class KZ_BattleCharacterClass
     private static bool IsThreat(KZ_ActionDefine? action) =>
         action is { actionType: KZ_ActionType.ATTACK, actionArea: not KZ_ActionArea.SINGLE, actionID: not 1 };
 
-    /// <summary>Takes one by its weight; those without a weight can't be taken.</summary>
-    private static void Pick<T>(List<T>? options, Func<T, float?> weightOf, Action<T> take)
+    /// <summary>Draws one by weight. Those without a weight can't be drawn; 0 is a weight.</summary>
+    private static T? Pick<T>(List<T>? options, Func<T, float?> weightOf)
+        where T : class
     {
+        if (options == null)
+        {
+            return null;
+        }
         float sum = 0;
-        var open = new List<(T Option, float Sum)>();
-        foreach (T option in options ?? [])
+        var open = new List<(T Option, float UpTo)>();
+        foreach (T option in options)
         {
             if (weightOf(option) is { } weight)
             {
@@ -104,18 +107,8 @@ public sealed partial class KZ_BattleCharacterClass
                 open.Add((option, sum));
             }
         }
-        if (options != null)
-        {
-            float draw = Random.Between(0, sum);
-            foreach ((T option, float upTo) in open)
-            {
-                if (upTo >= draw)
-                {
-                    take(option);
-                    return;
-                }
-            }
-        }
+        float draw = Random.Between(0, sum);
+        return open.Find(one => one.UpTo >= draw).Option;
     }
 
     private bool MayChoose(KZ_ActionRate action, float percent)

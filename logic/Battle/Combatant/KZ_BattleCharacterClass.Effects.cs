@@ -55,7 +55,7 @@ public sealed partial class KZ_BattleCharacterClass
     {
         if (Remove(effect => IsKept(effect) && (effect.GetBuffStateType() & stateRemoved) != 0))
         {
-            KZ_Log.Warning($"Battle char ClearAbnormalState: side:{selfSide} slot:{selfSlotID} buffState:{buffState}");
+            KZ_Log.Warning($"Battle char ClearAbnormalState: side:{selfSide} slot:{selfSlotID} buffState:{stateRemoved}");
         }
     }
 

@@ -24,93 +24,39 @@ internal static class StateConditions
     };
 }
 
-public sealed class KZ_PoisonCondition(bool isPoison) : KZ_SkillCondition
+/// <param name="isIn">false: it must not be in any of these states</param>
+public abstract class StateCondition(ulong states, bool isIn) : KZ_SkillCondition
 {
-    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
-        battleChar.HaveAbnormalState(KZ_Modifier.POISON) == isPoison;
+    public sealed override bool IsValid(KZ_BattleCharacterBaseClass battleChar) => battleChar.HaveAbnormalState(states) == isIn;
 }
 
-public sealed class KZ_AttackDownCondition(bool isAttackDown) : KZ_SkillCondition
-{
-    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
-        battleChar.HaveAbnormalState(KZ_Modifier.STR_DOWN) == isAttackDown;
-}
+public sealed class KZ_PoisonCondition(bool isPoison) : StateCondition(KZ_Modifier.POISON, isPoison);
 
-public sealed class KZ_DefenceDownCondition(bool isDefenceDown) : KZ_SkillCondition
-{
-    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
-        battleChar.HaveAbnormalState(KZ_Modifier.DEF_DOWN) == isDefenceDown;
-}
+public sealed class KZ_AttackDownCondition(bool isAttackDown) : StateCondition(KZ_Modifier.STR_DOWN, isAttackDown);
 
-public sealed class KZ_HealDownCondition(bool isHealDown) : KZ_SkillCondition
-{
-    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
-        battleChar.HaveAbnormalState(KZ_Modifier.HEL_DOWN) == isHealDown;
-}
+public sealed class KZ_DefenceDownCondition(bool isDefenceDown) : StateCondition(KZ_Modifier.DEF_DOWN, isDefenceDown);
 
-public sealed class KZ_ParalysisCondition(bool isParalysis) : KZ_SkillCondition
-{
-    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
-        battleChar.HaveAbnormalState(KZ_Modifier.PARALYSIS) == isParalysis;
-}
+public sealed class KZ_HealDownCondition(bool isHealDown) : StateCondition(KZ_Modifier.HEL_DOWN, isHealDown);
 
-public sealed class KZ_StunCondition(bool isStun) : KZ_SkillCondition
-{
-    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
-        battleChar.HaveAbnormalState(KZ_Modifier.STUN) == isStun;
-}
+public sealed class KZ_ParalysisCondition(bool isParalysis) : StateCondition(KZ_Modifier.PARALYSIS, isParalysis);
 
-public sealed class KZ_SleepCondition(bool isSleep) : KZ_SkillCondition
-{
-    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
-        battleChar.HaveAbnormalState(KZ_Modifier.SLEEP) == isSleep;
-}
+public sealed class KZ_StunCondition(bool isStun) : StateCondition(KZ_Modifier.STUN, isStun);
 
-public sealed class KZ_BleedCondition(bool isBleed) : KZ_SkillCondition
-{
-    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
-        battleChar.HaveAbnormalState(KZ_Modifier.BLEED) == isBleed;
-}
+public sealed class KZ_SleepCondition(bool isSleep) : StateCondition(KZ_Modifier.SLEEP, isSleep);
 
-public sealed class KZ_NoMoveCondition(bool isNoMove) : KZ_SkillCondition
-{
-    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
-        battleChar.HaveAbnormalState(KZ_Modifier.NO_MOVE) == isNoMove;
-}
+public sealed class KZ_BleedCondition(bool isBleed) : StateCondition(KZ_Modifier.BLEED, isBleed);
 
-public sealed class KZ_NoSkillCondition(bool isNoSkill) : KZ_SkillCondition
-{
-    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
-        battleChar.HaveAbnormalState(KZ_Modifier.NO_SKILL) == isNoSkill;
-}
+public sealed class KZ_NoMoveCondition(bool isNoMove) : StateCondition(KZ_Modifier.NO_MOVE, isNoMove);
 
-public sealed class KZ_PressureCondition(bool isPressure) : KZ_SkillCondition
-{
-    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
-        battleChar.HaveAbnormalState(KZ_Modifier.PRESSURE) == isPressure;
-}
+public sealed class KZ_NoSkillCondition(bool isNoSkill) : StateCondition(KZ_Modifier.NO_SKILL, isNoSkill);
 
-public sealed class KZ_HpLimitUpCondition(bool isHpLimitUp) : KZ_SkillCondition
-{
-    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
-        battleChar.HaveAbnormalState(KZ_Modifier.HP_LIMIT_UP) == isHpLimitUp;
-}
+public sealed class KZ_PressureCondition(bool isPressure) : StateCondition(KZ_Modifier.PRESSURE, isPressure);
 
-public sealed class KZ_HpLimitDownCondition(bool isHpLimitDown) : KZ_SkillCondition
-{
-    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
-        battleChar.HaveAbnormalState(KZ_Modifier.HP_LIMIT_DOWN) == isHpLimitDown;
-}
+public sealed class KZ_HpLimitUpCondition(bool isHpLimitUp) : StateCondition(KZ_Modifier.HP_LIMIT_UP, isHpLimitUp);
+
+public sealed class KZ_HpLimitDownCondition(bool isHpLimitDown) : StateCondition(KZ_Modifier.HP_LIMIT_DOWN, isHpLimitDown);
 
 /// <summary>No key makes it.</summary>
-public sealed class KZ_FreezeCondition(bool isFreeze) : KZ_SkillCondition
-{
-    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
-        battleChar.HaveAbnormalState(KZ_Modifier.FREEZE) == isFreeze;
-}
+public sealed class KZ_FreezeCondition(bool isFreeze) : StateCondition(KZ_Modifier.FREEZE, isFreeze);
 
-public sealed class KZ_AnyNegativeCondition(bool isValid) : KZ_SkillCondition
-{
-    public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
-        battleChar.HaveAbnormalState(KZ_Modifier.ALL_NEGATIVE_STATE) == isValid;
-}
+public sealed class KZ_AnyNegativeCondition(bool isValid) : StateCondition(KZ_Modifier.ALL_NEGATIVE_STATE, isValid);

@@ -86,39 +86,18 @@ public sealed class KZ_ClearSleep() : WakingModifier(SLEEP);
 public sealed class KZ_ClearFreeze() : WakingModifier(FREEZE);
 
 /// <summary>Ends the effects of one group.</summary>
-public sealed class KZ_ClearSingleIDModifier(int singleID) : KZ_Modifier(applyTime: KZ_ModifierApplyTime.ONCE)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.ClearSingleIDSkill(singleID);
-}
+public sealed class KZ_ClearSingleIDModifier(int singleID) : OnceModifier((_, one) => one.ClearSingleIDSkill(singleID));
 
 /// <summary>Cleans the ground under whoever uses it.</summary>
-public sealed class KZ_ClearTerrainModifier() : KZ_Modifier(applyTime: KZ_ModifierApplyTime.ONCE)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.battleMain.RemoveTerrain(sourceChar!.selfSide, sourceChar.selfSlotID);
-}
+public sealed class KZ_ClearTerrainModifier()
+    : OnceModifier(static (source, one) => one.battleMain.RemoveTerrain(source.selfSide, source.selfSlotID));
 
-public sealed class KZ_ClearAllTerrainModifier() : KZ_Modifier(applyTime: KZ_ModifierApplyTime.ONCE)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.battleMain.RemoveAllTerrain(sourceChar!.selfSide);
-}
+public sealed class KZ_ClearAllTerrainModifier()
+    : OnceModifier(static (source, one) => one.battleMain.RemoveAllTerrain(source.selfSide));
 
-public sealed class KZ_ClearAllNegativeTerrainModifier() : KZ_Modifier(applyTime: KZ_ModifierApplyTime.ONCE)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.battleMain.RemoveAllNegativeTerrain(sourceChar!.selfSide);
-}
+public sealed class KZ_ClearAllNegativeTerrainModifier()
+    : OnceModifier(static (source, one) => one.battleMain.RemoveAllNegativeTerrain(source.selfSide));
 
 /// <summary>Ends everything that lasts on the other side.</summary>
-public sealed class KZ_EndAllOppositeSkillModifier() : KZ_Modifier(applyTime: KZ_ModifierApplyTime.ONCE)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.battleMain.RemoveAllSkill(sourceChar!.oppSide);
-}
+public sealed class KZ_EndAllOppositeSkillModifier()
+    : OnceModifier(static (source, one) => one.battleMain.RemoveAllSkill(source.oppSide));

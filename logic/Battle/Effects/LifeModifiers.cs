@@ -54,9 +54,4 @@ public sealed class KZ_SectionAddHPModifier(float value) : AmountModifier(
     value, static (source, one, amount) => one.RegenAddHP((int)(amount * source!.Hel * 0.01f)),
     applyTime: KZ_ModifierApplyTime.SECTION);
 
-public sealed class KZ_ReviveModifier() : KZ_Modifier(applyTime: KZ_ModifierApplyTime.ONCE)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.Revive(isFullHP: false);
-}
+public sealed class KZ_ReviveModifier() : OnceModifier(static (_, one) => one.Revive(isFullHP: false));

@@ -21,12 +21,7 @@ internal static class PowerModifiers
 public sealed class KZ_AddSPModifier(int value)
     : AmountModifier(value, static (_, one, amount) => one.AddSP((int)amount), applyTime: KZ_ModifierApplyTime.ONCE);
 
-public sealed class KZ_SPFullModifier() : KZ_Modifier(applyTime: KZ_ModifierApplyTime.ONCE)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.FillSP();
-}
+public sealed class KZ_SPFullModifier() : OnceModifier(static (_, one) => one.FillSP());
 
 public sealed class KZ_SPRegenFixedModifier(float value)
     : AmountModifier(value, static (_, one, amount) => one.AddSP((int)amount), applyTime: KZ_ModifierApplyTime.TURN);
@@ -51,9 +46,4 @@ public sealed class KZ_BarrierDownModifier(float value) : AmountModifier(
     applyTime: KZ_ModifierApplyTime.ONCE);
 
 /// <summary>How the barrier looks.</summary>
-public sealed class KZ_BarrierEffectModifier(int value) : KZ_Modifier(value, applyTime: KZ_ModifierApplyTime.ONCE)
-{
-    public override void Apply(
-        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
-        battleChar.SetBarrierEffect((int)modifyValue);
-}
+public sealed class KZ_BarrierEffectModifier(int value) : OnceModifier((_, one) => one.SetBarrierEffect(value), value);

@@ -33,3 +33,12 @@ public abstract class SettingModifier<T>(T value, Action<KZ_BattleCharacterBaseC
         KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
         set(battleChar, value);
 }
+
+/// <summary>Does one thing once, whatever its level.</summary>
+public abstract class OnceModifier(Action<KZ_BattleCharacterBaseClass, KZ_BattleCharacterBaseClass> act, float value = 0)
+    : KZ_Modifier(value, applyTime: KZ_ModifierApplyTime.ONCE)
+{
+    public sealed override void Apply(
+        KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>
+        act(sourceChar!, battleChar);
+}

@@ -8,7 +8,7 @@ public sealed class KZ_InAppPurchaser : Single<KZ_InAppPurchaser>, IStoreListene
 {
     private const int NotCompleted = 6, Thanks = 610, OnTheirWay = 1303801, NextTime = 1303802;
 
-    /// <summary>Receipts of the platform's own service have this member.</summary>
+    /// <summary>Most receipts of the platform's own service have this member.</summary>
     private const string OwnMark = "Payload";
 
     /// <summary>Receipts on their way.</summary>
@@ -117,12 +117,16 @@ public sealed class KZ_InAppPurchaser : Single<KZ_InAppPurchaser>, IStoreListene
         }
     }
 
+    /// <summary>It came from the platform's own service, though the store may have forgotten it.</summary>
+    private static bool IsOwn(string receipt) =>
+        receipt.Contains(OwnMark) || Data.purchaseLogList.Exists(log => log.isIAP && log.receipt == receipt);
+
     private IEnumerator SendAll()
     {
         while (errands.TryPeek(out string? receipt))
         {
             bool isOpen = open.ContainsKey(receipt);
-            yield return isOpen || receipt.Contains(OwnMark)
+            yield return isOpen || IsOwn(receipt)
                 ? Redeem(receipt, new Ask<KZ_ClientInAppPurchase>(request => request.Execute(receipt))
                 {
                     IsMust = !isOpen,

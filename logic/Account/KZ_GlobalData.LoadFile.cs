@@ -48,7 +48,7 @@ public sealed partial class KZ_GlobalData
         { "UIhimts", static (data, value) => data.UIHimts = value.Ints() },
         {
             "present", static (data, value) =>
-                data.giftList = Objects(value, static json => new KZ_Gift().ParseJSONObject(json))
+                data.giftList = Objects(value, json => data.ParseGiftJSONObject(json, new()))
         },
         { "CharSorting", static (data, value) => data.charSortType = value.Int },
         { "charFilterType", static (data, value) => Fill(data.charFilterType, value) },
@@ -70,7 +70,10 @@ public sealed partial class KZ_GlobalData
         { "charLockDirty", static (data, value) => data.charLockDirty = value.Ints() },
         { "charUnlockDirty", static (data, value) => data.charUnlockDirty = value.Ints() },
         { "charLockUploaded", static (data, value) => data.charLockUploaded = value.Int },
-        { "purchaseLog", static (data, value) => data.purchaseLogList = Objects(value, KZ_PurchaseLog.From) },
+        {
+            "purchaseLog", static (data, value) =>
+                data.purchaseLogList = Objects(value, json => data.ParsePurchaseLogJSONObject(json, new()))
+        },
         { "FirstBuyGoods", static (data, value) => data.FirstBuyGoods = value.Flag },
         { "buyCount", static (data, value) => ReadCounter(value, data.shopBuyCount) },
         { "buyResetTime", static (data, value) => ReadCounter(value, data.shopBuyResetTime) },
@@ -159,7 +162,7 @@ public sealed partial class KZ_GlobalData
 
     private void ReadCharacters(Json list)
     {
-        charData = Objects(list, static json => new KZ_CharData().ParseJSONObject(json));
+        charData = Objects(list, json => ParseCharDataJSONObject(json, new()));
         charData.ForEach(character => AddCharGain(character.ID));
     }
 

@@ -65,11 +65,7 @@ public sealed partial class KZ_GlobalData
         partyData[0].SetDefault();
     }
 
-    public KZ_PartyData ParsePartyJSONObject(Json json, KZ_PartyData party)
-    {
-        party.ParseJSONObject(json);
-        return party;
-    }
+    public KZ_PartyData ParsePartyJSONObject(Json json, KZ_PartyData party) => party.ParseJSONObject(json);
 
     /// <summary>Makes as many parties as the player may have and fills them from the save.</summary>
     public void ParsePartyList(Json list)
@@ -91,7 +87,7 @@ public sealed partial class KZ_GlobalData
     {
         foreach ((Json json, KZ_PartyData party) in list.Objects.Zip(partyData))
         {
-            party.ParseJSONObject(json);
+            ParsePartyJSONObject(json, party);
         }
     }
 

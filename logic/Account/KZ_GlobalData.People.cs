@@ -52,23 +52,11 @@ public sealed partial class KZ_GlobalData
         return found;
     }
 
-    public KZ_FriendData ParseFriendDataJSONObject(Json json, KZ_FriendData player)
-    {
-        player.ParseJSONObject(json);
-        return player;
-    }
+    public KZ_FriendData ParseFriendDataJSONObject(Json json, KZ_FriendData player) => player.ParseJSONObject(json);
 
-    public KZ_AssistData ParseAssistDataJSONObject(Json json, KZ_AssistData assist)
-    {
-        assist.ParseJSONObject(json);
-        return assist;
-    }
+    public KZ_AssistData ParseAssistDataJSONObject(Json json, KZ_AssistData assist) => assist.ParseJSONObject(json);
 
-    public KZ_Mail ParseMailJSONObject(Json json, KZ_Mail mail)
-    {
-        mail.ParseJSONObject(json);
-        return mail;
-    }
+    public KZ_Mail ParseMailJSONObject(Json json, KZ_Mail mail) => mail.ParseJSONObject(json);
 
     public KZ_Gift ParseGiftJSONObject(Json json, KZ_Gift gift) => gift.ParseJSONObject(json);
 

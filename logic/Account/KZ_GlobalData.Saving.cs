@@ -88,8 +88,12 @@ public sealed partial class KZ_GlobalData
         {
             LoadBaseFile(BASE_DATA_FILENAME);
         }
-        // Whoever has lost only that file is still who the save says they are.
-        baseLoaded |= loaded && playerData.UID != 0;
+        if (loaded && !baseLoaded && playerData.UID != 0)
+        {
+            // Whoever has lost only that file is still who the save says they are, and gets a new one: the save may be lost next.
+            SaveBaseData(BASE_DATA_FILENAME);
+            baseLoaded = true;
+        }
         isDirty = true;
         return loaded;
     }
@@ -103,8 +107,8 @@ public sealed partial class KZ_GlobalData
     }
 
     /// <summary>
-    /// The player's UID is that of another account now. All is saved at once: after a crash the last account's save would be
-    /// taken for this one's.
+    /// The player's UID is that of another account now. All is saved at once, the backup too: after a crash the last account's
+    /// save would be taken for this one's.
     /// </summary>
     public void ChangeAccount()
     {
@@ -114,16 +118,29 @@ public sealed partial class KZ_GlobalData
         SaveBaseData(BASE_DATA_FILENAME);
         baseLoaded = loaded = isDirty = true;
         Save();
+        BackupSave();
     }
 
     /// <summary>The player's UID in the files of another folder, or 0.</summary>
-    public int FindAndroidInternalPathSaveDataUID(string dir) => dir.Length > 0
-        ? WholeNumber(SecretFile.Read(new(dir), BASE_DATA_FILENAME, BaseKey).AllOf("UID").FirstOrDefault())
-        : 0;
+    public int FindAndroidInternalPathSaveDataUID(string dir) => WholeNumber(ReadFrom(dir, BASE_DATA_FILENAME, BaseKey, "UID"));
 
-    public string FindAndroidInternalPathSaveDataPlayerName(string dir) => dir.Length > 0
-        ? SecretFile.Read(new(dir), FILENAME, SaveKey).AllOf("name").FirstOrDefault().Word
-        : "";
+    public string FindAndroidInternalPathSaveDataPlayerName(string dir) => ReadFrom(dir, FILENAME, SaveKey, "name").Word;
+
+    /// <summary>One value from a file of the game in another folder; missing when there is none.</summary>
+    private static Json ReadFrom(string dir, string file, (string Key, string Vector) key, string name)
+    {
+        if (dir.Length == 0)
+        {
+            return default;
+        }
+        var folder = new Folder(dir);
+        Json json = SecretFile.Read(folder, file, key);
+        if (!json.IsObject && folder.Has(file))
+        {
+            KZ_Log.Error("ERROR: Fail to load base data file: " + dir);
+        }
+        return json.AllOf(name).FirstOrDefault();
+    }
 
     private bool LoadJSONFile(string path)
     {

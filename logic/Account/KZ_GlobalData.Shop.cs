@@ -33,6 +33,8 @@ public sealed partial class KZ_GlobalData
     public void AddPurchaseIAPLog(long timstamp, string receipt) =>
         purchaseLogList.Add(new() { timstamp = timstamp, receipt = receipt, isIAP = true });
 
+    public KZ_PurchaseLog ParsePurchaseLogJSONObject(Json json, KZ_PurchaseLog log) => log.ParseJSONObject(json);
+
     public void SetPurchaseReceived(string receipt, int received, int error)
     {
         foreach (KZ_PurchaseLog log in purchaseLogList.Where(log => log.receipt == receipt))

@@ -65,7 +65,8 @@ public static class KZ_Log
 
     private static void Write(KZ_LogLevel level, string msg)
     {
-        if (level >= logLevel)
+        // The server may name a level above all others. Errors are told even then.
+        if (level >= logLevel || level == KZ_LogLevel.ERROR)
         {
             Game.Current.Log.Write((LogLevel)level, msg);
             WriteLogFile(msg);

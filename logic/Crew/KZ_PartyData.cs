@@ -59,7 +59,7 @@ public sealed class KZ_PartyData
         int Follow(int cell) => cell == one ? other : cell == other ? one : cell;
     }
 
-    public void ParseJSONObject(Json json) => Fields.Read(json, this);
+    public KZ_PartyData ParseJSONObject(Json json) => Fields.Read(json, this);
 
     public void Write(JsonWriter writer) => writer
         .Add("charLeader", charLeader)

@@ -19,12 +19,13 @@ public sealed class KZ_AssistData
         leaderChar2.Reset();
     }
 
-    public void ParseJSONObject(Json json)
+    public KZ_AssistData ParseJSONObject(Json json)
     {
         @friend = json["isFriend"] is { Exists: true } isFriend ? isFriend.Flag : @friend;
         pointAdd = json["pointAdd"] is { IsNumber: true } points ? points.Int : pointAdd;
         leaderChar2.ParseJSONObject(json["leader2"]);
         data.ParseJSONObject(json);
+        return this;
     }
 
     public void Write(JsonWriter writer)

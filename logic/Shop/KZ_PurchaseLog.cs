@@ -36,9 +36,7 @@ public sealed class KZ_PurchaseLog
         isIAP = false;
     }
 
-    public static KZ_PurchaseLog From(Json json) => Fields.Read(json, new());
-
-    public void ParseJSONObject(Json json) => Fields.Read(json, this);
+    public KZ_PurchaseLog ParseJSONObject(Json json) => Fields.Read(json, this);
 
     /// <summary>The receipt stays a text, since receipts are compared letter by letter.</summary>
     public void Write(JsonWriter writer) => writer

@@ -34,7 +34,7 @@ public sealed class KZ_FriendData
         leaderChar.Reset();
     }
 
-    public void ParseJSONObject(Json json) => Fields.Read(json, this);
+    public KZ_FriendData ParseJSONObject(Json json) => Fields.Read(json, this);
 
     public void Write(JsonWriter writer) => writer
         .Add("playerUID", UID)

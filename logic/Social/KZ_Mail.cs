@@ -22,5 +22,5 @@ public sealed class KZ_Mail
     public string content = "";
     public bool newFlag;
 
-    public void ParseJSONObject(Json json) => Fields.Read(json, this);
+    public KZ_Mail ParseJSONObject(Json json) => Fields.Read(json, this);
 }

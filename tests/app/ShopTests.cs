@@ -28,6 +28,18 @@ public class ShopTests
         Assert.Equal((stones + 55, 0), (port.Data.playerData.totalMagicStone, port.Data.TotalUnreceivedPurchase()));
     }
 
+    /// <summary>Only the save still knows which of them the platform's service wrote.</summary>
+    [Fact]
+    public void Receipts_that_the_store_has_forgotten_are_sent_again_each_in_its_own_way()
+    {
+        using Port port = Port.At(HomeTarget.Shop);
+        port.Data.AddPurchaseIAPLog(1, "one");
+        port.Data.AddPurchaseLog(2, "another");
+        KZ_InAppPurchaser.Ready.CheckUnreceivedPurchase();
+        port.Until(() => port.Data.TotalUnreceivedPurchase() == 0);
+        Assert.Equal(["in_app_purchase", "add_magic_stone"], port.Requests.TakeLast(2).Select(static line => line.Split(' ')[2]));
+    }
+
     [Fact]
     public void Stones_without_a_name_are_counted()
     {

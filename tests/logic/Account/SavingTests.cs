@@ -111,11 +111,10 @@ public class SavingTests
         data.Game.Pause(true);
         Assert.Equal(100, device.Start().playerData.playerMoney);
 
-        // Who it is stands in the save as well.
+        // Who it is stands in the save as well, from which the other file is made anew.
         saved.Write(KZ_GlobalData.BASE_DATA_FILENAME, "");
         data = device.Start();
         Assert.Equal((true, true, 7), (data.loaded, data.baseLoaded, data.playerData.UID));
-        data.SaveBaseData(KZ_GlobalData.BASE_DATA_FILENAME);
 
         saved.Delete(KZ_GlobalData.BACKUP_FILENAME);
         saved.Write(KZ_GlobalData.FILENAME, "???");

@@ -13,15 +13,8 @@ public sealed partial class KZ_CharacterTable : MasterTable<KZ_CharacterTable>
 
     public override string NAME => "KZ_CharacterDefine";
 
-    public KZ_CharacterDefine GetCharDefine(int charID)
-    {
-        if (characterTable.TryGetValue(charID, out KZ_CharacterDefine? define))
-        {
-            return define;
-        }
-        KZ_Log.Warning("ERROR: Fail to get charDefine CharID:" + charID);
-        return emptyCharDefine;
-    }
+    public KZ_CharacterDefine GetCharDefine(int charID) =>
+        Found(characterTable, charID, "ERROR: Fail to get charDefine CharID:{0}", KZ_Log.Warning) ?? emptyCharDefine;
 
     public SortedList<int, KZ_CharacterDefine> GetCharacterTable() => characterTable;
 

@@ -32,7 +32,7 @@ public sealed class JX_Explore2ItemPoolTable : MasterTable<JX_Explore2ItemPoolTa
     protected override bool IsPacked => true;
 
     /// <summary>Nothing for an unknown pool.</summary>
-    public List<KZ_Gift> Find(int id) => Found(table, id, "map") ?? [];
+    public List<KZ_Gift> Find(int id) => Found(table, id, "map {0} not find !") ?? [];
 
     protected override void Clear() => table.Clear();
 

@@ -12,7 +12,7 @@ public sealed class JX_Explore2Table : MasterTable<JX_Explore2Table>
 
     protected override bool IsPacked => true;
 
-    public JX_Explore2Define? Find(int id) => Found(dataMap, id, "map");
+    public JX_Explore2Define? Find(int id) => Found(dataMap, id, "map {0} not find !");
 
     protected override void Clear() => dataMap.Clear();
 

@@ -10,15 +10,8 @@ public sealed class JX_ExploreSkillTable : MasterTable<JX_ExploreSkillTable>
 
     protected override bool IsPacked => true;
 
-    public static JX_ExploreSkillDefine GetExploreSkillDefine(int skillID)
-    {
-        if (Instance.skillMap.TryGetValue(skillID, out JX_ExploreSkillDefine? skill))
-        {
-            return skill;
-        }
-        KZ_Log.Error("ERROR: GetSkillDefine: skillID not exist:" + skillID);
-        return Instance.emptySkill;
-    }
+    public static JX_ExploreSkillDefine GetExploreSkillDefine(int skillID) =>
+        Found(Instance.skillMap, skillID, "ERROR: GetSkillDefine: skillID not exist:{0}", KZ_Log.Error) ?? Instance.emptySkill;
 
     protected override void Clear() => skillMap.Clear();
 

@@ -8,7 +8,7 @@ public sealed class KZ_SyncRateTable : MasterTable<KZ_SyncRateTable>
 
     public override string NAME => "KZ_SyncRateDefine";
 
-    public KZ_SyncRateDefine Find(int charID) => Found(dataList, charID, "KZ_SyncRateDefine: char") ?? dummy;
+    public KZ_SyncRateDefine Find(int charID) => Found(dataList, charID, "KZ_SyncRateDefine: char {0} not find !") ?? dummy;
 
     protected override void Clear() => dataList.Clear();
 

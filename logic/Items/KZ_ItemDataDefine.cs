@@ -10,15 +10,7 @@ public sealed class KZ_ItemDataDefine : MasterTable<KZ_ItemDataDefine>
     public static KZ_ItemDataDefine GetInstance() => Instance;
 
     /// <summary>None for an unknown id.</summary>
-    public KZ_ItemDefine? Find(int id)
-    {
-        KZ_ItemDefine? item = itemList.GetValueOrDefault(id);
-        if (item == null)
-        {
-            KZ_Log.Log($"item {id} not find !");
-        }
-        return item;
-    }
+    public KZ_ItemDefine? Find(int id) => Found(itemList, id, "item {0} not find !");
 
     protected override void Clear() => itemList.Clear();
 

@@ -8,7 +8,7 @@ public sealed class JX_SmeltingItemTable : MasterTable<JX_SmeltingItemTable>
 
     protected override bool IsPacked => true;
 
-    public JX_SmeltingItemDefine? Find(int id) => Found(itemList, id, "item");
+    public JX_SmeltingItemDefine? Find(int id) => Found(itemList, id, "item {0} not find !");
 
     protected override void Clear() => itemList.Clear();
 

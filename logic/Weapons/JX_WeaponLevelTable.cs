@@ -12,7 +12,7 @@ public sealed class JX_WeaponLevelTable : MasterTable<JX_WeaponLevelTable>
 
     protected override bool IsPacked => true;
 
-    public JX_WeaponLevelDefine? Find(int grade) => Found(dataMap, grade, "item");
+    public JX_WeaponLevelDefine? Find(int grade) => Found(dataMap, grade, "item {0} not find !");
 
     protected override void Clear() => dataMap.Clear();
 

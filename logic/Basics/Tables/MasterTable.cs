@@ -139,15 +139,17 @@ public abstract class MasterTable<TSelf> : Lasting<TSelf>, IGameTable
         }
     }
 
-    /// <summary>None, with a line in the log, when the map lacks the id.</summary>
-    protected static T? Found<T>(Dictionary<int, T> map, int id, string what)
+    /// <summary>None for an unknown id, and a line in the log.</summary>
+    /// <param name="complaint">that line, with {0} for the id</param>
+    /// <param name="log">left out, only whoever reads everything gets to see it</param>
+    protected static T? Found<T>(IDictionary<int, T> map, int id, string complaint, Action<string>? log = null)
         where T : class
     {
         if (map.TryGetValue(id, out T? record))
         {
             return record;
         }
-        KZ_Log.Log($"{what} {id} not find !");
+        (log ?? KZ_Log.Log)(string.Format(complaint, id));
         return null;
     }
 

@@ -93,8 +93,7 @@ public sealed partial class KZ_BattleCharacterClass
                 stat.ATK += more.ATK;
                 stat.DEF += more.DEF;
                 stat.HEL += more.HEL;
-                // Two weapons of a kind don't do the same twice.
-                weaponabilityList.AddRange(weapon.GetFinishAbility(charData).FindAll(id => !weaponabilityList.Contains(id)));
+                weaponabilityList.AddRange(weapon.GetFinishAbility(charData));
             }
         }
     }

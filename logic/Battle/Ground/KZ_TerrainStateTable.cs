@@ -10,15 +10,8 @@ public sealed class KZ_TerrainStateTable : MasterTable<KZ_TerrainStateTable>
 
     public override string NAME => "KZ_TerrainState";
 
-    public KZ_TerrainStateDefine Find(int skillID)
-    {
-        if (dataMap.TryGetValue(skillID, out KZ_TerrainStateDefine? define))
-        {
-            return define;
-        }
-        KZ_Log.Error("ERROR: GetTerrainStateDefine: skillID not exist:" + skillID);
-        return emptyTerrainState;
-    }
+    public KZ_TerrainStateDefine Find(int skillID) =>
+        Found(dataMap, skillID, "ERROR: GetTerrainStateDefine: skillID not exist:{0}", KZ_Log.Error) ?? emptyTerrainState;
 
     protected override void Clear() => dataMap.Clear();
 

@@ -12,15 +12,8 @@ public sealed class KZ_AbilityTable : MasterTable<KZ_AbilityTable>
 
     protected override bool LoadsByItself => false;
 
-    public KZ_AbilityDefine GetAbilityDefine(int abilityID)
-    {
-        if (abilityMap.TryGetValue(abilityID, out KZ_AbilityDefine? ability))
-        {
-            return ability;
-        }
-        KZ_Log.Error("ERROR: GetAbilityDefine: abilityID not exist:" + abilityID);
-        return emptyAbility;
-    }
+    public KZ_AbilityDefine GetAbilityDefine(int abilityID) =>
+        Found(abilityMap, abilityID, "ERROR: GetAbilityDefine: abilityID not exist:{0}", KZ_Log.Error) ?? emptyAbility;
 
     protected override void Clear() => abilityMap.Clear();
 

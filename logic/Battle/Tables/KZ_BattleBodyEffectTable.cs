@@ -15,15 +15,8 @@ public sealed class KZ_BattleBodyEffectTable : PackedTable<KZ_BattleBodyEffectTa
 
     protected override bool CanLoad => KZ_CharacterTable.Instance.loaded && KZ_LevelTable.Instance.loaded;
 
-    public KZ_BattleBodyEffectList GetEffectTable(int battleCharID)
-    {
-        if (effectTable.TryGetValue(battleCharID, out KZ_BattleBodyEffectList? list))
-        {
-            return list;
-        }
-        KZ_Log.Warning("ERROR: Fail to get effectTable Battle CharID:" + battleCharID);
-        return emptyTable;
-    }
+    public KZ_BattleBodyEffectList GetEffectTable(int battleCharID) =>
+        Found(effectTable, battleCharID, "ERROR: Fail to get effectTable Battle CharID:{0}", KZ_Log.Warning) ?? emptyTable;
 
     protected override void Clear() => effectTable.Clear();
 

@@ -10,7 +10,7 @@ public sealed class KZ_ChainSkillFactorTable : MasterTable<KZ_ChainSkillFactorTa
     public override string NAME => "KZ_ChainSkillFactor";
 
     public KZ_ChainSkillFactor GetChainSkillFactor(int id) =>
-        Found(chainSkillFactorMap, id, "ChainSkillFactor") ?? emptyChainSkillFactor;
+        Found(chainSkillFactorMap, id, "ChainSkillFactor {0} not find !") ?? emptyChainSkillFactor;
 
     /// <summary>What the chain adds to a skill's damage.</summary>
     public float FactorOf(KZ_DamageOverride change, List<int> chain)
@@ -28,13 +28,9 @@ public sealed class KZ_ChainSkillFactorTable : MasterTable<KZ_ChainSkillFactorTa
 
     protected override void Parse(Json document)
     {
-        foreach ((string name, Json row) in document.AllOf("chainSkill").SelectMany(static rows => rows.Members))
+        foreach ((int id, Json row) in Numbered(document, "chainSkill"))
         {
-            if (row.IsObject)
-            {
-                int id = Number(name);
-                chainSkillFactorMap.Add(id, KZ_ChainSkillFactor.ParseJSONObject(row, id));
-            }
+            chainSkillFactorMap.Add(id, KZ_ChainSkillFactor.ParseJSONObject(row, id));
         }
     }
 

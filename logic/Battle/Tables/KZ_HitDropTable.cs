@@ -13,9 +13,9 @@ public sealed class KZ_HitDropTable : MasterTable<KZ_HitDropTable>
 
     public override string NAME => "KZ_HitDropDefine";
 
-    public KZ_HitDropDefine GetHitDropDefine(int id) => Found(hitDropMap, id, "HitDrop") ?? emptyHitDrop;
+    public KZ_HitDropDefine GetHitDropDefine(int id) => Found(hitDropMap, id, "HitDrop {0} not find !") ?? emptyHitDrop;
 
-    public KZ_SparkDropDefine GetSparkDropDefine(int id) => Found(sparkDropMap, id, "SparkDrop") ?? emptySparkDrop;
+    public KZ_SparkDropDefine GetSparkDropDefine(int id) => Found(sparkDropMap, id, "SparkDrop {0} not find !") ?? emptySparkDrop;
 
     protected override void Clear()
     {

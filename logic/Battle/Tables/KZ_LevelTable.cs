@@ -14,15 +14,8 @@ public sealed class KZ_LevelTable : PackedTable<KZ_LevelTable>
 
     protected override bool CanLoad => KZ_CharacterTable.Instance.loaded;
 
-    public KZ_LevelDefine GetLevelTable(int charID)
-    {
-        if (levelTable.TryGetValue(charID, out KZ_LevelDefine? define))
-        {
-            return define;
-        }
-        KZ_Log.Warning("ERROR: Fail to get KZ_LevelDefine CharID:" + charID);
-        return emptyTable;
-    }
+    public KZ_LevelDefine GetLevelTable(int charID) =>
+        Found(levelTable, charID, "ERROR: Fail to get KZ_LevelDefine CharID:{0}", KZ_Log.Warning) ?? emptyTable;
 
     protected override void Clear() => levelTable.Clear();
 

@@ -13,15 +13,8 @@ public sealed class KZ_SkillTable : MasterTable<KZ_SkillTable>
     protected override IEnumerable<string> Documents =>
         ["KZ_Skill", "KZ_SkillLeader", "KZ_SkillTerrain", "KZ_SkillBoss", "KZ_SkillPlayer"];
 
-    public KZ_SkillDefine GetSkillDefine(int skillID)
-    {
-        if (skillMap.TryGetValue(skillID, out KZ_SkillDefine? skill))
-        {
-            return skill;
-        }
-        KZ_Log.Error("ERROR: GetSkillDefine: skillID not exist:" + skillID);
-        return emptySkill;
-    }
+    public KZ_SkillDefine GetSkillDefine(int skillID) =>
+        Found(skillMap, skillID, "ERROR: GetSkillDefine: skillID not exist:{0}", KZ_Log.Error) ?? emptySkill;
 
     protected override void Clear() => skillMap.Clear();
 

@@ -152,7 +152,8 @@ public sealed partial class KZ_BattleCharacterClass
             damage *= target.chargeDefenceFactor;
         }
         damage *= GetElementPower(target);
-        if (change.fixedDamage == 0 && curAction!.actionID >= 2)
+        // The last chain's factor stays until the next one; the other side has no part in it.
+        if (IsPlayer && change.fixedDamage == 0 && curAction!.actionID >= 2)
         {
             damage *= battleMain.chainSuperFactor;
         }

@@ -99,6 +99,10 @@ public class EffectExampleTests
         // 250 % of 1000 - 320 / 2 = 2100; x 1.5 for the charge, 1.15 for the chain, 1.1 and 1.1.
         Assert.Equal(20000 - 4383, enemy.HP);
         Assert.False(one.isCharge);
+
+        // The chain was the party's: 900 - 400 / 2, and no more.
+        arena.Attack(enemy, one, actionID: 2);
+        Assert.Equal(3000 - 700, one.HP);
     }
 
     [Theory]

@@ -40,7 +40,7 @@ public sealed class KZ_AirShipDefine : MasterTable<KZ_AirShipDefine>
 
     protected override void Parse(Json document)
     {
-        foreach (Json item in document.AllOf("airship").SelectMany(static forms => forms.Items))
+        foreach (Json item in document.ObjectsOf("airship"))
         {
             var form = new KZ_AirShipActionDefine();
             form.ParseActionJSONObject(item);

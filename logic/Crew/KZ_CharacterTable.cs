@@ -24,7 +24,7 @@ public sealed partial class KZ_CharacterTable : MasterTable<KZ_CharacterTable>
 
     protected override void Parse(Json document)
     {
-        foreach (Json item in document.AllOf("character").SelectMany(static list => list.Items))
+        foreach (Json item in document.ObjectsOf("character"))
         {
             KZ_CharacterDefine define = KZ_CharacterDefine.ParseJSONObject(item);
             if (define.ID >= 1 && !characterTable.TryAdd(define.ID, define))

@@ -31,7 +31,7 @@ public sealed class KZ_PlayerRankTable : MasterTable<KZ_PlayerRankTable>
 
     protected override void Parse(Json document)
     {
-        foreach (Json item in document.AllOf("RankTable").SelectMany(static list => list.Items))
+        foreach (Json item in document.ObjectsOf("RankTable"))
         {
             Row.Fields.Read(item, new(rankTable));
         }

@@ -3,9 +3,8 @@ namespace Lanterns.Logic;
 /// <summary>An item of the bag. Some can be carried into battle.</summary>
 public sealed class KZ_ItemDefine : KZ_SupportDefine
 {
-    private static readonly JsonFields<KZ_ItemDefine> Fields = new()
+    private static readonly JsonFields<KZ_ItemDefine> Fields = new(Shared<KZ_ItemDefine>())
     {
-        { "id", static (item, value) => item.ID = value.Int },
         { "name", static (item, value) => item.name = value.Text },
         { "icon", static (item, value) => item.icon = value.Int },
         { "des", static (item, value) => item.des = value.Text },
@@ -14,11 +13,6 @@ public sealed class KZ_ItemDefine : KZ_SupportDefine
         { "sellPrice", static (item, value) => item.sellPrice = value.Int },
         { "type", static (item, value) => item.ReadType(value.Text) },
         { "target", static (item, value) => item.ReadTarget(value.Text) },
-        { "condition", static (item, value) => item.targetCondition.Read(value) },
-        { "conditionOr", static (item, value) => item.targetOrCondition.ReadAll(value) },
-        { "modifier", static (item, value) => item.Modifiers.AddAll(value) },
-        { "turn", static (item, value) => (item.maxTurn, item.applyType) = (value.Int, KZ_SkillApplyType.TURN) },
-        { "apply", static (item, value) => item.applyType = ApplyTypeOf(value.Text) },
     };
 
     public string? name;

@@ -49,6 +49,18 @@ public class KZ_SupportDefine
 
     public void SetMaxTurn(int _maxTurn) => maxTurn = _maxTurn;
 
+    /// <summary>What all kinds of records say in the same words.</summary>
+    private protected static IEnumerable<(string Name, Action<T, Json> Set)> Shared<T>()
+        where T : KZ_SupportDefine =>
+    [
+        ("id", static (define, value) => define.ID = value.Int),
+        ("condition", static (define, value) => define.targetCondition.Read(value)),
+        ("conditionOr", static (define, value) => define.targetOrCondition.ReadAll(value)),
+        ("modifier", static (define, value) => define.Modifiers.AddAll(value)),
+        ("turn", static (define, value) => (define.maxTurn, define.applyType) = (value.Int, KZ_SkillApplyType.TURN)),
+        ("apply", static (define, value) => define.applyType = ApplyTypeOf(value.Text)),
+    ];
+
     private protected static KZ_SkillType? TypeOf(string? text) => text?.ToLowerInvariant() switch
     {
         "attack" => KZ_SkillType.ATTACK,
@@ -72,7 +84,7 @@ public class KZ_SupportDefine
         _ => null,
     };
 
-    private protected static KZ_SkillApplyType ApplyTypeOf(string? text) => text?.ToLowerInvariant() switch
+    private static KZ_SkillApplyType ApplyTypeOf(string? text) => text?.ToLowerInvariant() switch
     {
         "once" => KZ_SkillApplyType.ONCE,
         "turn" => KZ_SkillApplyType.TURN,

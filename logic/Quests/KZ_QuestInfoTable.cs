@@ -13,7 +13,7 @@ public sealed class KZ_QuestInfoTable : MasterTable<KZ_QuestInfoTable>
 
     protected override void Parse(Json document)
     {
-        foreach (Json item in document.AllOf("quest").SelectMany(static list => list.Objects))
+        foreach (Json item in document.ObjectsOf("quest"))
         {
             var quest = new KZ_QuestInfo();
             quest.ParseJSONObject(item);

@@ -105,6 +105,9 @@ public readonly struct Json
     public IEnumerable<Json> AllOf(string name) =>
         Members.Where(member => member.Name.Equals(name, StringComparison.OrdinalIgnoreCase)).Select(member => member.Value);
 
+    /// <summary>The objects of all lists with this name, whatever its letter case.</summary>
+    public IEnumerable<Json> ObjectsOf(string name) => AllOf(name).SelectMany(static list => list.Objects);
+
     /// <summary>The whole numbers of an array; none for anything else.</summary>
     /// <param name="orOne">a single number stands for a list of one</param>
     public List<int> Ints(bool orOne = false) =>

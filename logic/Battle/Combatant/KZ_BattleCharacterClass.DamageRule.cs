@@ -56,15 +56,7 @@ public sealed partial class KZ_BattleCharacterClass
         {
             damage *= criticalPower + abilityFactor.CriticalPowerAdd;
         }
-        if (IsPlayer && KZ_QuestPrediction.Instance.raidBattleCount is > 0 and int battles)
-        {
-            damage *= 1 + (0.1f * battles);
-        }
-        if (IsPlayer && KZ_QuestPrediction.Instance.raidUID > 0)
-        {
-            // In a hunt, some are louder than others, in percent.
-            damage *= 1 + (KZ_RaidEventTableClass.Instance.CharList.GetValueOrDefault(charID) / 100);
-        }
+        damage = IsPlayer ? MultiplyInHunt(damage, KZ_QuestPrediction.Instance) : damage;
         if (change.hpPercentageDamage > 0)
         {
             isCritical = false;
@@ -164,6 +156,18 @@ public sealed partial class KZ_BattleCharacterClass
         damage *= target.DamageFactor * AttackDamageFactor;
         damage *= abilityFactor.AttackDamageFactor;
         return damage * target.abilityFactor.DefenceDamageFactor;
+    }
+
+    /// <summary>Each fight that the beast has had makes the next one easier, and some of the crew are louder than others, in percent.</summary>
+    private float MultiplyInHunt(float damage, KZ_QuestPrediction quest)
+    {
+        if (quest.raidBattleCount > 0)
+        {
+            damage *= 1 + (0.1f * quest.raidBattleCount);
+        }
+        return quest.raidUID > 0
+            ? damage * (1 + (KZ_RaidEventTableClass.Instance.CharList.GetValueOrDefault(charID) / 100))
+            : damage;
     }
 
     private static float ShareOfHP(KZ_BattleCharacterClass target, float percent, int limit)

@@ -5,16 +5,10 @@ namespace Lanterns.Logic;
 /// <summary>What can lie on the ground: fire, mud, a healing spring.</summary>
 public sealed class KZ_TerrainStateDefine : KZ_SupportDefine
 {
-    private static readonly JsonFields<KZ_TerrainStateDefine> Fields = new()
+    private static readonly JsonFields<KZ_TerrainStateDefine> Fields = new(Shared<KZ_TerrainStateDefine>())
     {
-        { "id", static (ground, value) => ground.ID = value.Int },
-        { "condition", static (ground, value) => ground.targetCondition.Read(value) },
-        { "conditionOr", static (ground, value) => ground.targetOrCondition.ReadAll(value) },
         { "firstCheck", static (ground, value) => ground.firstCheckCondition.Read(value) },
         { "firstCheckOr", static (ground, value) => ground.firstCheckOrCondition.ReadAll(value) },
-        { "modifier", static (ground, value) => ground.Modifiers.AddAll(value) },
-        { "turn", static (ground, value) => (ground.maxTurn, ground.applyType) = (value.Int, KZ_SkillApplyType.TURN) },
-        { "apply", static (ground, value) => ground.applyType = ApplyTypeOf(value.Text) },
         { "effectFile", static (ground, value) => ground.effectFile = value.Word },
         { "pos", static (ground, value) => ground.posList = value.Ints(orOne: true) },
         { "randomPos", static (ground, value) => ground.randomPos = value.Int },

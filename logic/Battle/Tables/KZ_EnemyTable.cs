@@ -84,7 +84,7 @@ public sealed class KZ_EnemyTable : PackedTable<KZ_EnemyTable>
 
     private void ParseEnemyTable(int charID, Json group)
     {
-        foreach (Json item in group.AllOf("enemy").SelectMany(static list => list.Objects))
+        foreach (Json item in group.ObjectsOf("enemy"))
         {
             KZ_EnemyDefine enemy = KZ_EnemyDefine.ParseJSONObject(charID, item);
             Add(enemyMap, charID, enemy.level, enemy, "level");

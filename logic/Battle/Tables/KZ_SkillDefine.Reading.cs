@@ -3,9 +3,8 @@ namespace Lanterns.Logic;
 /// <content>From the data.</content>
 public sealed partial class KZ_SkillDefine
 {
-    private static readonly JsonFields<KZ_SkillDefine> Fields = new()
+    private static readonly JsonFields<KZ_SkillDefine> Fields = new(Shared<KZ_SkillDefine>())
     {
-        { "id", static (skill, value) => skill.ID = value.Int },
         { "singleID", static (skill, value) => skill.singleID = value.Int },
         { "singleIDMaxCount", static (skill, value) => skill.singleIDMaxCount = value.Int },
         { "type", static (skill, value) => skill.skillType = TypeOf(value.Text) ?? skill.skillType },
@@ -14,9 +13,7 @@ public sealed partial class KZ_SkillDefine
         { "selfCondition", static (skill, value) => skill.sourceCondition.Read(value) },
         { "sourceOr", static (skill, value) => skill.sourceOrCondition.ReadAll(value) },
         { "selfConditionOr", static (skill, value) => skill.sourceOrCondition.ReadAll(value) },
-        { "condition", static (skill, value) => skill.targetCondition.Read(value) },
         { "targetCondition", static (skill, value) => skill.targetCondition.Read(value) },
-        { "conditionOr", static (skill, value) => skill.targetOrCondition.ReadAll(value) },
         { "targetConditionOr", static (skill, value) => skill.targetOrCondition.ReadAll(value) },
         { "firstCheckSource", static (skill, value) => skill.firstCheckSourceCondition.Read(value) },
         { "firstCheckSelfCondition", static (skill, value) => skill.firstCheckSourceCondition.Read(value) },
@@ -26,9 +23,6 @@ public sealed partial class KZ_SkillDefine
         { "firstCheckOr", static (skill, value) => skill.firstCheckOrCondition.ReadAll(value) },
         { "endCondition", static (skill, value) => skill.endCondition.Read(value) },
         { "endConditionOr", static (skill, value) => skill.endOrCondition.ReadAll(value) },
-        { "modifier", static (skill, value) => skill.Modifiers.AddAll(value) },
-        { "turn", static (skill, value) => (skill.maxTurn, skill.applyType) = (value.Int, KZ_SkillApplyType.TURN) },
-        { "apply", static (skill, value) => skill.applyType = ApplyTypeOf(value.Text) },
         { "preFunction", static (skill, value) => skill.preFunction = ParseSkillJSONObject(value.AsObject()) },
         { "postFunction", static (skill, value) => skill.postFunction = ParseSkillJSONObject(value.AsObject()) },
         { "hitFunction", static (skill, value) => skill.hitFunction = ParseSkillJSONObject(value.AsObject()) },

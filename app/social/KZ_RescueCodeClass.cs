@@ -100,11 +100,6 @@ public sealed class KZ_RescueCodeClass : Component
             yield break;
         }
         InputCode.Words = "";
-        if (reply.isBackendInheritance || reply is KZ_ClientUseRescueCode { refreshPlayerUID: true })
-        {
-            // A battle of the game that was here before is nobody's any more.
-            BattleField.DeleteSnapshot();
-        }
         Title?.RefreshPlayerUID();
         KZ_MessageDialogClass.Show(
             reply is KZ_ClientUseRescueCode { isRecoverSavePath: true } ? NothingToRecover() : ST.sys(Done),

@@ -25,8 +25,6 @@ internal static class PhoneCodes
         yield return ask.Run();
         if (ask.Reply != null)
         {
-            // A battle of the game that was here before is nobody's any more.
-            BattleField.DeleteSnapshot();
             KZ_MessageDialogClass.Show(ST.s(HasMoved), null, KZ_MessageDialogClass.BackTitleFunc, true);
         }
     }

@@ -3,9 +3,6 @@ namespace Lanterns.Logic;
 /// <content>What a battle leaves for the screens after it.</content>
 public sealed partial class KZ_GlobalData
 {
-    /// <summary>In magic stones; it rises with each time on a day.</summary>
-    public int staminaPrice = 1;
-
     public bool isBattleWin;
     public bool isFirstClear;
     public int firstRewardMagicStone;
@@ -57,7 +54,7 @@ public sealed partial class KZ_GlobalData
 
     public KZ_RaidBossInfo raidQuestInfo { get; } = new();
 
-    /// <summary>What is missing to the next rank.</summary>
+    /// <summary>How much experience the next rank still takes.</summary>
     public int GetNextRankExpNeed(int curExp) => lastPlayerRank is >= 0 and < KZ_Define.MAX_PLAYER_RANK
         ? KZ_PlayerRankTable.Instance.rankTable[lastPlayerRank + 1].exp - curExp
         : 0;

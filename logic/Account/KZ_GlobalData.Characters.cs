@@ -149,8 +149,6 @@ public sealed partial class KZ_GlobalData
         exploreCharUID.Clear();
         validCharList.Clear();
         charDataTS = 0;
-        Array.Fill(charFilterType, true);
-        Array.Fill(charFilterElement, true);
-        Array.Fill(charFilterRace, true);
+        ShowAllChars();
     }
 }

@@ -3,7 +3,7 @@ namespace Lanterns.Logic;
 /// <content>For who looks into a fault: nothing in the game calls it.</content>
 public sealed partial class KZ_GlobalData
 {
-    /// <summary>Saves the account and, unlike <see cref="Save"/>, always who it is.</summary>
+    /// <summary>Also writes who the account is, which <see cref="Save"/> does only once.</summary>
     public void DebugSave()
     {
         KZ_Log.Log("# save");

@@ -20,7 +20,7 @@ public sealed partial class KZ_GlobalData
 
     public KZ_SystemItem systemItem { get; } = new();
 
-    /// <summary>None of it when the player has none.</summary>
+    /// <summary>An empty record when the player has none.</summary>
     public KZ_ItemData GetItemData(int itemID) => Find(itemData, itemID);
 
     public void UpdateItemCount(int itemID, int itemCount) => SetCount(itemData, itemID, itemCount);

@@ -119,7 +119,7 @@ public sealed partial class KZ_GlobalData
             }
         },
         { "charGain", static (data, value) => data.ReadGained(value) },
-        { "charLock", static (data, value) => data.TakeLocks(value.Ints()) },
+        { "charLock", static (data, value) => (data.charLockData, data.charLockUploaded) = (value.Ints(), 1) },
     };
 
     /// <summary>The versions that wrote the last save.</summary>
@@ -175,13 +175,5 @@ public sealed partial class KZ_GlobalData
             Array.Resize(ref charFilterRace, flags.Count);
         }
         Fill(charFilterRace, flags);
-    }
-
-    private void TakeLocks(List<int> locks)
-    {
-        charLockData = locks;
-        charLockDirty.Clear();
-        charUnlockDirty.Clear();
-        charLockUploaded = 1;
     }
 }

@@ -82,7 +82,7 @@ public sealed partial class KZ_GlobalData
         .Add("giftCount", giftCount).Add("newMailcount", newMailCount).Add("friendRequest", friendRequest)
         .Array("questNew", questNewData.Keys)
         .Add("monthLoginCount", monthLoginCount).Add("welcomeBackDayCount", welcomeBackDayCount)
-            .Add("eventLoginCount", eventLoginCount)
+        .Add("eventLoginCount", eventLoginCount)
         .Add("serverTSOffset", serverTSOffset)
         .Add("enterYear", enterYear).Add("enterMonth", enterMonth).Add("enterDay", enterDay)
         .Array("UIhimts", UIHimts)

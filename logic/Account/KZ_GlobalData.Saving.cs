@@ -99,22 +99,23 @@ public sealed partial class KZ_GlobalData
     }
 
     /// <summary>Takes the account over that a reply describes.</summary>
-    public static void ParseInheritanceObject(Json json)
-    {
-        KZ_GlobalData data = Instance;
-        Inheritance.Read(json, data);
-        data.ChangeAccount();
-    }
+    public static void ParseInheritanceObject(Json json) => Instance.ChangeAccount(json);
 
     /// <summary>
-    /// The player's UID is that of another account now. All is saved at once, the backup too: after a crash the last account's
-    /// save would be taken for this one's.
+    /// Another account begins here. All is saved at once, the backup too: after a crash the last account's save would be taken
+    /// for this one's.
     /// </summary>
-    public void ChangeAccount()
+    /// <param name="takeOver">what the server tells of it</param>
+    public void ChangeAccount(Json takeOver = default)
     {
         ForgetPeople();
-        // The characters here are still the last account's, and its stamp may be the same.
+        // A battle of the account that was here before is nobody's any more.
+        BattleField.DeleteSnapshot();
+        // Every account numbers its characters from 1: the last one's locks would hold this one's people.
+        (charLockData, charLockDirty, charUnlockDirty) = ([], [], []);
+        // The characters here may still be the last account's, and its stamp the same.
         charDataTS = 0;
+        Inheritance.Read(takeOver, this);
         SaveBaseData(BASE_DATA_FILENAME);
         baseLoaded = loaded = isDirty = true;
         Save();

@@ -29,7 +29,7 @@ public sealed partial class KZ_GlobalData
     public bool isDebug =>
         isDebugSkill || isDebugDamageNotFinalize || debugServerPath.Length > 0 || debugNotice.Length > 0;
 
-    /// <summary>Whoever plays looks for faults.</summary>
+    /// <summary>Whoever plays is looking for faults, and gets tools for it.</summary>
     public bool IsForTester => isDebug || isShowBattleDebugPanel;
 
     /// <summary>The keys of the base file, the save file and the requests, each with its vector.</summary>

@@ -8,11 +8,14 @@ public sealed partial class KZ_GlobalData
     public bool isShopListDirty;
     public bool FirstBuyGoods;
 
-    /// <summary>By goods: how often it was bought, when that starts again, and its gifts.</summary>
+    /// <summary>By goods: how often they were bought, when that is forgotten, and how many gifts came with them.</summary>
     public Dictionary<string, int> shopBuyCount = [];
     public Dictionary<string, int> shopBuyResetTime = [];
     public Dictionary<string, int> shopFirstBuyGiftCount = [];
     public Dictionary<string, int> shopEventOnceGiftCount = [];
+
+    /// <summary>What full stamina costs, in magic stones. It rises each time that somebody buys it on the same day.</summary>
+    public int staminaPrice = 1;
 
     public int AgeConfirm;
     public float TotalExpense;

@@ -37,9 +37,7 @@ public sealed partial class KZ_GlobalData
     /// <param name="order">that in which the characters stand then</param>
     public void ResetCharSortNFiter(int order = KZ_Define.SORT_ID)
     {
-        Array.Fill(charFilterType, true);
-        Array.Fill(charFilterElement, true);
-        Array.Fill(charFilterRace, true);
+        ShowAllChars();
         CharSorting(order, true);
     }
 
@@ -72,6 +70,13 @@ public sealed partial class KZ_GlobalData
             _ => weaponData,
         };
         Replace(weaponData, sorted);
+    }
+
+    private void ShowAllChars()
+    {
+        Array.Fill(charFilterType, true);
+        Array.Fill(charFilterElement, true);
+        Array.Fill(charFilterRace, true);
     }
 
     private bool IsRaceShown(int race) => race >= charFilterRace.Length || charFilterRace[race];

@@ -19,10 +19,10 @@ public sealed partial class KZ_GlobalData : Lasting<KZ_GlobalData>
     /// <summary>The account's identity was read or written.</summary>
     public bool baseLoaded;
 
-    /// <summary>The home screen reads the player's figures again. Every reply that was read sets it, see <see cref="KZ_Client"/>.</summary>
+    /// <summary>Home has to show the player's figures anew. Every reply sets it, see <see cref="KZ_Client"/>.</summary>
     public bool isDirty;
 
-    /// <summary>Screens wait for it.</summary>
+    /// <summary>The files of this device are read. Screens wait for it.</summary>
     public bool started;
 
     /// <summary>Before the first scene there is none: it is never made by being asked for.</summary>

@@ -44,21 +44,10 @@ public sealed class KZ_ClientNewPlayer() : KZ_Client("new_player")
         {
             return;
         }
-        if (Data.playerData.UID == 0)
-        {
-            KZ_Log.Error("ERROR: CHECK: KZ_ClientNewPlayer with UID == 0");
-        }
-        else
-        {
-            Data.SaveBaseData(Data.GetBaseDataPath());
-        }
         Data.DeleteAllCharacter();
         charList.ForEach(static character => Data.StoreNewCharacter(character));
         Data.SetDefaultParty();
-        // A save is only written for an account that is good.
-        Data.baseLoaded = Data.loaded = true;
         KZ_Log.Warning("New Game save");
-        Data.Save();
-        Data.BackupSave();
+        Data.ChangeAccount();
     }
 }

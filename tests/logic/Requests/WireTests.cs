@@ -100,8 +100,9 @@ public class WireTests
         }
 
         KZ_GlobalData data = Start();
+        data.LockChar(1); // Somebody else's, before the game was started anew.
         Ask<KZ_ClientNewPlayer>(data, static request => request.Execute("Änn \"燈\" +🏮\\", 1, ""));
-        Assert.Equal(4, data.charData.Count);
+        Assert.Equal((4, false), (data.charData.Count, data.GetLockChar(1)));
 
         data = Start();
         KZ_ClientEnterGame login = Ask<KZ_ClientEnterGame>(data, static request => request.Execute());

@@ -8,11 +8,11 @@ internal static class CrewBook
     /// <summary>From here on stand the feasts.</summary>
     private const int Feasts = 20000;
 
-    /// <summary>A crew of the first hour: from which quest on somebody is there, with which level, and until when.</summary>
+    /// <summary>A crew of the first hour: from which quest on somebody is there, and until when.</summary>
     private static readonly (int From, int[] One, int Until)[] FirstHour =
     [
-        (1000, [3, 1], int.MaxValue), (1000, [9, 1], int.MaxValue), (1000, [22, 1], int.MaxValue), (10114, [20, 5], int.MaxValue),
-        (10122, [37, 8], int.MaxValue), (1000, [5, 1], 1000), (10111, [6, 14], int.MaxValue),
+        (1000, [3, 1, 1, 0, 3015], int.MaxValue), (1000, [9, 1, 1], int.MaxValue), (1000, [22, 1, 1], int.MaxValue),
+        (10114, [20, 5, 1], int.MaxValue), (10122, [37, 8, 1], int.MaxValue), (1000, [5, 1, 1], 1000), (10111, [6, 14, 1], int.MaxValue),
     ];
 
     private static readonly JsonSerializerOptions Style = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
@@ -33,8 +33,8 @@ internal static class CrewBook
     }
 
     /// <summary>As the first lessons leave it, when nobody is fed afterwards: the strongest five, and nothing in the bag.</summary>
-    public static KnownCrew Newcomers(int quest) => new(quest, 1,
-        [.. FirstHour.Where(one => one.From <= quest && quest <= one.Until).Select(static one => one.One).OrderByDescending(static one => one[1]).Take(5)],
+    public static KnownCrew Newcomers(int quest, int level) => new(quest, level, level + 3,
+        [.. FirstHour.Where(one => one.From <= quest && quest <= one.Until).Select(static one => one.One).OrderByDescending(static one => one[1]).Take(5).Select(static one => new[] { one })],
         [], []);
 
     private static string PathIn(string root) => Path.Combine(root, "tools", "fight", "crews.json");

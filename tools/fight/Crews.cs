@@ -23,18 +23,24 @@ internal static class Crews
     {
         RandomSource random = Game.Current.Random;
         KnownCrew known = quest.Crews[random.Whole(0, quest.Crews.Length)];
-        Pack(known.Bag);
+        Prepare(known.Bag);
         List<KZ_CharData> party = [.. known.Crew.Select(Come)];
         if (isRare)
         {
             int food = party.Sum(Eaten), stars = Math.Min(MostStars, quest.MaxRare);
             KZ_CharData rarest = party.Find(one => Design(one).rare >= stars)
                 ?? Anybody(one => one.rare >= stars && !party.Exists(member => member.ID == one.ID), 1);
-            party.Remove(party.Contains(rarest) ? rarest : party.FindLast(static one => !Heals(one)) ?? party[^1]);
-            party = [.. party.Select(static one => NewMember(one.ID, (int)(one.level * Neglected)))];
+            if (!party.Remove(rarest))
+            {
+                KZ_CharData aside = party.FindLast(static one => !Heals(one)) ?? party[^1];
+                party.Remove(aside);
+                InPlaceOf(aside, rarest);
+            }
+            party.ForEach(static one => one.level = Math.Max(1, (int)(one.level * Neglected)));
             // They have no more food than others.
-            int level = KZ_CharacterExpTable.Instance.FindNextLevel(Design(rarest).expTableID, 1, food - party.Sum(Eaten));
-            party.Insert(0, NewMember(rarest.ID, level));
+            rarest.level = Math.Min(Design(rarest).maxLevel,
+                KZ_CharacterExpTable.Instance.FindNextLevel(Design(rarest).expTableID, 1, food - party.Sum(Eaten)));
+            party.Insert(0, rarest);
         }
         if (minds.HasFlag(Minds.Elements))
         {
@@ -43,37 +49,48 @@ internal static class Crews
         if (hasGuest)
         {
             int place = random.Whole(0, party.Count);
-            int level = party[place].level;
-            party[place] = Anybody(one => one.maxLevel >= level * 0.85 && !party.Exists(member => member.ID == one.ID), level);
+            KZ_CharData aside = party[place];
+            party[place] = InPlaceOf(aside, Anybody(
+                one => one.maxLevel >= aside.level * 0.85 && !party.Exists(member => member.ID == one.ID), aside.level));
         }
         if (!quest.IsAlone)
         {
             // Enough friends offer their help that one of them fits.
             party.Add(Anybody(one => one.rare <= 5 && one.rare >= Math.Min(4, quest.MaxRare)
-                && (!minds.HasFlag(Minds.Elements) || quest.WeakTo is [] || quest.WeakTo.Contains(one.element1)), quest.Level + 3));
+                && (!minds.HasFlag(Minds.Elements) || quest.WeakTo is [] || quest.WeakTo.Contains(one.element1)), known.Helper));
         }
         return Formation.Of(party, quest.IsAlone, minds.HasFlag(Minds.Places), random);
 
-        KZ_CharData Come(int[] one) => NewMember(one[0], one[1] + quest.Ahead);
+        KZ_CharData Come(int[][] known)
+        {
+            KZ_CharData one = KnownPerson.Come(known);
+            one.level = Math.Clamp(one.level + quest.Ahead, 1, Design(one).maxLevel);
+            return one;
+        }
 
         // Healers strike nobody.
         bool IsStrongThere(KZ_CharData one) => quest.Admits(Design(one)) && !Heals(one)
             && quest.WeakTo.Contains(Design(one).element1);
 
-        // For somebody who isn't, and whom the ship misses least.
+        // For somebody who isn't, and whom the ship misses least. Their weapons stay.
         void TakeAlong(KZ_CharData one, List<KZ_CharData> party)
         {
             int place = party.FindLastIndex(other => other != party[0] && !IsStrongThere(other)
                 && !Heals(other) && Design(other).cost >= Design(one).cost
                 && Strength(other) * Fitting < Strength(one));
-            party[Math.Max(0, place)] = place < 0 ? party[0] : one;
+            if (place >= 0)
+            {
+                one.weaponSlot = party[place].weaponSlot;
+                party[place] = one;
+            }
         }
 
         KZ_CharData Anybody(Func<KZ_CharacterDefine, bool> isFit, int level)
         {
             KZ_CharacterDefine[] there = [.. KZ_CharacterTable.Instance.characterTable.Values
                 .Where(one => one is { leaderSkill: > 0, spCard: 0 } && quest.Admits(one) && isFit(one))];
-            return NewMember(there[random.Whole(0, there.Length)].ID, level);
+            KZ_CharacterDefine anybody = there[random.Whole(0, there.Length)];
+            return new() { ID = anybody.ID, level = Math.Clamp(level, 1, anybody.maxLevel), skillLevel = 1 };
         }
     }
 
@@ -85,20 +102,28 @@ internal static class Crews
 
     private static KZ_CharacterDefine Design(KZ_CharData one) => KZ_CharacterTable.Instance.characterTable[one.ID];
 
-    private static void Pack(int[][] bag)
+    /// <summary>Somebody new, with all that was done for whom they replace.</summary>
+    private static KZ_CharData InPlaceOf(KZ_CharData other, KZ_CharData one)
+    {
+        (int id, int level) = (one.ID, one.level);
+        one.Assign(other);
+        (one.ID, one.level) = (id, level);
+        one.skillLevel = Math.Min(one.skillLevel, Design(one).maxSkillLevel);
+        one.breakMaxSync = Math.Min(one.breakMaxSync, KZ_SyncRateTable.Instance.Find(id).breakLimit);
+        return one;
+    }
+
+    /// <summary>Packs the bag, and opens the rooms whose gifts count in fights.</summary>
+    private static void Prepare(int[][] bag)
     {
         KZ_GlobalData player = KZ_GlobalData.Instance;
+        (player.syncRateUI2Enabled, player.charWeaponEnabled) = (true, true);
+        player.weaponData.Clear();
         Array.Clear(player.itemCarryID);
         foreach ((int place, int[] item) in bag.Index())
         {
             player.itemCarryID[place] = item[0];
             player.UpdateItemCount(item[0], item[1]);
         }
-    }
-
-    private static KZ_CharData NewMember(int id, int level)
-    {
-        KZ_CharacterDefine define = KZ_CharacterTable.Instance.characterTable[id];
-        return FightHall.NewMember(define, Math.Clamp(level, 1, define.maxLevel));
     }
 }

@@ -57,7 +57,7 @@ switch (args)
         {
             quest.Crews = [crew];
             double won = Rounds([quest], Number(rest, 0, 100)).Average(static round => round[0].IsWon ? 100 : 0);
-            Console.WriteLine($"{won,4:0} %   {string.Join("  ", crew.Crew.Select(static one => $"{one[0]}:{one[1]}"))}");
+            Console.WriteLine($"{won,4:0} %   {string.Join("  ", crew.Crew.Select(static one => $"{one[0][0]}:{one[0][1]}"))}");
         }
         return 0;
     case ["ships", "1", var id]:
@@ -117,7 +117,7 @@ void FollowFirstEvening(int count, int ahead)
     Console.WriteLine(Tally.PaceHead);
     foreach (QuestPlan quest in QuestPlan.All(larder).Where(static quest => quest.Id <= SecondMaster))
     {
-        (quest.Crews, quest.Ahead) = ([CrewBook.Newcomers(quest.Id)], ahead);
+        (quest.Crews, quest.Ahead) = ([CrewBook.Newcomers(quest.Id, quest.Level)], ahead);
         foreach (bool usesSkills in new[] { false, true })
         {
             Console.WriteLine(Tally.Pace(usesSkills ? "  with skills" : quest.Name, Ring.Many(larder, count, game =>

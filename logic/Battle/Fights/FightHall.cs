@@ -17,7 +17,7 @@ public static class FightHall
             KZ_CharacterTable.Instance, KZ_LevelTable.Instance, KZ_SyncRateTable.Instance, KZ_HitDropTable.Instance,
             KZ_SkillTable.Instance, KZ_AbilityTable.Instance, KZ_EnemyTable.Instance, KZ_ActionTable.Instance,
             KZ_TerrainStateTable.Instance, KZ_BattleBodyEffectTable.Instance, KZ_ChainSkillFactorTable.Instance,
-            KZ_ItemDataDefine.Instance, KZ_QuestInfoTable.Instance, KZ_StringTable.Instance,
+            KZ_ItemDataDefine.Instance, KZ_QuestInfoTable.Instance, KZ_StringTable.Instance, JX_WeaponTable.Instance,
         ];
         foreach (IGameTable table in tables.Where(static table => !table.loaded))
         {

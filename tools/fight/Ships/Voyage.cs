@@ -99,9 +99,9 @@ internal sealed class Voyage(KZ_AirShipQuestDefine quest, int place, KnownCrew[]
         KnownCrew known = there[random.Whole(0, there.Length)];
         int further = Math.Max(0, place - 6) * Days;
         float age = random.Between(Younger, Older);
-        foreach (int[] one in known.Crew.Concat(known.Bench))
+        foreach (int[][] one in known.Crew.Concat(known.Bench))
         {
-            Come(one[0], one[1] + further);
+            Come(one[0][0], one[0][1] + further);
         }
         KZ_CharacterDefine[] others = [.. KZ_CharacterTable.Instance.characterTable.Values
             .Where(static one => one.ID is <= 50 or (>= 61 and <= 71) && one.rare <= 4)];

@@ -155,16 +155,15 @@ internal sealed class Battles(Player player)
             FirstTries.Add(new(
                 quest.ID,
                 KZ_QuestPrediction.Instance.sectionList[0].enemyList[0].level,
-                Names(crew),
-                Names(Data.charData.Where(Crew.IsPerson).OrderByDescending(Crews.Strength)
-                    .ExceptBy(crew.Select(Group), Group).Take(Bench)),
+                Data.AssistCharacter?.level ?? 0,
+                [.. crew.Select(KnownPerson.Note)],
+                [.. Data.charData.Where(Crew.IsPerson).OrderByDescending(Crews.Strength)
+                    .ExceptBy(crew.Select(Group), Group).Take(Bench).Select(KnownPerson.Note)],
                 [.. Data.itemCarryID.Where(static item => item > 0).Select(item => new[] { item, CountCarried(item) })]));
         }
     }
 
     private static int Group(KZ_CharData one) => Crew.Design(one).syncGroup;
-
-    private static int[][] Names(IEnumerable<KZ_CharData> people) => [.. people.Select(static one => new[] { one.ID, one.level })];
 
     private int CountCarried(int item) =>
         Math.Min(Data.GetItemData(item).count, KZ_ItemDataDefine.Instance.Find(item)!.maxCarry);

@@ -24,8 +24,7 @@ public sealed class KZ_AirshipDeviceUpgradeEffectClass : Window<KZ_AirshipDevice
         DeviceIcon.Texture = Game.Assets.Texture($"Airship/airship_Device_{airshipDevice}B") ?? DeviceIcon.Texture;
         if (LeadCrew() is { } lead)
         {
-            waits.Figure = cheers.Figure =
-                Game.Assets.Figure($"BattleChar/BattleChar{KZ_CharacterTable.Instance.ResolveBattleCharAlias(lead.ID):D4}Prefab");
+            waits.Figure = cheers.Figure = Game.Assets.Figure(KZ_CharacterTable.Instance.BattleCharFile(lead.ID));
         }
         Node.Active = true;
         StartTask(coEffect());

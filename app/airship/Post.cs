@@ -29,7 +29,7 @@ public sealed class Post : Component
             return;
         }
         shown = design;
-        who.Figure = Game.Assets.Figure($"BattleChar/BattleChar{KZ_CharacterTable.Instance.ResolveBattleCharAlias(design):D4}Prefab");
+        who.Figure = Game.Assets.Figure(KZ_CharacterTable.Instance.BattleCharFile(design));
         who.Play("Stand");
         // People who breathe in step look like one machine.
         (who.Time, who.Speed) = (Game.RandomForShow.Between(0, 2), Game.RandomForShow.Between(0.9f, 1.1f));

@@ -42,9 +42,9 @@ public sealed class KZ_CharChecker : Component
         KZ_CharacterDefine design = Characters.GetCharDefine(id);
         CharID.Words = $"{id} {ST.s(ST.CHAR_NAME + id)}";
         Show(CharBox, $"CharBox/Box_Mon_{Characters.ResolveCharIconAlias(design):D4}");
-        Show(CharFull, $"CharFull/Mon_{Characters.ResolveCharFullPicAlias(design):D4}_n");
+        Show(CharFull, Characters.CharFullFile(id));
         Show(CutIn, $"CutInNew/Cut-in_Monster{Characters.ResolveCutInAlias(design):D4}");
-        battleChar.Figure = Game.Assets.Figure($"BattleChar/BattleChar{Characters.ResolveBattleCharAlias(design):D4}Prefab");
+        battleChar.Figure = Game.Assets.Figure(Characters.BattleCharFile(id));
         Game.Assets.ReleaseUnused();
         curAni = 0;
         Play();

@@ -26,10 +26,8 @@ public sealed class ShoreView : Component
         {
             return;
         }
-        KZ_CharacterTable characters = KZ_CharacterTable.Instance;
-        int body = characters.ResolveBattleCharAlias(characters.GetCharDefine(character));
         FigureView view = place.Find<FigureView>("Figure")!;
-        Figure? figure = Game.Assets.Figure($"BattleChar/BattleChar{body:D4}Prefab");
+        Figure? figure = Game.Assets.Figure(KZ_CharacterTable.Instance.BattleCharFile(character));
         if (view.Figure != figure)
         {
             view.Figure = figure;

@@ -122,8 +122,8 @@ public sealed partial class KZ_PartyEditClass
 
     private IEnumerator FetchFigures()
     {
-        yield return download.DownLoad(Party.charUID.Select(Data.FindCharByUID).OfType<KZ_CharData>().Select(static member =>
-            $"BattleChar/BattleChar{KZ_CharacterTable.Instance.ResolveBattleCharAlias(member.ID):D4}Prefab"));
+        yield return download.DownLoad(Party.charUID.Select(Data.FindCharByUID).OfType<KZ_CharData>()
+            .Select(static member => KZ_CharacterTable.Instance.BattleCharFile(member.ID)));
     }
 
     /// <summary>Hangs the leader's tag onto the leader's cell.</summary>

@@ -79,5 +79,5 @@ public sealed partial class KZ_NewGameMainClass
     }
 
     private Texture? FullPicture(int charID) =>
-        Game.Assets.Texture($"CharFull/Mon_{KZ_CharacterTable.Instance.ResolveCharFullPicAlias(charID):D4}_n");
+        Game.Assets.Texture(KZ_CharacterTable.Instance.CharFullFile(charID));
 }

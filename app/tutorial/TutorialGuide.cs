@@ -53,5 +53,5 @@ public sealed class TutorialGuide : Component
     }
 
     private Texture? PictureOf(int id) =>
-        Game.Assets.Texture($"CharFull/Mon_{KZ_CharacterTable.Instance.ResolveCharFullPicAlias(id):D4}_n");
+        Game.Assets.Texture(KZ_CharacterTable.Instance.CharFullFile(id));
 }

@@ -26,6 +26,11 @@ public sealed partial class KZ_CharacterTable
 
     public int ResolveCutInAlias(KZ_CharacterDefine? define) => Resolve(define, "Cut In", static define => define.cutInAlias);
 
+    /// <summary>The file of the figure that fights for it, and stands wherever people are seen small.</summary>
+    public string BattleCharFile(int charID) => $"BattleChar/BattleChar{ResolveBattleCharAlias(charID):D4}Prefab";
+
+    public string CharFullFile(int charID) => $"CharFull/Mon_{ResolveCharFullPicAlias(charID):D4}_n";
+
     private int Resolve(int charID, string kind, Func<KZ_CharacterDefine, int> aliasOf) =>
         Resolve(GetCharDefine(charID), kind, aliasOf) is not 0 and int found ? found : charID;
 

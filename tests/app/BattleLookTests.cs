@@ -294,7 +294,7 @@ public class BattleLookTests
         KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
         hall.Until(() => battle.TakesOrders);
         KZ_BattleCharacterClass enemy = battle.Living(KZ_Side.ENEMY_SIDE).First();
-        KZ_ActionDefine strike = KZ_ActionTable.Instance.GetAction(KZ_CharacterTable.Instance.ResolveActionAlias(enemy.charDefine), 2)!;
+        KZ_ActionDefine strike = KZ_ActionTable.Instance.ActionOf(enemy.charDefine, 2)!;
         (strike.actionType, strike.actionArea) = (KZ_ActionType.ATTACK, area);
         enemy.enemyDefine!.actionArray!.Add(new() { actionID = 2, label = 99 });
         enemy.nextMove = 99;

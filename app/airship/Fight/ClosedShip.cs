@@ -23,7 +23,7 @@ public sealed class ClosedShip : Component
         captain.Node.Active = who > 0;
         if (who > 0)
         {
-            captain.Figure = Game.Assets.Figure($"BattleChar/BattleChar{KZ_CharacterTable.Instance.ResolveBattleCharAlias(who):D4}Prefab");
+            captain.Figure = Game.Assets.Figure(KZ_CharacterTable.Instance.BattleCharFile(who));
         }
     }
 

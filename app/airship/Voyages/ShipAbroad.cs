@@ -26,7 +26,7 @@ public sealed class ShipAbroad : Component
         foreach ((int i, KZ_CharData one) in Leaders.Take(Math.Min(most, who.Length)).Index())
         {
             who[i].Node.Active = true;
-            who[i].Figure = Game.Assets.Figure($"BattleChar/BattleChar{KZ_CharacterTable.Instance.ResolveBattleCharAlias(one.ID):D4}Prefab");
+            who[i].Figure = Game.Assets.Figure(KZ_CharacterTable.Instance.BattleCharFile(one.ID));
             who[i].Play("Stand");
             // Who breathes in step looks like one machine.
             who[i].Time = Game.RandomForShow.Between(0, 2);

@@ -27,9 +27,9 @@ public sealed class KZ_DownLoadPatch2Class : Component
     }
 
     public static void AddCharBattle(int charID) =>
-        Asked.Art.Add($"BattleChar/BattleChar{Characters.ResolveBattleCharAlias(charID):D4}Prefab");
+        Asked.Art.Add(Characters.BattleCharFile(charID));
 
-    public static void AddCharFull(int charID) => Asked.Art.Add($"CharFull/Mon_{Characters.ResolveCharFullPicAlias(charID):D4}_n");
+    public static void AddCharFull(int charID) => Asked.Art.Add(Characters.CharFullFile(charID));
 
     public static void AddCharBattleAll(int charID)
     {

@@ -7,5 +7,5 @@ public sealed class KZ_AssetsBundleBattleCharLoaderClass : Loader
     public Node? newChar { get; private set; }
 
     public void LoadAndResolvingAlias(int charId) => (newChar, Loaded) =
-        (Templates.Copy($"BattleChar/BattleChar{KZ_CharacterTable.Instance.ResolveBattleCharAlias(charId):D4}Prefab"), true);
+        (Templates.Copy(KZ_CharacterTable.Instance.BattleCharFile(charId)), true);
 }

@@ -14,7 +14,7 @@ public class KZ_AssetsBundleLoaderClass : Loader
 
     private static KZ_CharacterTable Characters => KZ_CharacterTable.Instance;
 
-    public void CharFull(int charId) => Image($"CharFull/Mon_{Characters.ResolveCharFullPicAlias(charId):D4}_n");
+    public void CharFull(int charId) => Image(Characters.CharFullFile(charId));
 
     public void CharCutInFace(int charId) => Image($"CutInNew/Cut-in_Monster{Characters.ResolveCutInAlias(charId):D4}");
 

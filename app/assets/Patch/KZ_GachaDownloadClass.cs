@@ -40,7 +40,7 @@ public sealed class KZ_GachaDownloadClass : Component
         KZ_CharacterTable table = KZ_CharacterTable.Instance;
         foreach (int id in ids.Where(static id => id != 0))
         {
-            yield return $"CharFull/Mon_{table.ResolveCharFullPicAlias(id):D4}_n";
+            yield return table.CharFullFile(id);
             yield return $"CharBox/Box_Mon_{table.ResolveCharIconAlias(id):D4}";
             if (cutIn)
             {
@@ -50,7 +50,7 @@ public sealed class KZ_GachaDownloadClass : Component
             }
             if (battle)
             {
-                yield return $"BattleChar/BattleChar{table.ResolveBattleCharAlias(id):D4}Prefab";
+                yield return table.BattleCharFile(id);
             }
         }
     }

@@ -101,8 +101,7 @@ public sealed class Rehearsal : BattlePart
 
     private int CountSkillEffectObject(Dictionary<string, int> counts, KZ_CharacterDefine define, int actionID)
     {
-        int alias = KZ_CharacterTable.Instance.ResolveActionAlias(define);
-        KZ_ActionDefine? action = KZ_ActionTable.Instance.GetAction(alias, actionID);
+        KZ_ActionDefine? action = KZ_ActionTable.Instance.ActionOf(define, actionID);
         int blows = 0;
         foreach (KZ_HitDefine hit in action?.hit ?? [])
         {

@@ -41,8 +41,7 @@ public sealed class SkillHint : Component
         bool isLong = skillDes.Lines > Lines;
         skillDes.Size = isLong ? Small : Usual;
         skillDes.Node.Y = isLong ? LongY : UsualY;
-        KZ_ActionDefine? action =
-            KZ_ActionTable.Instance.GetAction(KZ_CharacterTable.Instance.ResolveActionAlias(one.charDefine), SkillAction);
+        KZ_ActionDefine? action = KZ_ActionTable.Instance.ActionOf(one.charDefine, SkillAction);
         HashSet<int> reached = action == null ? [] : [.. PlacesOf(action.actionArea, one.selfSlotID)];
         skillSlot.Show(reached.Contains, action?.actionType == KZ_ActionType.ATTACK ? "spot-harm" : "spot-help");
         skillPtReq.Active = gift.Active = false;

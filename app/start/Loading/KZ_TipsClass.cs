@@ -107,5 +107,5 @@ public sealed class KZ_TipsClass : Component
     }
 
     private Texture? PictureOf(int charID) =>
-        Game.Assets.Texture($"CharFull/Mon_{KZ_CharacterTable.Instance.ResolveCharFullPicAlias(charID):D4}_n");
+        Game.Assets.Texture(KZ_CharacterTable.Instance.CharFullFile(charID));
 }

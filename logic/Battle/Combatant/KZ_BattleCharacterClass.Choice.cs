@@ -24,26 +24,15 @@ public sealed partial class KZ_BattleCharacterClass
     public void MarkAnnounced(Span<bool> places)
     {
         // It announces something when it is back from what it does now.
-        if ((due == null && (nextMove == 0 || state == KZ_CharacterState.CHAR_ACTION)) || !NotDead())
+        KZ_ActionRate? announced = due ?? (state == KZ_CharacterState.CHAR_ACTION ? null : Labelled(nextMove));
+        if (announced != null && NotDead() &&
+            KZ_ActionTable.Instance.ActionOf(charDefine, announced.actionID) is { } action && IsThreat(action))
         {
-            return;
-        }
-        foreach (KZ_ActionRate action in enemyDefine?.actionArray ?? [])
-        {
-            if (action.label != (due?.label ?? nextMove))
+            int row = RowToAdd(action.actionArea);
+            foreach (int slot in KZ_AreaTarget.slot(action.actionArea))
             {
-                continue;
+                places[slot + row] = true;
             }
-            KZ_ActionDefine? define = KZ_ActionTable.Instance.GetAction(KZ_CharacterTable.Instance.ResolveActionAlias(charDefine), action.actionID);
-            if (IsThreat(define))
-            {
-                int row = RowToAdd(define!.actionArea);
-                foreach (int slot in KZ_AreaTarget.slot(define.actionArea))
-                {
-                    places[slot + row] = true;
-                }
-            }
-            return;
         }
     }
 
@@ -60,13 +49,12 @@ public sealed partial class KZ_BattleCharacterClass
     public KZ_ActionRate EnemyChooseAction()
     {
         EnemyUpdateActionCooldown();
-        List<KZ_ActionRate>? actions = enemyDefine?.actionArray;
-        if (nextMove != 0 && actions?.Find(action => action.label == nextMove) is { } forced)
+        if (Labelled(nextMove) is { } forced)
         {
             return Choose(forced, " by nextMove: side:");
         }
         float percent = PercentOfHP;
-        KZ_ActionRate? chosen = Pick(actions, action => MayChoose(action, percent) ? action.triggerRate : null);
+        KZ_ActionRate? chosen = Pick(enemyDefine?.actionArray, action => MayChoose(action, percent) ? action.triggerRate : null);
         return chosen == null ? KZ_ActionRate.defaultAction : Choose(chosen, " : side:");
     }
 
@@ -88,6 +76,22 @@ public sealed partial class KZ_BattleCharacterClass
 
     private static bool IsThreat(KZ_ActionDefine? action) =>
         action is { actionType: KZ_ActionType.ATTACK, actionArea: not KZ_ActionArea.SINGLE, actionID: not 1 };
+
+    /// <summary>What has this label. Asked in each frame, so it leaves nothing behind in memory.</summary>
+    private KZ_ActionRate? Labelled(int label)
+    {
+        if (label != 0 && enemyDefine?.actionArray is { } actions)
+        {
+            foreach (KZ_ActionRate action in actions)
+            {
+                if (action.label == label)
+                {
+                    return action;
+                }
+            }
+        }
+        return null;
+    }
 
     /// <summary>Draws one by weight. Those without a weight can't be drawn; 0 is a weight.</summary>
     private static T? Pick<T>(List<T>? options, Func<T, float?> weightOf)

@@ -90,7 +90,7 @@ public partial class BattleField
             KZ_UnitType.RANGER => (80, 0, 3),
             _ => (100, 0, 9),
         };
-        (int otherFrom, int otherTo) = from == 0 ? (to % Slots, Slots) : (0, from);
+        (int otherFrom, int otherTo) = from == 0 ? (to, Slots) : (0, from);
         return (draw <= limit ? GetValidPlayerByMinMaxSlot(from, to) : GetValidPlayerByMinMaxSlot(otherFrom, otherTo)) ??
             GetValidPlayerByMinMaxSlot(0, Slots);
     }

@@ -213,5 +213,5 @@ public partial class BattleField
     }
 
     private static KZ_ActionDefine? ActionOf(KZ_BattleCharacterClass one, int actionID) =>
-        KZ_ActionTable.Instance.GetAction(KZ_CharacterTable.Instance.ResolveActionAlias(one.charDefine), actionID);
+        KZ_ActionTable.Instance.ActionOf(one.charDefine, actionID);
 }

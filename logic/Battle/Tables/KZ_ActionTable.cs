@@ -25,6 +25,10 @@ public sealed class KZ_ActionTable : PackedTable<KZ_ActionTable>
     public KZ_ActionDefine? GetAction(int battleCharID, int actionID) =>
         actionMap.GetValueOrDefault(GetKey(battleCharID, actionID));
 
+    /// <summary>Some have another's moves.</summary>
+    public KZ_ActionDefine? ActionOf(KZ_CharacterDefine who, int actionID) =>
+        GetAction(KZ_CharacterTable.Instance.ResolveActionAlias(who), actionID);
+
     protected override void Clear() => actionMap.Clear();
 
     /// <summary>Each action says itself whose it is.</summary>

@@ -70,7 +70,7 @@ public sealed class KZ_BannerClass : Window<KZ_BannerClass>, IWindow
         (picture.Texture, picture.Size) = (texture, new(PictureWide, PictureWide * texture.Height / texture.Width));
         Node time = page.Find("Time")!;
         (time.Active, time.Y) = (banner.displayTime, 15 - picture.Size.Y / 2);
-        time.Find<Text>("Text")!.Words = KZ_NoticeMainClass.Written(banner.endTime);
+        time.Find<Text>("Text")!.Words = ServerTime.Read(banner.endTime).OfNews();
         return page;
     }
 }

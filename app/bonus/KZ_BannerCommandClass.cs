@@ -1,8 +1,10 @@
 namespace Lanterns.App;
 
-/// <summary>Does what a touched banner promises.</summary>
+/// <summary>Does what a touched banner promises, or says when that will be possible.</summary>
 public static class KZ_BannerCommandClass
 {
+    private const int NotNow = 1303204;
+
     public static void Cmd(KZ_BannerDefine.BANNER_TYPE type, int value, string valueStr)
     {
         switch (type)
@@ -33,6 +35,9 @@ public static class KZ_BannerCommandClass
                 break;
             case KZ_BannerDefine.BANNER_TYPE.POINTEVENT when KZ_PointEventTableClass.Instance.IsRunning:
                 KZ_MainButtonBarClass.ToEvent();
+                break;
+            case KZ_BannerDefine.BANNER_TYPE.RAIDBOSS or KZ_BannerDefine.BANNER_TYPE.POINTEVENT:
+                KZ_MessageClass.Show(NotNow);
                 break;
         }
     }

@@ -21,7 +21,7 @@ public sealed class KZ_NoticeButtonClass : Component
     {
         (Notice, board) = (notice, mainObject);
         isNew.Active = notice.IsNew;
-        (title.Words, summary.Words, time.Words) = (notice.title, notice.summary, KZ_NoticeMainClass.Written(notice.startTime));
+        (title.Words, summary.Words, time.Words) = (notice.title, notice.summary, ServerTime.Read(notice.startTime).OfNews());
         float y = -Margin + KZ_NoticeMainClass.Place(image, texture, -Margin);
         y = Below(title, y);
         y = Below(summary, y);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lanterns.App;
 
 /// <content>The page of one piece of news.</content>
@@ -21,7 +19,7 @@ public sealed partial class KZ_NoticeMainClass
         backButton.Active = tabs.Node.Active;
         list.Node.Active = tabs.Node.Active = false;
         detail.Node.Active = true;
-        (title.Words, time.Words, content.Words) = (notice.title, Written(notice.startTime, isPage: true), notice.content);
+        (title.Words, time.Words, content.Words) = (notice.title, ServerTime.Read(notice.startTime).OfNews(isPage: true), notice.content);
         float y = title.Node.Y - title.Extent.Y - 16;
         time.Node.Y = y;
         y -= 56;
@@ -45,17 +43,6 @@ public sealed partial class KZ_NoticeMainClass
 
     public void BannerButaton() =>
         KZ_BannerCommandClass.Cmd((KZ_BannerDefine.BANNER_TYPE)shown.Type, shown.value, shown.valueStr);
-
-    /// <summary>A time of the tables as players read it; empty when there is none.</summary>
-    /// <param name="isPage">on the page of a piece of news, where English puts the year first too</param>
-    internal static string Written(string time, bool isPage = false)
-    {
-        DateTime read = ServerTime.Read(time);
-        KZ_Localization language = KZ_ProjectSetting.Instance.localization;
-        bool isYearFirst = language == KZ_Localization.Japanese || (isPage && language == KZ_Localization.English);
-        return read == DateTime.MinValue ? ""
-            : read.ToString(isYearFirst ? "yyyy-MM-dd HH:mm" : "HH:mm dd-MM-yyyy", CultureInfo.InvariantCulture);
-    }
 
     /// <summary>Shows a picture as wide as the page, with its upper edge at a height.</summary>
     /// <returns>how far down it reaches, with some room below; 0 without a picture</returns>

@@ -9,6 +9,9 @@ namespace Lanterns.App;
 public abstract class StampSheet<TSelf> : Window<TSelf>
     where TSelf : StampSheet<TSelf>, IWindow
 {
+    /// <summary>People don't come aboard by a stamp: they lie in the present box.</summary>
+    private const int InTheBox = 1303207;
+
     [Child] private readonly UIFadeInOut popIn = null!;
     [Child] private readonly KZ_SoundPlayer sound = null!;
     [Child("OKButton")] private readonly Node Button = null!;
@@ -68,7 +71,8 @@ public abstract class StampSheet<TSelf> : Window<TSelf>
             KZ_LoginGiftType.MONEY => Written.Coins(gift.number),
             KZ_LoginGiftType.FRIEND_POINT => Filled(1204, gift.number),
             KZ_LoginGiftType.MAGIC_STONE => ST.Count(1205, gift.number),
-            KZ_LoginGiftType.CHARACTER => Filled(1206, ST.s(ST.CHAR_NAME + gift.number)),
+            KZ_LoginGiftType.CHARACTER =>
+                string.Format(CultureInfo.InvariantCulture, ST.s(InTheBox), KZ_PresentDialogClass.CountedNameOf(gift)),
             KZ_LoginGiftType.ITEM => Filled(1207, ST.s(ST.ITEM_NAME + gift.number), gift.count),
             KZ_LoginGiftType.GACHA_TICKET => ST.Count(1014, gift.number),
             KZ_LoginGiftType.STAMINA_TICKET => ST.Count(1012, gift.number),

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Lanterns.App;
 
 /// <content>The ways to quests, which depend on how far the player has come.</content>
@@ -10,6 +12,8 @@ public sealed partial class KZ_MainButtonBarClass
     private const int NotYetExploring = 1301481;
 
     private const int Drill = 20161;
+
+    private const int NotToday = 1303205, FirstFinish = 1303206, QuestNames = 500000;
 
     /// <summary>The place that quest screens show.</summary>
     public int World { get; private set; }
@@ -127,7 +131,12 @@ public sealed partial class KZ_MainButtonBarClass
         quest ??= Data.eventList.Find(quest => quest.ID == questID);
         if (quest == null)
         {
+            KZ_MessageClass.Show(NotToday);
             GoHomeAtOnce();
+        }
+        else if (isStory && quest.depend > 0 && !Data.QuestZoneState(quest.chapter, quest.zone) && !Data.CheckQuestClear(quest.depend))
+        {
+            KZ_MessageClass.Show(string.Format(CultureInfo.InvariantCulture, ST.s(FirstFinish), ST.s(QuestNames + quest.depend)));
         }
         else if (toZone)
         {

@@ -1,6 +1,8 @@
 namespace Lanterns.App;
 
-/// <content>The way on: the scene after a quest that was cleared for the first time, then home.</content>
+/// <content>
+/// The way on: the scene after a quest that was cleared for the first time, then whoever it tells of comes aboard, then home.
+/// </content>
 public sealed partial class KZ_BattleResultClass
 {
     private const int NewDay = 918;
@@ -14,7 +16,11 @@ public sealed partial class KZ_BattleResultClass
         if (HasStory && !Data.IsClientDayChanged())
         {
             Node.Active = false;
-            QuestStory.Play(QuestStory.After, Quest.ID, dramaCallback);
+            QuestStory.Play(QuestStory.After, Quest.ID, () =>
+            {
+                Node.Active = true;
+                StartTask(Welcome());
+            });
         }
         else
         {
@@ -22,8 +28,19 @@ public sealed partial class KZ_BattleResultClass
         }
     }
 
+    private IEnumerator Welcome()
+    {
+        yield return QuestRewards.ShowNewcomer();
+        yield return KZ_AchievementResultClass.IsGone; // A new face may be what one waited for.
+        dramaCallback();
+    }
+
     private IEnumerator GoOn()
     {
+        if (HasStory)
+        {
+            yield return QuestRewards.ShowNewcomer();
+        }
         yield return Game.Own<Features>().TellAfterQuest(outcome, isLeaving: true);
         if (Data.IsClientDayChanged())
         {

@@ -9,7 +9,8 @@ internal static class QuestRewards
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    public static IEnumerator Show()
+    /// <param name="newcomer">also who comes aboard with the first clear</param>
+    public static IEnumerator Show(bool newcomer)
     {
         if (Data.firstRewardMagicStone > 0)
         {
@@ -30,9 +31,9 @@ internal static class QuestRewards
                 new() { exTicketID = Data.firstRewardExGachaTicketID, exTicketCount = Data.firstRewardExGachaTicketCount },
                 ST.sys(FirstClear));
         }
-        if (Data.firstRewardCharID > 0)
+        if (newcomer)
         {
-            yield return Show(new() { charID = Data.firstRewardCharID, charCount = 1 }, ST.sys(FirstClear));
+            yield return ShowNewcomer();
         }
         if (Data.questExGachaTicketAdded > 0)
         {
@@ -53,6 +54,14 @@ internal static class QuestRewards
                     exTicketCount = Data.rewardExGachaTicketCount,
                 },
                 ST.sys(Usual));
+        }
+    }
+
+    public static IEnumerator ShowNewcomer()
+    {
+        if (Data.firstRewardCharID > 0)
+        {
+            yield return Show(new() { charID = Data.firstRewardCharID, charCount = 1 }, ST.sys(FirstClear));
         }
     }
 

@@ -111,7 +111,7 @@ public sealed class KZ_ShopGoodsButtonClass : Component
     {
         if (goods.maxBuy > 0 && !goods.OneTime)
         {
-            string restocks = RestocksAt(goods) is { } day ? $"\n{ST.sys(Restocks)} {day:yyyy-MM-dd}" : "";
+            string restocks = RestocksAt(goods) is { } day ? $"\n{ST.sys(Restocks)} {day.DayOfYear()}" : "";
             return $"{ST.sys(Left)} {left}/{goods.maxBuy}{restocks}";
         }
         bool isBonusTime = goods.OneTime || (goods.eventStartTime <= ServerTime.Now && ServerTime.Now <= goods.eventEndTime);

@@ -50,7 +50,7 @@ internal sealed class Deeds : Feature
         Count(call, AchievementKind.QuestMoney, spoils.Money);
     }
 
-    private static string Name(AchievementKind kind, int what) => what == 0 ? $"{(int)kind}" : $"{(int)kind} {what}";
+    public static string Name(AchievementKind kind, int what = 0) => what == 0 ? $"{(int)kind}" : $"{(int)kind} {what}";
 }
 
 internal sealed partial class Account

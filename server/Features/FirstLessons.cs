@@ -12,6 +12,8 @@ internal sealed class FirstLessons : Feature
 
     private const int FirstTold = 1001;
 
+    private const int Evolving = 1001, Feeding = 1002, Lighting = 1003;
+
     /// <summary>So many more helpers come than evolving takes. They are for whoever is hungry afterwards.</summary>
     private const int Food = 2;
 
@@ -30,6 +32,23 @@ internal sealed class FirstLessons : Feature
         {
             call.Player.QuestClear.UnionWith(Account.AllLessons);
         }
+        else if (!call.Player.QuestClear.Contains(Last))
+        {
+            TeachAgain(call.Player);
+        }
+    }
+
+    /// <summary>Clients tell of a lesson before they do what it teaches, and may end in between: then it is still to be learned.</summary>
+    private static void TeachAgain(Account player)
+    {
+        SortedDictionary<string, int> done = player.CountedDeeds();
+        player.QuestClear.RemoveWhere(lesson => lesson switch
+        {
+            Evolving => !done.ContainsKey(Deeds.Name(AchievementKind.Evolutions)),
+            Feeding => !done.ContainsKey(Deeds.Name(AchievementKind.Meals)),
+            Lighting => player.HasNeverLit,
+            _ => false,
+        });
     }
 
     public override void WinQuest(Call call, QuestRow quest, Spoils spoils)

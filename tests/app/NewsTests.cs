@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Lanterns.Tests.App;
 
 public class NewsTests
@@ -33,6 +35,21 @@ public class NewsTests
         using Port port = Port.At(HomeTarget.Home);
         KZ_BannerCommandClass.Cmd(command, value, "");
         port.Until(() => port.Game.World.Root.GetAll<Component>().Any(part => part.GetType() == screen && part.Node.IsActiveInTree));
+    }
+
+    /// <summary>The third can never be on: there is no such quest.</summary>
+    [Theory]
+    [InlineData(KZ_BannerDefine.BANNER_TYPE.RAIDBOSS, 0, 1303204)]
+    [InlineData(KZ_BannerDefine.BANNER_TYPE.QUEST, 10236, 1303206)]
+    [InlineData(KZ_BannerDefine.BANNER_TYPE.QUEST, 29999, 1303205)]
+    public void A_banner_to_what_is_closed_says_what_opens_it(KZ_BannerDefine.BANNER_TYPE command, int value, int words)
+    {
+        using Port port = Port.At(HomeTarget.Home, "beginner");
+        KZ_BannerCommandClass.Cmd(command, value, "");
+        port.Until(static () => KZ_MessageClass.instance!.Node.Active);
+        Assert.Equal(string.Format(CultureInfo.InvariantCulture, ST.s(words), ST.s(510235)), KZ_MessageClass.instance!.Node.Find<Text>("Text")!.Words);
+        port.Wait(1);
+        Assert.NotNull(KZ_MainInfoClass.instance);
     }
 
     [Fact]

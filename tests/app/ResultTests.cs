@@ -25,9 +25,11 @@ public class ResultTests
 
         port.Until(static () => KZ_PresentDialogClass.instance != null);
         Assert.Equal("x 3", KZ_PresentDialogClass.instance!.Node.Find<Text>("Single/Count")!.Words);
-        port.Tap(UntilDone(port));
+        port.Tap(UntilDone(port, static () => Assert.False(SableIsAnnounced())));
         port.Until(static () => Game.Current.World.FindAny<KZ_Drama>() != null);
         port.Tap(port.Game.World.FindAny<KZ_Drama>()!.Node.Find<TouchArea>("SkipButton")!);
+        port.Until(SableIsAnnounced);
+        KZ_PresentDialogClass.instance.OKButtonClick();
         port.Until(static () => Game.Current.World.Scene == Scenes.Home);
         Assert.True(port.Data.CheckQuestClear(Quest));
 
@@ -42,6 +44,10 @@ public class ResultTests
         port.Tap(UntilDone(port));
         port.Until(static () => Game.Current.World.Scene == Scenes.Home);
     }
+
+    /// <summary>The scene tells how she comes aboard.</summary>
+    private static bool SableIsAnnounced() =>
+        KZ_PresentDialogClass.instance?.Node.Find<Text>("Single/Name")!.Words.Contains(ST.s(ST.CHAR_NAME + 50)) == true;
 
     /// <summary>From 450 to 950, where ranks begin at 300, 500, 900 and 1500.</summary>
     [Fact]

@@ -4,6 +4,14 @@ public class TextNumberTests
 {
     private static readonly string[] Languages = ["en", "tc", "jp", "sc"];
 
+    /// <summary>The later one would win without a word.</summary>
+    [Fact]
+    public void No_label_stands_twice_in_its_file() => Assert.Empty(
+        from file in Directory.EnumerateFiles(Path.Combine(Port.Root, "content", "text", "labels"), "*.tsv")
+        from label in File.ReadLines(file).Where(static line => !line.StartsWith('#')).CountBy(static line => line.Split('\t')[0])
+        where label.Value > 1
+        select $"{Path.GetFileName(file)}: {label.Key}");
+
     /// <summary>No screen stays empty because somebody removed a text, or forgot a language.</summary>
     [Fact]
     public void Every_number_that_the_code_names_has_its_text_in_each_language()

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Lanterns.Server;
 
 namespace Lanterns.Tests.Server;
 
@@ -42,7 +43,7 @@ public sealed class FirstLessonTests : IDisposable
 
     [Theory]
     [InlineData(1000, false)]
-    [InlineData(1001, true)]
+    [InlineData(1006, true)]
     [InlineData(1007, true)]
     [InlineData(1008, false)]
     public async Task Clients_tell_of_lessons_but_not_of_the_first_fight(int lesson, bool isNoted)
@@ -51,6 +52,15 @@ public sealed class FirstLessonTests : IDisposable
         await client.Join();
         await client.Ask("set_tutorial_flag", ("questID", lesson));
         Assert.Equal(isNoted ? [lesson] : [], (await client.Enter())["questClear"]!.AsArray().Select(static id => (int)id!));
+    }
+
+    /// <summary>Games end between the word and the deed.</summary>
+    [Fact]
+    public async Task A_lesson_that_was_told_of_but_never_done_comes_again()
+    {
+        using Client client = await place.Admit(static player => (player.HasGuide, player.QuestClear, player.Deeds) =
+            (true, [FirstFight, 1001, 1002, 1003], new() { [Deeds.Name(AchievementKind.Meals)] = 2 }));
+        Assert.Equal([FirstFight, 1002], (await client.Enter())["questClear"]!.AsArray().Select(static id => (int)id!));
     }
 
     [Fact]

@@ -67,7 +67,7 @@ public sealed partial class KZ_PointEventMainClass
     {
         if (ServerTime.Now < ServerTime.Read(quest.startTime))
         {
-            KZ_MessageClass.Show(ST.sys(OpensAt) + quest.startTime);
+            KZ_MessageClass.Show(ST.sys(OpensAt) + ServerTime.Read(quest.startTime).DayAndTime());
         }
         else if (ServerTime.Now > ServerTime.Read(quest.endTime))
         {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lanterns.Logic;
 
 /// <content>Who can be used up for others, and how fond everybody is of the player.</content>
@@ -36,12 +34,9 @@ public sealed partial class KZ_GlobalData
     /// <summary>Heart points by sync groups; groups that it doesn't name stay as they are.</summary>
     public void ParseHeartList(Json json)
     {
-        foreach ((string group, Json points) in json.Members)
+        foreach ((int group, Json points) in json.ByNumber.Where(static one => one.Number >= 1))
         {
-            if (int.TryParse(group, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) && number >= 1)
-            {
-                charHeartList[number] = points.Int;
-            }
+            charHeartList[group] = points.Int;
         }
     }
 }

@@ -67,12 +67,10 @@ public sealed class KZ_AirShipData
     /// <summary>Crews and skills that the reply leaves out stay; devices don't.</summary>
     public void ParseJsonReply(Json json)
     {
-        foreach ((string slot, Json crew) in json.AllOf("party").SelectMany(static crews => crews.Members))
+        foreach ((int device, Json crew) in json.AllOf("party").SelectMany(static crews => crews.ByNumber)
+            .Where(static one => one.Number >= 1))
         {
-            if (int.TryParse(slot, out int device) && device >= 1)
-            {
-                party[device] = [.. crew.Ints().Where(static uid => uid >= 1)];
-            }
+            party[device] = [.. crew.Ints().Where(static uid => uid >= 1)];
         }
         foreach (Json devices in json.AllOf("device"))
         {
@@ -112,9 +110,9 @@ public sealed class KZ_AirShipData
         {
             KZ_Log.Error($"Airship {what} list not a object list! {list.Count}");
         }
-        foreach ((string name, Json value) in list.Members)
+        foreach ((int id, Json value) in list.ByNumber)
         {
-            if (int.TryParse(name, out int id) && value.AllOf("exp").LastOrDefault() is { Exists: true } exp)
+            if (value.AllOf("exp").LastOrDefault() is { Exists: true } exp)
             {
                 experience[id] = exp.Int;
             }
@@ -128,19 +126,13 @@ public sealed class KZ_AirShipData
         CastOff = json["castOff"].Long;
         QuestReward.Clear();
         RandomID.Clear();
-        foreach ((string name, Json value) in json.AllOf("randomID").SelectMany(static draws => draws.Members))
+        foreach ((int station, Json value) in json.AllOf("randomID").SelectMany(static draws => draws.ByNumber))
         {
-            if (int.TryParse(name, out int station))
-            {
-                RandomID[station] = value.Int;
-            }
+            RandomID[station] = value.Int;
         }
-        foreach ((string name, Json value) in json.AllOf("reward").SelectMany(static rewards => rewards.Members))
+        foreach ((int station, Json value) in json.AllOf("reward").SelectMany(static rewards => rewards.ByNumber))
         {
-            if (int.TryParse(name, out int station))
-            {
-                QuestReward[station] = new KZ_Gift().ParseJSONObject(value);
-            }
+            QuestReward[station] = new KZ_Gift().ParseJSONObject(value);
         }
     }
 }

@@ -110,12 +110,9 @@ public sealed class KZ_AirShipSkillDefine
 
     private void ReadBodies(Json json)
     {
-        foreach ((string name, Json animation) in json.Members)
+        foreach ((int body, Json animation) in json.ByNumber)
         {
-            if (int.TryParse(name, out int body))
-            {
-                BodyAniList[body] = animation.Word;
-            }
+            BodyAniList[body] = animation.Word;
         }
     }
 }

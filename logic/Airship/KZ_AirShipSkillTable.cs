@@ -25,12 +25,9 @@ public sealed class KZ_AirShipSkillTable : MasterTable<KZ_AirShipSkillTable>
 
     protected override void Parse(Json document)
     {
-        foreach ((string name, Json json) in document["airshipSkill"].Members)
+        foreach ((_, Json json) in document["airshipSkill"].ByNumber)
         {
-            if (int.TryParse(name, out _))
-            {
-                Add(KZ_AirShipSkillDefine.Parse(json));
-            }
+            Add(KZ_AirShipSkillDefine.Parse(json));
         }
     }
 

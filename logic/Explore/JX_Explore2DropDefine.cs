@@ -12,12 +12,10 @@ public sealed class JX_Explore2DropDefine
     public static JX_Explore2DropDefine ParseJSONObject(int area, Json json)
     {
         var define = new JX_Explore2DropDefine { area = area, money = json.AllOf("money").LastOrDefault().Int };
-        foreach ((string name, Json pool) in json.AllOf("itemPool").SelectMany(static pools => pools.Members))
+        foreach ((int kind, Json pool) in json.AllOf("itemPool").SelectMany(static pools => pools.ByNumber)
+            .Where(static one => one.Number >= 1))
         {
-            if (int.TryParse(name, out int kind) && kind >= 1)
-            {
-                define.dropTable.TryAdd(kind, pool.Int);
-            }
+            define.dropTable.TryAdd(kind, pool.Int);
         }
         return define;
     }

@@ -122,12 +122,9 @@ public sealed class JX_CharHeartSettingTable : MasterTable<JX_CharHeartSettingTa
             return;
         }
         expTable = new int[levels.Members.Count() + 1];
-        foreach ((string name, Json points) in levels.Members)
+        foreach ((int level, Json points) in levels.ByNumber.Where(one => (uint)one.Number < expTable.Length))
         {
-            if (int.TryParse(name, CultureInfo.InvariantCulture, out int level) && (uint)level < expTable.Length)
-            {
-                expTable[level] = points.Int;
-            }
+            expTable[level] = points.Int;
         }
     }
 }

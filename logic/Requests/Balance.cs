@@ -37,7 +37,7 @@ internal static class Balance
     {
         IEnumerable<(int Id, int Count)> counts = tickets.IsArray
             ? tickets.Objects.Select(static one => (one["id"].Int, one["count"].Int))
-            : tickets.Members.Select(static one => (int.TryParse(one.Name, out int id) ? id : 0, one.Value.Int));
+            : tickets.ByNumber.Select(static one => (one.Number, one.Value.Int));
         foreach ((int id, int count) in counts.Where(static one => one.Id != 0))
         {
             Data.UpdateExGachaTicketCount(id, count);

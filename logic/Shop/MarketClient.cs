@@ -16,12 +16,9 @@ public abstract class MarketClient(string verb) : KZ_Client(verb)
     internal static void ReadCounts(Json counts)
     {
         Data.giftExchangeCountList.Clear();
-        foreach ((string name, Json count) in counts.Members)
+        foreach ((int goods, Json count) in counts.ByNumber.Where(static one => one.Number >= 1))
         {
-            if (int.TryParse(name, System.Globalization.CultureInfo.InvariantCulture, out int goods) && goods > 0)
-            {
-                Data.giftExchangeCountList[goods] = count.Int;
-            }
+            Data.giftExchangeCountList[goods] = count.Int;
         }
     }
 

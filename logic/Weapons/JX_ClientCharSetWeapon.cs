@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lanterns.Logic;
 
 /// <summary>Puts a weapon into somebody's hand, or takes out what is there.</summary>
@@ -29,9 +27,9 @@ public sealed class JX_ClientCharSetWeapon() : KZ_Client("char_set_weapon")
     private static void SetHolders(Json state)
     {
         KZ_Log.Log(state.ToString());
-        foreach ((string name, Json holder) in state.Members)
+        foreach ((int uid, Json holder) in state.ByNumber)
         {
-            if (int.TryParse(name, CultureInfo.InvariantCulture, out int uid) && Data.GetWeaponData(uid) is { } weapon)
+            if (Data.GetWeaponData(uid) is { } weapon)
             {
                 weapon.equipCharUID = holder.Int;
             }

@@ -30,12 +30,9 @@ public sealed class JX_SmeltingPoolTable : MasterTable<JX_SmeltingPoolTable>
 
     protected override void Parse(Json document)
     {
-        foreach ((string name, Json item) in document["smeltingItem"].Members)
+        foreach ((int id, Json item) in document["smeltingItem"].ByNumber)
         {
-            if (int.TryParse(name, out int id))
-            {
-                AddOnce(itemTable, id, JX_SmeltingPoolItemDefine.ParseJSONObject(id, item));
-            }
+            AddOnce(itemTable, id, JX_SmeltingPoolItemDefine.ParseJSONObject(id, item));
         }
     }
 }

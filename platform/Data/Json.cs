@@ -101,6 +101,21 @@ public readonly struct Json
         }
     }
 
+    /// <summary>The members that are named after numbers, as in <c>{"101": 3}</c>; others are left out.</summary>
+    public IEnumerable<(int Number, Json Value)> ByNumber
+    {
+        get
+        {
+            foreach ((string name, Json value) in Members)
+            {
+                if (int.TryParse(name, System.Globalization.CultureInfo.InvariantCulture, out int number))
+                {
+                    yield return (number, value);
+                }
+            }
+        }
+    }
+
     /// <summary>The values of all members with this name, whatever their letter case, in their order.</summary>
     public IEnumerable<Json> AllOf(string name) =>
         Members.Where(member => member.Name.Equals(name, StringComparison.OrdinalIgnoreCase)).Select(member => member.Value);

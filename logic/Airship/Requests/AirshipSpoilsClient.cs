@@ -18,12 +18,9 @@ public abstract class AirshipSpoilsClient(string verb) : KZ_Client(verb)
             client.charList.AddRange(value.Objects.Select(static one => Data.ParseCharDataJSONObject(one, new())))),
         ("updatedItemArray", static (_, value) => IfObject(value, static counts =>
         {
-            foreach ((string name, Json count) in counts.Members)
+            foreach ((int item, Json count) in counts.ByNumber)
             {
-                if (int.TryParse(name, out int item))
-                {
-                    Data.UpdateItemCount(item, count.Int);
-                }
+                Data.UpdateItemCount(item, count.Int);
             }
         })),
     ];

@@ -109,10 +109,14 @@ public sealed class KZ_TicTacToaClass : Window<KZ_TicTacToaClass>, IWindow
         yield return new KZ_AchievementState().Recount();
         PageMapList.Clear();
         PageMapList.AddRange(Enumerable.Range(0, Table.Table.Count).Where(static i => Table.Table[i].IsOpen));
-        // Whoever comes because of the dot doesn't want to leaf through what is finished.
-        curPage = Math.Max(PageMapList.FindIndex(static i => IsNews(Table.Table[i])), 0);
+        // Nobody wants to leaf through what is finished: what the dot tells of comes first, then what there is still to do.
+        int news = PageMapList.FindIndex(static i => IsNews(Table.Table[i]));
+        curPage = Math.Max(news >= 0 ? news : PageMapList.FindIndex(static i => HasTasks(Table.Table[i])), 0);
         BuildStamp();
     }
+
+    private static bool HasTasks(KZ_TicTacToeDef page) => page.achievement
+        .Any(static id => KZ_AchievementsCheck.GetComplete(id, 1) == null);
 
     private static bool IsNews(KZ_TicTacToeDef page) => page.achievement
         .Any(static id => !Table.AchievementClearList.Contains(id) && KZ_AchievementsCheck.GetComplete(id, 1) != null);

@@ -5,6 +5,9 @@ internal sealed class ExploreFeature : Feature
 {
     private const int Tilly = 66, MayWeGo = 1320104, PostHasCome = 20105;
 
+    /// <summary>The maps whose post was told of, so that nobody hears of it each time they come home.</summary>
+    private readonly HashSet<int> told = [];
+
     public override string Switch => "newExploreEnabled";
 
     public override (int Character, int Text) Opening => (Tilly, MayWeGo);
@@ -29,9 +32,13 @@ internal sealed class ExploreFeature : Feature
 
     private static bool HasPost() => KZ_GlobalData.Instance.exploreMap.Values.Any(ExploreMaps.Waits);
 
-    private static IEnumerator TellPost()
+    private IEnumerator TellPost()
     {
-        if (HasPost())
+        int[] waiting = [.. KZ_GlobalData.Instance.exploreMap.Values.Where(ExploreMaps.Waits).Select(static map => map.map)];
+        bool isNew = !told.IsSupersetOf(waiting);
+        told.Clear();
+        told.UnionWith(waiting);
+        if (isNew)
         {
             KZ_MessageClass.ShowSys(PostHasCome, "postcard");
         }

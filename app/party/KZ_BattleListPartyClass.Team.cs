@@ -16,7 +16,7 @@ public sealed partial class KZ_BattleListPartyClass
     [Child("Team/Skill/LeaderSkillName")] private readonly Text LeaderSkillName = null!;
     [Child("Team/Skill/LeaderSkillDes")] private readonly Text LeaderSkillDes = null!;
     [Child("Team/Refused")] private readonly Node refused = null!;
-    [Child("Team/Refused/Why")] private readonly Text why = null!;
+    [Child("Team/Refused/Change/ButtonGraphic/Why")] private readonly Text why = null!;
     [Child("Team/Cost/TitleCost")] private readonly Text TitleCost = null!;
     [Child("Team/Cost/CostTotal")] private readonly Text CostTotal = null!;
     [Child("Team/Cost/CostMax")] private readonly Text CostMax = null!;
@@ -91,6 +91,7 @@ public sealed partial class KZ_BattleListPartyClass
             if (i < all.Length)
             {
                 members[i].SetInfo(all[i], Node, null);
+                members[i].CanSelectEnable(check.AdmitsCharacter(all[i].ID));
                 members[i].ShowLevel();
             }
         }

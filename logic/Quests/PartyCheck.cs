@@ -24,6 +24,9 @@ public sealed class PartyCheck
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
+    /// <summary>Whether the quest lets this character come along, whoever else is there.</summary>
+    public bool AdmitsCharacter(int charID) => asked == null || CheckCondition(charID, asked.charInList is not { Count: > 0 });
+
     private bool Admits(int party)
     {
         int[] members = Data.partyData[party].charUID;

@@ -20,7 +20,7 @@ public class BattlePartyTests
         string[] entered = Entered(port);
         if (refusal > 0)
         {
-            Assert.Equal(ST.sys(refusal), screen.Node.Find<Text>("Team/Refused/Why")!.Words);
+            Assert.Equal(ST.sys(refusal), screen.Node.Find<Text>("Team/Refused/Change/ButtonGraphic/Why")!.Words);
             Assert.Equal(ST.sys(refusal), KZ_MessageClass.instance!.Node.Find<Text>("Text")!.Words);
             Assert.Empty(entered);
         }
@@ -75,11 +75,13 @@ public class BattlePartyTests
         port.Until(() => Entered(port).Length == 1);
     }
 
-    [Fact]
-    public void A_free_place_leads_to_who_could_fill_it_and_back()
+    [Theory]
+    [InlineData(0, "Team/Members/Free4")]
+    [InlineData(1, "Team/Refused/Change")]
+    public void A_free_place_and_a_refusal_lead_to_who_could_come_and_back(int more, string button)
     {
-        using Port port = Open(0);
-        port.Tap(KZ_BattleListPartyClass.instance!.Node.Find<TouchArea>("Team/Members/Free4")!);
+        using Port port = Open(more);
+        port.Tap(KZ_BattleListPartyClass.instance!.Node.Find<TouchArea>(button)!);
         port.Until(static () => KZ_PartyEditClass.instance is { Loaded: true });
         port.Wait(1);
         KZ_BackBarClass.instance!.BackButtonClick();

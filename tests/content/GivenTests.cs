@@ -119,6 +119,18 @@ public sealed class GivenTests
         Assert.All(Presents.Keys, id => Assert.Contains($"{1900000 + id}", names));
     }
 
+    /// <summary>Beyond their highest level people have no figures.</summary>
+    [Fact]
+    public void Whoever_comes_aboard_by_the_story_can_have_their_level()
+    {
+        Dictionary<int, int> most = Tables["KZ_CharacterDefine"].GetProperty("character").EnumerateArray()
+            .ToDictionary(static one => Number(one, "id"), static one => Number(one, "maxLevel"));
+        Assert.All(
+            Tables["KZ_QuestInfo"].GetProperty("quest").EnumerateArray().Where(static quest => quest.TryGetProperty("firstReward", out _))
+                .Select(static quest => quest.GetProperty("firstReward")).Where(static reward => Number(reward, "charID") > 0),
+            reward => Assert.InRange(Number(reward, "charLevel"), 1, most[Number(reward, "charID")]));
+    }
+
     /// <summary>What was sold is counted by the number of the goods alone.</summary>
     [Fact]
     public void Each_stall_takes_its_own_currency_and_every_present_for_the_crew_can_be_had()

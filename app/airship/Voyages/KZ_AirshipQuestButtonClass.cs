@@ -78,7 +78,7 @@ public sealed class KZ_AirshipQuestButtonClass : Component
         first.Node.Active = isLocked;
         first.Words = isLocked ? string.Format(Game.Texts.Labels["AirshipQuest/First"]!.In(Game.Texts.Language), ST.s(KZ_AirshipQuestListClass.QuestNames + def.depend)) : "";
         Bar1.Active = !isLocked;
-        War.Write($"{def.pointList.Values.Count(static point => point.enemy > 0)}~");
+        War.Write($"{def.pointList.Values.Count(static point => point.enemy > 0)}+");
         Bar3.Show(def);
 
         (int ticket, int count) = def.flightMiles > 0 ? (KZ_AirShipDefine.Instance.flightMiles, def.flightMiles) : (def.ticketID, def.ticketCount);

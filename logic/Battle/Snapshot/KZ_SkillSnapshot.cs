@@ -11,6 +11,9 @@ public sealed class KZ_SkillSnapshot
         { "maxTurn", static (skill, value) => skill.maxTurn = value.Int },
         { "sourceSide", static (skill, value) => skill.sourceSide = value.Int },
         { "sourceSlot", static (skill, value) => skill.sourceSlot = value.Int },
+        { "sourceCharID", static (skill, value) => skill.sourceCharID = value.Int },
+        { "sourceAtk", static (skill, value) => skill.sourceAtk = value.Int },
+        { "sourceHel", static (skill, value) => skill.sourceHel = value.Int },
         { "targetSlot", static (skill, value) => skill.targetSlot = value.Ints() },
     };
 
@@ -22,6 +25,11 @@ public sealed class KZ_SkillSnapshot
     /// <summary>-1 when whoever used it has left.</summary>
     public int sourceSide = -1;
     public int sourceSlot = -1;
+
+    /// <summary>Who it was that has left: how much its poison hurts still depends on its strength.</summary>
+    public int sourceCharID;
+    public int sourceAtk;
+    public int sourceHel;
     public List<int> targetSlot = [];
 
     internal bool IsSound =>
@@ -37,9 +45,14 @@ public sealed class KZ_SkillSnapshot
         writer
             .Add("type", (int)effect.supportType).Add("ID", effect.ID)
             .Add("curTurn", effect.curTurn).Add("maxTurn", effect.maxTurn)
-            .Add("sourceSide", source == null ? -1 : (int)source.selfSide).Add("sourceSlot", source?.selfSlotID ?? -1)
-            .Array("targetSlot", field.All(side)
-                .Where(one => one.superSkillInstanceList.Contains(effect)).Select(static one => one.selfSlotID));
+            .Add("sourceSide", source == null ? -1 : (int)source.selfSide).Add("sourceSlot", source?.selfSlotID ?? -1);
+        if (source == null && effect.sourceChar is { } gone)
+        {
+            writer.Add("sourceCharID", gone.charID).Add("sourceAtk", gone.baseAttr.Atk).Add("sourceHel", gone.baseAttr.Hel);
+        }
+        writer.Array(
+            "targetSlot",
+            field.All(side).Where(one => one.superSkillInstanceList.Contains(effect)).Select(static one => one.selfSlotID));
     }
 
     public KZ_SupportInstance NewInstance(BattleField field)
@@ -56,12 +69,22 @@ public sealed class KZ_SkillSnapshot
             KZ_SupportInstanceType.KZ_POST_SKILL_INSTANCE => define.postFunction ?? define,
             _ => define,
         };
-        return new KZ_SkillInstance(field.At((KZ_Side)sourceSide, sourceSlot), define)
+        return new KZ_SkillInstance(sourceCharID > 0 ? Gone(field) : field.At((KZ_Side)sourceSide, sourceSlot), define)
         {
             supportType = kind,
             ID = ID,
             curTurn = curTurn,
             maxTurn = maxTurn,
         };
+    }
+
+    /// <summary>Only enemies leave while a battle goes on. This one stands nowhere.</summary>
+    private KZ_BattleCharacterClass Gone(BattleField field)
+    {
+        var one = new KZ_BattleCharacterClass { state = KZ_CharacterState.CHAR_DEAD };
+        one.Init(KZ_CharacterTable.Instance.GetCharDefine(sourceCharID), field, (int)KZ_Side.ENEMY_SIDE, slot: 0);
+        one.baseAttr.Atk = one.Atk = sourceAtk;
+        one.baseAttr.Hel = one.Hel = sourceHel;
+        return one;
     }
 }

@@ -62,4 +62,24 @@ public class SnapshotTests
 
         Assert.Equal(isDue ? [9] : [], arena.Field.deadDropSuccessList);
     }
+
+    [Fact]
+    public void Poison_hurts_as_before_when_whoever_gave_it_has_left()
+    {
+        using var arena = new Arena(("KZ_Skill", """{"skill":[{"id":7,"turn":3,"modifier":{"Poison":10}}]}"""));
+        KZ_BattleCharacterClass one = arena.Character(), enemy = arena.Enemy();
+        var poison = new KZ_SkillInstance(enemy, KZ_SkillTable.Instance.GetSkillDefine(7));
+        one.AddSuperSkillInstance(poison);
+        arena.Field.RemoveChar(1, 4);
+        for (int saved = 0; saved < 2; saved++)
+        {
+            string file = JsonWriter.Write(
+                writer => KZ_SkillSnapshot.Write(writer, one.superSkillInstanceList[0], KZ_Side.PLAYER_SIDE, arena.Field), forPeople: true);
+            one.ClearSuperSkillInstance();
+            one.AddSuperSkillInstance(KZ_SkillSnapshot.ParseJSONObject(Json.Parse(file)).NewInstance(arena.Field));
+            one.ApplyTurnSkill();
+        }
+
+        Assert.Equal(3000 - 60 - 60, one.HP);
+    }
 }

@@ -93,7 +93,8 @@ internal sealed class Feeding : Feature
         bool isKin = self.Id == food.Id || (row.SyncGroup != 0 && row.SyncGroup == other.SyncGroup);
         bool isForAll = other.SyncGroup == CharacterRow.Everybody;
         bool handsOn = isKin || isForAll || other.KeepFoodAdd == 1;
-        if (self.Id == food.Id || (row.SkillUpGroup != 0 && row.SkillUpGroup == other.SkillUpGroup))
+        bool teaches = self.Id == food.Id || other.SkillUpGroup == CharacterRow.Everybody || (row.SkillUpGroup != 0 && row.SkillUpGroup == other.SkillUpGroup);
+        if (teaches)
         {
             self.SkillLevel = Math.Max(self.SkillLevel, Math.Min(self.SkillLevel + 1, row.MaxSkillLevel));
         }

@@ -15,7 +15,7 @@ public sealed class GrowthTests : IDisposable
               { "id": 10, "element": "fire", "rare": 1, "expTable": "A", "maxLevel": 20, "syncGroup": 4, "skillUpGroup": 4,
                 "maxSkillLevel": 3 },
               { "id": 11, "element": "fire", "rare": 3, "expTable": "B", "terrainSkillPool": 2 },
-              { "id": 12, "element": "water", "rare": 1, "expTable": "A", "keepFoodAdd": 1, "foodAddAtk": 30 },
+              { "id": 12, "element": "water", "rare": 1, "expTable": "A", "keepFoodAdd": 1, "foodAddAtk": 30, "skillUpGroup": 999999 },
               { "id": 13, "element": "fire", "fixedExp": 500, "syncGroup": 4, "skillUpGroup": 4 },
               { "id": 14, "element": "fire", "maxLevel": 60, "syncGroup": 4 }] }
             """);
@@ -52,8 +52,9 @@ public sealed class GrowthTests : IDisposable
         JsonNode self = fed["newChar"]!;
         int exp = (int)fed["bigSuccess"]! == 1 ? 1000 + 2497 : 1000 + 1665;
         Assert.Equal((5000 - 260, exp, 11), ((int)fed["newMoney"]!, (int)self["exp"]!, (int)self["level"]!));
-        Assert.Equal((30, 1, 2), ((int)self["addAtk"]!, (int)self["breakMaxSync"]!, (int)self["skillLevel"]!));
-        Assert.Equal(1, (int)fed["totalSkillUp"]!);
+        // One of their kind teaches, and so does who teaches everybody.
+        Assert.Equal((30, 1, 3), ((int)self["addAtk"]!, (int)self["breakMaxSync"]!, (int)self["skillLevel"]!));
+        Assert.Equal(2, (int)fed["totalSkillUp"]!);
         Assert.Equal(fed.ToJsonString(), (await client.Ask("char_composite", Fields([8, 9, 0, 10]))).ToJsonString());
         Assert.Equal(50, (int)(await Feed([11]))["newChar"]!["addAtk"]!);
 

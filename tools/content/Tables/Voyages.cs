@@ -135,7 +135,7 @@ public sealed class Voyages : ITableSource
         }
         else if (stop == 1)
         {
-            station["reward"] = new JsonObject { ["exGacha"] = voyage.GetProperty("material").GetInt32(), ["count"] = 1 };
+            station["reward"] = new JsonObject { ["exGacha"] = voyage.GetProperty("material").GetInt32(), ["count"] = 2 };
         }
         return station;
     }

@@ -19,6 +19,9 @@ internal sealed class Crew(KZ_GlobalData player)
 
     public static KZ_CharacterDefine Design(KZ_CharData one) => KZ_CharacterTable.Instance.GetCharDefine(one.ID);
 
+    /// <summary>Has one supper with somebody, and shows them something that nobody else can.</summary>
+    public static bool IsRelative(KZ_CharData one) => Design(one) is { fixedExp: > 0, foodHpAdd2: > 0 } or { fixedExp: > 0, foodAtkAdd2: > 0 };
+
     public static bool Admits(KZ_QuestCondition? condition, KZ_CharacterDefine one) => condition == null
         || ((condition.maxRare <= 0 || one.rare <= condition.maxRare)
             && (condition.elementOnly is not { Count: > 0 } elements || elements.Contains((int)one.element1)));
@@ -81,7 +84,7 @@ internal sealed class Crew(KZ_GlobalData player)
         HashSet<int> known = [];
         return [.. player.charData.OrderByDescending(one => player.IsNeeded(one.UID)).ThenByDescending(Crews.Strength)
             .Where(one => IsPerson(one) ? !known.Add(Design(one).syncGroup) : !kept.Remove(one.ID))
-            .Where(one => !player.IsNeeded(one.UID))];
+            .Where(one => !player.IsNeeded(one.UID) && !IsRelative(one))];
     }
 
     /// <summary>For whom somebody who could evolve still waits.</summary>

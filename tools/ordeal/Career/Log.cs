@@ -14,7 +14,7 @@ internal static class Log
     /// <summary>For the book of crews; by then everybody has been everywhere.</summary>
     private const int Careers = 3, LongEnough = 24;
 
-    private const int Threads = 3;
+    private static readonly int Threads = Math.Max(1, Environment.ProcessorCount - 2);
 
     /// <param name="words">days; how many careers of each kind, for a line each instead of one a day; <c>--without ROOM</c> and
     /// <c>--as KIND</c>, as often as one likes; <c>--keep DIR</c></param>

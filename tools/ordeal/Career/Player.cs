@@ -10,7 +10,7 @@ internal sealed class Player
     /// <summary>Whoever finds more to do in a sitting goes round in circles.</summary>
     private const int MostVisits = 500;
 
-    private readonly List<Room> rooms;
+    private readonly List<Room> rooms, leftOut;
 
     /// <summary>All that was ever new.</summary>
     private readonly HashSet<string> met = [];
@@ -25,7 +25,8 @@ internal sealed class Player
         {
             throw new ArgumentException($"There is no room {unknown}, only {string.Join(", ", rooms.Select(static room => room.Name))}.");
         }
-        rooms.RemoveAll(room => without.Contains(room.Name));
+        leftOut = rooms.FindAll(room => without.Contains(room.Name));
+        rooms.RemoveAll(leftOut.Contains);
     }
 
     public Berth Berth { get; }
@@ -59,6 +60,9 @@ internal sealed class Player
     /// <summary>Whether this player ever goes there.</summary>
     public bool Knows<T>()
         where T : Room => rooms.Exists(static room => room is T);
+
+    /// <summary>Comes from a room where this player never goes.</summary>
+    public bool Declines(KZ_Gift present) => leftOut.Exists(room => room.HasSent(present));
 
     /// <summary>The room that a present comes from, if it is one of them.</summary>
     public Room? SenderOf(KZ_Gift present) => rooms.Find(room => room.HasSent(present));

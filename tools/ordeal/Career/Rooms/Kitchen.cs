@@ -14,21 +14,46 @@ internal sealed class Kitchen(Player player) : Room(player)
     /// <summary>What the rarest can do is seen by who looks as far ahead.</summary>
     private const int OneDay = 70;
 
+    /// <summary>What a level of a skill is worth, beside a share of somebody's strength.</summary>
+    private const float SkillLevel = 0.2f;
+
     /// <summary>Who has evolved last.</summary>
     private int evolved;
 
     public override int Turn => 60;
 
-    public override bool HasSign => Player.Crew.Spare().Any();
+    public override bool HasSign => Player.Crew.Spare().Any() || Data.charData.Exists(Crew.IsRelative);
 
     public override bool Visit()
     {
         bool isAny = false;
-        while (GrowOne())
+        while (Invite() || GrowOne())
         {
             isAny = true;
         }
         return isAny;
+    }
+
+    /// <summary>A relative of the lamps goes to whoever gains most by it, and stays with us for long.</summary>
+    private bool Invite()
+    {
+        List<KZ_CharData> crew = Player.Crew.Choose();
+        int rarest = crew.Max(static one => Crew.Design(one).rare);
+        return Data.charData.Where(Crew.IsRelative).ToList().Exists(guest => crew
+            .Where(one => Crew.Design(one).rare >= rarest - 1 && !Data.CheckExploreCharUID(one.UID))
+            .Select(one => (One: one, Gain: Gain(one, guest))).Where(static pair => pair.Gain > 0).OrderByDescending(static pair => pair.Gain)
+            .Take(1).Any(pair => Feed(pair.One, [guest])));
+    }
+
+    /// <summary>As a share of what somebody has.</summary>
+    private static float Gain(KZ_CharData one, KZ_CharData guest)
+    {
+        KZ_LevelStat own = KZ_LevelTable.Instance.GetLevelTable(one.ID).stat[one.level];
+        int[] most = Feast.Most(KZ_SyncRateTable.Instance.Find(one.ID)), has = Feast.Gained(one);
+        float[] gains = [.. new Feast(one, [guest]).Boosts.Select((boost, i) => (float)Math.Min(boost, most[i] - has[i]))];
+        bool learns = Crew.Design(guest).skillUpGroup == KZ_Define.ALL_SYNC_GROUP && one.skillLevel < Crew.Design(one).maxSkillLevel;
+        bool heals = Crew.Design(one).type1 == KZ_UnitType.HEALER;
+        return (learns ? SkillLevel : 0) + (gains[4] / own.HP) + (gains[6] / own.DEF) + (heals ? gains[7] / own.HEL : gains[5] / own.ATK);
     }
 
     private bool GrowOne()

@@ -30,7 +30,7 @@ internal sealed class Presents(Player player) : Room(player)
             }
         }
         Berth.Ask<KZ_ClientGetGiftAfterID>(static request => request.Execute(0));
-        foreach (KZ_Gift gift in Data.giftList.ToList())
+        foreach (KZ_Gift gift in Data.giftList.Where(gift => !Player.Declines(gift)).ToList())
         {
             Berth.Ledger.Enter(Player.SenderOf(gift)?.Name ?? Name);
             isAny |= Berth.Ask<KZ_ClientReceiveGift>(request => request.Execute(gift.giftUID)) != null;

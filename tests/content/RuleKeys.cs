@@ -28,7 +28,7 @@ internal static class RuleKeys
     public static readonly string[] Conditions = """
         pos col row HPOver HPUnder newHPOver newHPUnder type race element charID charIDBegin charIDEnd charIDNot
         questID questIDBegin questIDEnd questIDNot side dead hpFull spFull poison attackDown defenceDown healDown
-        paralysis stun sleep bleed noMove noSkill pressure hpLimitUp hpLimitDown anyNegativeState singleItem
+        paralysis stun sleep freeze bleed noMove noSkill pressure hpLimitUp hpLimitDown anyNegativeState singleItem
         singleIDCount memberElementAll memberFireWaterWood memberLightDark barrier memberRaceCount charge areaAction
         ability abilityNot
         """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);

@@ -14,6 +14,7 @@ internal static class StateConditions
         { "paralysis", static value => new KZ_ParalysisCondition(IsOn(value)) },
         { "stun", static value => new KZ_StunCondition(IsOn(value)) },
         { "sleep", static value => new KZ_SleepCondition(IsOn(value)) },
+        { "freeze", static value => new KZ_FreezeCondition(IsOn(value)) },
         { "bleed", static value => new KZ_BleedCondition(IsOn(value)) },
         { "noMove", static value => new KZ_NoMoveCondition(IsOn(value)) },
         { "noSkill", static value => new KZ_NoSkillCondition(IsOn(value)) },
@@ -56,7 +57,6 @@ public sealed class KZ_HpLimitUpCondition(bool isHpLimitUp) : StateCondition(KZ_
 
 public sealed class KZ_HpLimitDownCondition(bool isHpLimitDown) : StateCondition(KZ_Modifier.HP_LIMIT_DOWN, isHpLimitDown);
 
-/// <summary>No key makes it.</summary>
 public sealed class KZ_FreezeCondition(bool isFreeze) : StateCondition(KZ_Modifier.FREEZE, isFreeze);
 
 public sealed class KZ_AnyNegativeCondition(bool isValid) : StateCondition(KZ_Modifier.ALL_NEGATIVE_STATE, isValid);

@@ -66,6 +66,7 @@ public sealed class ConditionTests : IDisposable
     [InlineData("paralysis", KZ_Modifier.PARALYSIS)]
     [InlineData("stun", KZ_Modifier.STUN)]
     [InlineData("sleep", KZ_Modifier.SLEEP)]
+    [InlineData("freeze", KZ_Modifier.FREEZE)]
     [InlineData("bleed", KZ_Modifier.BLEED)]
     [InlineData("noMove", KZ_Modifier.NO_MOVE)]
     [InlineData("noSkill", KZ_Modifier.NO_SKILL)]

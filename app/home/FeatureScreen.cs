@@ -80,6 +80,11 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
         // A second tap would open something on a screen that is gone.
         using Hold input = Game.Input.Lock(this);
         yield return Leave();
+        // So the next one comes without a halt.
+        while (Game.Assets.AwaitsPictures)
+        {
+            yield return null;
+        }
         Game.Stage.FadeOut(Node);
         WaitFadeOut = false;
         TitleLayer?.SetParent(Node);

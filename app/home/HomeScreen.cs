@@ -29,6 +29,9 @@ internal abstract class HomeScreen
 
     public abstract bool IsOpen { get; }
 
+    /// <summary>It will soon be made.</summary>
+    public abstract void Expect();
+
     public abstract void Create();
 
     public abstract void Show();
@@ -43,6 +46,8 @@ internal sealed class HomeScreen<T>(Action<T>? show = null) : HomeScreen
     where T : FeatureScreen<T>, IWindow
 {
     public override bool IsOpen => FeatureScreen<T>.instance != null;
+
+    public override void Expect() => FeatureScreen<T>.Expect();
 
     public override void Create() => FeatureScreen<T>.CreateUI();
 

@@ -55,7 +55,6 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
             KZ_AssetsBundleManageClass.instance.Clear();
         }
         ClearIcon = true;
-        Game.Assets.ReleaseUnused();
         if (next is { } screen)
         {
             (current, next) = (screen, null);
@@ -85,6 +84,9 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
             KZ_TutorialClass.CloseAllLayer();
             ClearIcon &= !screen.KeepsIcons;
             (next, showNext) = (screen, show);
+            Game.Assets.ReleaseUnused();
+            // While the old one leaves, the pictures of the new one are unpacked.
+            screen.Expect();
             CurrentHide();
         }
     }

@@ -7,6 +7,8 @@ internal sealed class EitherScreen(Func<bool> isFirst, HomeScreen first, HomeScr
 
     private HomeScreen Chosen => isFirst() ? first : second;
 
+    public override void Expect() => Chosen.Expect();
+
     public override void Create() => Chosen.Create();
 
     public override void Show() => Chosen.Show();

@@ -29,6 +29,7 @@ internal sealed class FirstScene
     {
         Platform.Game game = start.Game(new(1080, 1920), new());
         game.Assets.TextureRead = Pictures.Add;
+        game.Assets.ArePicturesComing = () => Pictures.AreComing;
         // Every scene shows something of it. Its large picture takes longest: it is unpacked while the scene is read.
         game.Assets.Sprites(Layouts.Kit);
         game.Step(0);

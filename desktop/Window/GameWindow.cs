@@ -107,7 +107,7 @@ internal class GameWindow : Xna.Game
     protected override void Draw(Xna.GameTime time)
     {
         renderer!.Draw(Game.Stage.Draw());
-        first.Pictures.CopyNext(renderer);
+        first.Pictures.CopySome(renderer);
         start.Server?.Keep();
         pace.Wait(Game.FramesPerSecond);
     }

@@ -97,9 +97,12 @@ public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = fals
             return known.Kept as T ?? Alive<T>(known);
         }
         T? asset = File.Exists(file) ? Open(file, path, extension, read) : null;
-        if (TextureRead != null && (asset as Texture ?? (asset as SpriteCollection)?.Texture ?? (asset as Figure)?.Texture) is { } texture)
+        if (TextureRead != null)
         {
-            TextureRead(texture);
+            foreach (Texture texture in PicturesOf(asset))
+            {
+                TextureRead(texture);
+            }
         }
         entries[(typeof(T), path)] = new(written, asset == null ? null : new(asset))
         {
@@ -109,6 +112,10 @@ public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = fals
         };
         return asset;
     }
+
+    private static IEnumerable<Texture> PicturesOf(object? asset) => asset is Place place
+        ? place.InSight(Game.Current.Clock.Time)
+        : (asset as Texture ?? (asset as SpriteCollection)?.Texture ?? (asset as Figure)?.Texture) is { } texture ? [texture] : [];
 
     private static Texture ReadPicture(string file, string name) => new(name, File.ReadAllBytes(file));
 

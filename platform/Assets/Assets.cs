@@ -25,6 +25,12 @@ public sealed partial class Assets
     /// <summary>Told of each picture that was read: whoever draws it can begin to unpack it.</summary>
     public Action<Texture>? TextureRead { set => Saved.TextureRead = BuiltIn.TextureRead = value; }
 
+    /// <summary>Whether some of these are still on their way. Set by the program that has a window.</summary>
+    public Func<bool>? ArePicturesComing { private get; set; }
+
+    /// <summary>Pictures that were read can't be drawn yet without a wait: what comes into sight can give them a moment.</summary>
+    public bool AwaitsPictures => ArePicturesComing?.Invoke() == true;
+
     public Texture? Texture(string path) => Saved.Texture(path) ?? BuiltIn.Texture(path);
 
     /// <summary>A collection of pictures, or of labels: "TC/UI/CommonTextSpriteCollection".</summary>

@@ -4,6 +4,22 @@ namespace Lanterns.Platform;
 /// <param name="Textures">for each layer of the sheet, one for each of its pieces</param>
 public sealed record Place(PlaceSheet Sheet, IReadOnlyList<IReadOnlyList<Texture?>> Textures)
 {
+    /// <summary>What a phone shows of it at this time, before anybody has moved. The rest may never be seen.</summary>
+    internal IEnumerable<Texture> InSight(double time)
+    {
+        foreach ((PlaceLayer layer, IReadOnlyList<Texture?> textures) in Sheet.Layers.Zip(Textures))
+        {
+            foreach ((PlacePiece piece, Texture? texture) in layer.Pieces.Zip(textures))
+            {
+                float left = layer.LeftEdge(piece, (float)time * layer.Drift, 1 - piece.Width);
+                if (texture != null && left < Screen.UnitsWide && piece.Y < Sheet.Height && piece.Y + piece.Height > 0)
+                {
+                    yield return texture;
+                }
+            }
+        }
+    }
+
     internal static Place? Read(Bundle bundle, string path)
     {
         if (bundle.Read(PlaceSheet.FileName) is not { } list)

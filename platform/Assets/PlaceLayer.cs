@@ -16,6 +16,13 @@ public sealed record PlaceLayer(string Name, IReadOnlyList<PlacePiece> Pieces, f
     /// <summary>The bundle's entry is "sky-0.png", or "sky-0@0.5x.png" with half a pixel a unit.</summary>
     public string PictureOf(int piece) => $"{Name}-{piece}";
 
+    /// <summary>The first place, from some edge on, where a piece lies when the layer has moved to the left.</summary>
+    internal float LeftEdge(PlacePiece piece, float moved, float from)
+    {
+        float way = piece.X - moved - from;
+        return from + way - MathF.Floor(way / Wrap) * Wrap;
+    }
+
     internal static PlaceLayer Read(Json layer) => new(
         layer["name"].Word, [.. layer["pieces"].Items.Select(PlacePiece.Read)],
         Math.Max(Screen.UnitsWide, layer["wrap"].Float), layer["drift"].Float, layer["depth"].Float, layer["bob"].Float,

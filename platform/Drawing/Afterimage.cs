@@ -6,28 +6,44 @@ public sealed class Afterimage : Visual
     /// <summary>A new screen's first frames take long; they would swallow it.</summary>
     private const float LongestFrame = 1 / 30f;
 
+    /// <summary>Longer than this, and the player would think that nothing happens.</summary>
+    private const float LongestHold = 0.5f;
+
     private readonly Vector4[] clips;
     private readonly Vector2 middle;
     private readonly (int, int, int) seen;
     private readonly float seconds, size;
+    private readonly bool holds;
     private Quad[] quads;
-    private float done;
+    private float done, held;
 
     /// <param name="middle">the pixel that it shrinks towards</param>
     /// <param name="size">how large it is in the end</param>
-    internal Afterimage(DrawList list, Vector2 middle, float seconds, float size)
+    /// <param name="holds">it stays as it is until the pictures of what comes can be drawn</param>
+    internal Afterimage(DrawList list, Vector2 middle, float seconds, float size, bool holds = false)
     {
         (quads, clips) = (list.Quads.ToArray(), [.. list.Clips]);
-        (this.middle, this.seconds, this.size) = (middle, seconds, size);
+        (this.middle, this.seconds, this.size, this.holds) = (middle, seconds, size, holds);
         seen = Window;
     }
 
     /// <summary>Its letters and places hold only for this window.</summary>
     private static (int, int, int) Window => (Game.Current.Screen.Width, Game.Current.Screen.Height, Game.Current.Fonts.Version);
 
+    /// <summary>Nothing of it has faded yet.</summary>
+    internal bool IsWhole => done == 0;
+
     protected internal override void OnLateFrame()
     {
-        done += Math.Min(Game.Clock.RealDelta, LongestFrame) / seconds;
+        float frame = Math.Min(Game.Clock.RealDelta, LongestFrame);
+        if (holds && IsWhole && held < LongestHold && Game.Assets.AwaitsPictures)
+        {
+            held += frame;
+        }
+        else
+        {
+            done += frame / seconds;
+        }
         if (done >= 1 || seen != Window)
         {
             Node.Destroy();

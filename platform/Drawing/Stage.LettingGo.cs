@@ -19,6 +19,9 @@ public sealed partial class Stage
 
     private Node? changing;
 
+    /// <summary>What was seen before still covers everything.</summary>
+    private bool IsCovered => IsChanging && changing!.Get<Afterimage>() is { IsWhole: true };
+
     /// <summary>Lets a window be seen shrinking and fading that is closed right after this.</summary>
     public void LetGo(Node window) => LetGo(window, WindowSeconds, WindowSize);
 
@@ -36,14 +39,11 @@ public sealed partial class Stage
             return;
         }
         Draw();
-        if (List.Count > 0)
-        {
-            changing?.Destroy();
-            changing = new("Afterimage", game.World.Root) { Layer = SceneLayer };
-            changing.Add(new Camera { Order = int.MaxValue, Layers = 1 << SceneLayer });
-            changing.Add(new Afterimage(List, default, SceneSeconds, 1));
-            game.Input.Lock(changing);
-        }
+        changing?.Destroy();
+        changing = new("Afterimage", game.World.Root) { Layer = SceneLayer };
+        changing.Add(new Camera { Order = int.MaxValue, Layers = 1 << SceneLayer });
+        changing.Add(new Afterimage(List, default, SceneSeconds, 1, holds: true));
+        game.Input.Lock(changing);
     }
 
     private void LetGo(Node node, float seconds, float size)

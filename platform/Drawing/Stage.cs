@@ -50,10 +50,11 @@ public sealed partial class Stage
         List.Turn(game.Screen);
         clips.Clear();
         IReadOnlyList<Camera> sorted = Cameras;
+        bool isCovered = IsCovered;
         for (int i = 0; i < sorted.Count; i++)
         {
             Camera camera = sorted[i];
-            if (!camera.Enabled)
+            if (!camera.Enabled || (isCovered && camera.Node != changing))
             {
                 continue;
             }

@@ -52,6 +52,9 @@ public sealed class Layouts
         return copy;
     }
 
+    /// <summary>Reads a layout that will soon be made, with its pictures.</summary>
+    public void Expect(string name) => Template(FileOf(name));
+
     public bool Has(string name) => Open(FileOf(name)) != null;
 
     /// <summary>Makes a scene from its file.</summary>

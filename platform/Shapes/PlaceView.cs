@@ -77,8 +77,7 @@ public sealed class PlaceView : Visual
             {
                 continue;
             }
-            float first = -wide / 2 - piece.Width;
-            for (float left = first + Remainder(piece.X - moved - first, layer.Wrap); left < wide / 2; left += layer.Wrap)
+            for (float left = layer.LeftEdge(piece, moved, -wide / 2 - piece.Width); left < wide / 2; left += layer.Wrap)
             {
                 painter.Add(texture, new(left, lower, left + piece.Width, upper), new(0, 0, 1, 1));
                 if (piece.Y + piece.Height == lowest && lower > edge)
@@ -89,6 +88,4 @@ public sealed class PlaceView : Visual
             }
         }
     }
-
-    private static float Remainder(float value, float of) => value - MathF.Floor(value / of) * of;
 }

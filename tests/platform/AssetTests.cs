@@ -90,6 +90,28 @@ public class AssetTests
         Assert.Equal(2, read);
     }
 
+    /// <summary>Clouds drift, so it isn't always the same pieces. A place is much wider than a screen, and the rest stays packed.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(50)]
+    [InlineData(300)]
+    public void Those_pieces_of_a_place_are_unpacked_that_will_be_seen(int seconds)
+    {
+        using var test = new TestGame();
+        Put(test.Game.Folders.BuiltIn, "Place/Sea", ("sky-0.png", PictureOf(1080, 9)), ("sky-1.png", PictureOf(1080, 8)),
+            ("sky-2.png", PictureOf(1080, 7)), ("place.json", """
+                {"height":1920,"layers":[{"name":"sky","wrap":2160,"drift":10,"pieces":[{"x":0,"y":0,"width":1080,"height":900},
+                {"x":1080,"y":0,"width":1080,"height":900},{"x":0,"y":-480,"width":1080,"height":480}]}]}
+                """u8.ToArray()));
+        var read = new HashSet<Texture>();
+        test.Game.Assets.TextureRead = texture => read.Add(texture);
+        test.Step(seconds: seconds);
+        new Node("Camera", test.Root).Add<Camera>();
+        test.Root.Add(new PlaceView { Place = test.Game.Assets.Place("Place/Sea") });
+        Assert.Equal(read, test.Game.Stage.Draw().Quads.ToArray()
+            .Where(static quad => quad.B.X > 1).Select(static quad => quad.Texture!).ToHashSet());
+    }
+
     [Fact]
     public void Somebodys_picture_blinks_and_speaks_where_eyes_and_mouth_are()
     {

@@ -34,6 +34,30 @@ public class DrawingTests
         })];
     }
 
+    /// <summary>Drawing them would mean waiting for them, and the game would stand still.</summary>
+    [Fact]
+    public void A_new_scene_is_hidden_until_its_pictures_are_there()
+    {
+        using var test = new TestGame();
+        test.Game.Stage.Darkroom = new Dark();
+        new Node("Camera", test.Game.World.Root).Add<Camera>();
+        test.Root.Add(new TextureQuad { Size = new(100) });
+        bool areComing = true;
+        test.Game.Assets.ArePicturesComing = () => areComing;
+        test.Game.World.LoadScene("Next");
+        test.Step();
+        test.Game.World.SceneRoot.Add(new TextureQuad { Size = new(900) });
+        Assert.Equal([100], Seen());
+        areComing = false;
+        Assert.Equal([900, 100], Seen());
+
+        float[] Seen()
+        {
+            test.Step();
+            return [.. test.Game.Stage.Draw().Quads.ToArray().Select(static quad => quad.B.X - quad.A.X)];
+        }
+    }
+
     /// <summary>A page beside the one that a frame shows, with a mask of its own.</summary>
     [Fact]
     public void Of_a_mask_in_a_mask_only_what_both_show_is_seen()

@@ -21,6 +21,9 @@ public abstract class Window<TSelf> : Single<TSelf>, IPopup
     /// <summary>What is heard when it opens over the screen.</summary>
     protected virtual string OpeningSound => "Dialog";
 
+    /// <summary>Reads its layout: whoever makes it a little later finds its pictures unpacked.</summary>
+    public static void Expect() => Game.Current.Layouts.Expect("UIPrefabs/" + TSelf.Layout);
+
     /// <summary>Makes it, hidden, unless it is there already.</summary>
     /// <returns>null when its layout can't be read</returns>
     public static TSelf? CreateUI()

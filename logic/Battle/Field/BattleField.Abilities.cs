@@ -94,34 +94,15 @@ public partial class BattleField
     public override void ApplyGlobalSkillAlwaysModifier(
         KZ_BattleCharacterClass battleChar, KZ_ModifierProcessOrder processOrder)
     {
-        leaderSkillInstanceArray[0]?.ApplyAlways(battleChar, processOrder);
-        leaderSkillInstanceArray[1]?.ApplyAlways(battleChar, processOrder);
-        foreach (KZ_SupportInstance skill in terrainSkillInstanceList)
-        {
-            skill.ApplyAlways(battleChar, processOrder);
-        }
+        ApplyPartySkills(battleChar, (skill, one) => skill.ApplyAlways(one, processOrder));
         playerTitleSkillInstance?.ApplyAlways(battleChar, processOrder);
     }
 
-    public override void ApplyGlobalSkillTurnModifier(KZ_BattleCharacterClass battleChar)
-    {
-        leaderSkillInstanceArray[0]?.ApplyTurn(battleChar);
-        leaderSkillInstanceArray[1]?.ApplyTurn(battleChar);
-        foreach (KZ_SupportInstance skill in terrainSkillInstanceList)
-        {
-            skill.ApplyTurn(battleChar);
-        }
-    }
+    public override void ApplyGlobalSkillTurnModifier(KZ_BattleCharacterClass battleChar) =>
+        ApplyPartySkills(battleChar, static (skill, one) => skill.ApplyTurn(one));
 
-    public override void ApplyGlobalSkillSectionModifier(KZ_BattleCharacterClass battleChar)
-    {
-        leaderSkillInstanceArray[0]?.ApplySection(battleChar);
-        leaderSkillInstanceArray[1]?.ApplySection(battleChar);
-        foreach (KZ_SupportInstance skill in terrainSkillInstanceList)
-        {
-            skill.ApplySection(battleChar);
-        }
-    }
+    public override void ApplyGlobalSkillSectionModifier(KZ_BattleCharacterClass battleChar) =>
+        ApplyPartySkills(battleChar, static (skill, one) => skill.ApplySection(one));
 
     /// <summary>A leader's skill rests while the leader is dead.</summary>
     public override void OnCharDisable(KZ_BattleCharacterClass battleChar) => SetLeaderSkills(battleChar, isThere: false);
@@ -174,6 +155,21 @@ public partial class BattleField
     /// <summary>The player's buttons may have changed.</summary>
     protected virtual void RefershBattleButton()
     {
+    }
+
+    private void ApplyPartySkills(KZ_BattleCharacterClass battleChar, Action<KZ_SupportInstance, KZ_BattleCharacterClass> apply)
+    {
+        foreach (KZ_SupportInstance? leaders in leaderSkillInstanceArray)
+        {
+            if (leaders != null)
+            {
+                apply(leaders, battleChar);
+            }
+        }
+        foreach (KZ_SupportInstance skill in terrainSkillInstanceList)
+        {
+            apply(skill, battleChar);
+        }
     }
 
     private static KZ_SkillInstance? LeaderSkillOf(KZ_BattleCharacterClass? leader) =>

@@ -34,7 +34,11 @@ internal sealed class Draws : Feature
         verbs.Act("selectable_gacha_gift", Choose);
     }
 
-    public override void TellLogin(Call call) => TellCheapOnes(call);
+    public override void TellLogin(Call call)
+    {
+        TellCheapOnes(call);
+        call.Reply["choicesLeft"] = Rules.Draws.Where(draw => IsOn(draw, call)).Sum(draw => call.Player.WishFor(draw).Left());
+    }
 
     private static void TellCheapOnes(Call call)
     {
@@ -259,6 +263,8 @@ internal sealed class Wish
     public int Earned { get; set; }
 
     public int Received { get; set; }
+
+    public int Left() => Earned - Received;
 }
 
 internal sealed partial class Account

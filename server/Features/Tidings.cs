@@ -2,16 +2,28 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>What runs across home: a feast or a hunt that begins tomorrow, also while the door of today's is still in its place.</summary>
+/// <summary>
+/// What runs across home: a feast or a hunt that begins tomorrow, also while the door of today's is still in its place. On other
+/// evenings it is what people say at the harbour ("Gossip.tsv"), so that nobody reads the same greeting for a month.
+/// </summary>
 internal sealed class Tidings : Feature
 {
+    private const int EachDay = 2;
+
+    private static readonly Text[] Gossip = [.. Rules.Texts("Gossip.tsv", 0).Select(static row => row.Text)];
+
     public override void AddTo(Verbs verbs) => verbs.AskAsGuest("get_timely_info", Tell);
 
-    /// <summary>Where there is nothing to tell, clients have a greeting of their own.</summary>
+    /// <summary>Whoever has no account yet is greeted by the client.</summary>
     private static void Tell(Call call)
     {
-        IEnumerable<Text> news = call.Guest is not { } player ? [] : call.Tables.Feasts.Concat(call.Tables.Hunts)
-            .Where(occasion => occasion.IsFor(player) && occasion.IsTomorrow(call.Now)).Select(static occasion => occasion.Eve).OfType<Text>();
+        Text[] news = call.Guest is not { } player ? [] : [.. call.Tables.Feasts.Concat(call.Tables.Hunts)
+            .Where(occasion => occasion.IsFor(player) && occasion.IsTomorrow(call.Now)).Select(static occasion => occasion.Eve).OfType<Text>()];
+        if (call.Guest != null && news.Length == 0)
+        {
+            long first = call.Seconds / (24 * 3600) * EachDay;
+            news = [.. Enumerable.Range(0, EachDay).Select(i => Gossip[(first + i) % Gossip.Length])];
+        }
         call.Reply["timelyInfo"] = new JsonObject { ["marqueeTexts"] = string.Join("||", news.Select(call.Say)) };
     }
 }

@@ -114,9 +114,11 @@ public sealed class DrawTests : IDisposable
             player.Wishes[1] = new() { Lit = 120, Earned = 2, Received = 1 };
             player.FreeMagicStone = 100;
         });
+        Assert.Equal(1, (int)(await client.Enter())["choicesLeft"]!);
         Assert.Equal(0, (int)(await Choose(1))["result"]!);
         Assert.Equal(2, (int)(await Choose(28))["selectableGiftReceived"]!);
         Assert.Equal(0, (int)(await Choose(28))["result"]!);
+        Assert.Equal(0, (int)(await client.Enter())["choicesLeft"]!);
 
         (string, object)[] moon = [("count", "1"), ("useTicket", 0), ("type", "3")];
         while ((await client.Ask("get_gacha_list"))["list"]!.AsObject().Any(static one => (int)one.Value!["type"]! == 3))

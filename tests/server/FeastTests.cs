@@ -68,7 +68,8 @@ public sealed class FeastTests : IDisposable
         JsonObject next = await client.Enter();
         Assert.Equal((2, "29-3-2031 00:00:00", "31-3-2031 00:00:00"), Season(next));
         Assert.Equal("30-3-2031 00:00:00", (string?)next["pointEventQuest"]![0]!["startTime"]);
-        Assert.Equal("", await Tidings());
+        string gossip = await Tidings();
+        Assert.Equal(2, gossip.Split("||").Length);
         await client.Enter();
         Assert.Single(await Presents("Your place in the event"));
         Assert.Equal(14, Assert.Single(await Titles()));

@@ -20,9 +20,9 @@ internal static class SkyStations
         Wreck, Lighthouse, Keep, Garden,
     ];
 
-    /// <summary>Where the way forks, one sees from afar what a place brings: QuestIcon_115 and on.</summary>
+    /// <summary>Where the way forks, one sees from afar what a place brings: QuestIcon_115 and on. A heart would promise repairs.</summary>
     private static readonly (string Brings, Growth Growth)[] Offers =
-        [("cake", Growth.Village), ("anvil", Growth.Volcano), ("heart", Growth.Lake)];
+        [("cake", Growth.Village), ("anvil", Growth.Volcano), ("present", Growth.Lake)];
 
     /// <summary>QuestIcon_101 and on as they are, QuestIcon_101Ink and on as the chart draws them.</summary>
     public static IEnumerable<FlatPicture> Sights =>

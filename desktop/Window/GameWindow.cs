@@ -13,6 +13,7 @@ internal class GameWindow : Xna.Game
     private readonly Pace pace = new();
     private readonly MemoryWatch memory = new();
     private readonly TypingPlace typing = new();
+    private readonly EndSignals endSignals = new();
     private readonly NamePlate name;
     private Renderer? renderer;
     private WindowEvents? events;
@@ -69,6 +70,11 @@ internal class GameWindow : Xna.Game
 
     protected override void Update(Xna.GameTime time)
     {
+        if (Game.IsOver || endSignals.WereGiven)
+        {
+            Exit();
+            return;
+        }
         bool aside = Native.IsMinimised(Window.Handle);
         // A window that stayed open behind others, or overnight, is taken up again as well.
         if (aside != isAside || (IsActive && !wasActive))
@@ -98,10 +104,6 @@ internal class GameWindow : Xna.Game
         {
             Game.WarnOfMemory();
         }
-        if (Game.IsOver)
-        {
-            Exit();
-        }
     }
 
     protected override void Draw(Xna.GameTime time)
@@ -122,6 +124,7 @@ internal class GameWindow : Xna.Game
     {
         if (disposing)
         {
+            endSignals.Dispose();
             events?.Dispose();
             renderer?.Dispose();
             Game?.Dispose();

@@ -2,11 +2,18 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>Quests that the charts of the routes ask for, and that were never won.</summary>
+/// <summary>Quests that the charts of the routes ask for, if once or twice will do.</summary>
 internal sealed class Detours(Player player) : QuestRoom(player)
 {
+    private const int Few = 2;
+
     public override int Turn => 140;
 
     protected override IEnumerable<KZ_QuestInfo> Wishes => Chart.Quests(Data,
-        (task, quest) => task.type == KZ_AchievementType.QUEST_LIST && task.cdID.Contains(quest.ID) && !Data.CheckQuestClear(quest.ID));
+        (task, quest) => task.cdID.Contains(quest.ID) && task.type switch
+        {
+            KZ_AchievementType.QUEST_LIST => !Data.CheckQuestClear(quest.ID),
+            KZ_AchievementType.QUEST_LIST_R => task.cdCount <= Few,
+            _ => false,
+        });
 }

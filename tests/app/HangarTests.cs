@@ -105,10 +105,10 @@ public class HangarTests
         sheet.Show(KZ_AirshipQuestTable.Instance.Find(101));
         port.Wait(0.5);
         Button ok = sheet.Node.Find<Button>("All/Quest/OKButton")!;
-        Data.UpdateExGachaTicketCount(Miles, 39);
+        Data.UpdateExGachaTicketCount(Miles, 59);
         port.Tap(ok);
         Dictionary<int, List<int>> crews = new(Data.airshipData.party);
-        Data.UpdateExGachaTicketCount(Miles, 74);
+        Data.UpdateExGachaTicketCount(Miles, 94);
         Data.airshipData.party.Clear();
         port.Tap(ok);
         Assert.DoesNotContain(port.Requests, static line => line.Contains("enter_airship_quest"));
@@ -121,7 +121,7 @@ public class HangarTests
 
     [Theory]
     [InlineData(300, 40, "3", "0/300", 0, 0)]
-    [InlineData(900, 250, "4", "300/300", 1, 0.5f)]
+    [InlineData(900, 270, "4", "300/300", 1, 0.5f)]
     public void The_bar_tells_how_far_the_ship_has_come(int exp, int miles, string level, string words, float share, float over)
     {
         using Port port = Port.At(HomeTarget.Airship, "hangar");

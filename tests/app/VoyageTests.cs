@@ -169,7 +169,7 @@ public class VoyageTests
         port.Until(() => port.Game.Input.IsOpen);
         KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
         port.Until(static () => KZ_AirshipBattleResultClass.instance != null);
-        Assert.Equal((money + 2000, stones + 2), (Data.playerData.playerMoney, Data.playerData.freeMagicStone));
+        Assert.Equal((money + 3000, stones + 2), (Data.playerData.playerMoney, Data.playerData.freeMagicStone));
     }
 
     /// <summary>Opens the first voyage's chart with other stations.</summary>

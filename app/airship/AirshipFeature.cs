@@ -7,6 +7,9 @@ internal sealed class AirshipFeature : Feature
     /// <summary>Voyages after which a great beast lets a ship come near.</summary>
     private const int Voyages = 3;
 
+    /// <summary>The beasts that are about.</summary>
+    private readonly Told told = new();
+
     public override string Switch => "airshipEnabled";
 
     public override (int Character, int Text) Opening => (Pelham, AllIsDark);
@@ -59,9 +62,9 @@ internal sealed class AirshipFeature : Feature
         yield return new Ask<KZ_ClientEnterAirshipQuest>(static request => request.Execute(First)).Run();
     }
 
-    private static IEnumerator TellBeast()
+    private IEnumerator TellBeast()
     {
-        if (Data.airShipBossList.Exists(IsAbout))
+        if (told.HasMore(Data.airShipBossList.Where(IsAbout).Select(static boss => boss.bossID)))
         {
             KZ_MessageClass.ShowSys(BeastIsSighted, "raid");
         }

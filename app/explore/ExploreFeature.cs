@@ -5,8 +5,8 @@ internal sealed class ExploreFeature : Feature
 {
     private const int Tilly = 66, MayWeGo = 1320104, PostHasCome = 20105;
 
-    /// <summary>The maps whose post was told of, so that nobody hears of it each time they come home.</summary>
-    private readonly HashSet<int> told = [];
+    /// <summary>The maps that post has come from.</summary>
+    private readonly Told told = new();
 
     public override string Switch => "newExploreEnabled";
 
@@ -34,11 +34,7 @@ internal sealed class ExploreFeature : Feature
 
     private IEnumerator TellPost()
     {
-        int[] waiting = [.. KZ_GlobalData.Instance.exploreMap.Values.Where(ExploreMaps.Waits).Select(static map => map.map)];
-        bool isNew = !told.IsSupersetOf(waiting);
-        told.Clear();
-        told.UnionWith(waiting);
-        if (isNew)
+        if (told.HasMore(KZ_GlobalData.Instance.exploreMap.Values.Where(ExploreMaps.Waits).Select(static map => map.map)))
         {
             KZ_MessageClass.ShowSys(PostHasCome, "postcard");
         }

@@ -12,7 +12,7 @@ public sealed class KZ_AirshipWorldBossButtonClass : Component
 
     private const int Minute = 60, Hour = 60 * Minute, Day = 24 * Hour;
 
-    private static readonly Color Grey = Color.Parse("9A94B4"), Ink = Color.Parse("5E3F38"), PaleInk = Color.Parse("6A5A60"), Brown = Color.Parse("8A4A1E");
+    private static readonly Color Grey = Color.Parse("9A94B4"), Ink = Color.Parse("5E3F38"), PaleInk = Color.Parse("6A5A60");
 
     [Child] private readonly UITextMeshClass texts = null!;
     [Child("Paper")] private readonly Sprite paper = null!;
@@ -20,6 +20,7 @@ public sealed class KZ_AirshipWorldBossButtonClass : Component
     [Child("BossIcon")] private readonly JX_SlotIconClass BossIcon = null!;
     [Child("State")] private readonly Node State = null!;
     [Child("State1")] private readonly Node State1 = null!;
+    [Child("Clock")] private readonly Node clock = null!;
     [Child("TimeText")] private readonly Text TimeText = null!;
     [Child("LevelText")] private readonly Text LevelText = null!;
     [Child("BossName")] private readonly Text BossName = null!;
@@ -101,16 +102,16 @@ public sealed class KZ_AirshipWorldBossButtonClass : Component
 
     private void Say(int text) => KZ_MessageClass.Show(ST.s(texts.GetStartID() + text));
 
-    /// <summary>Whoever is gone is grey, and has red ink where the button was.</summary>
+    /// <summary>Whoever is gone is grey, has no time left to read, and red ink where the button was.</summary>
     private void ShowState()
     {
         State.Active = BossData.hp < 1 && Define != null;
         bool isGone = State.Active || State1.Active;
-        attackButton.Active = !isGone;
+        attackButton.Active = clock.Active = TimeText.Node.Active = !isGone;
         paper.Picture = Game.Layouts.PictureOf(isGone ? "row-grey" : "row");
         frame.Picture = Game.Layouts.PictureOf(isGone ? "rim-plain" : "frame-gold");
         BossIcon.SetColor(isGone ? Grey : Color.White);
-        (BossName.Color, TimeText.Color) = isGone ? (PaleInk, PaleInk) : (Ink, Brown);
+        BossName.Color = isGone ? PaleInk : Ink;
     }
 
     private IEnumerator valiTime()

@@ -51,5 +51,6 @@ internal sealed class BattleStartBench : IBench
         return ratios[Counted / 2];
     }
 
-    private static void Unpack(Texture texture) => Png.Unpack(texture.Png!, texture.PixelWidth, texture.PixelHeight);
+    private static void Unpack(Texture texture) =>
+        Png.Unpack(texture.Png!, texture.PixelWidth, texture.PixelHeight).Dispose();
 }

@@ -4,22 +4,35 @@ using Lanterns.Desktop.Tours;
 
 namespace Lanterns.Bench;
 
-/// <summary>What a player feels of an evening in the real window, which is played once for all who ask.</summary>
+/// <summary>
+/// What a player feels of an evening in the real window, which is played for all who ask together. Each figure is the best of some
+/// evenings: whatever else the machine does can only add to it.
+/// </summary>
 internal static class Evening
 {
     /// <summary>Its two parts: a new player's way to the title, and an old one's at home. Each is a process of its own.</summary>
     public const string Title = "title", Home = "home";
 
+    private const int Evenings = 3;
+
     private static readonly Lazy<Dictionary<string, double>> figures = new(Play);
 
     public static double Figure(string name) => figures.Value[name];
+
+    /// <summary>The worst of those whose names begin like this.</summary>
+    public static (string Name, double Figure) Worst(string names) => figures.Value
+        .Where(figure => figure.Key.StartsWith(names, StringComparison.Ordinal))
+        .Select(static figure => (figure.Key, figure.Value)).MaxBy(static figure => figure.Value);
 
     private static Dictionary<string, double> Play()
     {
         using VirtualScreen? screen = VirtualScreen.StartIfNeeded();
         var found = new Dictionary<string, double>();
-        Play(Title, found);
-        Play(Home, found);
+        for (int i = 0; i < Evenings; i++)
+        {
+            Play(Title, found);
+            Play(Home, found);
+        }
         return found;
     }
 
@@ -38,13 +51,15 @@ internal static class Evening
         {
             if (line == part)
             {
-                found[line] = Stopwatch.GetElapsedTime(start).TotalSeconds;
+                Add(line, Stopwatch.GetElapsedTime(start).TotalSeconds);
             }
             else if (line.Split(' ') is [var name, var figure] && double.TryParse(figure, CultureInfo.InvariantCulture, out double value))
             {
-                found[name] = value;
+                Add(name, value);
             }
         }
         process.WaitForExit();
+
+        void Add(string name, double figure) => found[name] = Math.Min(figure, found.GetValueOrDefault(name, figure));
     }
 }

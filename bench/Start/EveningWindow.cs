@@ -7,10 +7,10 @@ namespace Lanterns.Bench;
 /// <summary>The game's own window, with somebody who goes from screen to screen at a person's pace.</summary>
 internal sealed class EveningWindow(Start start) : GameWindow(start, (540, 960))
 {
-    public const string Opening = "opening", Memory = "memory";
+    public const string Opening = "opening-", Memory = "memory";
 
-    private const int Rounds = 15;
-    private const double Look = 0.8;
+    /// <summary>Seconds between two taps. Whoever comes again has seen it all, and nothing is measured but what stays in memory.</summary>
+    private const double Look = 0.8, Glance = 0.4;
 
     private static readonly HomeTarget[] screens =
     [
@@ -18,33 +18,31 @@ internal sealed class EveningWindow(Start start) : GameWindow(start, (540, 960))
         HomeTarget.Friend, HomeTarget.Present, HomeTarget.Achievement, HomeTarget.Home,
     ];
 
-    private readonly List<double> longest = [];
     private long changedAt, lastFrame;
+    private double longest;
     private int changes = -1;
 
     protected override void Update(Microsoft.Xna.Framework.GameTime time)
     {
         base.Update(time);
         long now = Stopwatch.GetTimestamp();
-        if (Game.World.Scene == KZ_MessageDialogClass.TitleScene && !Game.Stage.IsChanging)
+        longest = Math.Max(longest, Stopwatch.GetElapsedTime(lastFrame, now).TotalMilliseconds);
+        lastFrame = now;
+        if (Game.Stage.IsChanging)
+        {
+            return;
+        }
+        if (Game.World.Scene == KZ_MessageDialogClass.TitleScene)
         {
             Console.WriteLine(Evening.Title);
             Exit();
         }
-        else if (changes < 0)
+        else if (changes < 0 && KZ_MainInfoClass.instance is { Node.IsActiveInTree: true })
         {
-            if (KZ_MainInfoClass.instance is { Node.IsActiveInTree: true })
-            {
-                Console.WriteLine(Evening.Home);
-                (changes, changedAt) = (0, now);
-            }
+            Console.WriteLine(Evening.Home);
+            (changes, changedAt) = (0, now);
         }
-        else if (longest.Count > 0)
-        {
-            longest[^1] = Math.Max(longest[^1], Stopwatch.GetElapsedTime(lastFrame, now).TotalMilliseconds);
-        }
-        lastFrame = now;
-        if (changes >= 0 && Stopwatch.GetElapsedTime(changedAt, now).TotalSeconds > Look)
+        else if (changes >= 0 && Stopwatch.GetElapsedTime(changedAt, now).TotalSeconds > (changes <= screens.Length ? Look : Glance))
         {
             Go(now);
         }
@@ -52,17 +50,19 @@ internal sealed class EveningWindow(Start start) : GameWindow(start, (540, 960))
 
     private void Go(long now)
     {
-        if (changes == Rounds * screens.Length)
+        // Each screen's first time counts: it has never been read yet.
+        if (changes > 0 && changes <= screens.Length)
+        {
+            Console.WriteLine(FormattableString.Invariant($"{Opening}{screens[changes - 1]} {longest:0}"));
+        }
+        if (changes == 2 * screens.Length)
         {
             using Process me = Process.GetCurrentProcess();
-            // Each screen's first time counts: it has never been read yet.
-            Console.WriteLine(FormattableString.Invariant($"{Opening} {longest.Max():0}"));
             Console.WriteLine(FormattableString.Invariant($"{Memory} {me.WorkingSet64 >> 20}"));
             Exit();
             return;
         }
         KZ_MainButtonBarClass.To(screens[changes++ % screens.Length]);
-        longest.Add(0);
-        changedAt = now;
+        (longest, changedAt) = (0, now);
     }
 }

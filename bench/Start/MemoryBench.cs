@@ -1,6 +1,6 @@
 namespace Lanterns.Bench;
 
-/// <summary>The megabytes that the game holds after 150 screens.</summary>
+/// <summary>The megabytes that the game holds when each screen was open twice.</summary>
 internal sealed class MemoryBench : IBench
 {
     public string Name => "memory";

@@ -7,5 +7,10 @@ internal sealed class OpeningBench : IBench
 
     public string Aim => "at most 100 ms";
 
-    public double Measure() => Evening.Figure(EveningWindow.Opening);
+    public double Measure()
+    {
+        (string screen, double longest) = Evening.Worst(EveningWindow.Opening);
+        Console.Error.WriteLine($"    {screen}");
+        return longest;
+    }
 }

@@ -7,16 +7,22 @@ namespace Lanterns.Desktop.Drawing;
 internal static class Png
 {
     /// <exception cref="InvalidDataException">The picture is damaged.</exception>
-    public static uint[] Unpack(byte[] png, int width, int height)
+    public static SKBitmap Unpack(byte[] png, int width, int height)
     {
         using SKData data = SKData.CreateCopy(png);
         using SKCodec codec = SKCodec.Create(data) ?? throw new InvalidDataException("The picture can't be read.");
-        var pixels = GC.AllocateUninitializedArray<uint>(width * height);
-        GCHandle handle = GCHandle.Alloc(pixels, GCHandleType.Pinned);
-        SKCodecResult result = codec.GetPixels(new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), handle.AddrOfPinnedObject());
-        handle.Free();
+        SKBitmap pixels = Room(width, height);
+        SKCodecResult result = codec.GetPixels(pixels.Info, pixels.GetPixels());
         return result == SKCodecResult.Success ? pixels : throw new InvalidDataException($"The picture is damaged ({result}).");
     }
+
+    /// <summary>
+    /// Outside the garbage collector's memory, which would keep the room of a hundred pictures that were copied to the card long
+    /// ago.
+    /// </summary>
+    public static SKBitmap Room(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+
+    public static Span<uint> PixelsOf(SKBitmap picture) => MemoryMarshal.Cast<byte, uint>(picture.GetPixelSpan());
 
     public static byte[] Pack(Texture2D texture)
     {

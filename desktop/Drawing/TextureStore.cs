@@ -14,6 +14,7 @@ internal sealed class TextureStore : IDisposable
     private readonly GraphicsDevice device;
     private readonly Log log;
     private readonly List<Texture> unpacked = [];
+    private readonly uint[] strip = new uint[1 << 18];
     private readonly Texture2D white;
     private readonly Texture2D nothing;
     private readonly SamplerState smooth = Sampler(TextureAddressMode.Clamp);
@@ -119,9 +120,9 @@ internal sealed class TextureStore : IDisposable
     {
         try
         {
-            Pixels pixels = texture.Handle is Task<Pixels> work ? work.GetAwaiter().GetResult() : Unpack(texture);
+            using Pixels pixels = texture.Handle is Task<Pixels> work ? work.GetAwaiter().GetResult() : Unpack(texture);
             var copy = new Texture2D(device, texture.PixelWidth, texture.PixelHeight, true, SurfaceFormat.Color);
-            pixels.CopyTo(copy);
+            pixels.CopyTo(copy, strip);
             return copy;
         }
         catch (Exception error)

@@ -28,6 +28,7 @@ internal class GameWindow : Xna.Game
     {
         this.start = start;
         this.first = first;
+        Native.KeepLittleMemory();
         (int width, int height) = size ?? FittingSize();
         graphics = new(this)
         {

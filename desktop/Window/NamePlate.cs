@@ -1,4 +1,5 @@
 using Lanterns.Desktop.Drawing;
+using SkiaSharp;
 
 namespace Lanterns.Desktop;
 
@@ -18,7 +19,8 @@ internal sealed class NamePlate(Xna.GameWindow window)
         }
         if (language == null && game.Assets.BuiltIn.Texture("Kit/WindowIcon") is { } icon)
         {
-            Native.SetIcon(window.Handle, Png.Unpack(icon.Png!, icon.PixelWidth, icon.PixelHeight), icon.PixelWidth);
+            using SKBitmap picture = Png.Unpack(icon.Png!, icon.PixelWidth, icon.PixelHeight);
+            Native.SetIcon(window.Handle, Png.PixelsOf(picture), icon.PixelWidth);
         }
         language = game.Texts.Language;
         window.Title = NameOf(game);

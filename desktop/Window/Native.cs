@@ -14,7 +14,7 @@ internal static unsafe class Native
         (((delegate* unmanaged[Cdecl]<nint, uint>)Function("SDL_GetWindowFlags"))(window) & Minimised) != 0;
 
     /// <param name="pixels">a square, each colour multiplied with its alpha</param>
-    public static void SetIcon(nint window, uint[] pixels, int width)
+    public static void SetIcon(nint window, ReadOnlySpan<uint> pixels, int width)
     {
         fixed (uint* data = pixels)
         {
@@ -97,6 +97,20 @@ internal static unsafe class Native
         if (sound != 0 && NativeLibrary.TryGetExport(sound, "snd_lib_error_set_handler", out nint setHandler))
         {
             ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void>, int>)setHandler)(&SayNothing);
+        }
+    }
+
+    /// <summary>
+    /// Linux's C library keeps what large pictures have left, and more of it the larger they were: a hundred megabytes after an
+    /// evening. Told a limit, it gives back all above that.
+    /// </summary>
+    public static void KeepLittleMemory()
+    {
+        const int TrimThreshold = -1, Megabyte = 1 << 20;
+        nint library = OperatingSystem.IsLinux() ? Load("libc.so.6") : 0;
+        if (library != 0 && NativeLibrary.TryGetExport(library, "mallopt", out nint set))
+        {
+            ((delegate* unmanaged[Cdecl]<int, int, int>)set)(TrimThreshold, Megabyte);
         }
     }
 

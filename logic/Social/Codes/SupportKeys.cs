@@ -43,7 +43,17 @@ internal static class SupportKeys
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     /// <summary>True when the game has to go back to its title. Only for replies that the server has agreed to.</summary>
-    public static bool Apply(Json reply) => Fields.Read(reply, new()).IsForTitle;
+    public static bool Apply(Json reply)
+    {
+        uint checksum = Data.playerData.checksum;
+        bool isForTitle = Fields.Read(reply, new()).IsForTitle;
+        if (Data.playerData.checksum != checksum)
+        {
+            // The next start reads it from this file. With the old one, the server would no longer know the player.
+            Data.SaveBaseData(Data.GetBaseDataPath());
+        }
+        return isForTitle;
+    }
 
     private static void SetServer(Outcome outcome, string host)
     {

@@ -243,6 +243,18 @@ public class WireTests
         Assert.Equal(path, data.serverPath);
     }
 
+    [Fact]
+    public void A_checksum_from_the_support_is_there_at_the_next_start()
+    {
+        using var device = new Device();
+        KZ_GlobalData data = device.Start();
+        (data.loaded, data.playerData.UID, data.playerData.checksum) = (true, 7, 1);
+        data.Save();
+        new KZ_ClientUseRescueCode().Read(KZ_Client.KZ_RESPOND_TAG + """{"result":1,"updatedChecksum":4000000000}""");
+
+        Assert.Equal(4000000000, device.Start().playerData.checksum);
+    }
+
     private static T Ask<T>(KZ_GlobalData data, Action<T> send)
         where T : KZ_Client, new()
     {

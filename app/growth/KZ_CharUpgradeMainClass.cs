@@ -40,10 +40,15 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
         {
             KZ_MessageClass.ShowSys(NobodyChosen);
         }
+        else if (Food.Any(KZ_CharSellDialogClass.IsDear))
+        {
+            int[] dear = [.. Food.Where(KZ_CharSellDialogClass.IsDear).Select(static one => one.UID)];
+            KZ_CharSellDialogClass.CreateUI()?.Show(ClientStartCharUpgrade, dear, ST.sys(SomebodyRare), "Growth/StartUpgade");
+        }
         else if (Food.Any(KZ_CharSellDialogClass.IsRare))
         {
-            KZ_CharSellDialogClass.CreateUI()?.Show(
-                ClientStartCharUpgrade, [.. Food.Select(static one => one.UID)], ST.sys(SomebodyRare), "Growth/StartUpgade");
+            // Asked in the same way, one meal of lamp elders after the other, nobody would read it any more when it matters.
+            KZ_MessageDialogClass.Show(ST.sys(SomebodyRare), ClientStartCharUpgrade);
         }
         else
         {

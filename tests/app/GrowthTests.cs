@@ -32,7 +32,7 @@ public class GrowthTests
         screen.ExecuteCharUpgrade();
         Assert.Equal(0, Sent(port, "char_composite"));
         port.Server.Mischief.Drop("char_composite");
-        KZ_CharSellDialogClass.instance!.OkButton();
+        KZ_MessageDialogClass.instance!.OKButtonClick();
         port.Wait(2);
         KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
         port.Until(() => KZ_CharEffectUpgradeClass.instance != null);
@@ -42,6 +42,22 @@ public class GrowthTests
         KZ_CharEffectUpgradeClass.instance!.CloseButtonClick();
         port.Wait(1);
         Assert.Equal((1, 0), (port.Data.CharUIDSelect, port.Data.CharUIDsSelect.Sum()));
+    }
+
+    /// <summary>Sable, as she comes out of a lantern, between an elder and a wickling.</summary>
+    [Fact]
+    public void A_rare_person_among_the_food_is_asked_about_face_to_face()
+    {
+        using Port port = Port.At(HomeTarget.CharUpgrade, "training");
+        Choose(port, 1);
+        port.Data.charData.Add(new() { UID = 900, ID = 50, level = 1, skillLevel = 1 });
+        new[] { 11, 900, 14 }.CopyTo(port.Data.CharUIDsSelect, 0);
+        KZ_CharUpgradeMainClass.instance!.ExecuteCharUpgrade();
+        port.Wait(1);
+        Assert.Equal([900], KZ_CharSellDialogClass.instance!.Node.GetAll<KZ_CharacterBoxButtonClass>()
+            .Where(static cell => cell.Node.IsActiveInTree).Select(static cell => cell.charUID));
+        KZ_CharSellDialogClass.instance.CancelButton();
+        Assert.Equal(0, Sent(port, "char_composite"));
     }
 
     /// <summary>Levels start at 0, 100, 300, 600 and 1000.</summary>

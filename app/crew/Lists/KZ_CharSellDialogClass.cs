@@ -21,7 +21,10 @@ public sealed class KZ_CharSellDialogClass : Window<KZ_CharSellDialogClass>, IWi
 
     protected override bool KeepsBackKey => true;
 
-    public static bool IsRare(KZ_CharData character) => KZ_CharacterTable.Instance.GetCharDefine(character.ID).rare >= Rare;
+    public static bool IsRare(KZ_CharData character) => DesignOf(character).rare >= Rare;
+
+    /// <summary>Nobody like them comes soon again. Wicklings and lamp elders, however rare, are aboard to be eaten.</summary>
+    public static bool IsDear(KZ_CharData character) => IsRare(character) && DesignOf(character).spCard == 0;
 
     /// <param name="select">everybody who is about to leave, by UID</param>
     /// <param name="question">left out, they are sold</param>
@@ -33,7 +36,8 @@ public sealed class KZ_CharSellDialogClass : Window<KZ_CharSellDialogClass>, IWi
         CallBack = callBack;
         Node.Active = true;
         fade.ScaleEffect(0.2f, false);
-        KZ_CharData[] rare = [.. select.Select(KZ_GlobalData.Instance.FindCharByUID).OfType<KZ_CharData>().Where(IsRare)];
+        KZ_CharData[] rare = [.. select.Select(KZ_GlobalData.Instance.FindCharByUID).OfType<KZ_CharData>().Where(IsRare)
+            .OrderByDescending(IsDear).ThenByDescending(static one => DesignOf(one).rare)];
         if (rare.Length < list.Columns)
         {
             characters.Scale = new(Larger, Larger, 1);
@@ -50,4 +54,6 @@ public sealed class KZ_CharSellDialogClass : Window<KZ_CharSellDialogClass>, IWi
     }
 
     public void CancelButton() => DestroyUI();
+
+    private static KZ_CharacterDefine DesignOf(KZ_CharData character) => KZ_CharacterTable.Instance.GetCharDefine(character.ID);
 }

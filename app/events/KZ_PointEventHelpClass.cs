@@ -28,7 +28,8 @@ public sealed class KZ_PointEventHelpClass : Component
         (HelpList, Callback, CurrHelp, WaitFade) = (helplist, callback, 0, false);
         Node.Active = true;
         arrows.Active = helplist.Count > 1;
-        slide.Node.X = 0;
+        // Closed while a page was turned, it would go on from there.
+        slide.MoveEffect(0, 0, UIFadeInOut.DefSpeed, false);
         ShowPage();
     }
 

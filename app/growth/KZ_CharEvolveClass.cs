@@ -174,7 +174,11 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
     {
         isTurning = true;
         SlideOut(-by);
-        yield return new Func<bool>(InfoFadeInOut.IsMoveEnd);
+        // Whoever opened a list meanwhile would come back to another way than they left.
+        using (Game.Input.Lock(this))
+        {
+            yield return new Func<bool>(InfoFadeInOut.IsMoveEnd);
+        }
         ShowWay((curPath + by + PathList.Length) % PathList.Length);
         ShowPanels();
         isTurning = false;

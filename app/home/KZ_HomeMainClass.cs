@@ -46,7 +46,7 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
             Data.isDirty = false;
             RefreshDataDisplay();
         }
-        if (BackButtonChecker.IsBackButtonClick(false) && KZ_MainInfoClass.instance != null)
+        if (BackButtonChecker.IsBackButtonClick(false) && KZ_MainInfoClass.instance is { WaitFadeOut: false })
         {
             KZ_MessageDialogClass.Show(ST.sys(QuitText), () => Game.IsOver = true);
         }

@@ -7,7 +7,7 @@ public sealed partial class KZ_PartyEditClass
 
     public void MemberChange()
     {
-        if (KZ_CharacterListPartyClass.CreateUI() is { } list)
+        if (Loaded && KZ_CharacterListPartyClass.CreateUI() is { } list)
         {
             ShowPanels(false);
             KZ_BackBarClass.Show(list.ButtonBack, TitleLayer!);

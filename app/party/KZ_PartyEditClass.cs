@@ -34,7 +34,7 @@ public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>
     /// <summary>The chosen cell.</summary>
     public int m_CurSlot { get; private set; }
 
-    /// <summary>False while a party is on its way onto the screen.</summary>
+    /// <summary>False while a party is on its way onto the screen: the card still shows somebody of the last one.</summary>
     public bool Loaded { get; private set; } = true;
 
     protected override Action? Back => isFromQuest ? static () => KZ_MainButtonBarClass.To(HomeTarget.BattleParty) : null;
@@ -67,7 +67,7 @@ public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>
     /// <summary>The chosen member leads from now on.</summary>
     public void LeaderChange()
     {
-        if (Party.charLeader != m_CurSlot)
+        if (Loaded && Party.charLeader != m_CurSlot)
         {
             Party.charLeader = m_CurSlot;
             StartTask(LeaderFollows());

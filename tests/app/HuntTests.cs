@@ -44,6 +44,21 @@ public class HuntTests
     }
 
     [Fact]
+    public void A_page_that_was_closed_while_it_was_turned_is_there_again()
+    {
+        using Port port = Port.At(HomeTarget.RaidBoss, "hunter");
+        KZ_PointEventHelpClass help = KZ_RaidBossMainClass.instance!.Node.Find<KZ_PointEventHelpClass>("HelpPlace/HelpLayer")!;
+        string[] pages = ["a", "b"];
+        help.Show(pages, static () => { });
+        help.ButtonNext();
+        port.Wait(0.1);
+        help.CloseButton();
+        help.Show(pages, static () => { });
+        port.Wait(1);
+        Assert.Equal(0, help.Node.Find("Help")!.X);
+    }
+
+    [Fact]
     public void So_many_woken_whales_have_so_many_stamps()
     {
         using Port port = Port.At(HomeTarget.RaidBoss, "hunter");

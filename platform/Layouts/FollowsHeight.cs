@@ -16,6 +16,10 @@ public abstract class FollowsHeight : Component
     /// <summary>How much larger its sprite, its mask or its list is then, and what it lets touch.</summary>
     public Vector2 Grown { get; set; }
 
+    /// <summary>There places count in thousandths.</summary>
+    private bool IsInList => Node.Parent is { } parent
+        && (parent.Get<ScrollArea>() != null || parent.Parent?.Get<ScrollArea>()?.Content == parent);
+
     /// <summary>How far a window of this height has gone from the usual one, 0, to the farthest, 1.</summary>
     protected abstract float Gone(float high);
 
@@ -30,7 +34,7 @@ public abstract class FollowsHeight : Component
         {
             return;
         }
-        Node.Position += new Vector3(Moved * (gone - applied), 0);
+        Node.Position += new Vector3(Moved * (gone - applied) / (IsInList ? 1000 : 1), 0);
         float size = float.Lerp(1, Scale, gone) / float.Lerp(1, Scale, applied);
         Node.Scale *= new Vector3(size, size, 1);
         if (Grown != Vector2.Zero)

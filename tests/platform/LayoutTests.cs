@@ -43,6 +43,20 @@ public class LayoutTests
         Assert.Empty(other.Calls);
     }
 
+    /// <summary>Also in a list, which is a thousand times as large as its numbers.</summary>
+    [Fact]
+    public void What_gives_way_in_a_low_window_goes_as_far_everywhere()
+    {
+        using var test = new TestGame();
+        const string giver = "<node name='{0}' at='0,-100'><InLowWindow Moved='0,40' /></node>";
+        test.Write("layouts/Test.xml",
+            $"<layout>{string.Format(giver, "Out")}<scroll size='800,1000'>{string.Format(giver, "Row")}<fixed>{string.Format(giver, "Fixed")}</fixed></scroll></layout>");
+        Node screen = test.Game.Layouts.Make("Test", test.Root)!;
+        test.Game.Screen.Resize(1080, 1440);
+        test.Step();
+        Assert.Equal([-60, -60, -60], new[] { "Out", "Row", "Fixed" }.Select(name => MathF.Round(screen.FindDeep(name)!.WorldPosition.Y)));
+    }
+
     [Theory]
     [InlineData("<layout><node at='1,x'/></layout>", "no Vector3")]
     [InlineData("<layout><node layer='top'/></layout>", "no Int32")]

@@ -118,12 +118,17 @@ internal sealed class Realm(
             return known.Length > 0 ? (known, "repeated") : throw new RefusedException(Texts.Done);
         }
         var call = new Call(request, player, visit, this);
+        if (verb.Once && request.SeqNo >= ActionNumbers.First && request.SeqNo < ActionNumbers.MonthAgo(call.Seconds))
+        {
+            // Whether it was done is forgotten.
+            throw new RefusedException(Texts.NotYours, toTitle: true);
+        }
         player?.WasSeen(call.Seconds);
         verb.Handler(call);
         string reply = call.Reply.ToJsonString(Json.Compact);
         if (verb.Once)
         {
-            visit.KeepReply(who, request.Identity, reply);
+            visit.KeepReply(who, request, reply);
         }
         visit.Commit();
         return (reply, "ok");

@@ -10,6 +10,24 @@ internal sealed class AccountFile(string folder)
 {
     private const int Corrupt = 11, NoDatabase = 26;
 
+    private const string Tables =
+        """
+        PRAGMA journal_mode = WAL;
+        PRAGMA synchronous = FULL;
+        CREATE TABLE IF NOT EXISTS account (uid INTEGER PRIMARY KEY AUTOINCREMENT, state TEXT NOT NULL);
+        CREATE TABLE IF NOT EXISTS reply (who TEXT, request TEXT, body TEXT NOT NULL, PRIMARY KEY (who, request))
+            WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS note (kind TEXT, name TEXT, value TEXT NOT NULL, PRIMARY KEY (kind, name))
+            WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS captain (uid INTEGER PRIMARY KEY, name TEXT NOT NULL, seen INTEGER NOT NULL, body TEXT NOT NULL);
+        CREATE INDEX IF NOT EXISTS captain_name ON captain (name);
+        CREATE INDEX IF NOT EXISTS captain_seen ON captain (seen);
+        CREATE TABLE IF NOT EXISTS score (board TEXT, uid INTEGER, points INTEGER NOT NULL, PRIMARY KEY (board, uid)) WITHOUT ROWID;
+        CREATE INDEX IF NOT EXISTS score_points ON score (board, points);
+        INSERT INTO sqlite_sequence (name, seq) SELECT 'account', 100000
+            WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = 'account');
+        """;
+
     private readonly string file = Path.Combine(folder, "accounts.db"), copy = Path.Combine(folder, "accounts.copy.db");
 
     /// <summary>What it holds can't be read any more.</summary>
@@ -200,24 +218,14 @@ internal sealed class AccountFile(string folder)
         }
     }
 
-    private static void Prepare(SqliteConnection connection) => Ask(
-        connection,
-        """
-        PRAGMA journal_mode = WAL;
-        PRAGMA synchronous = FULL;
-        CREATE TABLE IF NOT EXISTS account (uid INTEGER PRIMARY KEY AUTOINCREMENT, state TEXT NOT NULL);
-        CREATE TABLE IF NOT EXISTS reply (who TEXT, request TEXT, body TEXT NOT NULL, PRIMARY KEY (who, request))
-            WITHOUT ROWID;
-        CREATE TABLE IF NOT EXISTS note (kind TEXT, name TEXT, value TEXT NOT NULL, PRIMARY KEY (kind, name))
-            WITHOUT ROWID;
-        CREATE TABLE IF NOT EXISTS captain (uid INTEGER PRIMARY KEY, name TEXT NOT NULL, seen INTEGER NOT NULL, body TEXT NOT NULL);
-        CREATE INDEX IF NOT EXISTS captain_name ON captain (name);
-        CREATE INDEX IF NOT EXISTS captain_seen ON captain (seen);
-        CREATE TABLE IF NOT EXISTS score (board TEXT, uid INTEGER, points INTEGER NOT NULL, PRIMARY KEY (board, uid)) WITHOUT ROWID;
-        CREATE INDEX IF NOT EXISTS score_points ON score (board, points);
-        INSERT INTO sqlite_sequence (name, seq) SELECT 'account', 100000
-            WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = 'account');
-        """);
+    private static void Prepare(SqliteConnection connection)
+    {
+        Ask(connection, Tables);
+        if (Ask(connection, "SELECT 1 FROM pragma_table_info('reply') WHERE name = 'number'") == null)
+        {
+            Ask(connection, "ALTER TABLE reply ADD COLUMN number INTEGER NOT NULL DEFAULT 0");
+        }
+    }
 
     private static object? Ask(SqliteConnection connection, string text)
     {

@@ -41,13 +41,18 @@ internal sealed partial class Visit(SqliteConnection connection) : IDisposable
     public string? FindReply(string who, string request) =>
         Run("SELECT body FROM reply WHERE who = $1 AND request = $2", who, request) as string;
 
-    public void KeepReply(string who, string request, string body) =>
-        Run("INSERT OR REPLACE INTO reply VALUES ($1, $2, $3)", who, request, body);
+    public void KeepReply(string who, Request request, string body) => Run(
+        "INSERT OR REPLACE INTO reply (who, request, body, number) VALUES ($1, $2, $3, $4)", who, request.Identity, body, request.SeqNo);
 
     public void ForgetReplies(string who) => Run("DELETE FROM reply WHERE who = $1", who);
 
-    /// <summary>What they told is old by now; that it was done isn't.</summary>
-    public void EmptyReplies(string who) => Run("UPDATE reply SET body = '' WHERE who = $1 AND body <> ''", who);
+    /// <summary>What they told is old by now; that it was done isn't, for a month.</summary>
+    public void EmptyReplies(string who, long now) => Run(
+        """
+        UPDATE reply SET body = '' WHERE who = $1 AND body <> '';
+        DELETE FROM reply WHERE who = $1 AND number >= $2 AND number < $3;
+        """,
+        who, ActionNumbers.First, ActionNumbers.MonthAgo(now));
 
     /// <summary>Something that belongs to no single player, such as a code that anyone may type.</summary>
     public string? FindNote(string kind, string name) =>

@@ -58,7 +58,7 @@ internal sealed class Login : Feature
     private static void Enter(Call call)
     {
         Account player = call.Player;
-        call.Visit.EmptyReplies(Realm.Who(call.Request, player));
+        call.Visit.EmptyReplies(Realm.Who(call.Request, player), call.Seconds);
         call.Visit.ForgetReplies(Realm.Who(call.Request, null));
         foreach (Feature feature in call.Features)
         {

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Microsoft.Data.Sqlite;
 
 namespace Lanterns.Tests.Server;
 
@@ -29,6 +30,45 @@ public sealed class ActionTests : IDisposable
         await client.Enter();
         Assert.Equal("這件事已經完成了。", (string?)(await client.Ask("add_char_limit"))["promptMsg"]);
         Assert.Equal(bought, (int)(await client.Enter())["player"]!["charLimit"]!);
+    }
+
+    /// <summary>The file of the accounts would grow with each tap.</summary>
+    [Fact]
+    public async Task What_was_done_a_month_ago_is_forgotten_and_refused_all_the_same()
+    {
+        using Client client = place.NewClient();
+        await client.Join();
+        await Login();
+        int last = client.SeqNo + 1;
+        int bought = (int)(await client.Act("add_char_limit"))["charLimit"]!;
+        Assert.Equal(1, Remembered());
+
+        place.Now = place.Now.AddDays(32);
+        await Login();
+        client.SeqNo = last;
+        JsonObject refused = await client.Ask("add_char_limit");
+        Assert.Equal((0, 1), ((int)refused["result"]!, (int)refused["backTitle"]!));
+        JsonObject entered = await Login();
+        Assert.Equal(bought, (int)entered["player"]!["charLimit"]!);
+        Assert.Equal(1, (int)(await client.Act("change_leader", ("charUID", "3")))["result"]!);
+        Assert.Equal(1, Remembered());
+
+        // As real clients count.
+        async Task<JsonObject> Login()
+        {
+            JsonObject reply = await client.Enter();
+            client.SeqNo = ((int)reply["serverTS"]! - 1704067200) * 4;
+            return reply;
+        }
+
+        long Remembered()
+        {
+            using var connection = new SqliteConnection($"Data Source={Path.Combine(place.Data, "accounts.db")};Pooling=False");
+            connection.Open();
+            using SqliteCommand command = connection.CreateCommand();
+            command.CommandText = "SELECT COUNT(*) FROM reply";
+            return (long)command.ExecuteScalar()!;
+        }
     }
 
     [Fact]

@@ -111,6 +111,8 @@ public sealed partial class KZ_GlobalData
         ForgetPeople();
         // A battle of the account that was here before is nobody's any more.
         BattleField.DeleteSnapshot();
+        // This account's stamps were never shown here, even if both have the same number.
+        monthLoginCount = welcomeBackDayCount = eventLoginCount = 0;
         // Every account numbers its characters from 1: the last one's locks would hold this one's people.
         (charLockData, charLockDirty, charUnlockDirty) = ([], [], []);
         // The characters here may still be the last account's, and its stamp the same.

@@ -28,7 +28,7 @@ public sealed class JX_Explore2ButtonClass : Component
     public void SetInfo(int chapter, bool mapEnable, JX_Explore2Class mainObject)
     {
         (ExploreID, MapEnable, MainObject) = (chapter, mapEnable, mainObject);
-        island.Texture = Game.Assets.Texture($"Explore/Isle{chapter}");
+        island.Texture = Islands.PictureOf(KZ_MainButtonBarClass.Story, chapter);
         island.Color = mapEnable ? Color.White : Sketch;
         ScrollRollerName.Texture = Game.Assets.Texture($"{KZ_Define.GetLocalizationPath()}/UI/World_01_{chapter:D3}");
         ScrollRollerName.Color = mapEnable ? Color.White : Unlit;

@@ -16,7 +16,6 @@ public sealed class KZ_BattleListChapterClass : Component
         bool isEvent = world == KZ_MainButtonBarClass.Events;
         Game.Stage.FadeOut(ChapterClass.Node);
         ChapterClass.ClearObject();
-        Texture? island = Game.Assets.Texture(isEvent ? "BattleUI/World_02" : "BattleUI/World_01");
         int[] chapters = [.. ChaptersOf(world)];
         foreach (int chapter in chapters)
         {
@@ -24,7 +23,8 @@ public sealed class KZ_BattleListChapterClass : Component
             (page.Name, page.Active) = ($"{chapter}", true);
             // The first steps have no chapters; the name is that of the first one all the same.
             string name = $"World_{world:D2}_{Math.Max(1, chapter):D3}";
-            page.Get<ChapterIsland>()!.Show(island, Game.Assets.Texture($"{KZ_Define.GetLocalizationPath()}/UI/{name}"));
+            page.Get<ChapterIsland>()!
+                .Show(Islands.PictureOf(world, chapter), Game.Assets.Texture($"{KZ_Define.GetLocalizationPath()}/UI/{name}"));
             ChapterClass.SetObject(chapter, page);
         }
         if (chapters.Length > 0 && !isEvent)

@@ -126,6 +126,10 @@ public class QuestTests
         Assert.Equal(chapters, string.Join(' ', pages.Children.Select(static page => page.Name)));
         ScrollAreaPage carousel = KZ_BattleListClass.instance.Node.Find<ScrollAreaPage>("Chapters/Chapter")!;
         Assert.Equal(world == 1 ? 2 : 1, carousel.GetCurPageID());
+        // The story's look different; the fairs of the events share one.
+        Texture?[] islands = [.. pages.Children.Select(static page => page.Find<TextureQuad>("Ball/Picture")!.Texture).Distinct()];
+        Assert.DoesNotContain(null, islands);
+        Assert.Equal(world == 1 ? 2 : 1, islands.Length);
     }
 
     [Fact]

@@ -20,6 +20,11 @@ public sealed class Islands : Component
     public static string NameOf(int world, int chapter, int zone) =>
         ST.s(ZoneNames + world * 10000 + chapter * 100 + zone * 10);
 
+    /// <summary>The island that stands for a whole chapter. Those without one of their own share that of their world.</summary>
+    public static Texture? PictureOf(int world, int chapter) =>
+        Game.Current.Assets.Texture($"BattleUI/Isle_{world:D2}_{chapter:D3}")
+        ?? Game.Current.Assets.Texture($"BattleUI/World_{Math.Max(1, world):D2}");
+
     /// <returns>whether there is such a chapter</returns>
     public bool Show(int world, int chapter)
     {

@@ -8,6 +8,10 @@ namespace Lanterns.Content.Places;
 
 internal enum Growth { Village, Lake, Forest, Castle, Autumn, Fair, Volcano, Ruin }
 
+/// <summary>What an island bears, drawn on a meadow 300 wide whose middle is 0,0, and what it stands on.</summary>
+/// <param name="Fall">The colour of what runs over its edge.</param>
+internal sealed record Land(SKColor Grass, Action<Painter> Things, bool HasPath = true, SKColor? Fall = null);
+
 /// <summary>Islands that float: a meadow, a path, three to five things on it, and a cone of rock below.</summary>
 internal static class Islands
 {
@@ -21,21 +25,29 @@ internal static class Islands
     private const string Lawn = "M-145 0 C-140 -24 -70 -38 0 -38 C70 -38 140 -24 145 0 C140 18 70 24 0 24 C-70 24 -140 18 -145 0 Z";
     private static readonly SKColor Green = Rgb(0x7DBB56);
 
+    public static readonly SKColor Water = Rgb(0x9ADCF2);
+
     /// <param name="x">The middle of the meadow.</param>
     /// <param name="haze">How much of <paramref name="air"/> lies before it.</param>
     public static void Island(this Painter p, float x, float y, float width, Growth growth, float haze = 0,
-        SKColor? air = null, SKColor? grass = null)
+        SKColor? air = null, SKColor? grass = null) =>
+        p.Island(x, y, width, Of(growth, grass ?? Green), haze, air);
+
+    public static Land Of(Growth growth, SKColor grass) => new(grass, p => Grow(p, growth), HasPath: growth != Growth.Volcano,
+        Fall: growth is Growth.Lake or Growth.Castle ? Water : null);
+
+    public static void Island(this Painter p, float x, float y, float width, Land land, float haze = 0, SKColor? air = null)
     {
-        using (p.Veiled(new(x - width * .8f, y - width * .9f, width * 1.6f, width * 2), air ?? Rgb(0xB79AC8), haze))
+        using (p.Veiled(new(x - width * .9f, y - width * 1.2f, width * 1.8f, width * 2.2f), air ?? Rgb(0xB79AC8), haze))
         using (p.At(x, y, width / 300))
         {
             DrawRock(p);
-            if (growth is Growth.Lake or Growth.Castle)
+            if (land.Fall is { } water)
             {
-                Waterfall(p);
+                Waterfall(p, water);
             }
-            Meadow(p, grass ?? Green, path: growth != Growth.Volcano);
-            Grow(p, growth);
+            Meadow(p, land.Grass, land.HasPath);
+            land.Things(p);
         }
     }
 
@@ -52,11 +64,11 @@ internal static class Islands
         p.Wash(new(-150, 0, 300, 34), Rgb(0x4A2F60).Fade(.55f), Rgb(0x4A2F60).Fade(0));
     }
 
-    private static void Waterfall(Painter p)
+    private static void Waterfall(Painter p, SKColor water)
     {
         var fall = Shape("M66 -4 C88 6 92 20 92 40 V120 Q80 140 70 118 V40 C70 24 66 16 52 8 Z");
-        p.Stroke(fall, Rgb(0x3F7FB0).Fade(.8f), 6);
-        p.Fill(fall, Gradient.Down(0, 130, Rgb(0xE8FBFF), Rgb(0x9ADCF2), Rgb(0x9ADCF2).Fade(0)));
+        p.Stroke(fall, water.Shade(.7f).Fade(.8f), 6);
+        p.Fill(fall, Gradient.Down(0, 130, water.Light(.8f), water, water.Fade(0)));
         p.Stroke("M78 24 V92 M85 40 V104", SKColors.White.Fade(.8f), 3);
     }
 

@@ -13,8 +13,10 @@ internal static class PictureBook
 
     public static IEnumerable<FlatPicture> All =>
     [
-        new("BattleUI/World_01", 640, 820, p => p.Island(320, 400, 600, Growth.Castle, 0, null, Rgb(0x8CBF5A))),
-        new("BattleUI/World_02", 640, 820, p => p.Island(320, 400, 600, Growth.Fair, 0, null, Rgb(0xD8A45A))),
+        // a world's islands, and after them those of chapters that have their own
+        Isle("World_01", StoryIslands.FirstChapter), Isle("World_02", Islands.Of(Growth.Fair, Rgb(0xD8A45A)), 600, 400),
+        Isle("Isle_00_000", StoryIslands.Street, 500), Isle("Isle_01_002", StoryIslands.SecondChapter),
+        new("BattleUI/Isle_01_003", 640, 820, StoryIslands.WhaleBoundForHome),
         new("BattleUI/QuestChar_02", 1000, 720, p => p.HangingLantern(500, 360, 236)),
 
         .. Enumerable.Range(0, 4).Select(i => new FlatPicture("Place/Logo" + new[] { "EN", "TC", "JP", "SC" }[i], 1080, 560,
@@ -35,6 +37,9 @@ internal static class PictureBook
         Stage("Street", StoryPlaces.Street), Stage("Harbour", StoryPlaces.Harbour), Stage("Shrine", StoryPlaces.Shrine),
         Stage("Cabin", StoryRooms.Cabin), Stage("Hall", StoryRooms.Hall), Stage("Deck", OpenSkies.Home),
     ];
+
+    private static FlatPicture Isle(string name, Land land, float width = 530, float y = 446) =>
+        new("BattleUI/" + name, 640, 820, p => p.Island(320, y, width, land));
 
     /// <summary>A ship leaves the harbour of lights for the first time.</summary>
     private static void MaidenVoyage(Painter p) => p.EveningFrame(new(8, 6, 954, 480), () =>

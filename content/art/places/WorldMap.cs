@@ -6,7 +6,7 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Places;
 
 /// <summary>An island that the player can go to.</summary>
-internal readonly record struct Stop(float X, float Y, float Width, Growth Growth, SKColor Grass, float Haze = 0)
+internal readonly record struct Stop(float X, float Y, float Width, Land Land, float Haze = 0)
 {
     /// <summary>Markers stand on the front edge, so that the houses stay in sight.</summary>
     public SKPoint Marker => new(X, Y + Width * .145f);
@@ -17,9 +17,9 @@ internal static class WorldMap
 {
     public static readonly Stop[] WorldStops =
     [
-        new(540, 1130, 400, Growth.Village, Rgb(0x8CBF5A)), new(230, 820, 330, Growth.Forest, Rgb(0x5FAE6A)),
-        new(840, 850, 330, Growth.Lake, Rgb(0x6FB8B0)), new(250, 1480, 320, Growth.Volcano, Rgb(0xD07A4A)),
-        new(830, 1470, 320, Growth.Ruin, Rgb(0xF2D27A)), new(540, 560, 340, Growth.Castle, Rgb(0x9A82C8)),
+        new(540, 1130, 400, Islands.Of(Growth.Village, Rgb(0x8CBF5A))), new(230, 820, 330, Islands.Of(Growth.Forest, Rgb(0x5FAE6A))),
+        new(840, 850, 330, Islands.Of(Growth.Lake, Rgb(0x6FB8B0))), new(250, 1480, 320, Islands.Of(Growth.Volcano, Rgb(0xD07A4A))),
+        new(830, 1470, 320, Islands.Of(Growth.Ruin, Rgb(0xF2D27A))), new(540, 560, 340, Islands.Of(Growth.Castle, Rgb(0x9A82C8))),
     ];
 
     public static Place Make(float height) => new(height,
@@ -35,7 +35,7 @@ internal static class WorldMap
             }
             foreach (var stop in WorldStops.OrderBy(s => s.Y))
             {
-                p.Island(stop.X, stop.Y, stop.Width, stop.Growth, .12f, Rgb(0xF4DDB0), stop.Grass);
+                p.Island(stop.X, stop.Y, stop.Width, stop.Land, .12f, Rgb(0xF4DDB0));
             }
         }),
         new("clouds", 14, 1.2f, p =>

@@ -11,28 +11,34 @@ namespace Lanterns.Content.Places;
 internal static class ZoneMaps
 {
     /// <summary>Where the islands lie: low, so that a low screen shows them all. They are drawn from the last to the first.</summary>
-    private static readonly (float X, float Y, float Width, float Haze)[] Islands =
+    private static readonly (float X, float Y, float Width, float Haze)[] Berths =
     [
-        (370, 1500, 380, 0), (850, 1410, 330, 0), (640, 1120, 320, 0), (180, 1170, 300, .1f), (310, 910, 250, .26f),
-        (800, 880, 240, .3f), (545, 720, 210, .4f),
+        (370, 1500, 380, 0), (850, 1410, 330, 0), (640, 1095, 320, 0), (180, 1150, 300, .1f), (310, 850, 260, .24f),
+        (800, 815, 250, .28f), (545, 640, 230, .36f),
     ];
 
     private const string Route = """
-        M330 1526 C520 1620 700 1580 850 1436 C900 1300 760 1250 640 1146 C500 1090 330 1250 180 1192
-        C90 1060 200 960 310 930 C460 890 640 960 800 896 C880 820 700 720 545 734
+        M330 1526 C520 1620 700 1580 850 1436 C900 1300 760 1225 640 1121 C500 1065 330 1230 180 1172
+        C90 1040 200 900 310 870 C460 830 640 895 800 831 C880 755 700 640 545 654
         """;
 
-    private sealed record Look(SkyColours Sky, SkyColours Clouds, SKColor Air, Growth Plants, SKColor Grass);
+    /// <param name="Islands">Those that have names; a chapter without them grows its own plants.</param>
+    private sealed record Look(SkyColours Sky, SkyColours Clouds, SKColor Air, Growth Plants, SKColor Grass, Land[]? Islands = null)
+    {
+        public Land Island(int number) => Islands is { } own && number < own.Length
+            ? own[number]
+            : Places.Islands.Of(PlantsOf(number, Plants), number % 3 == 2 ? Grass.Light(.2f) : Grass);
+    }
 
     private static readonly SkyColours Dusk = SkyColours.Dusk, Night = SkyColours.Night;
 
     /// <summary>From the first steps, which are chapter 0, to the events, which come last.</summary>
     private static readonly Look[] Looks =
     [
-        new(SkyColours.Morning, SkyColours.Morning, Rgb(0xCFC4EE), Growth.Village, Rgb(0x8CC45E)),
-        new(SkyColours.Chart, Dusk, Rgb(0xA88BC0), Growth.Village, Rgb(0x7DBB56)),
-        new(SkyColours.Day, SkyColours.Day, Rgb(0xA8D4F0), Growth.Forest, Rgb(0x62B46A)),
-        new(Night, Night, Rgb(0x5E68B8), Growth.Lake, Rgb(0x5FA89A)),
+        new(SkyColours.Morning, SkyColours.Morning, Rgb(0xCFC4EE), Growth.Village, Rgb(0x8CC45E), [StoryIslands.Street]),
+        new(SkyColours.Chart, Dusk, Rgb(0xA88BC0), Growth.Village, Rgb(0x7DBB56), StoryIslands.BorrowedLights),
+        new(SkyColours.Day, SkyColours.Day, Rgb(0xA8D4F0), Growth.Forest, Rgb(0x62B46A), StoryIslands.BeyondTheLastLamp),
+        new(Night, Night, Rgb(0x5E68B8), Growth.Lake, Rgb(0x5FA89A), StoryIslands.WayHome),
         new(SkyColours.Sand, SkyColours.Sand, Rgb(0xD8BCAC), Growth.Ruin, Rgb(0xE8C872)),
         new(SkyColours.Ember, SkyColours.Ember, Rgb(0xA85460), Growth.Volcano, Rgb(0xC8744A)),
         new(SkyColours.Gloom, SkyColours.Gloom, Rgb(0x7A5CA8), Growth.Castle, Rgb(0x8A78B8)),
@@ -43,8 +49,8 @@ internal static class ZoneMaps
     {
         Look look = Looks[chapter % Looks.Length];
         bool mirrored = chapter % 2 == 0;
-        Stop[] stops = [.. Islands.Select((at, i) => new Stop(mirrored ? Layer.ScreenWidth - at.X : at.X, at.Y, at.Width,
-            PlantsOf(i, look.Plants), i % 3 == 2 ? look.Grass.Light(.2f) : look.Grass, at.Haze))];
+        Stop[] stops = [.. Berths.Select((at, i) =>
+            new Stop(mirrored ? Layer.ScreenWidth - at.X : at.X, at.Y, at.Width, look.Island(i), at.Haze))];
         return new(height,
             new("sky", 0, 0, p =>
             {
@@ -79,7 +85,7 @@ internal static class ZoneMaps
                 p.Dots(route, 0, 1, Rgb(0xFFF0B8));
                 foreach (Stop stop in stops.Reverse())
                 {
-                    p.Island(stop.X, stop.Y, stop.Width, stop.Growth, stop.Haze, look.Air, stop.Grass);
+                    p.Island(stop.X, stop.Y, stop.Width, stop.Land, stop.Haze, look.Air);
                 }
             }))
         {

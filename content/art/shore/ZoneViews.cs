@@ -26,13 +26,7 @@ internal static class ZoneViews
         View(10310, p => Deep(p, isLit: true)), View(10320, p => Noon(p, SkyColours.Night)), View(10330, p => Forest(p, SkyColours.Morning)),
         View(10340, p => Keep(p, isLit: false)), View(10350, p => Shoals(p, SkyColours.Dusk)), View(10360, p => Springs(p, SkyColours.Ember)),
         View(10370, p => Harbour(p, SkyColours.Night)),
-
-        // what stands for a chapter on the chart
-        Isle(1, Growth.Village, Rgb(0x7DBB56)), Isle(2, Growth.Forest, Rgb(0x62B46A)), Isle(3, Growth.Lake, Rgb(0x5FA89A)),
     ];
-
-    private static FlatPicture Isle(int chapter, Growth growth, SKColor grass) =>
-        new($"Explore/Isle{chapter}", 400, 480, p => p.Island(200, 236, 360, growth, .06f, Rgb(0xF4DDB0), grass), 1.5f);
 
     private static FlatPicture View(int zone, Action<Painter> draw) => new($"Explore/View{zone}", Width, Height, p =>
     {
@@ -71,21 +65,19 @@ internal static class ZoneViews
         p.SkyGround(320, sky, 8);
         p.CloudBank(270, 110, 12, sky, .3f, 1);
         Hill(p, "M-10 250 C120 190 240 214 340 236 C470 190 640 150 800 190 C880 210 920 220 960 226", Rgb(0xB7A0C4), 440);
-        Kettle(p, 806, 160, 1.2f);
+        p.Kettle(806, 160, 1.2f);
         Hill(p, "M-10 292 C150 250 330 276 470 290 C640 262 800 250 960 286", Rgb(0x9CC88A), 440);
         p.House(96, 292, 1.9f, Coral);
         p.House(226, 300, 1.5f, Teal);
         p.Tree(300, 304, 1.1f, Rgb(0x74B850));
         foreach (var (x, y, r, w) in new[] { (500f, 336f, 170f, 34f), (250f, 388f, 220f, 40f), (820f, 398f, 190f, 36f) })
         {
-            p.Fill(Oval(x, y + 6, r + 14, w + 9), Rgb(0x8A7468));
-            p.Fill(Oval(x, y, r + 12, w + 8), Rgb(0xE8D8C0));
-            p.Fill(Oval(x, y + 3, r, w), Gradient.Down(y - w, y + w, Rgb(0xBDF3EE), Rgb(0x5AC4C8), Rgb(0x3C9CB4)));
+            p.Spring(x, y, r, w);
             p.Stroke($"M{x - r * .5f} {y - 6} q20 -8 44 0 M{x + r * .1f} {y + 10} q24 -8 50 0", SKColors.White.Fade(.7f), 4);
         }
         foreach (var (x, y, s) in new[] { (180f, 360f, 1f), (470f, 306f, .8f), (560f, 300f, .7f), (860f, 360f, .9f), (330f, 366f, .7f) })
         {
-            Steam(p, x, y, s);
+            p.Steam(x, y, s);
         }
         p.Solid(Circle(206, 376, 17), Rgb(0xFFD45A), 3.5f, 3);
         p.Solid("M188 384 q-10 -2 -12 -12 q14 -6 22 -2 q6 12 20 12 q12 0 18 8 q-6 16 -26 14 q-20 0 -22 -20 Z", Rgb(0xFFD45A), 3.5f, 3);
@@ -103,12 +95,12 @@ internal static class ZoneViews
         {
             p.Stroke($"M{x} {y} q{w / 4} -7 {w / 2} 0 q{w / 4} 7 {w / 2} 0", Rgb(0xFFE9BC).Fade(.75f), 4);
         }
-        Teacup(p, 800, 262, 1.35f, Teal);
+        p.Teacup(800, 262, 1.35f, Teal);
         p.House(796, 176, 1.25f, Coral);
         p.Tree(850, 180, .9f, Rgb(0x74B850));
-        Teacup(p, 300, 250, .62f, Coral);
-        Teacup(p, 486, 244, .42f, Indigo);
-        Steam(p, 300, 214, .7f);
+        p.Teacup(300, 250, .62f, Coral);
+        p.Teacup(486, 244, .42f, Indigo);
+        p.Steam(300, 214, .7f);
         p.Solid(Shape("M96 322 L190 322 L172 350 H114 Z").Softened(3), Cream, 4, 3);
         p.Solid(Shape("M143 280 L170 322 H116 Z").Softened(3), Cream, 4, 3);
         Biscuit(p, 590, 404);
@@ -184,12 +176,7 @@ internal static class ZoneViews
         {
             using (p.At(x, 284 + 14 * MathF.Sin((x - 60) / 410 * MathF.PI), turn: (x - 265) * -.03f))
             {
-                p.Solid(Shape(kind switch
-                {
-                    0 => "M-30 0 H30 L36 22 L20 26 V62 H-20 V26 L-36 22 Z",
-                    1 => "M-28 0 H28 V66 H-28 Z",
-                    _ => "M-18 0 H18 L22 62 H4 L0 26 L-4 62 H-22 Z",
-                }).Softened(5), Rgb((uint)c), 3.5f, 3);
+                p.Garment(Rgb((uint)c), kind);
             }
         }
         foreach (var (x, y) in new[] { (540f, 400f), (600f, 350f), (860f, 396f), (24f, 410f), (760f, 340f) })
@@ -263,18 +250,14 @@ internal static class ZoneViews
         p.GreatTrunk(884, 426, 66, 560, Rgb(0x8A6048));
         foreach (var (x, y, s) in new[] { (150f, 356f, 1f), (206f, 384f, .7f), (800f, 378f, .9f), (470f, 330f, .6f) })
         {
-            using SKAutoCanvasRestore placed = p.At(x, y, s);
-            p.Solid(Shape("M-14 0 C-10 -30 -10 -40 -12 -52 H12 C10 -40 10 -30 14 0 Z"), Cream, 4, 4);
-            p.Solid("M-48 -46 C-44 -92 44 -92 48 -46 Q0 -34 -48 -46 Z", Coral, 4, 5);
-            p.Fill(Oval(-18, -64, 9, 6), Cream);
-            p.Fill(Oval(12, -72, 8, 5), Cream);
+            p.Mushroom(x, y, s);
         }
         // A stump that is laid for tea.
         p.Solid(Shape("M260 342 H396 L410 408 H246 Z").Softened(8), Timber, 4, 5);
         p.Solid(Oval(328, 342, 72, 18), Rgb(0xE8C79A), 4, 3);
         p.Stroke(Oval(328, 342, 44, 10), Rgb(0xB98A5C), 3);
-        Teacup(p, 352, 320, .3f, Teal);
-        Teacup(p, 300, 322, .3f, Coral);
+        p.Teacup(352, 320, .3f, Teal);
+        p.Teacup(300, 322, .3f, Coral);
         foreach (var (x, y) in new[] { (440f, 402f), (560f, 366f), (720f, 402f), (40f, 410f) })
         {
             p.Grass(x, y, 1.7f, Rgb(0x3F8A4C), x % 3 < 1 ? Pink : Cream);
@@ -313,26 +296,7 @@ internal static class ZoneViews
     {
         p.SkyGround(460, SkyColours.Night with { Stars = 1 }, 8);
         p.CloudBank(330, 100, 7, SkyColours.Night, .1f, 1);
-        // The star whale, asleep or not.
-        var whale = Shape("M60 250 C70 160 250 130 380 190 C440 214 480 210 520 170 C500 140 520 110 560 104 C566 130 566 140 560 154 C580 148 600 150 616 166 C590 196 566 200 548 198 C500 290 360 330 220 318 C120 312 64 290 60 250 Z").Softened(6);
-        p.Solid(whale, Rgb(0x5A6CC8), 4.5f, 8);
-        using (p.Inside(whale))
-        {
-            p.Fill("M40 268 C160 330 320 300 420 262 L400 360 H40 Z", Rgb(0xC8D0F8));
-            var dice = new Dice(6);
-            for (int i = 0; i < 24; i++)
-            {
-                p.Fill(Spark(dice.Between(90, 500), dice.Between(150, 260), dice.Between(4, 10), .3f), Cream.Fade(.8f));
-            }
-        }
-        if (isLit)
-        {
-            p.Solid(Circle(128, 240, 8), Rgb(0x2A2348), 2, 1);
-        }
-        else
-        {
-            p.Stroke("M116 240 q12 9 24 0", Rgb(0x2A2348), 4);
-        }
+        p.StarWhale(250, 228, 1.3f, isLit);
         Hill(p, "M420 400 C540 340 740 330 960 346", Rgb(0x5A5AA0), 460);
         p.Crystals(880, 356, 1.1f);
         foreach (var (i, (x, y, s)) in new[] { (660f, 90f, 40f), (760f, 180f, 52f), (880f, 110f, 44f), (40f, 90f, 34f), (360f, 372f, 40f), (200f, 384f, 34f) }.Index())
@@ -358,46 +322,6 @@ internal static class ZoneViews
         {
             p.Stroke($"M0 {y} H{Width}", Rgb(0x6A3E38).Fade(.7f), 3.5f);
             p.Stroke($"M0 {y + 3} H{Width}", Rgb(0xFFE0B8).Fade(.4f), 2);
-        }
-    }
-
-    /// <summary>So large that the springs come out of it.</summary>
-    private static void Kettle(Painter p, float x, float y, float size)
-    {
-        using var placed = p.At(x, y, size);
-        p.Fill(Shape("M-118 -6 C-150 6 -160 40 -162 92 H-142 C-140 50 -130 24 -104 8 Z"), Gradient.Down(-6, 92, Rgb(0xE8FBFF), Rgb(0x8AD8E4)));
-        p.Stroke(Shape("M-44 -52 C-40 -104 40 -104 44 -52"), Copper.Line(), 17);
-        p.Stroke(Shape("M-44 -52 C-40 -104 40 -104 44 -52"), Copper.Light(.2f), 9);
-        p.Solid(Shape("M-58 18 C-90 14 -92 -18 -120 -22 L-112 4 C-96 6 -92 40 -56 46 Z").Softened(4), Copper, 4, 4);
-        p.Solid("M-70 44 C-78 -26 -46 -56 0 -56 C46 -56 78 -26 70 44 Q40 62 0 62 Q-40 62 -70 44 Z", Copper, 4, 8);
-        p.Solid(Block(-36, -64, 72, 15, 7), Copper.Light(.15f), 4, 3);
-        p.Solid(Circle(0, -70, 9), Gold, 3.5f, 3);
-        p.Stroke("M-48 -6 C-46 -28 -30 -40 -14 -42", SKColors.White.Fade(.7f), 7);
-        Steam(p, -126, -34, .7f);
-    }
-
-    private static void Teacup(Painter p, float x, float y, float size, SKColor band)
-    {
-        using var placed = p.At(x, y, size);
-        p.Stroke(Shape("M66 -42 C112 -52 110 8 54 8"), Cream.Line(), 20);
-        p.Stroke(Shape("M66 -42 C112 -52 110 8 54 8"), Cream, 12);
-        var cup = Shape("M-76 -58 H76 C74 0 52 34 30 40 H-30 C-52 34 -74 0 -76 -58 Z").Softened(6);
-        p.Solid(cup, Cream, 4.5f, 7);
-        using (p.Inside(cup))
-        {
-            p.Stroke("M-90 -26 Q0 -4 90 -26", band, 11);
-            p.Stroke("M-90 -10 Q0 12 90 -10", band.Fade(.5f), 4);
-        }
-        p.Solid(Oval(0, -58, 76, 16), Rgb(0x7CB85E), 4.5f, 3);
-        p.Stroke("M-110 34 q28 -12 56 0 q28 12 56 0 q28 -12 56 0 q26 10 52 2", Rgb(0xFFE9BC).Fade(.9f), 7);
-    }
-
-    private static void Steam(Painter p, float x, float y, float size)
-    {
-        using var placed = p.At(x, y, size);
-        foreach (var (dx, turn) in new[] { (-26f, 0f), (4f, 1f), (32f, 0f) })
-        {
-            p.Blurred(Shape($"M{dx} 0 q-16 -20 0 -38 q16 -18 0 -40"), SKColors.White.Fade(.75f), 3, 11 - turn * 2);
         }
     }
 }

@@ -134,7 +134,7 @@ public sealed partial class KZ_MainButtonBarClass
             KZ_MessageClass.Show(NotToday);
             GoHomeAtOnce();
         }
-        else if (isStory && quest.depend > 0 && !Data.QuestZoneState(quest.chapter, quest.zone) && !Data.CheckQuestClear(quest.depend))
+        else if (quest.depend > 0 && !Data.CheckQuestClear(quest.depend) && !(isStory && Data.QuestZoneState(quest.chapter, quest.zone)))
         {
             KZ_MessageClass.Show(string.Format(CultureInfo.InvariantCulture, ST.s(FirstFinish), ST.s(QuestNames + quest.depend)));
         }

@@ -110,7 +110,7 @@ public sealed partial class KZ_ShortCutClass
         {
             raidState.Find(name)!.Active = name == unit;
         }
-        raidState.Find("Text")!.Active = unit.Length > 0;
+        (raidState.Find("Soon")!.Active, raidState.Find("Text")!.Active) = (false, unit.Length > 0);
         raidState.Find<Text>("Time")!.Words = unit.Length > 0 ? number.ToString(CultureInfo.InvariantCulture) : "";
     }
 }

@@ -37,17 +37,18 @@ public class NewsTests
         port.Until(() => port.Game.World.Root.GetAll<Component>().Any(part => part.GetType() == screen && part.Node.IsActiveInTree));
     }
 
-    /// <summary>The third can never be on: there is no such quest.</summary>
+    /// <summary>The last can never be on: there is no such quest.</summary>
     [Theory]
     [InlineData(KZ_BannerDefine.BANNER_TYPE.RAIDBOSS, 0, 1303204)]
     [InlineData(KZ_BannerDefine.BANNER_TYPE.QUEST, 10236, 1303206)]
+    [InlineData(KZ_BannerDefine.BANNER_TYPE.QUEST, 20261, 1303206, 10372)]
     [InlineData(KZ_BannerDefine.BANNER_TYPE.QUEST, 29999, 1303205)]
-    public void A_banner_to_what_is_closed_says_what_opens_it(KZ_BannerDefine.BANNER_TYPE command, int value, int words)
+    public void A_banner_to_what_is_closed_says_what_opens_it(KZ_BannerDefine.BANNER_TYPE command, int value, int words, int first = 10235)
     {
         using Port port = Port.At(HomeTarget.Home, "beginner");
         KZ_BannerCommandClass.Cmd(command, value, "");
         port.Until(static () => KZ_MessageClass.instance!.Node.Active);
-        Assert.Equal(string.Format(CultureInfo.InvariantCulture, ST.s(words), ST.s(510235)), KZ_MessageClass.instance!.Node.Find<Text>("Text")!.Words);
+        Assert.Equal(string.Format(CultureInfo.InvariantCulture, ST.s(words), ST.s(500000 + first)), KZ_MessageClass.instance!.Node.Find<Text>("Text")!.Words);
         port.Wait(1);
         Assert.NotNull(KZ_MainInfoClass.instance);
     }

@@ -40,9 +40,10 @@ internal static class Banners
             case "ship":
                 p.Ship(730, 84, 190, -5);
                 break;
-            case "islands":
-                p.Island(690, 78, 150, Growth.Castle, 0, null, Rgb(0x8CBF5A));
-                p.Island(820, 96, 110, Growth.Autumn, 0, null, Rgb(0xD8A45A));
+            case "fire" or "water" or "wood" or "light" or "dark":
+                p.Icon("candle", 612, 92, 84);
+                p.Icon(art, 704, 80, 92);
+                p.Icon("cake", 808, 76, 120);
                 break;
             case "chest":
                 p.Rays(743, 80, 272, 26, Rgb(0xFFE9B0), .3f);

@@ -78,8 +78,6 @@ public sealed class FightTests
     {
         game.Random.State = seed;
         quest.Draw();
-        // Whoever comes back loses a frame or two: at the last moment that would decide who runs out of time.
-        KZ_QuestPrediction.Instance.battleTimeLimit = 0;
         (KZ_CharData?[] places, int leader, int assist) = Crews.For(quest, Minds.All);
         Fight fight = FightHall.Begin(game, places, from?.Snapshot, (leader, assist));
         var moments = new List<Moment>();
@@ -129,8 +127,8 @@ public sealed class FightTests
         /// <summary>All of the snapshot but the clock.</summary>
         public string Fighters => Snapshot[Snapshot.IndexOf("\"playerSkill\"", StringComparison.Ordinal)..];
 
-        /// <summary>What happens from then on, without the seconds.</summary>
-        public IEnumerable<string> Story() => Log.Skip(Line).Select(static line => line[7..]);
+        /// <summary>What happens from then on.</summary>
+        public IEnumerable<string> Story() => Log.Skip(Line);
     }
 
     private sealed record Tale(FightOutcome Outcome, string Log);

@@ -69,14 +69,14 @@ internal static class Resumes
         return failed == 0 ? 0 : 1;
     }
 
-    /// <summary>Both are the lines of a battle's file. The clock may have gone on for a moment.</summary>
+    /// <summary>Both are the lines of a battle's file.</summary>
     private static IEnumerable<string> Differences(string saved, string now)
     {
         string[] before = saved.Split('\n'), after = now.Split('\n');
         return before.Length != after.Length
             ? [$"{before.Length} lines became {after.Length}"]
             : before.Zip(after)
-                .Where(static lines => lines.First != lines.Second && !lines.First.Contains("timePass", StringComparison.Ordinal))
+                .Where(static lines => lines.First != lines.Second)
                 .Select(static lines => $"{lines.First.Trim()} became {lines.Second.Trim()}");
     }
 }

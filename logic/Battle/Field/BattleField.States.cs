@@ -15,11 +15,14 @@ public partial class BattleField
     public bool enemyInitOk;
     public bool isTimeout;
 
-    /// <summary>A battle that was taken up again starts in the middle of a wave.</summary>
+    /// <summary>A battle that was taken up again starts in the middle of a wave; true until somebody may strike.</summary>
     public bool snapshotSkipSectionInit;
     public float nextSectionMoveTime = 2;
     public int curBattleSectionIndex;
     public KZ_QuestSection? curBattleSection;
+
+    /// <summary>The file waits until the clock has gone on: the first blow falls at its time, also when the battle is taken up again.</summary>
+    private bool isSaveDue;
 
     private static int SectionCount => Math.Min(Quest.maxSection, Quest.sectionList.Count);
 
@@ -36,6 +39,11 @@ public partial class BattleField
             return;
         }
         AdvanceClock();
+        if (isSaveDue)
+        {
+            isSaveDue = false;
+            SaveSnapshot(Player.snapshotDecoded);
+        }
         StepState();
     }
 
@@ -51,6 +59,7 @@ public partial class BattleField
         switch (battleState)
         {
             case KZ_BattleState.BATTLE_FIGHTING:
+                snapshotSkipSectionInit = false;
                 BattleTurnChecking(seconds);
                 break;
             case KZ_BattleState.BATTLE_NEW_SECTION:
@@ -166,7 +175,8 @@ public partial class BattleField
 
     private void AdvanceClock()
     {
-        if (isTimeStop)
+        // Whoever takes a battle up again loses none of its time.
+        if (isTimeStop || snapshotSkipSectionInit)
         {
             return;
         }
@@ -192,11 +202,7 @@ public partial class BattleField
 
     private void StartSection()
     {
-        if (snapshotSkipSectionInit)
-        {
-            snapshotSkipSectionInit = false;
-        }
-        else
+        if (!snapshotSkipSectionInit)
         {
             Player.sectionTurnCount = 1;
             SectionRecalculateAttribute(KZ_Side.PLAYER_SIDE);
@@ -204,7 +210,7 @@ public partial class BattleField
             TurnLaunchTerrainState(KZ_Side.PLAYER_SIDE);
         }
         Enter(KZ_BattleState.BATTLE_FIGHTING);
-        SaveSnapshot(Player.snapshotDecoded);
+        isSaveDue = true;
     }
 
     private void FillSkills()

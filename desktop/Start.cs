@@ -150,12 +150,17 @@ internal sealed class Start : IDisposable
         });
     }
 
-    /// <summary>One layout, with the words that it gives as examples.</summary>
+    /// <summary>One layout, with the words that it gives as examples, for whoever writes it: says all that is wrong with it.</summary>
     private void ShowAlone(Platform.Game game, string layout)
     {
+        KZ_StringTable.Instance.LoadData();
         game.Texts.ShowsSamples = true;
         new Node("Main Camera", game.World.SceneRoot).Add<Camera>();
         Node? shown = game.Layouts.Make(layout, game.World.SceneRoot);
+        foreach (string problem in game.Layouts.Check($"layouts/{layout}.xml").Where(problem => !game.Log.Lines.Contains($"Error: {problem}")))
+        {
+            game.Log.Error(problem);
+        }
         if (options.Refused != null)
         {
             shown?.Get<NoFolder>()?.Path = options.Refused;

@@ -106,6 +106,14 @@ public sealed class OvenTests : IDisposable
         Assert.Contains("bundles/JP/UI/Note.kzb", Baked("out").Keys);
     }
 
+    [Fact]
+    public void A_slip_in_a_table_is_named_with_its_file_and_line()
+    {
+        Write("notes/gulls.json", "{\n\"gull\" 7\n}");
+
+        Assert.StartsWith("NoteBook: notes/gulls.json, line 2: ", Assert.Single(Bake("out").Failures));
+    }
+
     private Batch Bake(string output, string only = "") =>
         new Oven(new(root), Path.Combine(root, output)).Bake([new MusicBook(), new NoteBook()], only);
 
@@ -132,6 +140,7 @@ public sealed class OvenTests : IDisposable
             .. larder.Files("notes", "*.txt").Select(file => new Recipe(
                 $"{Path.GetFileNameWithoutExtension(file).ToUpperInvariant()}/UI/Note", larder.Text(file),
                 bundle => bundle.Text(larder.Text(file)))),
+            .. larder.Files("notes", "*.json").Select(file => new Recipe("Table", larder.Json(file).GetRawText(), static _ => { })),
             new("Signs/Lamp", "", bundle => bundle.Sprites([new("lamp", Lamp())])) { Ships = true },
         ];
 

@@ -42,7 +42,12 @@ if (args is ["sheet", ..])
 }
 
 var watch = Stopwatch.StartNew();
-Batch batch = new Oven(new(root), output).Bake(Found.All<Cookbook>(), Option("--only") ?? "");
+var oven = new Oven(new(root), output)
+{
+    // The first time takes minutes, and somebody may be watching.
+    Progress = Console.IsErrorRedirected ? null : static (done, due) => Console.Error.Write($"\r{done} of {due} files\r"),
+};
+Batch batch = oven.Bake(Found.All<Cookbook>(), Option("--only") ?? "");
 foreach (string failure in batch.Failures)
 {
     Console.Error.WriteLine(failure);

@@ -26,7 +26,9 @@ public sealed class Larder(string root)
         }
         catch (JsonException error)
         {
-            throw new FormatException($"{name}: {error.Message}", error);
+            // The library counts lines from 0.
+            string reason = error.Message.Split(" LineNumber:")[0];
+            throw new FormatException($"{name}, line {error.LineNumber + 1}: {reason}", error);
         }
     }
 

@@ -17,6 +17,9 @@ public sealed class Oven(Larder larder, string output)
     private readonly Pantry pantry = new(Path.Combine(larder.Root, "..", ".pantry"));
     private readonly ConcurrentBag<string> failures = [];
 
+    /// <summary>Hears while it bakes how many files are done, and of how many.</summary>
+    public Action<int, int>? Progress { get; init; }
+
     /// <summary>One broken recipe costs its own file only.</summary>
     /// <param name="only">bakes nothing but the recipes whose path begins so</param>
     public Batch Bake(IEnumerable<Cookbook> books, string only = "")
@@ -35,7 +38,12 @@ public sealed class Oven(Larder larder, string output)
         notes.Remove(due.SelectMany(order => order.Files));
         notes.Save();
         // One by one, for a song takes a hundred times as long as a button.
-        Parallel.ForEach(Partitioner.Create(due, EnumerablePartitionerOptions.NoBuffering), order => Bake(order, notes));
+        int done = 0;
+        Parallel.ForEach(Partitioner.Create(due, EnumerablePartitionerOptions.NoBuffering), order =>
+        {
+            Bake(order, notes);
+            Progress?.Invoke(Interlocked.Increment(ref done), due.Count);
+        });
         notes.Save();
         PatchLists.Write(output, notes.Files);
         return new(wanted.Count, due.Count(notes.IsCurrent), [.. failures.Order(StringComparer.Ordinal)]);
@@ -103,8 +111,12 @@ public sealed class Oven(Larder larder, string output)
     /// <summary>A mistake in an edited file needs no list of calls: its message says where it is.</summary>
     private void Fail(string name, Exception error)
     {
-        Exception cause = error.GetBaseException();
-        failures.Add($"{name}: {(cause is FormatException or System.Text.Json.JsonException ? cause.Message : cause)}");
+        Exception cause = error;
+        while (cause is not FormatException && cause.InnerException != null)
+        {
+            cause = cause.InnerException;
+        }
+        failures.Add($"{name}: {(cause is FormatException ? cause.Message : cause)}");
     }
 }
 

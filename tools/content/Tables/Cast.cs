@@ -6,7 +6,9 @@ namespace Lanterns.Content.Tables;
 /// <param name="Line">the first form of the same person</param>
 public sealed record Cast(int Id, string Type, string Element, int Rarity, int MaxLevel, int Line, int Skill, int Size)
 {
-    private static readonly string[] Types = ["", "balance", "assassin", "tank", "ranger", "mage", "healer"];
+    private static readonly string[]
+        Types = ["", "balance", "assassin", "tank", "ranger", "mage", "healer"],
+        Elements = ["fire", "water", "wood", "light", "dark"];
 
     /// <summary>Enemies have numbers above this.</summary>
     private const int LastPerson = 500;
@@ -25,7 +27,14 @@ public sealed record Cast(int Id, string Type, string Element, int Rarity, int M
     private static Cast Read(JsonElement row)
     {
         int Number(string name) => row.TryGetProperty(name, out JsonElement value) ? value.GetInt32() : 0;
-        return new(Number("id"), Types[Number("type")], row.GetProperty("element").GetString()!, Number("rare"),
+        string element = row.TryGetProperty("element", out JsonElement word) ? $"{word}" : "";
+        int type = Number("type");
+        if (!Elements.Contains(element) || type < 1 || type >= Types.Length)
+        {
+            throw new FormatException($"data/KZ_CharacterDefine.json: character {Number("id")} needs an element "
+                + $"({string.Join(", ", Elements)}) and a type from 1 to {Types.Length - 1}");
+        }
+        return new(Number("id"), Types[type], element, Number("rare"),
             Number("maxLevel"), Number("skillUpGroup"), Number("skill"), Number("size"));
     }
 }

@@ -60,7 +60,7 @@ public sealed class KZ_AchievementsClass : FeatureScreen<KZ_AchievementsClass>, 
     {
         if (define.gift.type == KZ_LoginGiftType.CHARACTER)
         {
-            KZ_CharStatusClass.Show(new KZ_CharData { ID = define.gift.number, level = 1, skillLevel = 1 });
+            KZ_CharStatusClass.Introduce(define.gift.number);
         }
         else if (define.playerTitle > 0)
         {

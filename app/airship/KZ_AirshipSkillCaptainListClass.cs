@@ -26,7 +26,7 @@ public sealed class KZ_AirshipSkillCaptainListClass : Window<KZ_AirshipSkillCapt
             cell.Part<JX_SlotIconClass>("Icon").SetColor(isAboard ? Color.White : Grey);
             cell.Part<Sprite>("Element").Color = isAboard ? Color.White : Grey;
         });
-        list.Tapped = i => KZ_CharStatusClass.Show(new KZ_CharData { ID = captains[i], level = 1, skillLevel = 1 });
+        list.Tapped = i => KZ_CharStatusClass.Introduce(captains[i]);
     }
 
     public void CloseButton() => DestroyUI();

@@ -47,7 +47,7 @@ public sealed partial class KZ_CharacterBoxButtonClass
         }
         else if (charID > 0 && !isDrama)
         {
-            KZ_CharStatusClass.Show(new KZ_CharData { ID = charID, level = 1, skillLevel = 1 });
+            KZ_CharStatusClass.Introduce(charID);
         }
     }
 }

@@ -44,7 +44,7 @@ public sealed class KZ_GachaExchangeClass : Window<KZ_GachaExchangeClass>, IWind
     {
         if (KZ_CharStatusClass.instance == null)
         {
-            KZ_CharStatusClass.Show(new KZ_CharData { ID = id, level = 1, skillLevel = 1 });
+            KZ_CharStatusClass.Introduce(id);
         }
     }
 

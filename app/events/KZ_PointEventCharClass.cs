@@ -25,7 +25,7 @@ public sealed class KZ_PointEventCharClass : Component
                 ? string.Create(CultureInfo.InvariantCulture, $"+{data[id] * 100:0.#}%")
                 : string.Create(CultureInfo.InvariantCulture, $"+{(int)data[id]}%"));
         });
-        list.Tapped = i => KZ_CharStatusClass.Show(new KZ_CharData { ID = people[i], level = 1, skillLevel = 1 });
+        list.Tapped = i => KZ_CharStatusClass.Introduce(people[i]);
     }
 
     public void CloseButton()

@@ -22,17 +22,9 @@ public sealed class ShoreThings : Component
 
     private void Explain(int i)
     {
-        switch (things[i].type)
+        if (!KZ_CharStatusClass.Explain(things[i]))
         {
-            case KZ_LoginGiftType.CHARACTER:
-                KZ_CharStatusClass.Show(new KZ_CharData { ID = things[i].number, level = 1 });
-                break;
-            case KZ_LoginGiftType.ITEM:
-                ThingCell.Explain(things[i].number);
-                break;
-            default:
-                KZ_MessageClass.Show(KZ_PresentDialogClass.NameOf(things[i]));
-                break;
+            KZ_MessageClass.Show(KZ_PresentDialogClass.NameOf(things[i]));
         }
     }
 }

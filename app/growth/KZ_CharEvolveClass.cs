@@ -55,7 +55,7 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
         }
         else if (formula?.stuff[index] is > 0 and int id)
         {
-            KZ_CharStatusClass.Show(new KZ_CharData { ID = id, level = 1, skillLevel = 1 });
+            KZ_CharStatusClass.Introduce(id);
         }
     }
 

@@ -5,6 +5,8 @@ public sealed partial class KZ_CharUpgradeMainClass
 {
     private const int MaxLevel = 99;
 
+    private static readonly Color Better = Color.Parse("3E8F3A"), Usual = Color.Parse("8A6A58");
+
     [Child("Panels/Info")] private readonly GrowthCard card = null!;
     [Child("Panels/Info/Stats")] private readonly GrowthFigures figures = null!;
     [Child("Panels/Info/SyncRateBG")] private readonly Node SyncRateBG = null!;
@@ -50,8 +52,8 @@ public sealed partial class KZ_CharUpgradeMainClass
         card.Show(design, self.level);
         ShowExp(self, design);
         ShowNext(self, design, exp);
-        ShowSkill(self, design);
         var feast = new Feast(self, food);
+        ShowSkill(self, design, feast.Lessons);
         figures.Show(self, feast);
         int limit = KZ_SyncRateTable.Instance.Find(self.ID).breakLimit;
         SyncRateBG.Active = Data.syncRateUIEnabled && limit > 0;
@@ -80,10 +82,11 @@ public sealed partial class KZ_CharUpgradeMainClass
         next.Words = level < design.maxLevel ? $"{level}" : "MAX";
     }
 
-    private void ShowSkill(KZ_CharData self, KZ_CharacterDefine design)
+    private void ShowSkill(KZ_CharData self, KZ_CharacterDefine design, int lessons)
     {
+        int level = Math.Max(self.skillLevel, Math.Min(self.skillLevel + lessons, design.maxSkillLevel));
         SkillName.Id = ST.SUPER_SKILL_NAME + design.skill;
-        SkillLevel.Words = design.SP < 1 ? ""
-            : $"{Written.Level(self.skillLevel, design.maxSkillLevel)}   SP {design.SP - self.skillLevel + 1}";
+        SkillLevel.Words = design.SP < 1 ? "" : $"{Written.Level(level, design.maxSkillLevel)}   SP {design.SP - level + 1}";
+        SkillLevel.Color = level > self.skillLevel ? Better : Usual;
     }
 }

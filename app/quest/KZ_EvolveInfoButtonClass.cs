@@ -21,7 +21,7 @@ public sealed class KZ_EvolveInfoButtonClass : Component
     {
         if (charID > 0)
         {
-            KZ_CharStatusClass.Show(new KZ_CharData { ID = charID, level = 1, skillLevel = 1 });
+            KZ_CharStatusClass.Introduce(charID);
         }
     }
 }

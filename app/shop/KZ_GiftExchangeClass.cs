@@ -32,19 +32,7 @@ public sealed class KZ_GiftExchangeClass : FeatureScreen<KZ_GiftExchangeClass>, 
         base.OnCreated();
         tabs.Changed = _ => StartTask(Change());
         list.Tapped = i => ComfirmBuyButton(goods[i]);
-        list.OnTap("Face/Thing", i => Explain(goods[i].gift?.Things.FirstOrDefault()));
-    }
-
-    private static void Explain(KZ_LoginGiftInfo? thing)
-    {
-        if (thing?.type == KZ_LoginGiftType.CHARACTER)
-        {
-            KZ_CharStatusClass.Show(new KZ_CharData { ID = thing.number, level = 1, skillLevel = 1 });
-        }
-        else if (thing?.type == KZ_LoginGiftType.ITEM)
-        {
-            ThingCell.Explain(thing.number);
-        }
+        list.OnTap("Face/Thing", i => KZ_CharStatusClass.Explain(goods[i].gift?.Things.FirstOrDefault()));
     }
 
     private static bool IsOffered(KZ_GiftExchangeDefine goods) =>

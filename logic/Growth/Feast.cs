@@ -11,6 +11,7 @@ public sealed class Feast
         {
             KZ_CharacterDefine design = KZ_CharacterTable.Instance.GetCharDefine(one.ID);
             bool isKin = (own.syncGroup != 0 && own.syncGroup == design.syncGroup) || own.ID == design.ID;
+            Lessons += Teaches(own, design) ? 1 : 0;
             Breaks += isKin ? one.breakMaxSync + 1 : design.syncGroup == KZ_Define.ALL_SYNC_GROUP ? 1 : 0;
             if (isKin || design.keepFoodAdd == 1 || design.syncGroup == KZ_Define.ALL_SYNC_GROUP)
             {
@@ -27,6 +28,9 @@ public sealed class Feast
     /// <summary>How many breaks of the limit it is worth, whatever the limit's end.</summary>
     public int Breaks { get; }
 
+    /// <summary>How many levels of their skill it is worth, whatever the highest is.</summary>
+    public int Lessons { get; }
+
     /// <summary>Boosts, in the order of <see cref="Gained"/>.</summary>
     public int[] Boosts { get; } = new int[8];
 
@@ -40,6 +44,9 @@ public sealed class Feast
         growth.maxAddHp, growth.maxAddAtk, growth.maxAddDef, growth.maxAddHel,
         growth.maxAddHp2, growth.maxAddAtk2, growth.maxAddDef2, growth.maxAddHel2,
     ];
+
+    private static bool Teaches(KZ_CharacterDefine own, KZ_CharacterDefine food) =>
+        own.ID == food.ID || food.skillUpGroup == KZ_Define.ALL_SYNC_GROUP || (own.skillUpGroup != 0 && own.skillUpGroup == food.skillUpGroup);
 
     private void Add(int[] more)
     {

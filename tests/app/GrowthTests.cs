@@ -60,6 +60,25 @@ public class GrowthTests
         Assert.Equal(0, Sent(port, "char_composite"));
     }
 
+    /// <summary>An aunt, an uncle and a cousin of the lamps: what each is good for stands on their faces, as long as it is.</summary>
+    [Theory]
+    [InlineData(4, 1303392, 1303393, 1303391)]
+    [InlineData(7, 1303392, 1303393, 1303392)]
+    public void Whoever_brings_more_than_a_meal_says_so(int skillLevel, params int[] tags)
+    {
+        using Port port = Port.At(HomeTarget.CharUpgrade, "training");
+        port.Data.FindCharByUID(1)!.skillLevel = skillLevel;
+        port.Data.charData.AddRange(tags.Select(static (_, i) => new KZ_CharData { UID = 900 + i, ID = 72 + i, level = 1, skillLevel = 1 }));
+        Choose(port, 1);
+        KZ_CharUpgradeMainClass.instance!.SlotButton();
+        port.Wait(1);
+        KZ_CharacterListUpgradeClass list = KZ_CharacterListUpgradeClass.instance!;
+        list.Node.Find<ListView>("Paper/CharListScrollableArea")!.Area.Value = 1;
+        port.Wait(1);
+        Assert.Equal(tags.Select(ST.s), list.Node.GetAll<KZ_CharacterBoxButtonClass>().Where(static cell => cell.charUID >= 900 && cell.Node.IsActiveInTree)
+            .OrderBy(static cell => cell.charUID).Select(static cell => cell.Node.Find<Text>("ButtonGraphic/Info_Tag/Text")!.Words));
+    }
+
     /// <summary>Levels start at 0, 100, 300, 600 and 1000.</summary>
     [Theory]
     [InlineData(false)]

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>Who grows, and up to ten who are fed to them.</summary>
 public sealed class KZ_CharacterListUpgradeClass : KZ_CharacterListBaseClass<KZ_CharacterListUpgradeClass>, IWindow
 {
-    private const int Awaited = 1303390;
+    private const int Awaited = 1303390, Teaches = 1303391, MoreHP = 1303392, MoreAttack = 1303393;
 
     public static string Layout => "CharListUpgrade";
 
@@ -29,6 +29,10 @@ public sealed class KZ_CharacterListUpgradeClass : KZ_CharacterListBaseClass<KZ_
                 if (awaited.Contains(entry.UID) && !Data.IsNeeded(entry.UID))
                 {
                     (entry.Note, entry.Tag) = (ST.s(Awaited), "tag-red");
+                }
+                else if (IsStuff && entry.CanSelect && TreatOf(entry.Character) is > 0 and int treat)
+                {
+                    (entry.Note, entry.Tag) = (ST.s(treat), "tag-gold");
                 }
                 if (Data.CharUIDsSelect.Contains(entry.UID))
                 {
@@ -60,6 +64,24 @@ public sealed class KZ_CharacterListUpgradeClass : KZ_CharacterListBaseClass<KZ_
         }
         KZ_SyncRateDefine most = KZ_SyncRateTable.Instance.Find(self.ID);
         return most.maxAddHp2 > 0 || most.maxAddAtk2 > 0 || most.maxAddDef2 > 0 || most.maxAddHel2 > 0;
+    }
+
+    /// <summary>What the one who eats gains by them, and by nobody of every day's meal: nothing once they can't gain more of it.</summary>
+    private static int TreatOf(KZ_CharData food)
+    {
+        if (Data.FindCharByUID(Data.CharUIDSelect) is not { } self)
+        {
+            return 0;
+        }
+        const int Second = 4;
+        var feast = new Feast(self, [food]);
+        int[] have = Feast.Gained(self), most = Feast.Most(KZ_SyncRateTable.Instance.Find(self.ID));
+        return feast.Lessons > 0 && self.skillLevel < KZ_CharacterTable.Instance.GetCharDefine(self.ID).maxSkillLevel ? Teaches
+            : IsBetter(Second) ? MoreHP
+            : IsBetter(Second + 1) ? MoreAttack
+            : 0;
+
+        bool IsBetter(int i) => feast.Boosts[i] > 0 && have[i] < most[i];
     }
 
     private static bool GivesOnlySecond(KZ_CharacterDefine food) =>

@@ -51,6 +51,26 @@ public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWi
     /// <summary>Somebody who is no one's yet, such as one from the album.</summary>
     public static void Show(KZ_CharData CharData) => Open(CharData, 0, null);
 
+    /// <summary>Somebody as they come aboard.</summary>
+    public static void Introduce(int charID) => Show(new KZ_CharData { ID = charID, level = 1, skillLevel = 1 });
+
+    /// <summary>Who or what a reward is, where its name doesn't tell.</summary>
+    /// <returns>false when there is no more to say than its name</returns>
+    public static bool Explain(KZ_LoginGiftInfo? reward)
+    {
+        switch (reward?.type)
+        {
+            case KZ_LoginGiftType.CHARACTER:
+                Introduce(reward.number);
+                return true;
+            case KZ_LoginGiftType.ITEM:
+                ThingCell.Explain(reward.number);
+                return true;
+            default:
+                return false;
+        }
+    }
+
     /// <summary>Somebody of another player's crew.</summary>
     public static void ShowOtherPlayer(KZ_CharData CharData) => Open(CharData, 0, null);
 

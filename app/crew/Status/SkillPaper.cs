@@ -31,7 +31,7 @@ public sealed class SkillPaper : Component
         SkillLevel.Words = design.SP < 1 ? ""
             : $"{Written.Level(character.skillLevel, design.maxSkillLevel)}   SP {design.SP - character.skillLevel + 1}";
         LeaderSkillName.Words = design.leaderSkill > 0 ? ST.s(ST.SKILL_NAME + design.leaderSkill) : None;
-        LeaderSkillDes.Words = ST.s(ST.SKILL_DESC + design.leaderSkill);
+        LeaderSkillDes.Words = design.leaderSkill > 0 ? ST.s(ST.SKILL_DESC + design.leaderSkill) : "";
         StopTask(nameof(startSkillTextHints));
         StartTask(startSkillTextHints());
     }

@@ -25,6 +25,7 @@ public sealed class KZ_PointEventRewardClass : Component
         KZ_LoginGiftType.FRIEND_POINT, KZ_LoginGiftType.MONEY, KZ_LoginGiftType.GACHA_TICKET_EX,
     ];
 
+    private IReadOnlyList<KZ_PointEventGift> gifts = [];
     private Action? Callback;
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
@@ -32,7 +33,7 @@ public sealed class KZ_PointEventRewardClass : Component
     public void Show(IReadOnlyList<KZ_PointEventGift> giftlist, Action callback)
     {
         IReadOnlyList<KZ_PointEventGiftRank> ranks = KZ_PointEventTableClass.Instance.GiftRankList;
-        Callback = callback;
+        (gifts, Callback) = (giftlist, callback);
         Node.Active = true;
         total.Write($"{Data.PointEventPoint:#,0}");
         place.Active = tabButtons.Active = ranks.Count > 0;
@@ -43,6 +44,8 @@ public sealed class KZ_PointEventRewardClass : Component
         points.Show(giftlist, (cell, gift) => cell.Get<GiftRow>()!.Show(gift, giftlist[0].ConditionString, Data.PointEventPoint));
         places.Show(ranks, Fill);
     }
+
+    protected override void OnCreated() => points.OnTap("About", i => KZ_CharStatusClass.Explain(gifts[i].Gift));
 
     public void CloseButton()
     {

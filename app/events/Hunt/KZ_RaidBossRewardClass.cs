@@ -28,6 +28,9 @@ public sealed class KZ_RaidBossRewardClass : Component
         });
     }
 
+    protected override void OnCreated() =>
+        list.OnTap("About", static i => KZ_CharStatusClass.Explain(KZ_RaidEventTableClass.Instance.GiftList[i].Gift));
+
     public void CloseButton()
     {
         Game.Stage.LetGo(Node);

@@ -8,6 +8,9 @@ internal sealed class VoiceBook : SoundBook
     // The figures' movements call for these themselves, and what a movement calls for is looked up among the effects.
     private static readonly string[] Cries = ["Hit1", "Die1"];
 
+    /// <summary>The figure's size from which on a throat is a cave.</summary>
+    private const int Huge = 4;
+
     public override IReadOnlyList<string> Sources => [Machinery, "content/art/sound/voices"];
 
     public override IEnumerable<Piece> Pieces(Larder larder)
@@ -27,8 +30,9 @@ internal sealed class VoiceBook : SoundBook
         Piece Spoken(string folder, string clip)
         {
             JsonElement speaker = int.TryParse(clip.Split('_')[0], out int id) ? byId.GetValueOrDefault(id) : default;
-            int race = Number(speaker, "race"), sex = Number(speaker, "sex");
-            return new($"{folder}/{clip}", $"{race} {sex}", () => Voice.Record(clip, (Race)race, isMan: sex == 1));
+            int race = Number(speaker, "race"), sex = Number(speaker, "sex"), size = Number(speaker, "size");
+            return new(
+                $"{folder}/{clip}", $"{race} {sex} {size}", () => Voice.Record(clip, (Race)race, isMan: sex == 1, isHuge: size >= Huge));
         }
     }
 

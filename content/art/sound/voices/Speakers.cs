@@ -9,16 +9,32 @@ internal static class Speakers
     private static readonly Speaker Man = new(152, 1);
     private static readonly Speaker Woman = new(248, 1.14);
 
-    public static Speaker Of(Race race, bool isMan, Dice dice)
+    /// <summary>Whose nature is known speaks like it, whatever their die says.</summary>
+    private static readonly Dictionary<int, Func<Speaker, Speaker>> Known = new()
     {
+        // The lamps' relatives: an aunt whom no wave knocks over, an uncle who grumbles, a cousin who comes for the feast.
+        [72] = aunt => aunt with { Hz = 190, Throat = 1.02, Breath = .07, Pace = .96, Room = .2 },
+        [73] = uncle => uncle with { Hz = 106, Throat = .9, Breath = .12, Growl = .5, Room = .2 },
+        [74] = cousin => cousin with { Hz = 290, Breath = .07, Pace = 1.16, Wobble = (.5, 6.5), Room = .2 },
+    };
+
+    /// <param name="isHuge">as tall as a house, as the islands' masters are</param>
+    public static Speaker Of(int id, Race race, bool isMan, bool isHuge)
+    {
+        var dice = Dice.For($"speaker {id}");
         Speaker voice = Coloured(isMan ? Man : Woman, race);
-        return voice with
+        if (isHuge)
+        {
+            voice = voice with { Hz = voice.Hz * .55, Throat = voice.Throat * .87, Pace = voice.Pace * .9, Breath = .2, Room = .3 };
+        }
+        voice = voice with
         {
             Hz = Math.Clamp(voice.Hz * Math.Pow(2, dice.Swing() * 3 / 12), LowestHz, HighestHz),
             Throat = voice.Throat * dice.Between(.95, 1.05),
             Pace = voice.Pace * dice.Between(.93, 1.08),
             Breath = voice.Breath * dice.Between(.7, 1.5),
         };
+        return Known.TryGetValue(id, out var nature) ? nature(voice) : voice;
     }
 
     private static Speaker Coloured(Speaker person, Race race)

@@ -7,7 +7,7 @@ internal static partial class Voice
 {
     private const double Loudness = -17;
 
-    public static Tape Record(string clip, Race race, bool isMan)
+    public static Tape Record(string clip, Race race, bool isMan, bool isHuge)
     {
         Match name = Form().Match(clip);
         if (!Phrases.All.TryGetValue(name.Groups["occasion"].Value, out string[]? phrases))
@@ -16,7 +16,7 @@ internal static partial class Voice
             throw new FormatException($"{clip} isn't named like 0007_Attack1. Occasions: {occasions}.");
         }
         string speaker = name.Groups["speaker"].Value;
-        Speaker person = Speakers.Of(race, isMan, Dice.For($"speaker {int.Parse(speaker)}"));
+        Speaker person = Speakers.Of(int.Parse(speaker), race, isMan, isHuge);
         // The die says where a speaker begins in the list, so that the variants differ.
         int first = Dice.For(speaker + name.Groups["occasion"].Value).Pick(phrases.Length);
         string phrase = phrases[(first + int.Parse(name.Groups["variant"].Value)) % phrases.Length];

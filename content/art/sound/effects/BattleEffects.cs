@@ -33,8 +33,8 @@ internal static class BattleEffects
 
         // A master points at places; it draws breath; it strikes, each element in its own way.
         new("Omen", -19, .4, s => s
-            .Play("BigDrum", "o o", step: .22, loud: .8).Play("Reed", "d3+a3", at: .22, hold: .5, loud: .5)
-            .Slide(70, 130, .5, at: .1, loud: .4)),
+            .Play("BigDrum", "o o", step: .22, loud: .65).Play("HandDrum", "x x", step: .22, loud: .4)
+            .Play("Reed", "d3+a3+d4", at: .22, hold: .5, loud: .75).Slide(210, 390, .5, at: .1, loud: .25)),
         new("MasterGathers", -17, .3, s => s
             .Rush(200, 3000, .55, peak: .95, loud: .8).Slide(60, 240, .52, loud: .5)
             .Play("Strings", "d3 e3 f3 a3", step: .12, hold: .14, loud: .5)),
@@ -45,14 +45,14 @@ internal static class BattleEffects
             .Slide(140, 40, .6, loud: .9).Play("BigDrum", "o", loud: .8).Rush(4200, 350, 1, peak: .1, loud: 1)
             .Bubbles(22, .9, 380, at: .15, loud: .5)),
         new("GreatWood", -15, .4, s => s
-            .Slide(130, 44, .5, loud: .55).Slide(560, 200, .14, loud: .6).Play("BigDrum", "x o", step: .12, loud: .8).Play("Clock", "o o o", step: .07, loud: .8)
+            .Slide(130, 44, .5, loud: .4).Slide(620, 220, .14, loud: .6).Play("BigDrum", "x o", step: .12, loud: .6).Play("Clock", "o o o", step: .07, loud: .8)
             .Crackle(24, .6, 1000, at: .04, loud: .7).Rush(900, 260, .6, peak: .08, loud: .6)),
         new("GreatLight", -15, .5, s => s
             .Slide(200, 50, .45, loud: .8).Play("Cymbal", "x", loud: .6).Play("Bell", "d5+a5+d6+f6", hold: 1, loud: .9)
             .Rush(6500, 1800, .6, peak: .05, loud: .5).Sparks(20, 1, at: .1, loud: .4)),
         new("GreatDark", -15, .55, s => s
-            .Slide(120, 40, .8, loud: .5).Slide(480, 150, .3, loud: .6).Play("BigDrum", "o", loud: .7).Play("Choir", "d3+a3+d4", hold: .9, loud: 1)
-            .Rush(240, 1200, .7, peak: .3, loud: .6)),
+            .Slide(120, 40, .8, loud: .4).Slide(640, 220, .25, loud: .6).Play("BigDrum", "o", loud: .55)
+            .Play("Choir", "d3+a3+d4+a4", hold: .9, loud: 1).Rush(400, 1600, .7, peak: .3, loud: .8)),
 
         new("Miss", -25, .08, s => s.Rush(900, 3200, .2, peak: .5, loud: .5)),
         // The overkill: ice that bursts into stars.
@@ -97,11 +97,11 @@ internal static class BattleEffects
             .Play("Reed", "e4+b4", hold: .16, loud: .8).Play("Reed", "b4+e5", at: .17, hold: .17, loud: .8)
             .Play("Bell", "b4", hold: .2, loud: .5)),
         new("Damage_cannon", -16, .25, s => s
-            .Slide(190, 45, .36, loud: 1).Rush(1300, 250, .3, peak: .04, loud: .9)
+            .Slide(190, 45, .36, loud: .6).Slide(680, 240, .14, loud: .6).Rush(1500, 350, .3, peak: .04, loud: 1)
             .Crackle(10, .3, 1300, at: .05, loud: .5)),
         // Seven of these overlap when a ship goes down.
         new("ATK_014", -21, .3, s => s
-            .Slide(130, 38, .5, loud: 1).Rush(900, 160, .55, peak: .05, loud: .9)
+            .Slide(130, 38, .5, loud: .55).Slide(540, 200, .16, loud: .55).Rush(1100, 280, .55, peak: .05, loud: 1)
             .Crackle(12, .4, 900, at: .05, loud: .4)),
 
         // The music is silent when a battle is lost: the four notes go down, and a little hope remains.

@@ -19,7 +19,7 @@ internal static class InterfaceEffects
 
         // A match is struck, and blown out.
         new("Match", -24, .08, s => s
-            .Rush(2400, 5200, .16, peak: .7, loud: .5).Crackle(16, .2, 5200, loud: .5).Rush(3000, 700, .35, at: .18, peak: .12, loud: .45)),
+            .Rush(2400, 5200, .16, peak: .7, loud: .4).Rush(900, 1700, .15, peak: .7, loud: .8).Crackle(16, .2, 5200, loud: .5).Rush(3000, 700, .35, at: .18, peak: .12, loud: .45)),
         new("MatchOut", -27, .05, s => s.Rush(1500, 500, .18, peak: .3, loud: .5)),
 
         // One tick for every step of a counter, up to twenty a second.

@@ -3,19 +3,16 @@ using System.Globalization;
 namespace Lanterns.App;
 
 /// <summary>Who does more than others at an event, and how much.</summary>
-public sealed class KZ_PointEventCharClass : Component
+public sealed class KZ_PointEventCharClass : EventPage
 {
     [Child("Paper")] private readonly UIFadeInOut popIn = null!;
     [Child("Paper/List")] private readonly ListView list = null!;
-
-    private Action? Callback;
 
     /// <param name="data">by their ids</param>
     /// <param name="pointEvent">the figures are parts of one, not of a hundred</param>
     public void Show(IReadOnlyDictionary<int, float> data, bool pointEvent, Action callback)
     {
-        Callback = callback;
-        Node.Active = true;
+        Open(callback);
         popIn.ScaleEffect(0.2f, false);
         int[] people = [.. data.Keys];
         list.Show(people, (cell, id) =>
@@ -26,12 +23,5 @@ public sealed class KZ_PointEventCharClass : Component
                 : string.Create(CultureInfo.InvariantCulture, $"+{(int)data[id]}%"));
         });
         list.Tapped = i => KZ_CharStatusClass.Introduce(people[i]);
-    }
-
-    public void CloseButton()
-    {
-        Game.Stage.LetGo(Node);
-        Node.Active = false;
-        Callback?.Invoke();
     }
 }

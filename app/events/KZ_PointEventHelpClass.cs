@@ -1,7 +1,7 @@
 namespace Lanterns.App;
 
 /// <summary>Pages that explain an event. One turns them with the arrows or by a swipe, round in a circle.</summary>
-public sealed class KZ_PointEventHelpClass : Component
+public sealed class KZ_PointEventHelpClass : EventPage
 {
     private const float Outside = 1100, Swipe = 125, FadeSeconds = 0.3f;
 
@@ -12,7 +12,6 @@ public sealed class KZ_PointEventHelpClass : Component
     [Child("Arrows")] private readonly Node arrows = null!;
 
     private IReadOnlyList<string> HelpList = [];
-    private Action? Callback;
     private Vector3 DragOrgPos;
     private int CurrHelp;
     private bool WaitFade, DragDown;
@@ -25,8 +24,8 @@ public sealed class KZ_PointEventHelpClass : Component
             callback();
             return;
         }
-        (HelpList, Callback, CurrHelp, WaitFade) = (helplist, callback, 0, false);
-        Node.Active = true;
+        (HelpList, CurrHelp, WaitFade) = (helplist, 0, false);
+        Open(callback);
         arrows.Active = helplist.Count > 1;
         // Closed while a page was turned, it would go on from there.
         slide.MoveEffect(0, 0, UIFadeInOut.DefSpeed, false);
@@ -43,13 +42,6 @@ public sealed class KZ_PointEventHelpClass : Component
     {
         DragDown = false;
         DragButton.Position = DragOrgPos;
-    }
-
-    public void CloseButton()
-    {
-        Game.Stage.LetGo(Node);
-        Node.Active = false;
-        Callback?.Invoke();
     }
 
     protected override void OnCreated() => DragOrgPos = DragButton.Position;

@@ -75,6 +75,25 @@ internal sealed partial class Account
         Tickets.ExchangePoint -= price;
     }
 
+    public void PayFriendPoints(int price)
+    {
+        if (FriendPoint < price)
+        {
+            throw new RefusedException(Texts.TooFewFriendPoints);
+        }
+        FriendPoint -= price;
+    }
+
+    public void AddSpecialTicket(int ticket, int count)
+    {
+        if (ticket > 0 && count > 0)
+        {
+            SpecialTickets[ticket] = Sum(SpecialTickets.GetValueOrDefault(ticket), count);
+        }
+    }
+
+    public void TakeSpecialTicket(int ticket, int count) => Take(SpecialTickets, ticket, count);
+
     /// <summary>Takes a ticket or magic stones, whichever the player chose.</summary>
     /// <returns>how many tickets are left</returns>
     public int Pay(Call call, int tickets, int stones)
@@ -85,5 +104,23 @@ internal sealed partial class Account
             return tickets;
         }
         return tickets > 0 ? tickets - 1 : throw new RefusedException(Texts.NoTicket);
+    }
+
+    /// <summary>What is used up is no longer listed.</summary>
+    private static void Take(SortedDictionary<int, int> things, int id, int count)
+    {
+        int left = things.GetValueOrDefault(id) - count;
+        if (left < 0)
+        {
+            throw new RefusedException(Texts.TooFewItems);
+        }
+        if (left == 0)
+        {
+            things.Remove(id);
+        }
+        else
+        {
+            things[id] = left;
+        }
     }
 }

@@ -59,21 +59,4 @@ internal sealed partial class Account
 {
     /// <summary>Heart points by the sync group of those who have them.</summary>
     public SortedDictionary<int, int> Hearts { get; set; } = [];
-
-    public void TakeSpecialTicket(int ticket, int count)
-    {
-        int left = SpecialTickets.GetValueOrDefault(ticket) - count;
-        if (left < 0)
-        {
-            throw new RefusedException(Texts.TooFewItems);
-        }
-        if (left == 0)
-        {
-            SpecialTickets.Remove(ticket);
-        }
-        else
-        {
-            SpecialTickets[ticket] = left;
-        }
-    }
 }

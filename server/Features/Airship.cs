@@ -34,7 +34,7 @@ internal sealed class Airship : Feature
             ["quest"] = Voyages.UnderWay(call),
         };
         // The list of tickets may have been told before they were there.
-        call.Reply["exGachaTicket"] = Login.Counts(call.Player.SpecialTickets);
+        call.Reply["exGachaTicket"] = Json.Counts(call.Player.SpecialTickets);
     }
 
     /// <summary>Whoever sails for others fills their own tank, too.</summary>
@@ -52,7 +52,7 @@ internal sealed class Airship : Feature
     public override void TellSpoils(Call call, Spoils spoils)
     {
         Fit(call);
-        call.Reply["exGachaTicket"] = Login.Counts(call.Player.SpecialTickets);
+        call.Reply["exGachaTicket"] = Json.Counts(call.Player.SpecialTickets);
     }
 
     private static void Fit(Call call)

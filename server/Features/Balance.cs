@@ -25,7 +25,7 @@ internal static class Balance
         int[] changed = [.. specialTickets.Where(static id => id > 0).Distinct()];
         if (changed.Length > 0)
         {
-            reply["updatedTicketArray"] = Login.Counts(
+            reply["updatedTicketArray"] = Json.Counts(
                 changed.Select(id => KeyValuePair.Create(id, player.SpecialTickets.GetValueOrDefault(id))));
         }
     }

@@ -61,9 +61,9 @@ internal sealed class Binding : Feature
             ["creationTime"] = owner.Created,
             ["checksum"] = owner.Checksum,
             ["player"] = Login.Profile(call, owner),
-            ["questClear"] = Login.Numbers(owner.QuestClear),
-            ["charGain"] = Login.Numbers(owner.Gained),
-            ["charLock"] = Login.Numbers(owner.Locked),
+            ["questClear"] = Json.Numbers(owner.QuestClear),
+            ["charGain"] = Json.Numbers(owner.Gained),
+            ["charLock"] = Json.Numbers(owner.Locked),
         };
     }
 

@@ -30,7 +30,7 @@ internal sealed class CharacterSale : Feature
         Deeds.Count(call, AchievementKind.Farewells, uids.Length);
 
         call.Reply["UID"] = player.Uid;
-        call.Reply["deletedCharUID"] = Login.Numbers(uids);
+        call.Reply["deletedCharUID"] = Json.Numbers(uids);
         Balance.Tell(call);
         call.Reply["charDataTS"] = player.CharStamp;
     }

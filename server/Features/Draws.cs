@@ -127,10 +127,7 @@ internal sealed class Draws : Feature
         {
             throw new UnreadableException("no such lanterns");
         }
-        int price = count * draw.FriendPoints;
-        call.Player.FriendPoint = call.Player.FriendPoint >= price
-            ? call.Player.FriendPoint - price
-            : throw new RefusedException(Texts.TooFewFriendPoints);
+        call.Player.PayFriendPoints(count * draw.FriendPoints);
         Board(call, draw, count, keepsPromise: false);
         Deeds.Count(call, AchievementKind.FriendLanterns, count);
         Balance.Tell(call);
@@ -244,9 +241,9 @@ internal sealed class Draws : Feature
             ["exTicketCount"] = draw.SpecialTickets,
             ["exTicketCheck"] = 1,
             ["9Plus1"] = draw.HasTenth ? 1 : 0,
-            ["ultraChar"] = Login.Numbers(draw.Featured),
+            ["ultraChar"] = Json.Numbers(draw.Featured),
             ["selectableGiftGachaNeed"] = draw.ChoiceNeeds,
-            ["selectableGiftChar"] = Login.Numbers(draw.Choice),
+            ["selectableGiftChar"] = Json.Numbers(draw.Choice),
             ["selectableGiftMax"] = draw.MostChoices,
             ["selectableGiftGachaCount"] = wish.Lit,
         };

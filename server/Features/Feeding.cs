@@ -42,7 +42,7 @@ internal sealed class Feeding : Feature
         call.Reply["UID"] = call.Player.Uid;
         call.Reply["serverTS"] = call.Seconds;
         call.Reply["newChar"] = self.ToJson();
-        call.Reply["deletedCharUID"] = Login.Numbers(gone);
+        call.Reply["deletedCharUID"] = Json.Numbers(gone);
         Balance.Tell(call);
         call.Reply["charDataTS"] = call.Player.CharStamp;
     }

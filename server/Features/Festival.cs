@@ -18,7 +18,7 @@ internal sealed class Festival : Feature
     public override void AddTo(Verbs verbs)
     {
         verbs.Ask("live_get_quest_id", static call => call.Reply["questID"] = Quest);
-        verbs.Ask("live_get_valid_char_list", static call => call.Reply["charList"] = Login.Numbers(call.Player.Gained));
+        verbs.Ask("live_get_valid_char_list", static call => call.Reply["charList"] = Json.Numbers(call.Player.Gained));
     }
 
     /// <summary>Whoever has played on the festival's ship hears by letter how fast they were, each time they were faster.</summary>

@@ -58,7 +58,7 @@ internal sealed class FirstLessons : Feature
         {
             return;
         }
-        player.SpecialTickets[Present] = player.SpecialTickets.GetValueOrDefault(Present) + 1;
+        player.AddSpecialTicket(Present, 1);
         Character? pupil = Companions.Select(id => player.Characters.Find(one => one.Id == id)).FirstOrDefault(static one => one != null);
         if (pupil == null || call.Tables.Recipe(pupil.Id, 1) is not { } recipe)
         {

@@ -61,7 +61,7 @@ internal sealed class Friends : Feature
         Account player = call.Player;
         call.Reply["friend"] = new JsonArray([.. Captains.Find(call, player.Friends)
             .OrderByDescending(static friend => friend.Seen).Select(friend => ToJson(call, friend))]);
-        call.Reply["favList"] = Login.Numbers(player.Favourites);
+        call.Reply["favList"] = Json.Numbers(player.Favourites);
         call.Reply["favLimit"] = MostFavourites;
     }
 

@@ -5,7 +5,7 @@ internal sealed class Items : Feature
 {
     public override void AddTo(Verbs verbs) => verbs.Act("sell_item", Sell);
 
-    public override void TellLogin(Call call) => call.Reply["item"] = Login.Counts(call.Player.Items);
+    public override void TellLogin(Call call) => call.Reply["item"] = Json.Counts(call.Player.Items);
 
     private static void Sell(Call call)
     {
@@ -35,20 +35,5 @@ internal sealed partial class Account
 
     public void AddItem(int item, int count) => Items[item] = Sum(Items.GetValueOrDefault(item), count);
 
-    public void TakeItem(int item, int count)
-    {
-        int left = Items.GetValueOrDefault(item) - count;
-        if (left < 0)
-        {
-            throw new RefusedException(Texts.TooFewItems);
-        }
-        if (left == 0)
-        {
-            Items.Remove(item);
-        }
-        else
-        {
-            Items[item] = left;
-        }
-    }
+    public void TakeItem(int item, int count) => Take(Items, item, count);
 }

@@ -75,8 +75,8 @@ internal sealed class Login : Feature
         reply["energyRecoverTime"] = Account.EnergySeconds;
         reply["player"] = Profile(call, player);
         reply["systemItem"] = Tickets(player);
-        reply["questClear"] = Numbers(player.QuestClear);
-        reply["exGachaTicket"] = Counts(player.SpecialTickets);
+        reply["questClear"] = Json.Numbers(player.QuestClear);
+        reply["exGachaTicket"] = Json.Counts(player.SpecialTickets);
         reply["weekDay"] = (int)call.Now.UtcDateTime.DayOfWeek;
         reply["weekNumber"] = ISOWeek.GetWeekOfYear(call.Now.UtcDateTime);
         AddStamps(call);
@@ -92,12 +92,6 @@ internal sealed class Login : Feature
         call.Player.IsPushOn = call.Request.Int("isEnabled") != 0;
         call.Reply["pushNotificationEnabled"] = call.Player.IsPushOn ? 1 : 0;
     }
-
-    public static JsonArray Numbers(IEnumerable<int> numbers) => new([.. numbers.Select(static n => (JsonNode)n)]);
-
-    /// <summary>How many of each, by id.</summary>
-    public static JsonObject Counts<T>(IEnumerable<KeyValuePair<T, int>> counts) =>
-        new(counts.Select(static pair => KeyValuePair.Create($"{pair.Key}", (JsonNode?)pair.Value)));
 
     private static JsonObject Tickets(Account player) => new()
     {

@@ -28,7 +28,7 @@ internal sealed class Market : Feature
         }
         call.Reply["timeStamp"] = call.Seconds;
         call.Reply["giftData"] = stalls;
-        call.Reply["exchangeCount"] = Login.Counts(call.Player.Traded);
+        call.Reply["exchangeCount"] = Json.Counts(call.Player.Traded);
     }
 
     private static void Restock(Call call)
@@ -46,7 +46,7 @@ internal sealed class Market : Feature
         Balance.Tell(call);
         TellTicket(call, row);
         call.Reply["giftData"] = ToJson(stall);
-        call.Reply["exchangeCount"] = Login.Counts(call.Player.Traded);
+        call.Reply["exchangeCount"] = Json.Counts(call.Player.Traded);
     }
 
     private static void Trade(Call call)
@@ -117,9 +117,7 @@ internal sealed class Market : Feature
         }
         else if (row.FriendPoint > 0)
         {
-            player.FriendPoint = player.FriendPoint >= price
-                ? player.FriendPoint - price
-                : throw new RefusedException(Texts.TooFewFriendPoints);
+            player.PayFriendPoints(price);
         }
         else if (row.ExchangePoint > 0)
         {
@@ -146,7 +144,7 @@ internal sealed class Market : Feature
     {
         ["nextResetTime"] = stall.NextReset,
         ["resetCount"] = stall.ResetCount,
-        ["gift"] = Login.Numbers(stall.Goods),
+        ["gift"] = Json.Numbers(stall.Goods),
     };
 }
 

@@ -57,7 +57,7 @@ internal sealed class Missions : Feature
         Refresh(call);
         call.Reply["UID"] = call.Player.Uid;
         call.Reply["timestamp"] = new DateTimeOffset(MondayOf(call.Now), default, default).ToUnixTimeSeconds();
-        call.Reply["achievements"] = new JsonArray(Login.Numbers(call.Player.Missions));
+        call.Reply["achievements"] = new JsonArray(Json.Numbers(call.Player.Missions));
     }
 
     /// <summary>Names all that stand at nothing: whoever missed the last answer hears the same again.</summary>
@@ -66,7 +66,7 @@ internal sealed class Missions : Feature
         Refresh(call);
         call.Reply["UID"] = call.Player.Uid;
         call.Reply["timestamp"] = call.Seconds;
-        call.Reply["achievements"] = Login.Numbers(
+        call.Reply["achievements"] = Json.Numbers(
             All(call).Select(static row => row.Id).Except(call.Player.Feats.Where(static feat => feat.Count > 0).Select(static feat => feat.Id)));
     }
 }

@@ -12,7 +12,7 @@ internal sealed class Papers : Feature
 
     public override void AddTo(Verbs verbs)
     {
-        verbs.Ask("get_player_all_title", static call => call.Reply["playerTitle"] = Login.Numbers(call.Player.Titles));
+        verbs.Ask("get_player_all_title", static call => call.Reply["playerTitle"] = Json.Numbers(call.Player.Titles));
         verbs.Act("set_player_title", Wear);
         verbs.Act("rename_player", Rename);
     }

@@ -121,11 +121,7 @@ internal sealed partial class Account
         {
             AddItem(reward.Item, reward.Count);
         }
-        if (reward.SpecialTicket > 0)
-        {
-            int have = SpecialTickets.GetValueOrDefault(reward.SpecialTicket);
-            SpecialTickets[reward.SpecialTicket] = Sum(have, reward.Count);
-        }
+        AddSpecialTicket(reward.SpecialTicket, reward.Count);
         return reward.Char > 0 ? [.. Enumerable.Range(0, reward.Count).Select(_ => AddChar(reward.Char, now))] : [];
     }
 }

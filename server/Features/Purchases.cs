@@ -26,10 +26,10 @@ internal sealed class Purchases : Feature
         Dictionary<string, PackRow> packs = call.Tables.Packs.ToDictionary(static pack => pack.Key);
         call.Reply["welcomepack"] = player.Bought.Count > 0 ? 1 : 0;
         call.Reply["monthlyExpense"] = (int)player.SpentIn(call.Now);
-        call.Reply["buyCount"] = Login.Counts(player.Bought
+        call.Reply["buyCount"] = Json.Counts(player.Bought
             .Where(bought => packs.TryGetValue(bought.Key, out PackRow? pack) && bought.Value.Period == PeriodOf(pack, call.Now))
             .Select(static bought => KeyValuePair.Create(bought.Key, bought.Value.Count)));
-        call.Reply["buyResetTime"] = Login.Counts(packs.Values.Where(static pack => pack.Weeks > 0)
+        call.Reply["buyResetTime"] = Json.Counts(packs.Values.Where(static pack => pack.Weeks > 0)
             .Select(pack => KeyValuePair.Create(pack.Key, EndOf(pack, PeriodOf(pack, call.Now)))));
     }
 

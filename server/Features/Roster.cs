@@ -11,9 +11,9 @@ internal sealed class Roster : Feature
     public override void AddTo(Verbs verbs)
     {
         verbs.Ask("get_all_char", GetAll);
-        verbs.Ask("get_char_lock_list", static call => call.Reply["lockList"] = Login.Numbers(call.Player.Locked));
+        verbs.Ask("get_char_lock_list", static call => call.Reply["lockList"] = Json.Numbers(call.Player.Locked));
         verbs.Ask("update_char_lock_list", UpdateLocks);
-        verbs.Ask("get_char_gain_list", static call => call.Reply["charGain2"] = Login.Numbers(call.Player.Gained));
+        verbs.Ask("get_char_gain_list", static call => call.Reply["charGain2"] = Json.Numbers(call.Player.Gained));
         verbs.Ask("set_char_gain_list", static _ => { }); // The server knows better what a player ever owned.
         verbs.Ask("set_party", SetParty);
         verbs.Act("change_leader", ChangeLeader);
@@ -23,7 +23,7 @@ internal sealed class Roster : Feature
     {
         Account player = call.Player;
         call.Reply["charDataTS"] = player.CharStamp;
-        call.Reply["charGain2"] = Login.Numbers(player.Gained);
+        call.Reply["charGain2"] = Json.Numbers(player.Gained);
         call.Reply["partyTeamLimit"] = player.Parties.Count; // Clients make room for the parties before they read them.
         call.Reply["party"] = ToJson(player.Parties);
     }
@@ -35,7 +35,7 @@ internal sealed class Roster : Feature
     {
         ["charLeader"] = party.CharLeader,
         ["friendSlot"] = party.FriendSlot,
-        ["charUID"] = Login.Numbers(party.CharUid),
+        ["charUID"] = Json.Numbers(party.CharUid),
     })]);
 
     private static void GetAll(Call call)

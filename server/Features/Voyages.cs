@@ -30,7 +30,7 @@ internal sealed class Voyages : Feature
         ["id"] = voyage.Id,
         ["complete"] = 0,
         ["castOff"] = flown.CastOff,
-        ["randomID"] = Login.Counts(flown.Picks),
+        ["randomID"] = Json.Counts(flown.Picks),
         ["reward"] = new JsonObject(voyage.Stations.Keys
             .Select(station => KeyValuePair.Create($"{station}", Written(voyage.RewardAt(station, flown))))
             .Where(static station => station.Value != null)),
@@ -118,7 +118,7 @@ internal sealed class Voyages : Feature
         Balance.Tell(call, rewards.Select(static reward => reward.SpecialTicket));
         call.Reply["newCharacter"] = new JsonArray([.. aboard.Select(static character => character.ToJson())]);
         call.Reply["charDataTS"] = player.CharStamp;
-        call.Reply["updatedItemArray"] = Login.Counts(rewards.Select(static reward => reward.Item).Where(static item => item > 0).Distinct()
+        call.Reply["updatedItemArray"] = Json.Counts(rewards.Select(static reward => reward.Item).Where(static item => item > 0).Distinct()
             .Select(item => KeyValuePair.Create(item, player.Items.GetValueOrDefault(item))));
     }
 

@@ -51,8 +51,8 @@ internal sealed class Weapons : Feature
         self.WeaponSlot[slot] = uid;
         player.StampChars(call.Now);
         call.Reply["UID"] = player.Uid;
-        call.Reply["weaponSlot"] = Login.Numbers(self.WeaponSlot);
-        call.Reply["weaponState"] = Login.Counts(
+        call.Reply["weaponSlot"] = Json.Numbers(self.WeaponSlot);
+        call.Reply["weaponState"] = Json.Counts(
             new[] { before, uid }.Where(static weapon => weapon != 0).Distinct().Select(weapon => KeyValuePair.Create(weapon, player.Holder(weapon))));
         call.Reply["charDataTS"] = player.CharStamp;
     }
@@ -164,12 +164,4 @@ internal sealed partial class Account
 
     /// <summary>Who carries a weapon; 0 for nobody. Whoever leaves the ship leaves theirs.</summary>
     public int Holder(int weapon) => Characters.Find(one => one.WeaponSlot.Contains(weapon))?.Uid ?? 0;
-
-    public void AddSpecialTicket(int ticket, int count)
-    {
-        if (ticket > 0 && count > 0)
-        {
-            SpecialTickets[ticket] = Sum(SpecialTickets.GetValueOrDefault(ticket), count);
-        }
-    }
 }

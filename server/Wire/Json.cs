@@ -1,5 +1,6 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
+using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
@@ -17,4 +18,10 @@ internal static class Json
     /// <summary>Files that people write have comments, and commas left over.</summary>
     public static JsonDocumentOptions Written { get; } =
         new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+
+    public static JsonArray Numbers(IEnumerable<int> numbers) => new([.. numbers.Select(static n => (JsonNode)n)]);
+
+    /// <summary>How many of each, by id.</summary>
+    public static JsonObject Counts<T>(IEnumerable<KeyValuePair<T, int>> counts) =>
+        new(counts.Select(static pair => KeyValuePair.Create($"{pair.Key}", (JsonNode?)pair.Value)));
 }

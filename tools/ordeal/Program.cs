@@ -1,24 +1,28 @@
 using Lanterns.Ordeal;
+using Lanterns.Ordeal.Career;
 
-// What takes too long for ordinary tests:
-//   ordeal kills [COUNT]        ends the game again and again while it saves
-//   ordeal mutations [COUNT]    damages good files and lets the game read them
-//   ordeal replies [COUNT]      the same with what the server answers
-//   ordeal hour [MINUTES]       plays for an hour of the game's time, and looks what stays behind
-//   ordeal fights [MINUTES]     the same with fights
-//   ordeal quests               fights every quest of the story by auto play
-//   ordeal resumes [COUNT]      ends the game in the middle of quests, and checks whether they go on
-//   ordeal purchases [COUNT]    ends games and their server while packs are bought, and counts what arrives
-//   ordeal monkey [COUNT [SEED]]  plays badly, each time from the start
-//   ordeal newcomers [COUNT [SEED]]  plays the first evening as badly, and then does what the guide shows
-//   ordeal career [DAYS]        plays as people do, two sittings a day, and tells how far that leads (in the project's folder)
-//   ordeal career DAYS SEEDS    the same for several careers of each kind, a line each
-//       --without ROOM          never goes there: Career/Rooms has them all
-//       --as KIND               only players of this kind: Career/Kind.cs
-//       --keep DIR              leaves the player's files there (not there before), to go on by hand: play --data DIR --clock 2026-06-08T12:00
-//   ordeal career rooms DAYS SEEDS [ROOM...]  what each room brings, and what a crew lacks that never goes to one of these
-//   ordeal career crews         writes down with whom they come to each quest, into tools/fight/crews.json
+// What takes too long for ordinary tests.
+const string Usage = """
+    kills [COUNT]               ends the game again and again while it saves
+    mutations [COUNT]           damages good files and lets the game read them
+    replies [COUNT]             the same with what the server answers
+    hour [MINUTES]              plays for an hour of the game's time, and looks what stays behind
+    fights [MINUTES]            the same with fights
+    quests                      fights every quest of the story by auto play
+    resumes [COUNT]             ends the game in the middle of quests, and checks whether they go on
+    purchases [COUNT]           ends games and their server while packs are bought, and counts what arrives
+    monkey [COUNT [SEED]]       plays badly, each time from the start
+    newcomers [COUNT [SEED]]    plays the first evening as badly, and then does what the guide shows
+    career [DAYS]               plays as people do, two sittings a day, and tells how far that leads (in the project's folder)
+    career DAYS SEEDS           the same for several careers of each kind, a line each
+        --without ROOM          never goes there: Career/Rooms has them all
+        --as KIND               only players of this kind: Career/Kind.cs
+        --keep DIR              leaves the player's files there (not there before), to go on by hand: play --data DIR --clock 2026-06-08T12:00
+    career rooms DAYS SEEDS [ROOM...]  what each room brings, and what a crew lacks that never goes to one of these
+    career crews                writes down with whom they come to each quest, into tools/fight/crews.json
+    """;
 int count = args.Length > 1 && int.TryParse(args[1], out int number) ? number : 0;
+int seed = args.Length > 2 && int.TryParse(args[2], out int other) ? other : 1;
 return args.FirstOrDefault() switch
 {
     "kills" => Kills.Run(count > 0 ? count : 200),
@@ -29,13 +33,20 @@ return args.FirstOrDefault() switch
     "quests" => Quests.Run(),
     "resumes" => Resumes.Run(count > 0 ? count : 200),
     "purchases" => Purchases.Run(count > 0 ? count : 500),
-    "monkey" => Monkey.Run(count > 0 ? count : 50, args.Length > 2 ? int.Parse(args[2]) : 1),
-    "newcomers" => Newcomer.Run(count > 0 ? count : 20, args.Length > 2 ? int.Parse(args[2]) : 1),
-    "career" when args is [_, "rooms", ..] => Lanterns.Ordeal.Career.Log.CompareRooms(args[2..]),
-    "career" when args is [_, "crews"] => Lanterns.Ordeal.Career.Log.WriteCrews(),
-    "career" => Lanterns.Ordeal.Career.Log.Run(args[1..]),
+    "monkey" => Monkey.Run(count > 0 ? count : 50, seed),
+    "newcomers" => Newcomer.Run(count > 0 ? count : 20, seed),
+    "career" when args is [_, "rooms", ..] => Careers.CompareRooms(args[2..]),
+    "career" when args is [_, "crews"] => Careers.WriteCrews(),
+    "career" => Careers.Run(args[1..]),
+    // This program starts itself with these, and ends what it has started.
     Purchases.Seller => Purchases.Sell(args[1..]),
     Buyer.Task => Buyer.Run(args[1..]),
-    Kills.Victim => Kills.SaveForEver(args[1]),
-    _ => throw new ArgumentException("Say what to do: Program.cs lists it."),
+    Kills.Saver => Kills.SaveForEver(args[1]),
+    _ => Explain(),
 };
+
+static int Explain()
+{
+    Console.Error.WriteLine(Usage);
+    return 1;
+}

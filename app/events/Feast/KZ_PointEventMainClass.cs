@@ -39,7 +39,8 @@ public sealed partial class KZ_PointEventMainClass : FeatureScreen<KZ_PointEvent
 
     private static KZ_PointEventTableClass Table => KZ_PointEventTableClass.Instance;
 
-    private bool IsAtPage => RewardLayer.Node.Active || HelpLayer.Node.Active || RankLayer.Node.Active || CharLayer.Node.Active;
+    /// <summary>The page that lies over the buttons, if one does.</summary>
+    private EventPage? Page => Array.Find<EventPage>([RewardLayer, HelpLayer, RankLayer, CharLayer], static page => page.Node.Active);
 
     public override void Show()
     {
@@ -65,21 +66,9 @@ public sealed partial class KZ_PointEventMainClass : FeatureScreen<KZ_PointEvent
 
     public void BackButtonClick()
     {
-        if (RewardLayer.Node.Active)
+        if (Page is { } page)
         {
-            RewardLayer.CloseButton();
-        }
-        else if (HelpLayer.Node.Active)
-        {
-            HelpLayer.CloseButton();
-        }
-        else if (RankLayer.Node.Active)
-        {
-            RankLayer.CloseButton();
-        }
-        else if (CharLayer.Node.Active)
-        {
-            CharLayer.CloseButton();
+            page.CloseButton();
         }
         else if (!WaitFade)
         {
@@ -146,7 +135,7 @@ public sealed partial class KZ_PointEventMainClass : FeatureScreen<KZ_PointEvent
         yield return ask.Run();
         ShowInfo();
         int lit = steps?.For(FeastTable.Reached(Data.PointEventPoint), Table.GiftList.Count) ?? 0;
-        if (IsAtPage)
+        if (Page != null)
         {
             steps?.Show(lit);
         }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Lanterns.App;
 
 /// <summary>The board of a feast: thirty captains around a place that the player chooses, and the player's own line.</summary>
-public sealed class KZ_PointEventRankClass : Component
+public sealed class KZ_PointEventRankClass : EventPage
 {
     private const int Length = 30, Above = 13, Near = 5, MostPlaces = 11, Crowns = 3;
     private const int Around = 814, You = 821, Nobody = 823;
@@ -17,7 +17,6 @@ public sealed class KZ_PointEventRankClass : Component
     [Child("Self")] private readonly RankLine self = null!;
 
     private int evnetID, StartRank;
-    private Action? Callback;
 
     /// <summary>The places that the menu offers; the last one may be the player's own.</summary>
     public List<int> Range { get; } = [];
@@ -28,20 +27,13 @@ public sealed class KZ_PointEventRankClass : Component
 
     public void Show(int id, Action callback)
     {
-        (evnetID, StartRank, Callback) = (id, -1, callback);
-        Node.Active = true;
+        (evnetID, StartRank) = (id, -1);
+        Open(callback);
         list.Node.Active = Menu.Active = false;
         LoadMenu();
         ShowSelf();
         popIn.ScaleEffect(0.2f, false);
         SelectRange(0);
-    }
-
-    public void CloseButton()
-    {
-        Game.Stage.LetGo(Node);
-        Node.Active = false;
-        Callback?.Invoke();
     }
 
     public void MenuButton() => Menu.Active = true;

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Lanterns.App;
 
 /// <summary>What a feast gives: for this many points, and at its end for a place.</summary>
-public sealed class KZ_PointEventRewardClass : Component
+public sealed class KZ_PointEventRewardClass : EventPage
 {
     private const int Crowns = 2;
 
@@ -26,15 +26,14 @@ public sealed class KZ_PointEventRewardClass : Component
     ];
 
     private IReadOnlyList<KZ_PointEventGift> gifts = [];
-    private Action? Callback;
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     public void Show(IReadOnlyList<KZ_PointEventGift> giftlist, Action callback)
     {
         IReadOnlyList<KZ_PointEventGiftRank> ranks = KZ_PointEventTableClass.Instance.GiftRankList;
-        (gifts, Callback) = (giftlist, callback);
-        Node.Active = true;
+        gifts = giftlist;
+        Open(callback);
         total.Write($"{Data.PointEventPoint:#,0}");
         place.Active = tabButtons.Active = ranks.Count > 0;
         rank.Words = FeastTable.PlaceOf(Data.PointEventPoint, Data.PointEventRank);
@@ -46,13 +45,6 @@ public sealed class KZ_PointEventRewardClass : Component
     }
 
     protected override void OnCreated() => points.OnTap("About", i => KZ_CharStatusClass.Explain(gifts[i].Gift));
-
-    public void CloseButton()
-    {
-        Game.Stage.LetGo(Node);
-        Node.Active = false;
-        Callback?.Invoke();
-    }
 
     private static void Fill(Cell cell, KZ_PointEventGiftRank gift)
     {

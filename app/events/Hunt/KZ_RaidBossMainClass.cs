@@ -58,17 +58,9 @@ public sealed class KZ_RaidBossMainClass : FeatureScreen<KZ_RaidBossMainClass>, 
         {
             return;
         }
-        if (RewardLayer.Node.Active)
+        if (Array.Find<EventPage>([RewardLayer, HelpLayer, CharLayer], static page => page.Node.Active) is { } page)
         {
-            RewardLayer.CloseButton();
-        }
-        else if (HelpLayer.Node.Active)
-        {
-            HelpLayer.CloseButton();
-        }
-        else if (CharLayer.Node.Active)
-        {
-            CharLayer.CloseButton();
+            page.CloseButton();
         }
         else
         {

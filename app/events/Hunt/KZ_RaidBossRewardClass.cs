@@ -1,7 +1,7 @@
 namespace Lanterns.App;
 
 /// <summary>What the hunt gives for this many felled bosses, and a banner that leads where more can be had.</summary>
-public sealed class KZ_RaidBossRewardClass : Component
+public sealed class KZ_RaidBossRewardClass : EventPage
 {
     private const float BannerRoom = 190;
 
@@ -10,14 +10,11 @@ public sealed class KZ_RaidBossRewardClass : Component
     [Child("ScrollableArea")] private readonly ListView list = null!;
     [Child("Banner")] private readonly OfferBanner banner = null!;
 
-    private Action? Callback;
-
     public void Show(Action callback)
     {
         List<KZ_PointEventGift> gifts = KZ_RaidEventTableClass.Instance.GiftList;
         int kills = KZ_GlobalData.Instance.raidKillCount;
-        Callback = callback;
-        Node.Active = true;
+        Open(callback);
         RaidPoint.Write($"{kills}");
         popIn.ScaleEffect(0.2f, false);
         list.Show(gifts, (cell, gift) => cell.Get<GiftRow>()!.Show(gift, gifts[0].ConditionString, kills));
@@ -30,11 +27,4 @@ public sealed class KZ_RaidBossRewardClass : Component
 
     protected override void OnCreated() =>
         list.OnTap("About", static i => KZ_CharStatusClass.Explain(KZ_RaidEventTableClass.Instance.GiftList[i].Gift));
-
-    public void CloseButton()
-    {
-        Game.Stage.LetGo(Node);
-        Node.Active = false;
-        Callback?.Invoke();
-    }
 }

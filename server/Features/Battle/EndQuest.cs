@@ -189,8 +189,8 @@ internal sealed class EndQuest : Feature
         reply["newCharacter"] = new JsonArray(
             [.. spoils.Chars.Select(player.FindChar).OfType<Character>().Select(static found => found.ToJson())]);
         reply["charDataTS"] = player.CharStamp;
-        reply["item"] = Login.Counts(player.Items);
-        reply["exGachaTicket"] = Login.Counts(player.SpecialTickets);
+        reply["item"] = Json.Counts(player.Items);
+        reply["exGachaTicket"] = Json.Counts(player.SpecialTickets);
         if (spoils.Opened.Length > 0)
         {
             reply["opened"] = new JsonArray([.. spoils.Opened.Select(static name => (JsonNode)name)]);

@@ -9,8 +9,7 @@ internal sealed class FoundTickets : Feature
     {
         if (quest.Reward is { ExGacha: > 0 } pay)
         {
-            call.Player.SpecialTickets[pay.ExGacha] =
-                Account.Sum(call.Player.SpecialTickets.GetValueOrDefault(pay.ExGacha), pay.ExGachaCount);
+            call.Player.AddSpecialTicket(pay.ExGacha, pay.ExGachaCount);
             (spoils.Ticket, spoils.TicketCount) = (pay.ExGacha, pay.ExGachaCount);
         }
     }

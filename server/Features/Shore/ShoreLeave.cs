@@ -43,7 +43,7 @@ internal sealed class ShoreLeave : Feature
 
     public override void Describe(Call call, Account player, JsonObject profile) => profile["exploreCount"] = player.Shores.Count;
 
-    public override void TellLogin(Call call) => call.Reply["exploreCharUIDList"] = Login.Numbers(call.Player.Travelling);
+    public override void TellLogin(Call call) => call.Reply["exploreCharUIDList"] = Json.Numbers(call.Player.Travelling);
 
     /// <summary>In a sample, times are told as seconds ago.</summary>
     public override void Prepare(Account sample, Tables tables, DateTimeOffset now)
@@ -61,7 +61,7 @@ internal sealed class ShoreLeave : Feature
         call.Reply["serverTS"] = call.Seconds;
         call.Reply["explore"] = new JsonArray([.. call.Player.Shores.Select(shore => shore.Value.ToJson(call, shore.Key))]);
         call.Reply["exploreCount"] = call.Player.Shores.Count;
-        call.Reply["exploreCharUIDList"] = Login.Numbers(call.Player.Travelling);
+        call.Reply["exploreCharUIDList"] = Json.Numbers(call.Player.Travelling);
     }
 
     private static void Open(Call call)
@@ -102,7 +102,7 @@ internal sealed class ShoreLeave : Feature
         Balance.Tell(call);
         call.Reply["mapDeleted"] = chapter;
         call.Reply["exploreCount"] = call.Player.Shores.Count;
-        call.Reply["exploreCharUIDList"] = Login.Numbers(call.Player.Travelling);
+        call.Reply["exploreCharUIDList"] = Json.Numbers(call.Player.Travelling);
     }
 
     private static void SetPlace(Call call)
@@ -128,7 +128,7 @@ internal sealed class ShoreLeave : Feature
             player.CountTravellers();
         }
         Tell(call, chapter);
-        call.Reply["exploreCharUIDList"] = Login.Numbers(player.Travelling);
+        call.Reply["exploreCharUIDList"] = Json.Numbers(player.Travelling);
     }
 
     /// <summary>What there is no room for stays ashore.</summary>
@@ -153,7 +153,7 @@ internal sealed class ShoreLeave : Feature
             }
         }
         (shore.Money, shore.Finds) = (0, left);
-        call.Reply["item"] = Login.Numbers(taken.SelectMany(static find => Enumerable.Repeat(find.Item, find.Item > 0 ? find.Count : 0)));
+        call.Reply["item"] = Json.Numbers(taken.SelectMany(static find => Enumerable.Repeat(find.Item, find.Item > 0 ? find.Count : 0)));
         call.Reply["newCharacter"] = new JsonArray([.. people.Select(static one => one.ToJson())]);
         call.Reply["ticket"] = new JsonArray([.. taken.Where(static find => find is { Item: 0, Char: 0 }).Select(static find => find.ToShortJson())]);
         call.Reply["charDataTS"] = player.CharStamp;

@@ -3,23 +3,20 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>Gives the best weapons to those who fight, and makes these better. Once a sitting.</summary>
-internal sealed class Armoury : Room
+/// <summary>Gives the best weapons to those who fight, and makes these better.</summary>
+internal sealed class Armoury : SittingRoom
 {
     private const int Hands = 2;
-
-    private int last = -1;
 
     public Armoury(Player player)
         : base(player) => Berth.Load(JX_WeaponTable.Instance, JX_WeaponLevelTable.Instance);
 
     public override int Turn => 46;
 
-    public override bool HasSign => Data.charWeaponEnabled && last != Player.Sittings;
+    protected override bool IsWorthALook => Data.charWeaponEnabled;
 
-    public override bool Visit()
+    protected override bool LookIn()
     {
-        last = Player.Sittings;
         Berth.Ask<JX_ClientGetAllWeapon>(static request => request.Execute());
         Dictionary<JX_WeaponData, KZ_CharData> carriers = Choose(Player.Crew.Choose());
         Arm(carriers);

@@ -2,18 +2,15 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>Whoever helped last is asked for friendship. Once a sitting.</summary>
-internal sealed class Friends(Player player) : Room(player)
+/// <summary>Whoever helped last is asked for friendship.</summary>
+internal sealed class Friends(Player player) : SittingRoom(player)
 {
-    private int last;
-
     public override int Turn => 950;
 
-    public override bool HasSign => last != Player.Sittings && Data.curAssist is { friend: false };
+    protected override bool IsWorthALook => Data.curAssist is { friend: false };
 
-    public override bool Visit()
+    protected override bool LookIn()
     {
-        last = Player.Sittings;
         Berth.Ask<KZ_ClientGetAllFriend>(static request => request.Execute());
         bool isAny = Data.friendData.Count < Data.playerData.friendListLimit + Data.playerData.shopFriendLimit
             && !Data.friendData.Exists(friend => friend.UID == Data.curAssist!.data.UID)

@@ -2,8 +2,8 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>Feeds the furnace, as long as it makes something better than what the crew carries. Once a sitting.</summary>
-internal sealed class Furnace : Room
+/// <summary>Feeds the furnace, as long as it makes something better than what the crew carries.</summary>
+internal sealed class Furnace : SittingRoom
 {
     private const int Meal = 3;
 
@@ -13,8 +13,6 @@ internal sealed class Furnace : Room
     /// <summary>Nobody spends good things on a furnace that can't make more of them.</summary>
     private const int MostWaste = 1;
 
-    private int last = -1;
-
     public Furnace(Player player)
         : base(player) => Berth.Load(
             JX_WeaponTable.Instance, JX_SmeltingItemTable.Instance, JX_SmeltingLevelTable.Instance, JX_SmeltingPoolTable.Instance,
@@ -22,15 +20,14 @@ internal sealed class Furnace : Room
 
     public override int Turn => 45;
 
-    public override bool HasSign => Data.smeltingEnabled && last != Player.Sittings;
+    protected override bool IsWorthALook => Data.smeltingEnabled;
 
     /// <summary>What it eats, no more of a kind than it can eat at once.</summary>
     private List<int> Larder => [.. Data.exGachaTicket.Where(static thing => Points(thing.itemID) > 0)
         .SelectMany(static thing => Enumerable.Repeat(thing.itemID, Math.Min(thing.count, Meal)))];
 
-    public override bool Visit()
+    protected override bool LookIn()
     {
-        last = Player.Sittings;
         Berth.Ask<JX_ClientGetAllWeapon>(static request => request.Execute());
         int worst = Player.Crew.Choose().Min(one => Data.GetWeaponData(one.weaponSlot[0])?.weaponDefine?.grade ?? 0);
         bool isAny = false;

@@ -2,24 +2,19 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>Gives presents until somebody has a story to tell, and reads it. Once a sitting.</summary>
-internal sealed class Hearts(Player player) : Room(player)
+/// <summary>Gives presents until somebody has a story to tell, and reads it.</summary>
+internal sealed class Hearts(Player player) : SittingRoom(player)
 {
     /// <summary>Seconds for an episode.</summary>
     private const double Reading = 60;
 
-    private int last = -1;
-
     public override int Turn => 40;
-
-    public override bool HasSign => last != Player.Sittings;
 
     private static JX_CharHeartSettingTable Table => JX_CharHeartSettingTable.Instance;
 
     /// <summary>First to those who need the fewest to tell something.</summary>
-    public override bool Visit()
+    protected override bool LookIn()
     {
-        last = Player.Sittings;
         List<KZ_CharData> tellers = [.. Data.charData.Where(Crew.IsPerson).DistinctBy(static one => Crew.Design(one).syncGroup)
             .OrderBy(one => Wish(one) - Data.HeartOf(one.ID)).ToList().Where(Please)];
         foreach (KZ_CharData one in tellers)

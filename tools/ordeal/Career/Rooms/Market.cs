@@ -3,18 +3,13 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>Buys what the crew needs to evolve, then something for who has been beaten, then lanterns. Once a sitting.</summary>
-internal sealed class Market(Player player) : Room(player)
+/// <summary>Buys what the crew needs to evolve, then something for who has been beaten, then lanterns.</summary>
+internal sealed class Market(Player player) : SittingRoom(player)
 {
-    private int last = -1;
-
     public override int Turn => 30;
 
-    public override bool HasSign => last != Player.Sittings;
-
-    public override bool Visit()
+    protected override bool LookIn()
     {
-        last = Player.Sittings;
         Stalls stalls = Player.Stalls;
         stalls.Arrive();
         bool isAny = false;

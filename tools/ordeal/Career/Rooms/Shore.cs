@@ -4,8 +4,8 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>Fetches what friends have found on far islands, and sends there whoever isn't needed. Once a sitting.</summary>
-internal sealed class Shore : Room
+/// <summary>Fetches what friends have found on far islands, and sends there whoever isn't needed.</summary>
+internal sealed class Shore : SittingRoom
 {
     /// <summary>Nobody is called back for somebody who is hardly better.</summary>
     private const float Better = 1.3f;
@@ -18,22 +18,20 @@ internal sealed class Shore : Room
 
     private readonly HashSet<int> known = [];
     private List<KZ_CharData> eaters = [];
-    private int last = -1;
 
     public Shore(Player player)
         : base(player) => Berth.Load(JX_Explore2Table.Instance, JX_Explore2ItemPoolTable.Instance, JX_ExploreSkillTable.Instance);
 
     public override int Turn => 20;
 
-    public override bool HasSign => Data.newExploreEnabled && last != Player.Sittings;
+    protected override bool IsWorthALook => Data.newExploreEnabled;
 
     /// <summary>Where nobody has been yet; then the islands with most to find.</summary>
     private JX_Explore2Define? Wish => JX_Explore2Table.Instance.dataMap.Values.Where(static map => ExploreMaps.IsAvailable(map.map))
         .OrderBy(map => known.Contains(map.map)).ThenByDescending(Wealth).FirstOrDefault();
 
-    public override bool Visit()
+    protected override bool LookIn()
     {
-        last = Player.Sittings;
         Berth.Ask<JX_ClientExplore2ListGet>(static request => request.Execute());
         foreach (JX_ExploreData map in Data.exploreMap.Values.Where(ExploreMaps.Waits).ToList())
         {

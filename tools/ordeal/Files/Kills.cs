@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Lanterns.Logic;
 
 namespace Lanterns.Ordeal;
@@ -9,7 +8,7 @@ namespace Lanterns.Ordeal;
 /// </summary>
 internal static class Kills
 {
-    public const string Victim = "save-for-ever";
+    public const string Saver = "save-for-ever";
 
     public static int Run(int count)
     {
@@ -40,6 +39,7 @@ internal static class Kills
     /// <summary>Each save has one more coin than the last.</summary>
     public static int SaveForEver(string root)
     {
+        Victim.DieWithTheOther();
         KZ_GlobalData data = new Place(root).Start();
         while (true)
         {
@@ -52,19 +52,14 @@ internal static class Kills
     /// <summary>The last save that the victim reported.</summary>
     private static int KillOne(string root)
     {
-        using Process victim = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [Victim, root])
-        {
-            RedirectStandardOutput = true,
-        })!;
-        int finished = int.Parse(victim.StandardOutput.ReadLine()!);
-        Thread.Sleep(TimeSpan.FromMilliseconds(Random.Shared.NextDouble() * 20));
-        victim.Kill();
-        while (victim.StandardOutput.ReadLine() is { } line)
+        using var victim = new Victim(Saver, root);
+        int finished = int.Parse(victim.Read()!);
+        victim.KillWithin(20);
+        while (victim.Read() is { } line)
         {
             // The last line may be cut.
             finished = int.TryParse(line, out int money) && money == finished + 1 ? money : finished;
         }
-        victim.WaitForExit();
         return finished;
     }
 }

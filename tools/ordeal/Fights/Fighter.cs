@@ -20,13 +20,7 @@ internal sealed class Fighter : IDisposable
     public Fighter()
     {
         start = new(Options.Read(["--tour", "fights", "--data", folder, "--language", "en", "--account", "champion"]));
-        start.Log.Written += (_, text) =>
-        {
-            if (text.Contains(Sample.Fallen, StringComparison.Ordinal))
-            {
-                Faults.Add(text);
-            }
-        };
+        Crash.Report(start.Log, Faults.Add);
         Tour = new(clock => start.Game(new(1080, 1920), clock)) { Held = () => start.Server!.Held };
         ComeHome();
     }

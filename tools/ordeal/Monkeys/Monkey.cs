@@ -31,19 +31,12 @@ internal sealed class Monkey : IDisposable
     private readonly Start start;
     private readonly Tour tour;
     private readonly List<string> deeds = [];
-    private readonly List<string> faults = [];
 
     public Monkey(int seed)
     {
         chance = new(seed);
         start = new Start(Options.Read(["--tour", "monkey", "--data", folder, "--language", "en"]));
-        start.Log.Written += (_, text) =>
-        {
-            if (text.Contains(Sample.Fallen, StringComparison.Ordinal))
-            {
-                faults.Add(text);
-            }
-        };
+        Crash.Report(start.Log, Faults.Add);
         tour = new Tour(clock => start.Game(new(1080, 1920), clock)) { Held = () => start.Server!.Held };
         start.Server!.Wait();
     }
@@ -53,7 +46,7 @@ internal sealed class Monkey : IDisposable
     /// <summary>What the server was asked, a line each.</summary>
     public IEnumerable<string> Requests => File.ReadLines(Directory.EnumerateFiles(folder, "requests.log", SearchOption.AllDirectories).First());
 
-    public List<string> Faults => faults;
+    public List<string> Faults { get; } = [];
 
     public IEnumerable<string> LastDeeds => deeds.TakeLast(12);
 
@@ -64,11 +57,11 @@ internal sealed class Monkey : IDisposable
         {
             using var monkey = new Monkey(seed);
             monkey.Play();
-            if (monkey.faults.Count > 0)
+            if (monkey.Faults.Count > 0)
             {
                 fallen++;
                 Console.WriteLine($"seed {seed}, after {string.Join(" / ", monkey.LastDeeds)}:");
-                Console.WriteLine(string.Join('\n', monkey.faults.Distinct().Take(3)));
+                Console.WriteLine(string.Join('\n', monkey.Faults.Distinct().Take(3)));
             }
         }
         Console.WriteLine($"{count} times played badly, {fallen} times with a fault");
@@ -88,12 +81,12 @@ internal sealed class Monkey : IDisposable
         {
             tour.Run(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "tours", "first-start.tour")));
         }
-        for (int i = 0; i < Deeds && faults.Count == 0; i++)
+        for (int i = 0; i < Deeds && Faults.Count == 0; i++)
         {
             Misbehave();
         }
         Calm();
-        for (int i = 0; i < Patience && faults.Count == 0; i++)
+        for (int i = 0; i < Patience && Faults.Count == 0; i++)
         {
             if (KZ_MainInfoClass.instance != null && Game.Input.IsOpen && !KZ_ConnectingMsgClass.IsConnection())
             {
@@ -106,9 +99,9 @@ internal sealed class Monkey : IDisposable
             }
             tour.Wait(0.5);
         }
-        if (faults.Count == 0)
+        if (Faults.Count == 0)
         {
-            faults.Add($"No way home from {Game.World.Scene}, buttons {(Game.Input.IsOpen ? "on" : "off")}, " +
+            Faults.Add($"No way home from {Game.World.Scene}, buttons {(Game.Input.IsOpen ? "on" : "off")}, " +
                 $"last lines: {string.Join('\n', Game.Log.Lines.TakeLast(5))}");
         }
     }
@@ -239,7 +232,7 @@ internal sealed class Monkey : IDisposable
         int found = KZ_GlobalData.Instance.playerData.UID;
         if (player != 0 && found != player)
         {
-            faults.Add($"Player {player} is lost; {found} is there.");
+            Faults.Add($"Player {player} is lost; {found} is there.");
         }
     }
 

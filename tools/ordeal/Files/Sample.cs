@@ -8,9 +8,6 @@ namespace Lanterns.Ordeal;
 /// <summary>A good file at its place, and how the game reads it.</summary>
 internal sealed class Sample(Folder folder, string file, Func<bool, Game> read)
 {
-    /// <summary>A line like this in the log is an error that nobody expected.</summary>
-    public const string Fallen = "\n   at ";
-
     public string File => file;
 
     public byte[] Bytes { get; } = folder.Read(file)!;
@@ -70,7 +67,7 @@ internal sealed class Sample(Folder folder, string file, Func<bool, Game> read)
         try
         {
             using Game game = read(Json.Parse(bytes).IsObject);
-            return game.Log.Lines.FirstOrDefault(static line => line.Contains(Fallen, StringComparison.Ordinal));
+            return game.Log.Lines.FirstOrDefault(Crash.IsIn);
         }
         catch (Exception error)
         {

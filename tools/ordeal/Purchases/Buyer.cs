@@ -23,13 +23,7 @@ internal sealed class Buyer : IDisposable
     private Buyer(string folder, string server)
     {
         start = new(Options.Read(["--tour", Task, "--data", folder, "--language", "en", "--server", server]));
-        start.Log.Written += static (_, text) =>
-        {
-            if (text.Contains(Sample.Fallen, StringComparison.Ordinal))
-            {
-                Say(Fault, text);
-            }
-        };
+        Crash.Report(start.Log, static text => Say(Fault, text));
         tour = new(clock => start.Game(new(1080, 1920), clock));
     }
 

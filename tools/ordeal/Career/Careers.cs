@@ -4,7 +4,7 @@ using Lanterns.Logic;
 namespace Lanterns.Ordeal.Career;
 
 /// <summary>Lets all kinds of players play for some days, and tells how far that led.</summary>
-internal static class Log
+internal static class Careers
 {
     /// <summary>At noon and after work.</summary>
     private static readonly double[] Sittings = [12.5, 20.5];
@@ -12,7 +12,7 @@ internal static class Log
     private static readonly DateTime First = new(2026, 6, 1, 0, 0, 0, DateTimeKind.Utc);
 
     /// <summary>For the book of crews; by then everybody has been everywhere.</summary>
-    private const int Careers = 3, LongEnough = 24;
+    private const int Seeds = 3, LongEnough = 24;
 
     private static readonly int Threads = Math.Max(1, Environment.ProcessorCount - 2);
 
@@ -52,7 +52,7 @@ internal static class Log
     /// <summary>Writes down with whom players come to each quest, for <c>fight</c>.</summary>
     public static int WriteCrews()
     {
-        CrewBook.Write(".", InParallel(Kind.All, Careers, static (kind, seed) => Play(LongEnough, seed, kind, []).Battles.FirstTries)
+        CrewBook.Write(".", InParallel(Kind.All, Seeds, static (kind, seed) => Play(LongEnough, seed, kind, []).Battles.FirstTries)
             .SelectMany(static tries => tries).ToList().OrderBy(static one => one.Quest));
         return 0;
     }

@@ -12,6 +12,7 @@ internal sealed class Realm(
 {
     private readonly Verbs verbs = new(features);
     private readonly Lock gate = new();
+    private DateTime copied = now().Date;
 
     public Tables Tables => tables;
 
@@ -32,6 +33,12 @@ internal sealed class Realm(
     {
         lock (gate)
         {
+            if (copied != Now.Date)
+            {
+                // A server may run for months, and would go back to its start.
+                copied = Now.Date;
+                store.Copy();
+            }
             try
             {
                 return verbs.Find(request.Verb) is { } verb

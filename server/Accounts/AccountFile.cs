@@ -4,7 +4,7 @@ namespace Lanterns.Server;
 
 /// <summary>
 /// The file of the accounts, and what happens when it is damaged: it is put aside under a number, for whoever can rescue more by
-/// hand, and the copy of the last healthy start or end takes its place. Of a single damaged account only that one comes back.
+/// hand, and the last healthy copy takes its place. Of a single damaged account only that one comes back.
 /// </summary>
 internal sealed class AccountFile(string folder)
 {
@@ -12,7 +12,6 @@ internal sealed class AccountFile(string folder)
 
     private const string Tables =
         """
-        PRAGMA journal_mode = WAL;
         PRAGMA synchronous = FULL;
         CREATE TABLE IF NOT EXISTS account (uid INTEGER PRIMARY KEY AUTOINCREMENT, state TEXT NOT NULL);
         CREATE TABLE IF NOT EXISTS reply (who TEXT, request TEXT, body TEXT NOT NULL, PRIMARY KEY (who, request))
@@ -26,6 +25,9 @@ internal sealed class AccountFile(string folder)
         CREATE INDEX IF NOT EXISTS score_points ON score (board, points);
         INSERT INTO sqlite_sequence (name, seq) SELECT 'account', 100000
             WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = 'account');
+        -- Fails at once where nobody may write.
+        BEGIN IMMEDIATE;
+        ROLLBACK;
         """;
 
     private readonly string file = Path.Combine(folder, "accounts.db"), copy = Path.Combine(folder, "accounts.copy.db");
@@ -220,6 +222,8 @@ internal sealed class AccountFile(string folder)
 
     private static void Prepare(SqliteConnection connection)
     {
+        // By itself: after one that answers, the library keeps to itself what goes wrong.
+        Ask(connection, "PRAGMA journal_mode = WAL");
         Ask(connection, Tables);
         if (Ask(connection, "SELECT 1 FROM pragma_table_info('reply') WHERE name = 'number'") == null)
         {

@@ -16,10 +16,13 @@ internal sealed class Store : IDisposable
     {
         file = new(folder);
         connection = file.Open();
-        file.Copy(connection);
+        Copy();
     }
 
     public Visit Begin() => new(connection);
+
+    /// <summary>Keeps a copy of what is healthy, for the day on which it no longer is.</summary>
+    public void Copy() => file.Copy(connection);
 
     /// <summary>The accounts turned out to be damaged: goes on with the last healthy copy.</summary>
     public void Recover()
@@ -34,7 +37,7 @@ internal sealed class Store : IDisposable
 
     public void Dispose()
     {
-        file.Copy(connection);
+        Copy();
         connection.Dispose();
     }
 }

@@ -23,7 +23,7 @@ public sealed class GameServer : IDisposable
         Cipher cipher = options.Cipher ?? new(Shared().ApiKey, Shared().ApiVector);
         tricks = new(Mischief, Now);
         store = new(options.Data);
-        log = new(options.Data, Now);
+        log = new(options.Data, Now, options.Complain);
         Feature[] features = [.. options.Features.OrderBy(static feature => feature.GetType().Name, StringComparer.Ordinal)];
         realm = new(store, new Tables(options.Content), features, Now, options.Chance, options.IsFestival);
         var api = new Api(realm, cipher, log, tricks);

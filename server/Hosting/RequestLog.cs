@@ -6,9 +6,10 @@ namespace Lanterns.Server;
 
 /// <summary>
 /// "requests.log": a line for each request, for whoever wonders what a client sent. Secrets stay out of it. When it has grown large,
-/// the next start of the server begins it again.
+/// it becomes "requests.last.log", and the next begins.
 /// </summary>
-internal sealed class RequestLog(string folder, Func<DateTimeOffset> now) : IDisposable
+/// <param name="complain">told when something fails, in a line</param>
+internal sealed class RequestLog(string folder, Func<DateTimeOffset> now, Action<string>? complain) : IDisposable
 {
     private const long Large = 20 << 20;
 
@@ -17,8 +18,9 @@ internal sealed class RequestLog(string folder, Func<DateTimeOffset> now) : IDis
 
     private static readonly string[] Secrets = ["code", "password", "token", "receipt", "gpgs"];
 
-    private readonly StreamWriter file = Open(new(Path.Combine(folder, "requests.log")));
+    private readonly string path = Path.Combine(folder, "requests.log");
     private readonly Lock gate = new();
+    private StreamWriter file = Open(folder);
 
     public void Write(Request request, string result)
     {
@@ -31,14 +33,36 @@ internal sealed class RequestLog(string folder, Func<DateTimeOffset> now) : IDis
             line.Append(isSecret ? "***" : Cut(JsonSerializer.Serialize(field.Value, Json.Compact), LongField));
         }
         Write($"{Cut(line.ToString(), LongLine)} -> {result}");
+        Complain(request.Verb, result);
     }
 
-    public void Write(string verb, string problem) => Write($"{now():yyyy-MM-dd HH:mm:ss} {Cut(verb, LongField)} -> {problem}");
+    public void Write(string verb, string problem)
+    {
+        Write($"{now():yyyy-MM-dd HH:mm:ss} {Cut(verb, LongField)} -> {problem}");
+        Complain(verb, problem);
+    }
 
-    public void Dispose() => file.Dispose();
+    public void Dispose()
+    {
+        try
+        {
+            file.Dispose();
+        }
+        catch (IOException)
+        {
+            // On a full disk the last line is lost. The accounts still have to be closed.
+        }
+    }
 
-    private static StreamWriter Open(FileInfo file) =>
-        new(file.FullName, append: file is { Exists: true, Length: < Large }) { AutoFlush = true };
+    private static StreamWriter Open(string folder) => new(Path.Combine(folder, "requests.log"), append: true) { AutoFlush = true };
+
+    private void Complain(string verb, string result)
+    {
+        if (result.StartsWith("failed", StringComparison.Ordinal))
+        {
+            complain?.Invoke($"{now():yyyy-MM-dd HH:mm:ss} {verb} {result.Split('\n')[0]}");
+        }
+    }
 
     private static string Cut(string text, int longest) => text.Length > longest ? $"{text[..longest]}... ({text.Length})" : text;
 
@@ -49,6 +73,13 @@ internal sealed class RequestLog(string folder, Func<DateTimeOffset> now) : IDis
             try
             {
                 file.WriteLine(line.ReplaceLineEndings(" "));
+                if (file.BaseStream.Length > Large)
+                {
+                    file.Dispose();
+                    file = StreamWriter.Null;
+                    File.Move(path, Path.ChangeExtension(path, ".last.log"), overwrite: true);
+                    file = Open(folder);
+                }
             }
             catch (IOException)
             {

@@ -21,6 +21,9 @@ public sealed record ServerOptions
     /// </summary>
     public bool IsFestival { get; init; }
 
+    /// <summary>Told in a line when a request fails, as on a full disk. The whole story stands in the log of requests.</summary>
+    public Action<string>? Complain { get; init; }
+
     /// <summary>The keys that clients use. Left out, they come from the content's settings.</summary>
     public Cipher? Cipher { get; init; }
 

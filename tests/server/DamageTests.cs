@@ -33,6 +33,27 @@ public sealed class DamageTests : IDisposable
         }
     }
 
+    /// <summary>Whoever runs it for friends may not stop it for months.</summary>
+    [Fact]
+    public async Task A_server_that_runs_on_copies_its_accounts_each_day()
+    {
+        using Client client = place.NewClient();
+        await client.Join();
+        Assert.Equal(0, Copied());
+        place.Now = place.Now.AddDays(1);
+        await client.Enter();
+        Assert.Equal(1, Copied());
+
+        long Copied()
+        {
+            using var copy = new SqliteConnection($"Data Source={Path.Combine(place.Data, "accounts.copy.db")};Mode=ReadOnly;Pooling=False");
+            copy.Open();
+            using SqliteCommand count = copy.CreateCommand();
+            count.CommandText = "SELECT COUNT(*) FROM account";
+            return (long)count.ExecuteScalar()!;
+        }
+    }
+
     [Fact]
     public async Task Damage_that_shows_while_people_play_leads_to_the_title_once()
     {

@@ -26,6 +26,7 @@ public sealed partial class JX_SmeltingClass : FeatureScreen<JX_SmeltingClass>, 
     [Child("Place/InfoLayer/ItemInfo{0}")] private readonly Node[] ItemInfo = null!;
     [Child("LowPlate")] private readonly Node lowPlate = null!;
     [Child("LowPlate/SmeltingInfo")] private readonly Text SmeltingInfo = null!;
+    [Child("Place/InfoLayer/Furnace/Plate")] private readonly Node furnacePlate = null!;
     [Child("Place/InfoLayer/LimitButton")] private readonly Node LimitButton = null!;
     [Child("LowPlate/LimitButton")] private readonly Node lowLimit = null!;
     [Child("Speech")] private readonly UIFadeInOut speech = null!;
@@ -92,7 +93,7 @@ public sealed partial class JX_SmeltingClass : FeatureScreen<JX_SmeltingClass>, 
         (Grade, GradeOver) = (FurnaceHeat.Row?.grade ?? Grade, FurnaceHeat.Row?.gradeOver ?? GradeOver);
         KZ_PlayerData player = Data.playerData;
         SmeltingInfo.Words = furnace.ReadPlate();
-        LimitButton.Active = lowLimit.Active = player.weaponLimitAdd < player.weaponLimitMax;
+        lowLimit.Active = player.weaponLimitAdd < player.weaponLimitMax;
     }
 
     /// <summary>Something about this weapon has changed.</summary>
@@ -179,7 +180,7 @@ public sealed partial class JX_SmeltingClass : FeatureScreen<JX_SmeltingClass>, 
     protected override void OnFrame()
     {
         bool isLow = Game.Screen.UnitsHigh < LowWindow;
-        lowPlate.Active = isLow;
+        (lowPlate.Active, furnacePlate.Active, LimitButton.Active) = (isLow, !isLow, !isLow && lowLimit.Active);
     }
 
     private void ShowDreams(bool isReady)

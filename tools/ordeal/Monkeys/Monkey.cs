@@ -93,8 +93,10 @@ internal sealed class Monkey : IDisposable
                 return;
             }
             Touch();
-            if (Game.Input.Field is { Words.Length: 0 })
+            // No harbour takes a captain whose name is rubbish.
+            if (Game.Input.Field is { } field && field.Words != "Ann")
             {
+                field.Words = "";
                 Type("Ann");
             }
             tour.Wait(0.5);

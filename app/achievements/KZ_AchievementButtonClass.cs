@@ -47,7 +47,7 @@ public sealed class KZ_AchievementButtonClass : Component
         Write(data.text);
         condition.Node.Y = !data.IsReached ? AboveBar : hasTime ? -LowerWords : 0;
         bar.Value = (float)data.curCount / Math.Max(1, data.cdCount);
-        value.Write($"{data.curCount} /{data.cdCount}");
+        value.Write($"{data.curCount:#,0} /{data.cdCount:#,0}");
         isNew.Active = data.curCount == 0;
         // The time stands where it usually hangs.
         isNew.X = hasTime ? stamina.X : newX;

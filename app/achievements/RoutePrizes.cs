@@ -26,6 +26,7 @@ public sealed class RoutePrizes : Component
                 prizes.Add(prize);
                 (prize.Active, prize.Position) = (true, EndOf(line, page.line, step));
                 prize.Find<RewardIcon>("Reward")!.Show(feat.gift);
+                prize.Find<Button>("About")!.Clicked += () => KZ_CharStatusClass.Explain(feat.gift);
                 prize.Find("Waits")!.Active = feat is { IsReached: true, gain: false };
                 prize.Find("Taken")!.Active = feat.gain;
             }

@@ -24,7 +24,7 @@ public static class KZ_AirshipCharListClass
             entry =>
             {
                 entry.CanSelect = !busy.TryGetValue(entry.UID, out int device);
-                entry.Note = entry.CanSelect ? null : KZ_AirshipTeamClass.NameOf(device);
+                (entry.Note, entry.Tag) = (entry.CanSelect ? null : KZ_AirshipTeamClass.NameOf(device), "tag-indigo");
             },
             Data.charData.Where(static one => KZ_CharacterTable.Instance.GetCharDefine(one.ID).cost != NoWorker));
         picker?.Left = () => KZ_AirshipTeamClass.CreateUI()?.Show(slot);

@@ -104,11 +104,11 @@ public abstract class StampSheet<TSelf> : Window<TSelf>
         StampList.Add(slot);
     }
 
-    /// <summary>The seal hides how many there were, which would peep out below it.</summary>
+    /// <summary>The seal takes the place of what there was: numbers and corners would peep out below it.</summary>
     private static Node Press(Node slot, bool isPressed = true)
     {
         Node stamp = slot.Find("Stamp")!;
-        (stamp.Active, slot.Find("Reward/Count")!.Active) = (isPressed, !isPressed);
+        (stamp.Active, slot.Find("Reward")!.Active) = (isPressed, !isPressed);
         return stamp;
     }
 

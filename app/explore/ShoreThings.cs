@@ -20,11 +20,5 @@ public sealed class ShoreThings : Component
         }
     }
 
-    private void Explain(int i)
-    {
-        if (!KZ_CharStatusClass.Explain(things[i]))
-        {
-            KZ_MessageClass.Show(KZ_PresentDialogClass.NameOf(things[i]));
-        }
-    }
+    private void Explain(int i) => KZ_CharStatusClass.Explain(things[i]);
 }

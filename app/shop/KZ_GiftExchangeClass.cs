@@ -32,7 +32,13 @@ public sealed class KZ_GiftExchangeClass : FeatureScreen<KZ_GiftExchangeClass>, 
         base.OnCreated();
         tabs.Changed = _ => StartTask(Change());
         list.Tapped = i => ComfirmBuyButton(goods[i]);
-        list.OnTap("Face/Thing", i => KZ_CharStatusClass.Explain(goods[i].gift?.Things.FirstOrDefault()));
+        list.OnTap("Face/Thing", i =>
+        {
+            if (goods[i].gift?.Things.FirstOrDefault() is { } thing)
+            {
+                KZ_CharStatusClass.Explain(thing);
+            }
+        });
     }
 
     private static bool IsOffered(KZ_GiftExchangeDefine goods) =>

@@ -9,8 +9,10 @@ internal sealed class Airship : Feature
 
     private const int Devices = 8, Seats = 5;
 
-    /// <summary>What lies in the hold when a captain finds the ship: enough for a first voyage, and to make a room or two better.</summary>
-    private const int FirstMiles = 40, FirstCogs = 60;
+    /// <summary>
+    /// What lies in the hold when a captain finds the ship, to make a room or two better. Beside it are the miles for the first voyage.
+    /// </summary>
+    private const int FirstCogs = 60;
 
     public override IEnumerable<Room> Rooms => [Room.AfterQuest(10236, Switch)];
 
@@ -62,7 +64,7 @@ internal sealed class Airship : Feature
         {
             player.Ship.IsFitted = true;
             ShipRow row = call.Tables.Ship;
-            AddTickets(player, row.FlightMiles, FirstMiles);
+            AddTickets(player, row.FlightMiles, call.Tables.Voyages.Values.MinBy(static voyage => voyage.Id)?.FlightMiles ?? 0);
             AddTickets(player, row.ExpItemId, FirstCogs);
         }
     }

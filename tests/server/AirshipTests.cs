@@ -100,6 +100,7 @@ public sealed class AirshipTests : IDisposable
     [Fact]
     public async Task Everybody_works_in_one_place_and_the_ship_is_found_with_something_in_her_hold()
     {
+        place.Write("content/data/KZ_AirshipQuestTable.json", """{ "airshipQuest": { "2": { "id": 2, "flightMiles": 70 }, "1": { "id": 1, "flightMiles": 40 } } }""");
         using Client client = await place.Admit(player =>
         {
             player.QuestClear.Add(10236);

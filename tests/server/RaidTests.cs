@@ -57,6 +57,16 @@ public sealed class RaidTests : IDisposable
     }
 
     [Fact]
+    public async Task The_first_boss_of_all_waits_behind_the_first_win()
+    {
+        place.Write("content/data/KZ_RaidEvent1.json", """{ "event": { "eventID": 1, "meet": { "each": 0, "surely": 99 } }, "gift": [] }""");
+        await Join(hunt: 1);
+        Assert.Equal(1, (int)(await End("complete_quest", await Enter(10101), 0))["newRaidQuestUID"]!);
+        place.Now = place.Now.AddHours(1);
+        Assert.Null((await End("complete_quest", await Enter(10101), 0))["newRaidQuestUID"]);
+    }
+
+    [Fact]
     public async Task Only_who_has_met_a_boss_can_fight_it_and_not_for_ever()
     {
         await Join(hunt: 0);

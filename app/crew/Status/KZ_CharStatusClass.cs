@@ -54,20 +54,20 @@ public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWi
     /// <summary>Somebody as they come aboard.</summary>
     public static void Introduce(int charID) => Show(new KZ_CharData { ID = charID, level = 1, skillLevel = 1 });
 
-    /// <summary>Who or what a reward is, where its name doesn't tell.</summary>
-    /// <returns>false when there is no more to say than its name</returns>
-    public static bool Explain(KZ_LoginGiftInfo? reward)
+    /// <summary>Tells who or what a reward is.</summary>
+    public static void Explain(KZ_LoginGiftInfo reward)
     {
-        switch (reward?.type)
+        switch (reward.type)
         {
             case KZ_LoginGiftType.CHARACTER:
                 Introduce(reward.number);
-                return true;
+                break;
             case KZ_LoginGiftType.ITEM:
                 ThingCell.Explain(reward.number);
-                return true;
+                break;
             default:
-                return false;
+                KZ_MessageClass.Show(KZ_PresentDialogClass.NameOf(reward));
+                break;
         }
     }
 

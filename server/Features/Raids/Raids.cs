@@ -148,7 +148,8 @@ internal sealed class Raids : Feature
         }
         Occasion.Meeting meet = call.Tables.Hunts.FirstOrDefault(one => one.EventId == hunt.Season.Event)?.Meet ?? new();
         hunt.Quiet += quest.Stamina;
-        if (hunt.Quiet < meet.Surely && call.Chance() * 100 >= meet.Each * quest.Stamina)
+        // Whoever has never met one would spend the hunt's first evening looking for it.
+        if (hunt.LastUid > 0 && hunt.Quiet < meet.Surely && call.Chance() * 100 >= meet.Each * quest.Stamina)
         {
             return;
         }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace Lanterns.Tests.App;
@@ -154,6 +155,14 @@ public class VoyageTests
         Assert.Equal(share, result.Node.Find<Gauge>("Top/Paper/Exp99")!.Value, 3);
 
         string Words(string path) => result.Node.Find<Text>("Top/Paper/" + path)!.Words;
+    }
+
+    [Fact]
+    public void Whoever_loses_to_fire_hears_of_water()
+    {
+        using Port port = Port.At(HomeTarget.Airship, "hangar");
+        port.Data.airshipData.party.Clear();
+        Assert.Equal(string.Format(CultureInfo.InvariantCulture, ST.s(2306391), ST.sys(341), ST.sys(342)), Advice.After(1));
     }
 
     [Fact]

@@ -22,7 +22,7 @@ public sealed class KZ_AirshipBattleResultClass : Window<KZ_AirshipBattleResultC
     [Child("Top/Paper/ExpText")] private readonly Text ExpText = null!;
     [Child("Top/Paper/Exp99")] private readonly Gauge ExpCover = null!;
     [Child("Top/Up/UpEffect")] private readonly KZ_RankUpLabel UpEffect = null!;
-    [Child("Top/Advice")] private readonly Node advice = null!;
+    [Child("Top/Advice")] private readonly Text advice = null!;
     [Child("Top/Finds")] private readonly VoyageFinds finds = null!;
     [Child("Foot/CloseButton")] private readonly Node CloseButton = null!;
 
@@ -53,11 +53,14 @@ public sealed class KZ_AirshipBattleResultClass : Window<KZ_AirshipBattleResultC
         StartTask(coEffectSchedule(oldExp, newExp, win ? money : 0, win ? gainExp : 0, things));
     }
 
+    /// <summary>What there is to learn from a lost voyage.</summary>
+    public void Advise(string words) => advice.Words = words;
+
     public void CloseButtonClick() => DestroyUI();
 
     private void Dress(bool win)
     {
-        (glory.Active, gloom.Active, advice.Active, shine.Active, CloseButton.Active) = (win, !win, !win, win, false);
+        (glory.Active, gloom.Active, advice.Node.Active, shine.Active, CloseButton.Active) = (win, !win, !win, win, false);
         foreach (Node lamp in lamps.Children)
         {
             (lamp.Find("Lit")!.Active, lamp.Find("Dark")!.Active) = (win, !win);

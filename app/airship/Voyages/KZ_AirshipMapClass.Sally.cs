@@ -14,6 +14,9 @@ public sealed partial class KZ_AirshipMapClass
 
     private bool isWin;
 
+    /// <summary>The element of whoever was met last; 0: nobody knows.</summary>
+    private int met;
+
     /// <summary>From where the cloud comes in. A wide window has a larger one.</summary>
     private float CoverFrom => Math.Max(1500, 1.3f * Game.Screen.Width / Game.Screen.Scale);
 
@@ -144,7 +147,7 @@ public sealed partial class KZ_AirshipMapClass
             }
             yield return null;
         }
-        isWin = battle.isWin;
+        (isWin, met) = (battle.isWin, battle.Fight.Enemy.Element);
         Game.Stage.LetGo();
         KZ_AirshipBattleClass.DestroyUI();
         FullScreenFadeInOutLayer.Node.Active = false;
@@ -178,6 +181,7 @@ public sealed partial class KZ_AirshipMapClass
         yield return Rest;
         yield return new Func<bool>(() => onTheWay == 0);
         KZ_AirshipBattleResultClass.CreateUI()!.Show(QuestDefine, isWin, reply.oldExp, reply.newExp, CountMoney, CountExp, reply.reward);
+        KZ_AirshipBattleResultClass.instance!.Advise(Advice.After(met));
         yield return KZ_AirshipBattleResultClass.IsGone;
         if (reply.firstReward is { } first)
         {

@@ -87,6 +87,10 @@ public sealed partial class KZ_AirshipBattleAIClass(AirshipFight fight, int ship
         }
     }
 
+    /// <summary>The element that strikes hardest at another; 0: none.</summary>
+    public static int StrongAgainst(int element) =>
+        Enumerable.Range(0, Elements.GetLength(0)).FirstOrDefault(own => Elements[own, element] == Strong);
+
     /// <summary>Takes a blow.</summary>
     /// <returns>what was left of it behind defence and barriers</returns>
     public int AddDamage(int attack, int element, bool isIgnoreDefense)

@@ -3,8 +3,6 @@ namespace Lanterns.App;
 /// <summary>One of the ship's skills in their list: what it is, how good, and for a captain's, who brings it.</summary>
 public sealed class KZ_AirshipSkillButtonClass : Component
 {
-    private const int Captain = 4;
-
     private const float GleamSeconds = 0.35f, Jump = 1.4f;
 
     [Child("InfoButton/ButtonGraphic/SkillIcon")] private readonly JX_SlotIconClass SkillIcon = null!;
@@ -18,7 +16,7 @@ public sealed class KZ_AirshipSkillButtonClass : Component
     public void SetInfo(KZ_AirShipSkillDefine def)
     {
         SkillDefine = def;
-        MemberButton.Active = def.slot == Captain;
+        MemberButton.Active = def.slot == KZ_AirShipSkillDefine.CaptainSlot;
         SkillIcon.SetItemIcon(def.icon);
         SkillName.Words = AirshipSkillTexts.NameOf(def);
         AirshipSkillTexts.ShowElement(Element, def);

@@ -3,9 +3,6 @@ namespace Lanterns.App;
 /// <summary>What the ship can do, and what her captains can.</summary>
 public sealed class KZ_AirshipSkillListClass : Window<KZ_AirshipSkillListClass>, IWindow
 {
-    /// <summary>Slots from here on go on by themselves.</summary>
-    private const int Captain = 4;
-
     /// <summary>How far the paper rises when there are no tabs.</summary>
     private const float WithoutTabs = 118;
 
@@ -21,7 +18,7 @@ public sealed class KZ_AirshipSkillListClass : Window<KZ_AirshipSkillListClass>,
     protected override string OpeningSound => "Tab";
 
     private static IEnumerable<KZ_AirShipSkillDefine> Skills =>
-        KZ_AirShipSkillTable.Instance.dataMap.Values.Where(static skill => skill.slot <= Captain);
+        KZ_AirShipSkillTable.Instance.dataMap.Values.Where(static skill => skill.slot <= KZ_AirShipSkillDefine.CaptainSlot);
 
     public void Show()
     {
@@ -37,7 +34,7 @@ public sealed class KZ_AirshipSkillListClass : Window<KZ_AirshipSkillListClass>,
     {
         base.OnCreated();
         tabs.Changed = Fill;
-        if (Skills.All(static skill => skill.slot != Captain))
+        if (Skills.All(static skill => skill.slot != KZ_AirShipSkillDefine.CaptainSlot))
         {
             tabs.Node.Active = false;
             sheet.Y += WithoutTabs;

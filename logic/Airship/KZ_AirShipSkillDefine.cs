@@ -3,6 +3,9 @@ namespace Lanterns.Logic;
 /// <summary>What a ship can do.</summary>
 public sealed class KZ_AirShipSkillDefine
 {
+    /// <summary>Slots 1 to 3 are the ship's own, this one is her captain's, and what lies above goes on by itself.</summary>
+    public const int CaptainSlot = 4;
+
     private static readonly JsonFields<KZ_AirShipSkillDefine> Fields = new()
     {
         { "id", static (skill, value) => skill.id = value.Int },

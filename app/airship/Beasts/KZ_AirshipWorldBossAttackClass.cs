@@ -6,7 +6,7 @@ namespace Lanterns.App;
 /// </summary>
 public sealed class KZ_AirshipWorldBossAttackClass : FeatureScreen<KZ_AirshipWorldBossAttackClass>, IWindow
 {
-    /// <summary>Numbers of the blows: the first fifteen take two hundredths and a half, three, ... of the damage, the last one the rest.</summary>
+    /// <summary>Blows count from the first to the last number, and each takes so many of 200 parts of the damage; the last takes the rest.</summary>
     private const int FirstHit = 5, LastHit = 20, Parts = 200;
 
     private const float Outside = 1900, HeadAbove = 400;

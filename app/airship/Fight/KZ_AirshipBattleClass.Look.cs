@@ -85,7 +85,7 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
         if (scene.Kind != AirshipSceneKind.Skill)
         {
             SoundPlayer.Play("Super1");
-            scenes.Begin(scene, ObjectOf(scene.Ship), scene.Skill.slot is >= 1 and <= Captain ? SkillButton[scene.Skill.slot - 1] : null);
+            scenes.Begin(scene, ObjectOf(scene.Ship), scene.Skill.slot is >= 1 and <= KZ_AirShipSkillDefine.CaptainSlot ? SkillButton[scene.Skill.slot - 1] : null);
         }
     }
 
@@ -154,7 +154,7 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
     /// <summary>What several blows of one of the player's skills come to. Great ones are added up by the rules.</summary>
     private void AddUp(AirshipShot shot, int damage)
     {
-        if (shot.Skill is { slot: >= 1 and <= Captain, hit: > 1, pauseTime: 0 })
+        if (shot.Skill is { slot: >= 1 and <= KZ_AirShipSkillDefine.CaptainSlot, hit: > 1, pauseTime: 0 })
         {
             series = series.Skill == shot.Skill ? series : (shot.Skill, 0, 0);
             (series.Damage, series.Hits) = (series.Damage + damage, series.Hits + 1);

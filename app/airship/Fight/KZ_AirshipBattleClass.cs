@@ -11,8 +11,6 @@ namespace Lanterns.App;
 /// </summary>
 public sealed partial class KZ_AirshipBattleClass : Window<KZ_AirshipBattleClass>, IWindow
 {
-    private const int Captain = 4;
-
     /// <summary>Seconds in which both fly in, and after which their captains call.</summary>
     private const float Arrival = 1, CallAt = 0.5f, FightAt = 1.5f;
 
@@ -92,7 +90,7 @@ public sealed partial class KZ_AirshipBattleClass : Window<KZ_AirshipBattleClass
 
     public void Skill3ButtonClick() => Press(3);
 
-    public void Skill4ButtonClick() => Press(Captain);
+    public void Skill4ButtonClick() => Press(KZ_AirShipSkillDefine.CaptainSlot);
 
     protected override void OnFixedStep(float seconds)
     {
@@ -146,7 +144,7 @@ public sealed partial class KZ_AirshipBattleClass : Window<KZ_AirshipBattleClass
             SkillButton[slot - 1].Node.Active = skill != null;
             if (skill != null)
             {
-                SkillButton[slot - 1].Show(skill, slot == Captain ? captain : 0);
+                SkillButton[slot - 1].Show(skill, slot == KZ_AirShipSkillDefine.CaptainSlot ? captain : 0);
             }
         }
     }

@@ -4,7 +4,7 @@ namespace Lanterns.App;
 public sealed class CarriedWeapon : Component
 {
     /// <summary>How many figures have room, and how high the name stands over them, and over the bar of trust.</summary>
-    private const int Green = 3, WithFigures = 52, WithBar = 28;
+    private const int MostFigures = 3, WithFigures = 52, WithBar = 28;
 
     [Child("ButtonGraphic/Cell")] private readonly JX_WeaponButtonClass cell = null!;
     [Child("ButtonGraphic/Empty")] private readonly Node empty = null!;
@@ -51,5 +51,5 @@ public sealed class CarriedWeapon : Component
     protected override void OnCreated() => cell.Get<Button>()!.Enabled = false;
 
     private static string Tell(KZ_LevelStat stat) => string.Join(
-        '\n', FigureNames.Of(stat).Where(static one => one.Value != 0).Take(Green).Select(static one => $"{one.Name} +{one.Value}"));
+        '\n', FigureNames.Of(stat).Where(static one => one.Value != 0).Take(MostFigures).Select(static one => $"{one.Name} +{one.Value}"));
 }

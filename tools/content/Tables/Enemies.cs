@@ -18,13 +18,16 @@ public sealed class Enemies : ITableSource
         IEnumerable<Cast> enemies = Cast.All(larder).Where(enemy => enemy.IsEnemy);
         yield return new("KZ_AllEnemyDefine", new JsonObject(enemies.Select(enemy => KeyValuePair.Create(
             enemy.Id.ToString(CultureInfo.InvariantCulture),
-            (JsonNode?)Group(enemy, levels[enemy.Id], curves, book.GetProperty($"{enemy.Id}"))))));
+            (JsonNode?)Group(enemy, levels[enemy.Id], curves, OwnOf(enemy, book))))));
     }
 
     /// <summary>An enemy's values at a level.</summary>
     public static Stats At(JsonElement curves, Cast enemy, JsonElement own, int level) =>
         (Stats.Read(curves.GetProperty("start").GetProperty(enemy.Type)) * Stats.Read(own))
         .At(level, Stats.Read(curves.GetProperty("growth")));
+
+    private static JsonElement OwnOf(Cast enemy, JsonElement book) => book.TryGetProperty($"{enemy.Id}", out JsonElement own) ? own
+        : throw new FormatException($"data/enemies.json doesn't say what enemy {enemy.Id} does");
 
     /// <summary>Every object with an id and a level, wherever it stands, asks for that enemy.</summary>
     private static ILookup<int, int> Levels(Larder larder, JsonElement book)

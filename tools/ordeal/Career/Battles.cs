@@ -11,7 +11,7 @@ internal sealed class Battles(Player player)
 {
     private const int Bench = 4;
 
-    /// <summary>A crew that has lost comes back when it has grown by so much, or has tried so often to.</summary>
+    /// <summary>After a defeat the crew comes back when it is this much stronger, or after this many other quests.</summary>
     private const float Growth = 1.08f;
     private const int Patience = 5;
 

@@ -9,7 +9,7 @@ internal sealed class Bridge(Berth berth)
     /// <summary>What the right element adds to a ship's blows.</summary>
     private const float Element = 0.3f;
 
-    /// <summary>Nobody sends thirty people to other rooms for less.</summary>
+    /// <summary>People change rooms only when that makes the ship this much stronger.</summary>
     private const float Better = 1.05f;
 
     /// <summary>How hard she strikes, times how much she bears.</summary>

@@ -7,10 +7,10 @@ internal sealed class Furnace : SittingRoom
 {
     private const int Meal = 3;
 
-    /// <summary>So many things lie about that one may as well see what comes of them.</summary>
+    /// <summary>With this many things left, a meal is worth it even if the weapon is no better.</summary>
     private const int Plenty = 12;
 
-    /// <summary>Nobody spends good things on a furnace that can't make more of them.</summary>
+    /// <summary>So many of a meal's points may be more than the furnace can use.</summary>
     private const int MostWaste = 1;
 
     public Furnace(Player player)

@@ -5,7 +5,7 @@ namespace Lanterns.Ordeal.Career.Rooms;
 /// <summary>Nobody gets into a quest with a full bag, or with more people than bunks.</summary>
 internal sealed class Hold(Player player) : Room(player)
 {
-    /// <summary>So often what fits into a fight is kept.</summary>
+    /// <summary>Things for fights are kept for this many fights.</summary>
     private const int Stores = 4;
 
     /// <summary>As many as ten lanterns or a long supper may bring.</summary>

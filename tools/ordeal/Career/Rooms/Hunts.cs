@@ -8,7 +8,7 @@ internal sealed class Hunts(Player player) : Room(player)
     /// <summary>What a fight takes, and one that counts three times. Whoever helps another pays half.</summary>
     private const int Quiet = 30, Loud = 90;
 
-    /// <summary>What the last fight did, counted once.</summary>
+    /// <summary>The damage of the last fight, as a quiet one counts it.</summary>
     private int strength;
 
     public override int Turn => 90;

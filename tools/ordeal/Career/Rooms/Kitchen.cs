@@ -4,14 +4,14 @@ using Lanterns.Logic;
 namespace Lanterns.Ordeal.Career.Rooms;
 
 /// <summary>
-/// Those who come along eat and evolve, one after the other. Before them eats whoever will belong to them soon: a new form begins
-/// small, and so does somebody rare from a lantern.
+/// Feeds the crew and lets it evolve. Whoever will soon be strong enough to belong to it is fed first: a new form begins at level 1,
+/// and so does somebody rare from a lantern.
 /// </summary>
 internal sealed class Kitchen(Player player) : Room(player)
 {
     private const int MostFood = 10;
 
-    /// <summary>What the rarest can do is seen by who looks as far ahead.</summary>
+    /// <summary>Who raises the rarest looks ahead to this level, others to that of their crew.</summary>
     private const int OneDay = 70;
 
     /// <summary>What a level of a skill is worth, beside a share of somebody's strength.</summary>

@@ -10,7 +10,7 @@ internal abstract class Room(Player player)
 {
     private const double Share = 0.2;
 
-    /// <summary>Whoever has more money than this asks no longer what it's for.</summary>
+    /// <summary>What is above this may be spent on anything.</summary>
     private const int Plenty = 60000;
 
     public string Name => GetType().Name.ToLowerInvariant();
@@ -30,7 +30,7 @@ internal abstract class Room(Player player)
     /// <summary>Whether a present comes from here. What it holds then counts for this room.</summary>
     public virtual bool HasSent(KZ_Gift present) => false;
 
-    /// <summary>Everybody aboard wants money. Whatever nobody needs to live gets this part of all that comes in, and what lies about.</summary>
+    /// <summary>Whether there is money for something that nobody needs: a fifth of all that comes in, and whatever is more than plenty.</summary>
     protected bool CanSpare(int money) => money <= Data.playerData.playerMoney
         && (money + Plenty <= Data.playerData.playerMoney || Berth.Ledger.CostOf(Name) + money <= Share * Berth.Ledger.Gain.Money);
 

@@ -10,7 +10,7 @@ internal sealed class Shore : SittingRoom
     /// <summary>Nobody is called back for somebody who is hardly better.</summary>
     private const float Better = 1.3f;
 
-    /// <summary>Whoever will fight at this level is fed now, and nobody is fed ashore.</summary>
+    /// <summary>Whoever would belong to the crew at this level stays aboard, to be fed.</summary>
     private const int OneDay = 70;
 
     /// <summary>Seconds for the letters, and a look at what came with them.</summary>

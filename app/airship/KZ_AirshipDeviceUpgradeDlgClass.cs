@@ -49,7 +49,7 @@ public sealed class KZ_AirshipDeviceUpgradeDlgClass : LevelUpDialog<KZ_AirshipDe
         int[] figures = row == null ? [] : [row.stat.HP, row.stat.ATK, row.stat.DEF, row.stat.HEL];
         for (int i = 0; i < lines.Length; i++)
         {
-            lines[i].Words = figures.Length == 0 ? "-" : $"{figures[i]}";
+            lines[i].Words = figures.Length == 0 ? "-" : $"{figures[i]:#,0}";
         }
     }
 }

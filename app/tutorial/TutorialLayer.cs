@@ -13,7 +13,7 @@ public sealed class TutorialLayer : Component
     private const float SideTurn = 75;
 
     /// <summary>Light around what is shown; where the flame stands above the light's lower edge, and how far aside it goes.</summary>
-    private const float Around = 8, FlameHigh = 84, FlameRoom = 440;
+    private const float Around = 8, FlameHigh = 84, FlameRoom = 420;
 
     private const float FingerSize = 150, MatchSize = 176;
 

@@ -162,7 +162,7 @@ internal static class ZoneViews
         p.Cloud(700, 180, 360, 90, 2, SkyColours.Day);
         Hill(p, "M-10 268 C200 220 420 250 560 246 C720 226 860 236 960 262", Rgb(0x8CCB7C), 440);
         p.House(70, 272, 2, Teal);
-        p.Tower(180, 262, 1.4f, Indigo);
+        p.Tower(430, 262, 1.4f, Indigo);
         p.House(282, 268, 1.7f, Coral);
         p.House(560, 258, 1.8f, Indigo);
         p.House(690, 262, 2.2f, Coral);
@@ -188,15 +188,14 @@ internal static class ZoneViews
     private static void Lake(Painter p)
     {
         p.SkyGround(300, SkyColours.Night with { Stars = 1 }, 8);
-        p.Moon(440, 110, 54);
+        p.Moon(744, 96, 54);
         p.CloudBank(260, 100, 3, SkyColours.Night, .2f, 1);
         for (int i = 0; i < 22; i++)
         {
             p.Pine(i * 46 - 10, 262 + i * 7 % 9, 1 + i * 5 % 4 * .2f, i % 2 == 0 ? Rgb(0x35608A) : Rgb(0x3F6E96));
         }
         p.Fill(Block(0, 260, Width, 200), Gradient.Down(260, 430, Rgb(0x9AA4E8), Rgb(0x5A66B8), Rgb(0x3A448C)));
-        p.Fill(Oval(440, 300, 40, 9), Rgb(0xFFF0C8).Fade(.8f));
-        p.Fill(Oval(440, 326, 28, 6), Rgb(0xFFF0C8).Fade(.6f));
+        p.Fill(Oval(744, 278, 40, 7), Rgb(0xFFF0C8).Fade(.8f));
         p.Stroke("M120 300 h70 M620 290 h90 M300 350 h60 M40 340 h50", Rgb(0xDCE2FF).Fade(.6f), 4);
         Hill(p, "M380 400 C520 350 760 340 960 352", Rgb(0x4E7C90), 460);
         p.GreatTrunk(560, 420, 52, 560, Rgb(0x6A4A68));
@@ -296,10 +295,10 @@ internal static class ZoneViews
     {
         p.SkyGround(460, SkyColours.Night with { Stars = 1 }, 8);
         p.CloudBank(330, 100, 7, SkyColours.Night, .1f, 1);
-        p.StarWhale(250, 228, 1.3f, isLit);
+        p.StarWhale(226, 312, 1, isLit);
         Hill(p, "M420 400 C540 340 740 330 960 346", Rgb(0x5A5AA0), 460);
         p.Crystals(880, 356, 1.1f);
-        foreach (var (i, (x, y, s)) in new[] { (660f, 90f, 40f), (760f, 180f, 52f), (880f, 110f, 44f), (40f, 90f, 34f), (360f, 372f, 40f), (200f, 384f, 34f) }.Index())
+        foreach (var (i, (x, y, s)) in new[] { (660f, 90f, 40f), (760f, 180f, 52f), (880f, 110f, 44f), (40f, 90f, 34f), (470f, 250f, 40f), (430f, 388f, 34f) }.Index())
         {
             if (isLit || i == 1)
             {

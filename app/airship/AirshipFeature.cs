@@ -2,6 +2,8 @@ namespace Lanterns.App;
 
 internal sealed class AirshipFeature : Feature
 {
+    public const string HangarMusic = "BGM/Hangar", BeastMusic = "BGM/GreatBeast";
+
     private const int Pelham = 24, AllIsDark = 2306001, BeastIsSighted = 7700;
 
     /// <summary>Voyages after which a great beast lets a ship come near.</summary>
@@ -26,11 +28,11 @@ internal sealed class AirshipFeature : Feature
     [
         (HomeTarget.Airship, new HomeScreen<KZ_AirshipClass>
         {
-            Account = "hangar", Music = "BGM/Hangar", HasNews = static () => NobodyWorks() || BeastWaits || VoyageWaits(),
+            Account = "hangar", Music = HangarMusic, HasNews = static () => NobodyWorks() || BeastWaits || VoyageWaits(),
         }),
         (HomeTarget.AirshipWorldBossAttack, new HomeScreen<KZ_AirshipWorldBossAttackClass>(static scene => scene.Show(1, 1_846_440, 48_600, 0))
         {
-            Account = "hangar", Music = "BGM/GreatBeast",
+            Account = "hangar", Music = BeastMusic,
         }),
         (HomeTarget.AirshipMap, new HomeScreen<KZ_AirshipMapClass> { Account = "voyager", Music = "BGM/Voyage", Prepare = CastOff }),
     ];

@@ -63,6 +63,7 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
         if (CloseRooms())
         {
             KZ_BackBarClass.ShowBackButton(OnBackButtonClick);
+            JX_BGMClass.instance?.Play(AirshipFeature.HangarMusic);
         }
         else
         {

@@ -80,6 +80,17 @@ public class GreatBeastTests
         Assert.Equal(wind - 1, KZ_GlobalData.Instance.GetExGachaTicketData(Wind).count);
     }
 
+    [Fact]
+    public void The_beasts_music_goes_when_the_player_turns_back()
+    {
+        using Port port = Port.At(HomeTarget.Airship, "hangar");
+        string hangar = JX_BGMClass.instance!.curBGM;
+        OpenList(port);
+        Assert.NotEqual(hangar, JX_BGMClass.instance.curBGM);
+        port.Tap(KZ_AirshipWorldBossClass.instance!.Node.GetAll<Button>().Single(static button => button.Node.Name == "BackButton"));
+        Assert.Equal(hangar, JX_BGMClass.instance.curBGM);
+    }
+
     private static void OpenList(Port port)
     {
         port.Tap(KZ_AirshipClass.instance!.Node.GetAll<Button>().Single(static button => button.Node.Name == "LookoutButton"));

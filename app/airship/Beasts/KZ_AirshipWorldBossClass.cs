@@ -27,11 +27,17 @@ public sealed class KZ_AirshipWorldBossClass : Window<KZ_AirshipWorldBossClass>,
     public void Show()
     {
         Node.Active = true;
+        // It goes on through the attack.
+        JX_BGMClass.instance?.Play(AirshipFeature.BeastMusic);
         slide.MoveEffect(1100, 0, UIFadeInOut.DefSpeed, false);
         list.Show(KZ_GlobalData.Instance.airShipBossList, static (cell, boss) => cell.Get<KZ_AirshipWorldBossButtonClass>()!.SetInfo(boss));
     }
 
-    public void OnBackButtonClick() => DestroyUI();
+    public void OnBackButtonClick()
+    {
+        DestroyUI();
+        JX_BGMClass.instance?.Play(AirshipFeature.HangarMusic);
+    }
 
     protected override void OnDestroyed()
     {

@@ -24,8 +24,7 @@ public sealed partial class KZ_BattleListPartyClass : QuestScreen<KZ_BattleListP
     public override void Show()
     {
         Data.PartyVali();
-        questInfo = KZ_QuestInfoTable.Instance.questMap.GetValueOrDefault(Data.SelectQuest)
-            ?? Data.eventList.Find(static quest => quest.ID == Data.SelectQuest);
+        questInfo = ChosenQuest;
         check = new(questInfo);
         base.Show();
         assist.Show(Data.curAssist, Data.AssistCharacter, check.ConditionAssist, IsFriendSupportAllowed());

@@ -6,6 +6,10 @@ public abstract class QuestScreen<TSelf> : FeatureScreen<TSelf>
 {
     protected static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
+    /// <summary>The one that the player is on the way to; null for one that neither the story nor the events know.</summary>
+    protected static KZ_QuestInfo? ChosenQuest => KZ_QuestInfoTable.Instance.questMap.GetValueOrDefault(Data.SelectQuest)
+        ?? Data.eventList.Find(static quest => quest.ID == Data.SelectQuest);
+
     public override void Show()
     {
         KZ_TopBarClass.instance?.Node.Active = false;

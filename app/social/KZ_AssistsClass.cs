@@ -9,6 +9,7 @@ public sealed class KZ_AssistsClass : QuestScreen<KZ_AssistsClass>, IWindow
     [Child("AssistsList/List")] private readonly ListView list = null!;
     [Child("RefButton")] private readonly UIFadeInOut refButton = null!;
 
+    private PartyCheck quest = null!;
     private bool waitRef;
 
     public static string Layout => "AssistLayer";
@@ -25,6 +26,7 @@ public sealed class KZ_AssistsClass : QuestScreen<KZ_AssistsClass>, IWindow
     public override void Show()
     {
         base.Show();
+        quest = new(ChosenQuest);
         BuildeList();
         KZ_TutorialClass.Quest(3);
     }
@@ -86,6 +88,7 @@ public sealed class KZ_AssistsClass : QuestScreen<KZ_AssistsClass>, IWindow
         if (assist != null)
         {
             row.SetInfo(assist);
+            row.Admit(quest);
             row.Chosen = slot => Select(assist, row.Leader2, slot);
             // The paper beside the faces stands for the first.
             row.Get<Button>()!.Clicked = () => Select(assist, row.Leader2, 0);

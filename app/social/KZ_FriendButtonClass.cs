@@ -70,6 +70,13 @@ public sealed class KZ_FriendButtonClass : Component
         second.ShowLevel();
     }
 
+    /// <summary>Whom the quest doesn't let in is dark, and can't be chosen.</summary>
+    public void Admit(PartyCheck quest)
+    {
+        first.CanSelectEnable(quest.AdmitsCharacter(first.charID));
+        second.CanSelectEnable(quest.AdmitsCharacter(second.charID));
+    }
+
     public void SetFavouriteDisplay(bool isFavourite)
     {
         favIcon.Active = isFavourite;

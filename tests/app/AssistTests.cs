@@ -29,6 +29,15 @@ public class AssistTests
     }
 
     [Fact]
+    public void Whom_the_quest_does_not_let_in_cannot_be_chosen()
+    {
+        using Port port = Open(new() { maxRare = 1 });
+        port.Tap(Rows()[0].Node.Find<TouchArea>("ButtonGraphic/BasicButton")!);
+        port.Wait(1.5);
+        Assert.Null(KZ_BattleListPartyClass.instance);
+    }
+
+    [Fact]
     public void Others_can_be_asked_for_again_after_a_failure_was_left()
     {
         using Port port = Open();
@@ -67,9 +76,10 @@ public class AssistTests
         Assert.False(made.Find("ButtonGraphic/BasicButton2")!.Active);
     }
 
-    private static Port Open()
+    private static Port Open(KZ_QuestCondition? asked = null)
     {
         Port port = Port.At(HomeTarget.BattleStage);
+        KZ_QuestInfoTable.Instance.questMap[Quest].condition = asked;
         KZ_BattleListStageClass.instance!.SelectBattle(KZ_QuestInfoTable.Instance.questMap[Quest]);
         port.Until(static () => KZ_AssistsClass.instance is { Node.Active: true });
         port.Wait(1.5);

@@ -127,6 +127,7 @@ internal sealed class Start : IDisposable
             Content = Path.Combine(RootFolder(), "baked"),
             Now = () => clock.UtcNow,
             IsFestival = options.Festival != null,
+            Complain = static fault => Console.Error.WriteLine($"Server: {fault}"),
         };
         if (Seed is not { } seed)
         {

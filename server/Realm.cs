@@ -43,7 +43,7 @@ internal sealed class Realm(
             {
                 return verbs.Find(request.Verb) is { } verb
                     ? Play(request, verb)
-                    : throw new RefusedException(Texts.NotOpen);
+                    : (Refusal(request, new(Texts.NotOpen)), "failed: no feature answers this");
             }
             catch (RefusedException e)
             {

@@ -60,7 +60,9 @@ internal sealed class RequestLog(string folder, Func<DateTimeOffset> now, Action
     {
         if (result.StartsWith("failed", StringComparison.Ordinal))
         {
-            complain?.Invoke($"{now():yyyy-MM-dd HH:mm:ss} {verb} {result.Split('\n')[0]}");
+            // What it was, and where.
+            string fault = string.Join(' ', result.Split('\n', StringSplitOptions.TrimEntries).Take(2));
+            complain?.Invoke($"{now():yyyy-MM-dd HH:mm:ss} {verb} {fault}");
         }
     }
 

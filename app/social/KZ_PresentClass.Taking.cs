@@ -46,14 +46,20 @@ public sealed partial class KZ_PresentClass
         {
             // The eye begins on top.
             choice.Gifts.Reverse();
-            StartTask(ReceiveAll(choice.Gifts));
+            StartTask(ReceiveAll(choice.Gifts, choice.LacksRoom));
+        }
+        else if (choice.LacksRoom)
+        {
+            TellWhyTheyStay();
         }
         else
         {
-            KZ_MessageClass.ShowSys(!choice.LacksRoom ? NothingThere
-                : filter != PresentKind.Item && Data.giftList.Exists(static gift => gift.charID > 0) ? NoBunk : NoRoom);
+            KZ_MessageClass.ShowSys(NothingThere);
         }
     }
+
+    private void TellWhyTheyStay() => KZ_MessageClass.ShowSys(
+        filter != PresentKind.Item && Data.giftList.Exists(static gift => gift.charID > 0) ? NoBunk : NoRoom);
 
     private void Choose(PresentKind kind)
     {
@@ -115,7 +121,8 @@ public sealed partial class KZ_PresentClass
     }
 
     /// <summary>What has come is shown first; then the box tells what is left, if the server has refused one.</summary>
-    private IEnumerator ReceiveAll(List<KZ_Gift> gifts)
+    /// <param name="lacksRoom">others have to stay</param>
+    private IEnumerator ReceiveAll(List<KZ_Gift> gifts, bool lacksRoom)
     {
         const float Pause = 0.45f;
         getAllButton.Active = false;
@@ -142,6 +149,11 @@ public sealed partial class KZ_PresentClass
         if (taking.IsRefused)
         {
             yield return GetAllPresent();
+        }
+        if (lacksRoom)
+        {
+            yield return new Func<bool>(static () => KZ_PresentDialogClass.instance == null);
+            TellWhyTheyStay();
         }
     }
 }

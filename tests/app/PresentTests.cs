@@ -37,7 +37,7 @@ public class PresentTests
         port.Until(() => KZ_PresentDialogClass.instance != null);
         Assert.Equal([person.giftUID], port.Data.giftList.Select(static gift => gift.giftUID));
         KZ_PresentDialogClass.DestroyUI();
-        Box.ReceiveAllPresent();
+        port.Wait(0.1);
         Assert.Equal(ST.sys(970), KZ_MessageClass.instance!.Node.Find<Text>("Text")!.Words);
         Assert.DoesNotContain(port.Requests, static line => line.Contains("receive_gift") && line.Contains("refused"));
     }

@@ -15,7 +15,9 @@ internal static class Sights
         p.Solid(Shape("M-30 4 L-26 -14 H26 L30 4 Z").Softened(4), Copper, 3.5f, 3);
         var wax = Shape("M-19 -12 L-17 -104 C-10 -112 10 -112 17 -104 L19 -12 Z");
         p.Solid(wax, Cream, 3.5f, 5);
-        p.Solid(Shape("M-18 -106 C-8 -114 8 -114 18 -106 V-84 Q14 -74 10 -84 Q6 -98 1 -84 V-66 Q-4 -56 -8 -66 V-88 Q-13 -80 -18 -88 Z"), Rgb(0xFFFBF0), 3, 2);
+        p.Solid("""
+            M-18 -106 C-8 -114 8 -114 18 -106 V-84 Q14 -74 10 -84 Q6 -98 1 -84 V-66 Q-4 -56 -8 -66 V-88 Q-13 -80 -18 -88 Z
+            """, Rgb(0xFFFBF0), 3, 2);
         p.LitWindow(0, -40, 5, 7);
         p.Stroke("M0 -110 V-120", Rgb(0x5A3A38), 4);
         p.Glow(0, -134, 74, LampLight, 1, .45f);
@@ -27,7 +29,8 @@ internal static class Sights
     public static void Kettle(this Painter p, float x, float y, float size)
     {
         using var placed = p.At(x, y, size);
-        p.Fill(Shape("M-118 -6 C-150 6 -160 40 -162 92 H-142 C-140 50 -130 24 -104 8 Z"), Gradient.Down(-6, 92, Rgb(0xE8FBFF), Rgb(0x8AD8E4)));
+        p.Fill(Shape("M-118 -6 C-150 6 -160 40 -162 92 H-142 C-140 50 -130 24 -104 8 Z"),
+            Gradient.Down(-6, 92, Rgb(0xE8FBFF), Rgb(0x8AD8E4)));
         p.Stroke(Shape("M-44 -52 C-40 -104 40 -104 44 -52"), Copper.Line(), 17);
         p.Stroke(Shape("M-44 -52 C-40 -104 40 -104 44 -52"), Copper.Light(.2f), 9);
         p.Solid(Shape("M-58 18 C-90 14 -92 -18 -120 -22 L-112 4 C-96 6 -92 40 -56 46 Z").Softened(4), Copper, 4, 4);
@@ -134,7 +137,10 @@ internal static class Sights
     {
         using var placed = p.At(x, y, size);
         SKColor night = Rgb(0x5660BC);
-        p.Solid(Shape("M92 28 C124 20 138 -2 142 -26 C122 -34 112 -50 112 -66 C132 -66 146 -56 152 -44 C160 -58 176 -66 194 -62 C192 -42 178 -28 160 -24 C158 14 140 46 104 60 Z").Softened(5), night, 3.5f, 5);
+        p.Solid(Shape("""
+            M92 28 C124 20 138 -2 142 -26 C122 -34 112 -50 112 -66 C132 -66 146 -56 152 -44 C160 -58 176 -66 194 -62
+            C192 -42 178 -28 160 -24 C158 14 140 46 104 60 Z
+            """).Softened(5), night, 3.5f, 5);
         LighthouseOn(p, isAwake);
         var body = Shape("M-150 26 C-152 -16 -98 -40 -30 -40 C40 -40 92 -6 128 20 C118 62 50 88 -32 86 C-104 84 -148 66 -150 26 Z");
         p.Solid(body, night, 3.5f, 7);
@@ -142,7 +148,10 @@ internal static class Sights
         {
             p.Fill("M-160 38 C-90 62 30 66 110 34 L120 100 H-160 Z", Rgb(0xCFC8F4));
             p.Stroke("M-140 56 C-80 72 10 76 70 62 M-126 68 C-80 84 0 86 50 76", Rgb(0x8E86CC), 2.6f);
-            foreach (var (i, (sx, sy)) in new[] { (-44f, -22f), (-12f, -10f), (20f, -20f), (38f, 6f), (66f, 2f), (86f, 22f), (4f, 18f) }.Index())
+            foreach (var (i, (sx, sy)) in new[]
+            {
+                (-44f, -22f), (-12f, -10f), (20f, -20f), (38f, 6f), (66f, 2f), (86f, 22f), (4f, 18f),
+            }.Index())
             {
                 p.Fill(Spark(sx, sy, 6 + i * 5 % 4, .3f), Rgb(0xFFF3C4));
             }

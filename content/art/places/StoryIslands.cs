@@ -12,9 +12,6 @@ namespace Lanterns.Content.Places;
 /// </summary>
 internal static class StoryIslands
 {
-    /// <summary>The first evening: a street, a candle, and lamps that still burn.</summary>
-    public static Land Street => Harbour(isFull: false);
-
     public static readonly Land[] BorrowedLights =
         [Harbour(isFull: false), Springs(isBoiling: false), Shoals(isHigh: false), Chestnuts, Sunday, Nap, Keep(isLit: true)];
 
@@ -31,18 +28,17 @@ internal static class StoryIslands
         Springs(isBoiling: true), Harbour(isFull: true),
     ];
 
-    /// <summary>What chapters are chosen by: the keep with all its lanterns is the first one's.</summary>
-    public static Land FirstChapter => Keep(isLit: true);
+    /// <summary>What stands for a chapter where one is chosen. The first steps begin in a harbour whose lamps still burn.</summary>
+    public static Land FirstSteps => BorrowedLights[0];
+
+    /// <summary>The keep, with all that it has borrowed.</summary>
+    public static Land FirstChapter => BorrowedLights[^1];
 
     /// <summary>The last lamp of the route, and what comes after it.</summary>
     public static Land SecondChapter => new(Rgb(0x5FAE6A), p =>
     {
-        foreach (var (x, y, size) in new[] { (-118f, -6f, 1f), (-84f, -24f, 1.5f), (-36f, -32f, 1.8f), (12f, -30f, 1.25f) })
-        {
-            p.Pine(x, y, size, x % 8 < 0 ? Rgb(0x3E8A66) : Rgb(0x4E9C70));
-        }
-        p.Pine(-112, 8, .8f, Rgb(0x5FB07A));
-        p.Pine(-60, -8, 1.05f, Rgb(0x5FB07A));
+        Pines(p, Rgb(0x3E8A66), Rgb(0x4E9C70), (-118, -6, 1), (-84, -24, 1.5f), (-36, -32, 1.8f), (12, -30, 1.25f));
+        Pines(p, Rgb(0x5FB07A), Rgb(0x5FB07A), (-112, 8, .8f), (-60, -8, 1.05f));
         p.Mushroom(-84, 14, .36f);
         p.Mushroom(-22, -10, .3f);
         p.Mushroom(-6, -6, .2f);
@@ -62,10 +58,19 @@ internal static class StoryIslands
         p.StarWhale(0, 0, 1, isAwake: true);
         foreach (var (i, (x, y, size)) in new[]
         {
-            (-130f, -92f, 30f), (-96f, -142f, 24f), (104f, -120f, 30f), (150f, -150f, 20f), (-60f, -86f, 20f), (150f, 66f, 26f), (-120f, 122f, 26f), (76f, 128f, 22f),
+            (-130f, -92f, 30f), (-96f, -142f, 24f), (104f, -120f, 30f), (150f, -150f, 20f),
+            (-60f, -86f, 20f), (150f, 66f, 26f), (-120f, 122f, 26f), (76f, 128f, 22f),
         }.Index())
         {
             p.HangingLantern(x, y, size, i * 7 % 13 - 6, i % 3 == 0 ? Gold : null);
+        }
+    }
+
+    private static void Pines(Painter p, SKColor odd, SKColor even, params (float X, float Y, float Size)[] trees)
+    {
+        foreach (var (i, (x, y, size)) in trees.Index())
+        {
+            p.Pine(x, y, size, i % 2 == 0 ? odd : even);
         }
     }
 
@@ -101,10 +106,8 @@ internal static class StoryIslands
 
     private static Land Nap => new(Rgb(0x6FB8A0), p =>
     {
-        foreach (var (x, y, size) in new[] { (-118f, -4f, .9f), (-84f, -20f, 1.2f), (-46f, -30f, 1.35f), (-4f, -34f, 1.15f), (34f, -32f, 1.35f), (72f, -24f, 1.1f) })
-        {
-            p.Pine(x, y, size, x % 4 < 1 ? Rgb(0x4A8C90) : Rgb(0x3F7E88));
-        }
+        Pines(p, Rgb(0x4A8C90), Rgb(0x3F7E88),
+            (-118, -4, .9f), (-84, -20, 1.2f), (-46, -30, 1.35f), (-4, -34, 1.15f), (34, -32, 1.35f), (72, -24, 1.1f));
         p.Fill(Oval(-18, -4, 92, 20), Rgb(0x4A6AA8));
         p.Fill(Oval(-18, -3, 88, 17), Gradient.Down(-20, 14, Rgb(0xC4D4FF), Rgb(0x7A98E0), Rgb(0x5A74C8)));
         p.Rod("M64 8 L58 -74 M124 2 L128 -70", Rgb(0x8A6048), 7, 3);
@@ -166,7 +169,10 @@ internal static class StoryIslands
         if (!isHigh)
         {
             // a biscuit's holes
-            foreach (var (x, y) in new[] { (-116f, 2f), (-92f, 14f), (-66f, -2f), (-58f, 18f), (62f, 18f), (84f, 2f), (100f, 16f), (120f, 2f) })
+            foreach (var (x, y) in new[]
+            {
+                (-116f, 2f), (-92f, 14f), (-66f, -2f), (-58f, 18f), (62f, 18f), (84f, 2f), (100f, 16f), (120f, 2f),
+            })
             {
                 p.Fill(Oval(x, y, 4.6f, 2.6f), Rgb(0xB87A42));
             }
@@ -192,7 +198,11 @@ internal static class StoryIslands
         if (!isLit)
         {
             // He answers ten thousand letters.
-            foreach (var (x, y, size, turn) in new[] { (-112f, -40f, 36f, -12f), (-96f, -100f, 30f, 10f), (104f, -60f, 36f, 8f), (116f, -122f, 28f, -8f), (-52f, -176f, 26f, 14f) })
+            foreach (var (x, y, size, turn) in new[]
+            {
+                (-112f, -40f, 36f, -12f), (-96f, -100f, 30f, 10f), (104f, -60f, 36f, 8f), (116f, -122f, 28f, -8f),
+                (-52f, -176f, 26f, 14f),
+            })
             {
                 using (p.At(x, y, turn: turn))
                 {
@@ -203,7 +213,8 @@ internal static class StoryIslands
         }
         foreach (var (i, (x, y, size)) in new[]
         {
-            (-122f, -22f, 38f), (-106f, -84f, 30f), (-94f, -138f, 26f), (118f, -28f, 38f), (104f, -96f, 32f), (94f, -146f, 26f), (-36f, -36f, 26f), (36f, -36f, 26f),
+            (-122f, -22f, 38f), (-106f, -84f, 30f), (-94f, -138f, 26f), (118f, -28f, 38f),
+            (104f, -96f, 32f), (94f, -146f, 26f), (-36f, -36f, 26f), (36f, -36f, 26f),
         }.Index())
         {
             p.HangingLantern(x, y, size, i * 7 % 13 - 6, i % 3 == 0 ? Gold : null);
@@ -213,13 +224,11 @@ internal static class StoryIslands
     private static Land Mosswing(bool isAwake) => new(isAwake ? Rgb(0x8CCB6A) : Rgb(0x62A85A), p =>
     {
         SKColor far = isAwake ? Rgb(0x5FAE78) : Rgb(0x3E8A66), near = isAwake ? Rgb(0x7CC060) : Rgb(0x4E9C5A);
-        foreach (var (x, y, size) in new[] { (-112f, -2f, 1f), (-70f, -22f, 1.45f), (66f, -22f, 1.45f), (112f, -2f, 1f) })
-        {
-            p.Pine(x, y, size, far);
-        }
+        Pines(p, far, far, (-112, -2, 1), (-70, -22, 1.45f), (66, -22, 1.45f), (112, -2, 1));
         // the oldest tree, which spreads its wings
         p.Solid(Shape("M-26 -8 C-14 -30 -14 -60 -12 -92 H12 C14 -60 14 -30 26 -8 Z"), Rgb(0x8A6048), 3.2f, 5);
-        p.Solid(Circle(-50, -106, 27).Plus(Circle(-22, -120, 30), Circle(14, -128, 32), Circle(44, -108, 29), Circle(0, -98, 26), Circle(-78, -92, 17), Circle(74, -92, 18)),
+        p.Solid(Circle(-50, -106, 27).Plus(Circle(-22, -120, 30), Circle(14, -128, 32), Circle(44, -108, 29),
+            Circle(0, -98, 26), Circle(-78, -92, 17), Circle(74, -92, 18)),
             near, 3.4f, 6, .35f);
         p.Stroke("M-60 -80 v18 M-36 -78 v12 M40 -78 v16 M62 -76 v24 M-80 -76 v14", near.Shade(.25f), 6);
         p.Mushroom(-112, 14, .5f);

@@ -35,7 +35,7 @@ internal static class ZoneMaps
     /// <summary>From the first steps, which are chapter 0, to the events, which come last.</summary>
     private static readonly Look[] Looks =
     [
-        new(SkyColours.Morning, SkyColours.Morning, Rgb(0xCFC4EE), Growth.Village, Rgb(0x8CC45E), [StoryIslands.Street]),
+        new(SkyColours.Morning, SkyColours.Morning, Rgb(0xCFC4EE), Growth.Village, Rgb(0x8CC45E), StoryIslands.BorrowedLights),
         new(SkyColours.Chart, Dusk, Rgb(0xA88BC0), Growth.Village, Rgb(0x7DBB56), StoryIslands.BorrowedLights),
         new(SkyColours.Day, SkyColours.Day, Rgb(0xA8D4F0), Growth.Forest, Rgb(0x62B46A), StoryIslands.BeyondTheLastLamp),
         new(Night, Night, Rgb(0x5E68B8), Growth.Lake, Rgb(0x5FA89A), StoryIslands.WayHome),

@@ -16,6 +16,9 @@ public sealed partial class KZ_ShortCutClass
     [Child("RaidBoss/Button/ButtonGraphic/State")] private readonly Node raidState = null!;
     [Child("RaidBoss/Button/ButtonGraphic/Bar")] private readonly Node raidBar = null!;
 
+    /// <summary>Those that are there, and where they would hang in a window that is high enough.</summary>
+    private readonly List<(Node Node, float Y)> pictures = [];
+
     private float pushed;
 
     public void UpdateEnergy()
@@ -72,12 +75,21 @@ public sealed partial class KZ_ShortCutClass
         Button button = icon.Node.Find<Button>("Button")!;
         (button.Size, button.Center) = (new(400, PictureHeight + more), new(0, -more / 2));
         icon.Node.Active = true;
-        icon.Node.Y -= pushed;
+        pictures.Add((icon.Node, icon.Node.Y - pushed));
         icon.MoveEffect(-1000, -EventPlace, UIFadeInOut.DefSpeed, true);
         pushed += PictureHeight + more;
-        foreach (UIFadeInOut below in Left)
+        Fit();
+    }
+
+    /// <summary>In a low window all at the left is smaller, or the banner would hide the last of it.</summary>
+    private void Fit()
+    {
+        const float Top = 228, BelowLast = 80, Banner = 445;
+        float length = (Left.Length - 1) * Step + pushed + BelowLast - Highest - Top;
+        float share = Math.Min(1, (ScreenCmd.HightUI() - Banner - Top) / length);
+        foreach ((Node node, float y) in pictures.Concat(Left.Select((icon, i) => (icon.Node, Highest - i * Step - pushed))))
         {
-            below.Node.Y -= PictureHeight + more;
+            (node.Scale, node.Y) = (new(share), (y + Top) * share - Top);
         }
     }
 

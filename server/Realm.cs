@@ -12,7 +12,7 @@ internal sealed class Realm(
 {
     private readonly Verbs verbs = new(features);
     private readonly Lock gate = new();
-    private DateTime copied = now().Date;
+    private DateTime? copied;
 
     public Tables Tables => tables;
 
@@ -33,6 +33,8 @@ internal sealed class Realm(
     {
         lock (gate)
         {
+            // The start made a copy.
+            copied ??= Now.Date;
             if (copied != Now.Date)
             {
                 // A server may run for months, and would go back to its start.

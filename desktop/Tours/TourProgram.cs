@@ -30,6 +30,13 @@ internal static class TourProgram
             tour.Steps["server"] = words => Play(start.Server?.Mischief ?? throw new TourFault("another server plays no tricks"), words);
             if (text == null)
             {
+                if (options.GoesShortWay)
+                {
+                    // Whoever types looks at what was asked for, not at the way there.
+                    tour.Until(() => tour.Game.World.Scene is App.Scenes.Home or App.Scenes.Battle, () => "the way there leads nowhere");
+                    tour.Wait(2);
+                }
+                Console.Error.WriteLine("The game waits for your steps, such as: print, tap PATH, shot NAME. docs/tours.md has them all.");
                 tour.Follow(Console.In);
             }
             else

@@ -35,6 +35,8 @@ public sealed partial class KZ_CharacterDefine
     public int race2;
     public KZ_Element element1;
     public int size;
+
+    /// <summary>What it takes of the room that the player's rank gives a party.</summary>
     public int cost;
     public int maxLevel;
 
@@ -46,17 +48,29 @@ public sealed partial class KZ_CharacterDefine
     public int cutInAlias;
 
     public int maxSyncBase = 70;
+
+    /// <summary>What it does for the party that it leads.</summary>
     public int leaderSkill;
     public int skill;
+
+    /// <summary>Whoever eats one of the same group learns their skill better.</summary>
     public int skillUpGroup;
+
+    /// <summary>What has to be gathered until its skill is ready.</summary>
     public int SP;
     public int maxSkillLevel;
 
     /// <summary>Its experience curve, 0 to 6.</summary>
     public int expTableID;
+
+    /// <summary>The area skills from which it can teach one.</summary>
     public int terrainSkillPool;
+
+    /// <summary>Above 0: what it brings when it leaves, and as food, whatever its level is.</summary>
     public int fixedPrice;
     public int fixedExp;
+
+    /// <summary>Lanterns announce it by their best light.</summary>
     public bool UltraFlag;
     public bool AlbumFlag = true;
     public string[] effectFile = ["Effect01Prefab", "", ""];
@@ -80,9 +94,15 @@ public sealed partial class KZ_CharacterDefine
     public int foodAtkAdd2;
     public int foodDefAdd2;
     public int foodHelAdd2;
+
+    /// <summary>Not 0: beaten, it is knocked down instead of dead.</summary>
     public int downType;
+
+    /// <summary>Not 0: it is there to be eaten, and has a frame that says so.</summary>
     public int spCard;
     public int recyclePoint;
+
+    /// <summary>What it is good at ashore.</summary>
     public int exploreSkill;
 
     public string GetEffectFile(int i) => effectFile[i];

@@ -105,7 +105,8 @@ public sealed class DataTests
                 .SelectMany(group => group.Value.EnumerateObject())];
             Assert.Distinct(texts.Select(text => text.Name));
             Assert.DoesNotContain(texts, text => string.IsNullOrWhiteSpace(text.Value.GetString()));
-            Assert.Empty(needed.Distinct().Except(texts.Select(text => int.Parse(text.Name))));
+            int[] missing = [.. needed.Distinct().Except(texts.Select(text => int.Parse(text.Name)))];
+            Assert.True(missing.Length == 0, $"content/text has nothing for {string.Join(", ", missing)}");
         }
 
         static int ZoneOf(JsonElement quest) => (Number(quest, "chapter") * 100) + (Number(quest, "zone") * 10);

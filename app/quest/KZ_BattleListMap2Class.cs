@@ -21,7 +21,8 @@ public sealed class KZ_BattleListMap2Class : QuestScreen<KZ_BattleListMap2Class>
         KZ_TutorialClass.Quest(1);
         (World, Chapter) = (world, chapter);
         title.Texture = Game.Assets.Texture($"{KZ_Define.GetLocalizationPath()}/UI/Worldtitle_{world:D2}_{chapter:D3}");
-        zones = [.. Data.eventList.Where(static quest => quest is { zone: >= 1, chapter: >= 1 })
+        // What waits for the story would look new, and be empty.
+        zones = [.. Data.eventList.Where(static quest => quest is { zone: >= 1, chapter: >= 1 } && Data.IsReached(quest))
             .DistinctBy(static quest => (quest.chapter, quest.zone))];
         for (int i = 0; i < lanterns.Length; i++)
         {

@@ -78,8 +78,10 @@ public sealed partial class KZ_GlobalData
     public double TimeLeftOf(KZ_QuestInfo quest) =>
         quest.timeLeft <= 0 ? 0 : quest.timeLeft - (Game.Current.Clock.Now - eventListTime).TotalSeconds;
 
-    public bool IsPlayable(KZ_QuestInfo quest) =>
-        !(quest.Once && CheckQuestClear(quest.ID)) && (quest.depend == 0 || CheckQuestClear(quest.depend));
+    public bool IsPlayable(KZ_QuestInfo quest) => !(quest.Once && CheckQuestClear(quest.ID)) && IsReached(quest);
+
+    /// <summary>Whatever has to be won before is won.</summary>
+    public bool IsReached(KZ_QuestInfo quest) => quest.depend == 0 || CheckQuestClear(quest.depend);
 
     public bool QuestEventZoneState(int zone) => eventList.Exists(quest => quest.zone == zone && IsPlayable(quest));
 

@@ -177,6 +177,24 @@ public class QuestTests
         Assert.Equal([false, true], islands.Take(2).Select(static island => island.IsOpen));
     }
 
+    /// <summary>One can be played, one waits for a quest, and in one all is done that can be done once.</summary>
+    [Fact]
+    public void What_nobody_can_enter_yet_stands_on_no_list()
+    {
+        using Port port = AtStages();
+        port.Data.newQuestListEnabled = true;
+        port.Data.questClearData[20131] = 1;
+        port.Data.eventList =
+        [
+            new() { ID = 20121, chapter = 1, zone = 1 }, new() { ID = 20122, chapter = 1, zone = 2, depend = 99999 },
+            new() { ID = 20131, chapter = 1, zone = 3, Once = true },
+        ];
+        KZ_MainButtonBarClass.ToBattleMap(2, 1);
+        port.Until(static () => KZ_BattleListMap2Class.instance != null);
+        port.Wait(0.5);
+        Assert.Equal(2, KZ_BattleListMap2Class.instance!.Node.GetAll<KZ_BattleListMapButtonClass>().Count(static row => row.Node.IsActiveInTree));
+    }
+
     private static Port AtStages()
     {
         Port port = Port.At(HomeTarget.BattleStage);

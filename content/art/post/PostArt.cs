@@ -19,9 +19,7 @@ internal sealed class PostArt() : RoomArt("post")
         new("post-mark", 240, 116, default, (p, box) => p.Postmark(box)),
         new("post-airmail", 120, 18, default, (p, box) => p.AirmailEdge(box)),
         new("post-seal", 150, (p, box) => p.WaxSeal(box.MidX, box.MidY, 66)),
-        new("post-envelope", 800, 250, default, (p, box) => p.Envelope(box)),
         new("post-sky", 372, 240, default, (p, box) => p.SkyWindow(box)),
-        new("post-spyglass", 540, (p, box) => p.Spyglass(box)),
         PartBook.Wood("post-counter", 1288),
         .. from ship in Liveries
            select new Part("post-ship-" + ship.Name, 320, 240, default, (p, box) =>

@@ -1,0 +1,16 @@
+using Lanterns.Content.Kit;
+using Lanterns.Content.Painting;
+
+namespace Lanterns.Content.Post;
+
+/// <summary>Large pictures, each on a page of its own. Whoever looks at their friends doesn't wait for them.</summary>
+internal sealed class PostPicturesArt() : RoomArt("post")
+{
+    public override string Collection => "Kit/PostPicturesSpriteCollection";
+
+    public override IEnumerable<Part> Parts =>
+    [
+        new("post-envelope", 800, 250, default, (p, box) => p.Envelope(box)),
+        new("post-spyglass", 540, (p, box) => p.Spyglass(box)),
+    ];
+}

@@ -54,7 +54,7 @@ internal static class StoryIslands
     /// <summary>The third chapter's island is the whale: she knows the way.</summary>
     public static void WhaleBoundForHome(Painter p)
     {
-        using SKAutoCanvasRestore placed = p.At(300, 440, 1.68f);
+        using SKAutoCanvasRestore placed = p.At(300, 476, 1.68f);
         p.StarWhale(0, 0, 1, isAwake: true);
         foreach (var (i, (x, y, size)) in new[]
         {

@@ -30,7 +30,7 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
 
     public override void Show()
     {
-        KZ_TopBarClass.instance?.Node.Active = false;
+        KZ_TopBarClass.instance?.Hide();
         KZ_BackBarClass.ShowBackButton(OnBackButtonClick);
         DropWhoHasGone();
         base.Show();

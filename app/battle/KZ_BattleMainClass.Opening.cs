@@ -86,6 +86,7 @@ public sealed partial class KZ_BattleMainClass
         deck.InitPlayerButton();
         deck.RestorePlayerInput();
         ShowGains();
+        Game.Stage.FadeOut(loadingUI);
         loadingUI.Active = false;
     }
 

@@ -118,7 +118,7 @@ public sealed partial class KZ_GachaEffectClass : Window<KZ_GachaEffectClass>, I
         {
             yield return Step1BlackScreen;
             KZ_GachaMainExClass.instance?.Node.Active = false;
-            KZ_TopBarClass.instance?.Node.Active = false;
+            KZ_TopBarClass.instance?.Hide();
             KZ_MainButtonBarClass.instance?.Hide();
             Game.Assets.ReleaseUnused();
             sky.Active = true;

@@ -48,7 +48,7 @@ public sealed partial class KZ_GachaMainExClass : FeatureScreen<KZ_GachaMainExCl
     /// <summary>The player comes back from those who were in the lanterns.</summary>
     public void ShowFromEffect()
     {
-        KZ_TopBarClass.instance?.Node.Active = false;
+        KZ_TopBarClass.instance?.Hide();
         Node.Active = true;
         SelectGacha(GachaType, false);
     }
@@ -57,7 +57,7 @@ public sealed partial class KZ_GachaMainExClass : FeatureScreen<KZ_GachaMainExCl
 
     protected override void Enter()
     {
-        KZ_TopBarClass.instance?.Node.Active = false;
+        KZ_TopBarClass.instance?.Hide();
         titles.Node.Active = banners.Node.Active = buttons.Active = choice.Node.Active = playerInfo.Node.Active = false;
         StartTask(LoadList());
     }
@@ -104,6 +104,7 @@ public sealed partial class KZ_GachaMainExClass : FeatureScreen<KZ_GachaMainExCl
         }
         KZ_GachaInfo[] offered = [.. KZ_GachaList.Instance.infoList.Where(static info => info.IsOffered())];
         yield return FetchPictures(offered);
+        Game.Stage.FadeOut(Node);
         empty.Active = offered.Length == 0;
         titles.Node.Active = banners.Node.Active = offered.Length > 0;
         if (offered.Length > 0)

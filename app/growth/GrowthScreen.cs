@@ -52,6 +52,8 @@ public abstract class GrowthScreen<TSelf> : FeatureScreen<TSelf>
     /// <param name="back">its way back</param>
     protected void HidePanels(Action back)
     {
+        // They are on their way while the list's pictures get their start.
+        Game.Stage.SlideOut(panels, new(-Outside, 0));
         panels.Active = false;
         KZ_BackBarClass.Show(back, TitleLayer!);
     }
@@ -59,6 +61,8 @@ public abstract class GrowthScreen<TSelf> : FeatureScreen<TSelf>
     /// <summary>A scene takes the whole screen.</summary>
     protected void HidePanels()
     {
+        // They are in the picture that gives way to it.
+        Game.Stage.FadeOut(panels);
         panels.Active = false;
         KZ_BackBarClass.HideImmid();
     }

@@ -35,7 +35,7 @@ public abstract class ResultScene<TSelf> : Window<TSelf>
         Game.Stage.LetGo();
         Node.Active = true;
         CloseButton?.Active = false;
-        KZ_TopBarClass.instance?.Node.Active = false;
+        KZ_TopBarClass.instance?.Hide();
         KZ_MainButtonBarClass.instance?.Hide();
         input?.Dispose();
         input = Game.Input.Lock(this);

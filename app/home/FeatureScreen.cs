@@ -10,6 +10,9 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
     /// <summary>It leaves faster than it came: the player is on the way to the next.</summary>
     private const float Haste = 2.2f;
 
+    /// <summary>Nearer than all parts of the next screen, further than the bars.</summary>
+    private const float BehindBars = 150;
+
     /// <summary>Its name, which the back bar shows while the screen is open.</summary>
     [Child("Title", Optional = true)] protected readonly Node? TitleLayer = null;
     [Child(Optional = true)] private readonly UIFadeInOut? slide = null;
@@ -37,6 +40,16 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
             KZ_BackBarClass.Hide();
             StartTask(HideEffect());
         }
+    }
+
+    /// <summary>It fades over whatever covers it or takes its place right after this.</summary>
+    public void GiveWay()
+    {
+        if (KZ_HomeMainClass.instance?.Sky is { } sky)
+        {
+            Game.Stage.FadeOut(sky, sky.Position.Z - BehindBars - 1);
+        }
+        Game.Stage.FadeOut(Node, Node.Position.Z - BehindBars);
     }
 
     /// <summary>Hangs the name into the back bar, whose button leads where this screen says.</summary>
@@ -85,7 +98,7 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
         {
             yield return null;
         }
-        Game.Stage.FadeOut(Node);
+        GiveWay();
         WaitFadeOut = false;
         TitleLayer?.SetParent(Node);
         TitleLayer?.Active = false;

@@ -12,6 +12,9 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
     [Child("TopBar/Warning")] private readonly Node Warning = null!;
     [Child] private readonly KZ_BackButtonClass BackButtonChecker = null!;
 
+    /// <summary>What lies behind screens that have no sky of their own.</summary>
+    [Child("Sky")] public readonly Node Sky = null!;
+
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     public void ShowLoading(bool isShow) => loadingUI.Active = isShow;

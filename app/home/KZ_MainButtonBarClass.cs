@@ -6,6 +6,9 @@ namespace Lanterns.App;
 /// </summary>
 public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass>
 {
+    /// <summary>How far down nothing of it is seen.</summary>
+    private const float Below = -300;
+
     private HomeScreen? current, next;
     private Action? showNext;
     private bool skipsExit;
@@ -66,9 +69,21 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
     }
 
     /// <summary>Takes the bar away for a screen that wants all the room.</summary>
-    public void Hide() => Node.Position = new(0, -800, 3000);
+    public void Hide()
+    {
+        Game.Stage.SlideOut(Node, new(0, Below));
+        Game.Tweens.Stop(Node);
+        Node.Position = new(0, -800, 3000);
+    }
 
-    public void ShowfromHide() => Node.Position = new(0, 0, 100);
+    public void ShowfromHide()
+    {
+        if (Node.Y != 0)
+        {
+            Node.Position = new(0, Below, 100);
+            Game.Tweens.Move(Node, new(0, 0, 100), 0.2f);
+        }
+    }
 
     /// <param name="show">in its usual way when left out</param>
     internal void Open(HomeTarget target, Action? show = null)

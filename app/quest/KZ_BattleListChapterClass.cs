@@ -62,12 +62,15 @@ public sealed class KZ_BattleListChapterClass : Component
         {
             return;
         }
-        foreach (Node other in signs.Where(static other => other.Active))
-        {
-            Game.Stage.FadeOut(other);
-            other.Active = false;
-        }
+        Node? other = signs.FirstOrDefault(static other => other.Active);
         signs[sign].Active = true;
+        // The first one comes with the whole screen.
+        if (other == null)
+        {
+            return;
+        }
+        Game.Stage.FadeOut(other);
+        other.Active = false;
         foreach (Visual part in signs[sign].GetAll<Visual>())
         {
             part.Color = part.Color with { A = 0 };

@@ -39,8 +39,12 @@ public sealed class KZ_BattleListClass : QuestScreen<KZ_BattleListClass>, IWindo
     private void ShowWorld(int world)
     {
         curWorld = world;
-        Game.Stage.FadeOut(background.Node);
-        background.Place = Game.Assets.Place($"BattleUI/Quest_Bg{Math.Max(KZ_MainButtonBarClass.Story, world)}");
+        Place? sky = Game.Assets.Place($"BattleUI/Quest_Bg{Math.Max(KZ_MainButtonBarClass.Story, world)}");
+        if (sky != background.Place)
+        {
+            Game.Stage.FadeOut(background.Node);
+            background.Place = sky;
+        }
         chapters.LoadChapter(world);
     }
 }

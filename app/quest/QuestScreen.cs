@@ -12,7 +12,7 @@ public abstract class QuestScreen<TSelf> : FeatureScreen<TSelf>
 
     public override void Show()
     {
-        KZ_TopBarClass.instance?.Node.Active = false;
+        KZ_TopBarClass.instance?.Hide();
         KZ_BackBarClass.ShowBattle(BackButton);
         base.Show();
     }

@@ -33,6 +33,7 @@ public sealed partial class ListView
         void Show(float done)
         {
             slide = comes && done == 1 ? null : (from, done * seconds - delay, comes);
+            area.Arrived = 1 - AwayAt(from) / SlideWay;
             Place(cells);
             Place(headings);
         }
@@ -46,7 +47,7 @@ public sealed partial class ListView
             return 0;
         }
         float row = Math.Max(0, (along - now.From) / Pitch);
-        float done = Ease.SineOut.Of(Math.Clamp((now.Time - row * Apart) / SlideSeconds, 0, 1));
-        return SlideWay * (now.Comes ? 1 - done : done);
+        float time = Math.Clamp((now.Time - row * Apart) / SlideSeconds, 0, 1);
+        return SlideWay * (now.Comes ? 1 - Ease.SineOut.Of(time) : Ease.SineIn.Of(time));
     }
 }

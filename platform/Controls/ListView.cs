@@ -47,7 +47,7 @@ public sealed partial class ListView : Component
             Refresh();
             return;
         }
-        (area.Value, slide) = (0, null);
+        (area.Value, area.Arrived, slide) = (0, 1, null);
         Game.Tweens.Stop(this);
         Refresh();
         if (Enters)

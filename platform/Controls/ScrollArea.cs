@@ -44,6 +44,9 @@ public sealed class ScrollArea : TouchArea
     /// <summary>The length of all that can be scrolled to.</summary>
     public float ContentLength { get; set; }
 
+    /// <summary>How much of the way those have come that are in it, from 0 to 1: its scroll bar comes and goes with them.</summary>
+    public float Arrived { get; internal set; } = 1;
+
     /// <summary>How far it is scrolled; 0 shows the beginning.</summary>
     public float Position
     {

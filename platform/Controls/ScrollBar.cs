@@ -54,6 +54,11 @@ public sealed class ScrollBar : TouchArea
             seenLength = Area.ContentLength;
             Thumb.Size = Thumb.Size with { Y = Math.Max(96, Size.Y * Area.VisibleLength / Area.ContentLength) };
         }
+        if (Thumb.Color.A != Area.Arrived)
+        {
+            Thumb.Color = Thumb.Color with { A = Area.Arrived };
+            Background?.Color = Background.Color with { A = Area.Arrived };
+        }
         float y = (Size.Y - Thumb.Size.Y) * (0.5f - Area.Value);
         if (Thumb.Node.Y != y)
         {

@@ -30,6 +30,9 @@ public sealed class Afterimage : Visual
     /// <summary>Its letters and places hold only for this window.</summary>
     private static (int, int, int) Window => (Game.Current.Screen.Width, Game.Current.Screen.Height, Game.Current.Fonts.Version);
 
+    /// <summary>How many pixels it goes. Then it doesn't fade.</summary>
+    internal Vector2 Way { get; init; }
+
     /// <summary>Nothing of it has faded yet.</summary>
     internal bool IsWhole => done == 0;
 
@@ -56,7 +59,7 @@ public sealed class Afterimage : Visual
     protected internal override void Paint(Painter painter)
     {
         float scale = float.Lerp(1, size, done * done);
-        Vector2 start = middle * (1 - scale);
+        Vector2 start = middle * (1 - scale) + Way * (done * done * done);
         int last = 0;
         foreach (Vector4 clip in clips)
         {
@@ -72,5 +75,5 @@ public sealed class Afterimage : Visual
         }
     }
 
-    private uint Pale(uint color) => DrawList.Fade(color, 1 - done);
+    private uint Pale(uint color) => Way == default ? DrawList.Fade(color, 1 - done) : color;
 }

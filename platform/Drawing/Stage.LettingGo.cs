@@ -6,13 +6,13 @@ namespace Lanterns.Platform;
 /// </content>
 public sealed partial class Stage
 {
-    private const float SceneSeconds = 0.25f, WindowSeconds = 0.15f, WindowSize = 0.8f;
+    private const float SceneSeconds = 0.25f, WindowSeconds = 0.15f, SlideSeconds = 0.25f, WindowSize = 0.8f;
 
     /// <summary>The highest bit: nothing else lies there.</summary>
     private const int SceneLayer = 31;
 
     /// <summary>What comes in its place may have parts that stand out.</summary>
-    private static readonly Vector3 BeforeNext = new(0, 0, 20);
+    private const float BeforeNext = 20;
 
     /// <summary>One scene still gives way to the next.</summary>
     public bool IsChanging => changing is { IsDestroyed: false };
@@ -23,10 +23,15 @@ public sealed partial class Stage
     private bool IsCovered => IsChanging && changing!.Get<Afterimage>() is { IsWhole: true };
 
     /// <summary>Lets a window be seen shrinking and fading that is closed right after this.</summary>
-    public void LetGo(Node window) => LetGo(window, WindowSeconds, WindowSize);
+    public void LetGo(Node window) => LetGo(window, WindowSeconds, WindowSize, BeforeNext);
 
     /// <summary>The same for a part of a screen, which only fades.</summary>
-    public void FadeOut(Node part) => LetGo(part, WindowSeconds, 1);
+    /// <param name="before">how much nearer it is seen than it was: before all of what comes</param>
+    public void FadeOut(Node part, float before = BeforeNext) => LetGo(part, WindowSeconds, 1, before);
+
+    /// <summary>The same for what leaves over an edge of the screen.</summary>
+    /// <param name="way">how far, in units</param>
+    public void SlideOut(Node part, Vector2 way) => LetGo(part, SlideSeconds, 1, BeforeNext, new(way, 0));
 
     /// <summary>
     /// All that is seen now fades over whatever takes its place right after this: another scene, or a screen that covers
@@ -46,7 +51,7 @@ public sealed partial class Stage
         game.Input.Lock(changing);
     }
 
-    private void LetGo(Node node, float seconds, float size)
+    private void LetGo(Node node, float seconds, float size, float before, Vector3 way = default)
     {
         if (Darkroom == null || !node.IsActiveInTree || Cameras.LastOrDefault(camera => camera.Sees(node)) is not { } camera)
         {
@@ -56,8 +61,9 @@ public sealed partial class Stage
         {
             return;
         }
-        var image = new Node("Afterimage") { Position = node.Position - BeforeNext };
-        image.Add(new Afterimage(List, camera.ToPixels(node.WorldPosition), seconds, size));
+        var image = new Node("Afterimage") { Position = node.Position - new Vector3(0, 0, before) };
+        Vector2 middle = camera.ToPixels(node.WorldPosition);
+        image.Add(new Afterimage(List, middle, seconds, size) { Way = camera.ToPixels(node.WorldPosition + way) - middle });
         node.Parent!.Add(image);
     }
 }

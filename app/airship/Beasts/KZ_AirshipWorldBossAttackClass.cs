@@ -43,7 +43,7 @@ public sealed class KZ_AirshipWorldBossAttackClass : FeatureScreen<KZ_AirshipWor
     {
         _ = win;
         Node.Active = true;
-        KZ_TopBarClass.instance?.Node.Active = false;
+        KZ_TopBarClass.instance?.Hide();
         KZ_MainButtonBarClass.instance?.Hide();
         (Damage, Hp) = (damage, hp + damage);
         LoadingLayer.Active = true;

@@ -7,11 +7,17 @@ public sealed partial class KZ_AirshipMapClass
 
     private const int Blinks = 3, FirstClear = 903;
 
+    private const float Landing = 0.3f;
+
+    /// <summary>How far she rises before the first way.</summary>
+    private static readonly Vector3 Aloft = new(0, 70, 0);
+
     [Child("Warning")] private readonly Node EffectWarning = null!;
     [Child("Cover")] private readonly UIFadeInOut FullScreenFadeInOutLayer = null!;
 
     private readonly List<int> SelectPointList = [];
 
+    private Vector3 berth;
     private bool isWin;
 
     /// <summary>The element of whoever was met last; 0: nobody knows.</summary>
@@ -25,6 +31,8 @@ public sealed partial class KZ_AirshipMapClass
     /// <summary>From station to station, until there is none or a fight is lost.</summary>
     private IEnumerator Sally()
     {
+        // Her ropes are let go: she is in the air by the time she leaves.
+        Game.Tweens.MoveBy(AirshipBody, Aloft, Start).With(Ease.SineInOut);
         yield return Start;
         while (true)
         {
@@ -94,6 +102,7 @@ public sealed partial class KZ_AirshipMapClass
         // Her bow looks to the right.
         AirshipBody.Scale = new(StartPos.X < TargetPos.X ? 1 : -1, 1, 1);
         yield return new Func<bool>(() => isReach);
+        Game.Tweens.Move(AirshipBody, berth, Landing);
         SoundPlayer.Play("light");
         station.Reach();
     }

@@ -57,7 +57,7 @@ public sealed partial class KZ_AirshipMapClass : FeatureScreen<KZ_AirshipMapClas
     public void Show(int step)
     {
         base.Show();
-        KZ_TopBarClass.instance?.Node.Active = false;
+        KZ_TopBarClass.instance?.Hide();
         KZ_MainButtonBarClass.instance?.Hide();
         Game.StaysAwake.Set(this, true);
         Step = step;
@@ -83,6 +83,7 @@ public sealed partial class KZ_AirshipMapClass : FeatureScreen<KZ_AirshipMapClas
 
     public void StartButtonClick()
     {
+        Game.Stage.FadeOut(StartButton);
         StartButton.Active = false;
         StartTask(Sally());
     }
@@ -110,6 +111,7 @@ public sealed partial class KZ_AirshipMapClass : FeatureScreen<KZ_AirshipMapClas
     protected override void OnCreated()
     {
         base.OnCreated();
+        berth = AirshipBody.Position;
         ShowAuto();
     }
 

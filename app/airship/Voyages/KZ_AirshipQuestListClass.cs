@@ -63,6 +63,10 @@ public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>,
     /// <param name="haveGroup">by chapters, as always</param>
     public void Show(int world = All, bool haveGroup = true)
     {
+        if (!Node.Active)
+        {
+            KZ_AirshipClass.instance?.GiveWay();
+        }
         Node.Active = true;
         World = world;
         heading.Picture = Game.Layouts.PictureOf(world == Daily ? "AirshipQuest/airship_daily" : "AirshipQuest/airship_mainstory");

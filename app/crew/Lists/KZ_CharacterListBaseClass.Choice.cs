@@ -122,6 +122,7 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf>
     /// <summary>Goes, and tells whoever has opened the list. They may open it again at once.</summary>
     private void Answer()
     {
+        Game.Stage.SlideOut(Node, new(ScreenCmd.Outside(1100), 0));
         Node.Active = false;
         SelectCallBack?.Invoke();
     }

@@ -44,7 +44,7 @@ public sealed partial class KZ_PointEventMainClass : FeatureScreen<KZ_PointEvent
 
     public override void Show()
     {
-        KZ_TopBarClass.instance?.Node.Active = false;
+        KZ_TopBarClass.instance?.Hide();
         base.Show();
     }
 
@@ -172,7 +172,8 @@ public sealed partial class KZ_PointEventMainClass : FeatureScreen<KZ_PointEvent
     private IEnumerator SlideOut()
     {
         WaitFade = true;
-        ButtonLayer.MoveEffect(0, Outside, UIFadeInOut.DefSpeed, false);
+        // A page waits for their end.
+        ButtonLayer.MoveEffect(0, Outside, 2 * UIFadeInOut.DefSpeed, false);
         SlideInfo(0, -Outside);
         yield return new Func<bool>(ButtonLayer.IsMoveEnd);
         ButtonLayer.Node.Active = false;

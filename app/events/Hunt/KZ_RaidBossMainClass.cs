@@ -35,7 +35,7 @@ public sealed class KZ_RaidBossMainClass : FeatureScreen<KZ_RaidBossMainClass>, 
 
     public override void Show()
     {
-        KZ_TopBarClass.instance?.Node.Active = false;
+        KZ_TopBarClass.instance?.Hide();
         base.Show();
     }
 

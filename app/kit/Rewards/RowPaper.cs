@@ -10,6 +10,8 @@ public sealed class RowPaper : Component
     [Child("List")] private readonly ListView list = null!;
     [Child("List")] private readonly ScrollArea area = null!;
 
+    private const float Rim = 9;
+
     /// <summary>Between the paper's upper edge and the first row, and between the last one and the lower edge.</summary>
     public float Above { get; set; }
 
@@ -26,6 +28,10 @@ public sealed class RowPaper : Component
         (head.Y, foot.Y, list.Node.Y) = (half, -half, half - Above);
         fade.Active = rows.Count > MostRows;
         area.VisibleLength = room / 1000;
+        // They come from the paper's edge, not from beyond it.
+        Mask mask = area.Content.Get<Mask>()!;
+        float side = (panel.Size.X / 2 - Rim) / 1000;
+        mask.Box = mask.Box with { X = -side, Z = side };
         list.Show(rows, fill);
     }
 }

@@ -61,7 +61,7 @@ public sealed partial class JX_SmeltingClass : FeatureScreen<JX_SmeltingClass>, 
     {
         (isFromShip, film.Node.Active) = (false, false);
         base.Show();
-        KZ_TopBarClass.instance?.Node.Active = false;
+        KZ_TopBarClass.instance?.Hide();
         UpdateSmeltingInfo();
         ClearSlotButtonClick();
         KZ_TutorialClass.Weapons(1);

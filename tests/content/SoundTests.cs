@@ -38,6 +38,30 @@ public class SoundTests
         Assert.True(played[1].Turns![0].Loud < played[1].Loud);
     }
 
+    [Fact]
+    public void A_soft_section_leaves_the_next_one_as_loud_as_usual()
+    {
+        Score score = Score.Read("Piece", """
+            key D
+            beats 2
+            tempo 60
+            room 1
+            form soft usual
+            part wood Marimba
+            section soft
+            chords | D |
+            wood | 1 1 |
+            wood.loud | 3 |
+            section usual
+            chords | D |
+            wood | 1 1 |
+            """);
+
+        double[] loud = [.. Arranger.Arrange(score).Parts.Single().Notes.Select(note => note.Loud)];
+
+        Assert.InRange(loud[2] / loud[0], 1.7, 2.3);
+    }
+
     /// <summary>Mono is heard from both loudspeakers, so it must be measured so.</summary>
     [Fact]
     public void One_channel_is_as_loud_as_two_equal_ones()

@@ -27,9 +27,9 @@ internal sealed class Arranger
         beats = score.Number("beats");
         chords = Row(Score.Chords);
         skins = 12 + Chord.Read(chords[0].Word).Root;
-        loud = new Curve(Row("loud"), UsualLoud);
+        loud = Shape("loud", UsualLoud);
         int bars = score.Form.Sum(section => section.Length);
-        clock = new Clock(bars, beats * SecondsPerBeat, new Curve(Row("pace"), 100));
+        clock = new Clock(bars, beats * SecondsPerBeat, Shape("pace", 100));
     }
 
     private double SecondsPerBeat => 60 / score.Number("tempo");
@@ -41,17 +41,25 @@ internal sealed class Arranger
     }
 
     // A row through all sections, in bars from the start of the piece.
-    private List<Step> Row(string name)
+    private List<Step> Row(string name, string? unwritten = null)
     {
         var steps = new List<Step>();
         int bar = 0;
         foreach (var section in score.Form)
         {
-            steps.AddRange(section.Steps(name).Select(step => step with { Start = step.Start + bar }));
+            List<Step> written = section.Steps(name);
+            if (written.Count == 0 && unwritten != null)
+            {
+                written = Step.Read(Enumerable.Repeat(unwritten, section.Length));
+            }
+            steps.AddRange(written.Select(step => step with { Start = step.Start + bar }));
             bar += section.Length;
         }
         return steps;
     }
+
+    // What one section says about loudness or pace doesn't count for the next.
+    private Curve Shape(string name, double usual) => new(Row(name, "."), usual);
 
     private Part Part(Dictionary<string, string> player)
     {
@@ -59,7 +67,7 @@ internal sealed class Arranger
             player.TryGetValue(name, out string? text) ? double.Parse(text) : usual;
         int from = Pitch.Note(player.GetValueOrDefault("from", "a3"), sharps);
         var dice = Dice.For(score.Name + player["name"]);
-        var own = new Curve(Row(player["name"] + ".loud"), UsualLoud);
+        var own = Shape(player["name"] + ".loud", UsualLoud);
         var notes = new List<Note>();
         foreach (var step in Row(player["name"]))
         {

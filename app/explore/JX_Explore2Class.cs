@@ -14,8 +14,8 @@ public sealed partial class JX_Explore2Class : QuestScreen<JX_Explore2Class>, IW
     /// <summary>From each chapter to the next, in the chart's thousandths; then it begins again.</summary>
     private static readonly IReadOnlyList<Vector2> Way =
     [
-        new(0.29f, 0.28f), new(-0.23f, 0.35f), new(-0.4f, -0.2f), new(0.09f, 0.5f),
-        new(0.52f, 0.2f), new(-0.31f, 0.3f), new(-0.38f, 0.24f), new(0.36f, 0.22f),
+        new(0.24f, 0.28f), new(-0.18f, 0.35f), new(-0.4f, -0.2f), new(0.09f, 0.5f),
+        new(0.49f, 0.2f), new(-0.28f, 0.3f), new(-0.38f, 0.24f), new(0.36f, 0.22f),
     ];
 
     [Child("MapListLayer")] private readonly Node MapListLayer = null!;

@@ -36,7 +36,7 @@ public sealed class StrengthLines : Component
             (int level, int first, int second, int most, int added) = lines[i];
             Value[i].Words = $"{level:#,0}";
             Gained.Write(SyncRate[i], first, second, most);
-            SyncRateBreak[i].Words = $"+{character.breakMaxSync * added}";
+            SyncRateBreak[i].Words = $"+{character.breakMaxSync * added:#,0}";
             (SyncRate[i].Node.Active, SyncRateBreak[i].Node.Active) = (hasEaten, hasBroken);
         }
         (takesTurns, turn) = (hasEaten && hasBroken, 0);

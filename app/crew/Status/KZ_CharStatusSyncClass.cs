@@ -34,7 +34,7 @@ public sealed class KZ_CharStatusSyncClass : Component
     private void Show(int row, int value, int cap)
     {
         bool isSecond = row >= Ways;
-        values[row].Words = value > 0 ? $"+{value}" : "0";
+        values[row].Words = value > 0 ? $"+{value:#,0}" : "0";
         values[row].Color = Gained.ColorOf(value, cap, isSecond);
         caps[row].Words = $"/ {cap}";
         bars[row].Value = value > 0 && cap > 0 ? (float)value / cap : 0;

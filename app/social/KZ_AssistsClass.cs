@@ -90,8 +90,7 @@ public sealed class KZ_AssistsClass : QuestScreen<KZ_AssistsClass>, IWindow
             row.SetInfo(assist);
             row.Admit(quest);
             row.Chosen = slot => Select(assist, row.Leader2, slot);
-            // The paper beside the faces stands for the first.
-            row.Get<Button>()!.Clicked = () => Select(assist, row.Leader2, 0);
+            row.Get<Button>()!.Clicked = () => Select(assist, row.Leader2, row.Foremost);
         }
     }
 

@@ -70,6 +70,9 @@ public sealed class KZ_FriendButtonClass : Component
         second.ShowLevel();
     }
 
+    /// <summary>Whom the paper beside the faces stands for: the first who can be chosen.</summary>
+    public int Foremost => first.CanSelect || !second.CanSelect ? 0 : 1;
+
     /// <summary>Whom the quest doesn't let in is dark, and can't be chosen.</summary>
     public void Admit(PartyCheck quest)
     {

@@ -45,7 +45,8 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
     /// <summary>It fades over whatever covers it or takes its place right after this.</summary>
     public void GiveWay()
     {
-        if (KZ_HomeMainClass.instance?.Sky is { } sky)
+        // Without a sky of its own it fades with the one behind it.
+        if (!Node.GetAll<PlaceView>().Any() && KZ_HomeMainClass.instance?.Sky is { } sky)
         {
             Game.Stage.FadeOut(sky, sky.Position.Z - BehindBars - 1);
         }

@@ -80,7 +80,7 @@ public sealed partial class KZ_MainButtonBarClass
     {
         if (bar.Node.Active)
         {
-            bar.Node.Active = false;
+            StartTask(HideSubBar(bar));
             return;
         }
         HideAllSubBar();

@@ -3,8 +3,6 @@ namespace Lanterns.App;
 /// <summary>A world's chapters, each an island, side by side; and above them the sign of the world.</summary>
 public sealed class KZ_BattleListChapterClass : Component
 {
-    private const float SignSeconds = 0.4f;
-
     [Child("Chapter")] private readonly ScrollAreaPage ChapterClass = null!;
     [Child("Chapter/Dummy")] private readonly Node ChapterDummy = null!;
     [Child("Kami{0}")] private readonly Node[] signs = null!;
@@ -14,7 +12,6 @@ public sealed class KZ_BattleListChapterClass : Component
     public void LoadChapter(int world)
     {
         bool isEvent = world == KZ_MainButtonBarClass.Events;
-        Game.Stage.FadeOut(ChapterClass.Node);
         ChapterClass.ClearObject();
         int[] chapters = [.. ChaptersOf(world)];
         foreach (int chapter in chapters)
@@ -31,7 +28,7 @@ public sealed class KZ_BattleListChapterClass : Component
         {
             ChapterClass.ForceSetTarget(chapters.Length - 1);
         }
-        ShowSign(isEvent ? 1 : 0);
+        (signs[0].Active, signs[1].Active) = (!isEvent, isEvent);
     }
 
     protected override void OnCreated() => ChapterClass.ButtonCallBack = ChapterButtonClick;
@@ -53,28 +50,6 @@ public sealed class KZ_BattleListChapterClass : Component
         if (ChapterClass.GetObjectSize() > 0)
         {
             KZ_BattleListClass.instance?.ChapterButtonClick(ChapterClass.GetCurPageID());
-        }
-    }
-
-    private void ShowSign(int sign)
-    {
-        if (signs[sign].Active)
-        {
-            return;
-        }
-        Node? other = signs.FirstOrDefault(static other => other.Active);
-        signs[sign].Active = true;
-        // The first one comes with the whole screen.
-        if (other == null)
-        {
-            return;
-        }
-        Game.Stage.FadeOut(other);
-        other.Active = false;
-        foreach (Visual part in signs[sign].GetAll<Visual>())
-        {
-            part.Color = part.Color with { A = 0 };
-            Game.Tweens.Fade(part, 1, SignSeconds);
         }
     }
 }

@@ -42,7 +42,7 @@ public sealed class KZ_BattleListClass : QuestScreen<KZ_BattleListClass>, IWindo
         Place? sky = Game.Assets.Place($"BattleUI/Quest_Bg{Math.Max(KZ_MainButtonBarClass.Story, world)}");
         if (sky != background.Place)
         {
-            Game.Stage.FadeOut(background.Node);
+            GiveWay();
             background.Place = sky;
         }
         chapters.LoadChapter(world);

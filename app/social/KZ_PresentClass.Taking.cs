@@ -125,6 +125,7 @@ public sealed partial class KZ_PresentClass
     private IEnumerator ReceiveAll(List<KZ_Gift> gifts, bool lacksRoom)
     {
         const float Pause = 0.45f;
+        Game.Stage.FadeOut(getAllButton);
         getAllButton.Active = false;
         var taking = new TakePresents(gifts)
         {

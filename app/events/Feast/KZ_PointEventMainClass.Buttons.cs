@@ -34,6 +34,7 @@ public sealed partial class KZ_PointEventMainClass
     private IEnumerator Leave(Action then)
     {
         yield return SlideOut();
+        GiveWay();
         then();
     }
 

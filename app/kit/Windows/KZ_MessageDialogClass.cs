@@ -14,6 +14,8 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
     /// <summary>The ribbon that warns, on the box's upper edge: how deep it hangs, and the room it takes from the text.</summary>
     private const float RibbonSunk = 4, RibbonRoom = 44;
 
+    private const float WordsSeconds = 0.1f;
+
     [Child("Text")] private readonly Text TextMeshMsg = null!;
     [Child("Panel")] private readonly Sprite panel = null!;
     [Child("OKButton")] private readonly Node ButtonOK = null!;
@@ -139,5 +141,7 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
             yield return null;
         }
         TextMeshMsg.Words = MSG;
+        TextMeshMsg.Color = TextMeshMsg.Color with { A = 0 };
+        Game.Tweens.Fade(TextMeshMsg, 1, WordsSeconds);
     }
 }

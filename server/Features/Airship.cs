@@ -30,7 +30,7 @@ internal sealed class Airship : Feature
         call.Reply["airship"] = new JsonObject
         {
             ["party"] = new JsonObject(Enumerable.Range(1, Devices).Select(device =>
-                KeyValuePair.Create($"{device}", (JsonNode?)ToJson(CrewOf(call.Player, device))))),
+                KeyValuePair.Create($"{device}", (JsonNode?)Json.Numbers(CrewOf(call.Player, device))))),
             ["device"] = Experience(ship.Devices),
             ["skill"] = Experience(ship.Skills),
             ["quest"] = Voyages.UnderWay(call),
@@ -64,13 +64,10 @@ internal sealed class Airship : Feature
         {
             player.Ship.IsFitted = true;
             ShipRow row = call.Tables.Ship;
-            AddTickets(player, row.FlightMiles, call.Tables.Voyages.Values.MinBy(static voyage => voyage.Id)?.FlightMiles ?? 0);
-            AddTickets(player, row.ExpItemId, FirstCogs);
+            player.AddSpecialTicket(row.FlightMiles, call.Tables.Voyages.Values.MinBy(static voyage => voyage.Id)?.FlightMiles ?? 0);
+            player.AddSpecialTicket(row.ExpItemId, FirstCogs);
         }
     }
-
-    private static void AddTickets(Account player, int ticket, int count) =>
-        player.SpecialTickets[ticket] = Account.Sum(player.SpecialTickets.GetValueOrDefault(ticket), count);
 
     /// <summary>Whoever isn't aboard, or works elsewhere, is left out.</summary>
     private static void SetCrew(Call call)
@@ -85,7 +82,7 @@ internal sealed class Airship : Feature
         HashSet<int> busy = [.. Enumerable.Range(1, Devices).Where(other => other != device).SelectMany(other => CrewOf(player, other))];
         player.Ship.Crews[device] = [.. chosen.Distinct().Where(uid => player.FindChar(uid) != null && !busy.Contains(uid))];
         call.Reply["UID"] = player.Uid;
-        call.Reply["party"] = ToJson(player.Ship.Crews[device]);
+        call.Reply["party"] = Json.Numbers(player.Ship.Crews[device]);
     }
 
     private static void ImproveDevice(Call call)
@@ -125,8 +122,6 @@ internal sealed class Airship : Feature
 
     private static List<int> CrewOf(Account player, int device) =>
         [.. player.Ship.Crews.GetValueOrDefault(device, []).Where(uid => player.FindChar(uid) != null)];
-
-    private static JsonArray ToJson(IEnumerable<int> uids) => new([.. uids.Select(static uid => (JsonNode)uid)]);
 
     private static JsonObject Experience(SortedDictionary<int, int> things) => new(things.Select(static thing =>
         KeyValuePair.Create($"{thing.Key}", (JsonNode?)new JsonObject { ["exp"] = thing.Value })));

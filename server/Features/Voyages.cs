@@ -19,7 +19,7 @@ internal sealed class Voyages : Feature
         verbs.Act("complete_airship_quest", ComeHome, isSealed: true);
     }
 
-    public override void TellLogin(Call call) => call.Reply["airshipQuestClear"] = ToJson(call.Player.Ship.Flown);
+    public override void TellLogin(Call call) => call.Reply["airshipQuestClear"] = Json.Numbers(call.Player.Ship.Flown);
 
     /// <summary>The voyage that is under way; null when none is.</summary>
     public static JsonObject? UnderWay(Call call) =>
@@ -124,8 +124,6 @@ internal sealed class Voyages : Feature
 
     private static VoyageRow Find(Call call) =>
         call.Tables.Voyages.GetValueOrDefault(call.Request.Int("questID")) ?? throw new RefusedException(Texts.NotOpen);
-
-    private static JsonArray ToJson(IEnumerable<int> ids) => new([.. ids.Select(static id => (JsonNode)id)]);
 
     private static JsonNode? Written(JsonElement? reward) => reward is { } given ? JsonNode.Parse(given.GetRawText()) : null;
 }

@@ -38,6 +38,20 @@ public class AssistTests
     }
 
     [Fact]
+    public void The_paper_beside_two_friends_stands_for_the_one_who_is_let_in()
+    {
+        int banned;
+        using (Port port = Open())
+        {
+            banned = Rows()[0].FriendData.leaderChar.ID;
+        }
+        using Port again = Open(new() { charBan = [banned] });
+        KZ_FriendButtonClass row = Rows().First(row => row.FriendData.leaderChar.ID == banned && row.Leader2.ID != banned);
+        row.Get<Button>()!.Clicked!();
+        Assert.Equal((row.FriendData.UID, 1), (again.Data.curAssist!.data.UID, again.Data.assistLeaderSelect));
+    }
+
+    [Fact]
     public void Others_can_be_asked_for_again_after_a_failure_was_left()
     {
         using Port port = Open();

@@ -52,7 +52,11 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
 
     public void StaticButtonClick() => KZ_AirshipBattleTeamClass.CreateUI()?.ShowInfoOnly();
 
-    public void SkillButtonClick() => KZ_AirshipSkillListClass.CreateUI()?.Show();
+    public void SkillButtonClick()
+    {
+        GiveWay();
+        KZ_AirshipSkillListClass.CreateUI()?.Show();
+    }
 
     public void QuestButtonClick() => KZ_AirshipQuestListClass.Open();
 

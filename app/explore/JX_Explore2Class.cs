@@ -120,6 +120,7 @@ public sealed partial class JX_Explore2Class : QuestScreen<JX_Explore2Class>, IW
     private void ShowList()
     {
         KZ_BackBarClass.ShowBattle(BackButton);
+        Game.Stage.FadeOut(MapLayer);
         (MapListLayer.Active, MapLayer.Active) = (true, false);
         ZoneList.ForEach(static cell => cell.Refrech(cell.ExploreID));
         UpdateExploreCount();
@@ -131,7 +132,8 @@ public sealed partial class JX_Explore2Class : QuestScreen<JX_Explore2Class>, IW
         using (Game.Input.Lock(this))
         {
             Vector3 size = MapListLayer.Scale;
-            yield return Game.Tweens.Scale(MapListLayer, size * 1.12f, 0.3f);
+            // Its depth stays, or the sky behind would come before it.
+            yield return Game.Tweens.Scale(MapListLayer, size * new Vector3(1.12f, 1.12f, 1), 0.3f);
             Game.Stage.FadeOut(MapListLayer);
             MapListLayer.Scale = size;
         }

@@ -9,6 +9,11 @@ public sealed partial class KZ_PartyEditClass
     {
         if (Loaded && KZ_CharacterListPartyClass.CreateUI() is { } list)
         {
+            // They are on their way while the list's pictures get their start.
+            Game.Stage.SlideOut(grid.Node, new(-Outside, 0));
+            Game.Stage.SlideOut(card.Node, new(Outside, 0));
+            Game.Stage.SlideOut(cost.Node, new(Outside, 0));
+            Game.Stage.SlideOut(bar.Node, new(0, -Outside));
             ShowPanels(false);
             KZ_BackBarClass.Show(list.ButtonBack, TitleLayer!);
             list.Mode(m_CurTeam, m_CurSlot, UIDSelectCallBack);

@@ -146,7 +146,11 @@ public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>
         for (int slot = 0; slot < places.Length; slot++)
         {
             LoadSlot(slot);
-            yield return null;
+            // A row a frame: more would hold up the game.
+            if (slot % 3 == 2)
+            {
+                yield return null;
+            }
         }
         LoadLeaderMark();
         ValiLeaderSkill();

@@ -84,7 +84,11 @@ public sealed partial class KZ_ShopClass : FeatureScreen<KZ_ShopClass>, IWindow
         ];
     }
 
-    protected override void OnFrame() => ShowRooms();
+    protected override void OnFrame()
+    {
+        ShowRooms();
+        area.Arrived = 1 - Math.Min(1, ButtonFadeInOut[0].Node.X / Outside);
+    }
 
     protected override void Enter()
     {
@@ -109,7 +113,7 @@ public sealed partial class KZ_ShopClass : FeatureScreen<KZ_ShopClass>, IWindow
         foreach (UIFadeInOut row in ButtonFadeInOut)
         {
             row.MoveEffect(from, to, UIFadeInOut.DefSpeed, true);
-            yield return Apart;
+            yield return Apart / Node.Speed;
         }
     }
 }

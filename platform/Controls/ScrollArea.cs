@@ -45,7 +45,7 @@ public sealed class ScrollArea : TouchArea
     public float ContentLength { get; set; }
 
     /// <summary>How much of the way those have come that are in it, from 0 to 1: its scroll bar comes and goes with them.</summary>
-    public float Arrived { get; internal set; } = 1;
+    public float Arrived { get; set; } = 1;
 
     /// <summary>How far it is scrolled; 0 shows the beginning.</summary>
     public float Position

@@ -8,7 +8,7 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
     where TSelf : FeatureScreen<TSelf>, IWindow
 {
     /// <summary>It leaves faster than it came: the player is on the way to the next.</summary>
-    private const float Haste = 2.2f;
+    protected const float Haste = 2.2f;
 
     /// <summary>Nearer than all parts of the next screen, further than the bars.</summary>
     private const float BehindBars = 150;
@@ -46,7 +46,7 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
     public void GiveWay()
     {
         // Without a sky of its own it fades with the one behind it.
-        if (!Node.GetAll<PlaceView>().Any() && KZ_HomeMainClass.instance?.Sky is { } sky)
+        if (!Node.GetAll<PlaceView>().Any(static sky => sky.Node.IsActiveInTree) && KZ_HomeMainClass.instance?.Sky is { } sky)
         {
             Game.Stage.FadeOut(sky, sky.Position.Z - BehindBars - 1);
         }

@@ -66,7 +66,11 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
         list.Cells.FirstOrDefault(cell => charDisplayList.ElementAtOrDefault(cell.Index)?.UID == uid)?.Node;
 
     /// <summary>For the screen that has opened the list, when it leaves itself.</summary>
-    public IEnumerator FlyOut() => Leave();
+    public IEnumerator FlyOut()
+    {
+        Node.Speed = Haste;
+        return Leave();
+    }
 
     public void SortTitleButtonClick()
     {

@@ -65,5 +65,6 @@ public sealed partial class Stage
         Vector2 middle = camera.ToPixels(node.WorldPosition);
         image.Add(new Afterimage(List, middle, seconds, size) { Way = camera.ToPixels(node.WorldPosition + way) - middle });
         node.Parent!.Add(image);
+        image.Layer = node.Layer;
     }
 }

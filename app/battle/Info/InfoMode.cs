@@ -61,7 +61,11 @@ public sealed class InfoMode : BattlePart
     }
 
     /// <summary>The words stand where the target's bar was.</summary>
-    private void Look(bool on) => isInfoMode = mask.Active = hint.Active = back.Node.Active = Battle.TargetBar.GivesWay = on;
+    private void Look(bool on)
+    {
+        Game.Stage.FadeOut(mask);
+        isInfoMode = mask.Active = hint.Active = back.Node.Active = Battle.TargetBar.GivesWay = on;
+    }
 
     /// <summary>Round and round.</summary>
     private KZ_BattleCharacterClass Neighbour(int way)

@@ -55,7 +55,14 @@ public sealed class KZ_DetailCharInfo : BattlePart
         }
     }
 
-    protected override void OnFrame() => Node.Active = fader.Node.Active;
+    protected override void OnFrame()
+    {
+        if (!fader.Node.Active)
+        {
+            Game.Stage.FadeOut(Node);
+            Node.Active = false;
+        }
+    }
 
     private void OnClickCloseInfoPageButton() => Hide();
 

@@ -70,12 +70,12 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
         }
     }
 
-    protected virtual void Enter() => slide?.MoveEffect(1100, 0, UIFadeInOut.DefSpeed, true);
+    protected virtual void Enter() => slide?.MoveEffect(ScreenCmd.Outside(1100), 0, UIFadeInOut.DefSpeed, true);
 
     /// <summary>Ends when nothing of it is seen any more.</summary>
     protected virtual IEnumerator Leave()
     {
-        slide?.MoveEffect(0, -1100, UIFadeInOut.DefSpeed, true);
+        slide?.MoveEffect(0, -ScreenCmd.Outside(1100), UIFadeInOut.DefSpeed, true);
         while (slide is { IsMove: true })
         {
             yield return null;

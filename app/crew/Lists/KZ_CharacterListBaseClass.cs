@@ -189,7 +189,7 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
 
     private IEnumerator StartFadeIn()
     {
-        Node.X = 1100;
+        Node.X = ScreenCmd.Outside(1100);
         yield return SecondsBefore;
         base.Enter();
     }

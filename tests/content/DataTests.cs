@@ -156,10 +156,14 @@ public sealed class DataTests
         Each(skill.GetProperty("modifier")).SelectMany(static effects => effects.EnumerateObject())
             .Any(static effect => effect.Name is "Paralysis" or "Stun" or "Sleep" or "NoMove" or "NoSkill"));
 
-    /// <summary>A crew as strong as its enemies needs a few blows for each, and survives as many.</summary>
+    /// <summary>
+    /// A crew as strong as its enemies needs a few blows for each, and survives as many. Later masters are measured by crews that carry
+    /// weapons and have broken their limits.
+    /// </summary>
     [Fact]
     public void FightsAreNeitherOverAtOnceNorHopeless()
     {
+        const double Armed = 1.5;
         JsonElement curves = Larder.Json("data/curves.json");
         IReadOnlyList<Cast> cast = Cast.All(Larder);
         foreach (JsonElement plan in Rows("KZ_QuestContent").Where(plan => Number(plan, "id") < 20000))
@@ -171,7 +175,8 @@ public sealed class DataTests
                     int level = Number(place, "level"), id = Number(place, "id");
                     JsonElement enemy = Tables["KZ_AllEnemyDefine"].GetProperty($"{id}").GetProperty("enemy")
                         .EnumerateArray().Single(row => Number(row, "level") == level);
-                    Stats friend = Growth.At(curves, cast.Single(person => person.Id == (level < 30 ? 2 : 3)), level);
+                    Stats friend = Growth.At(curves, cast.Single(person => person.Id == (level < 30 ? 2 : 3)), level)
+                        * (level >= 30 && Number(enemy, "elite") > 0 ? Armed : 1);
                     double blows = Number(enemy, "hp") / (friend.Atk - (Number(enemy, "def") / 2d));
                     double bites = friend.Hp / (Number(enemy, "atk") - (friend.Def / 2));
                     Assert.True(blows is > 1 and < 60 && bites is > 2 and < 10,

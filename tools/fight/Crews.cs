@@ -7,7 +7,7 @@ namespace Lanterns.FightTool;
 internal static class Crews
 {
     /// <summary>Whoever has the right element may be so much weaker.</summary>
-    private const float Fitting = 0.8f;
+    private const float Fitting = 0.9f;
 
     /// <summary>How far, beside other crews, everybody else is where one person eats first.</summary>
     private const float Neglected = 0.9f;
@@ -75,12 +75,14 @@ internal static class Crews
         // For somebody who isn't, and whom the ship misses least. Their weapons stay.
         void TakeAlong(KZ_CharData one, List<KZ_CharData> party)
         {
-            int place = party.FindLastIndex(other => other != party[0] && !IsStrongThere(other)
-                && !Heals(other) && Design(other).cost >= Design(one).cost
-                && Strength(other) * Fitting < Strength(one));
+            int place = party.FindLastIndex(other =>
+            {
+                one.weaponSlot = other.weaponSlot;
+                return other != party[0] && !IsStrongThere(other) && !Heals(other) && Design(other).cost >= Design(one).cost
+                    && Might.Of(other) * Fitting < Might.Of(one);
+            });
             if (place >= 0)
             {
-                one.weaponSlot = party[place].weaponSlot;
                 party[place] = one;
             }
         }

@@ -4,6 +4,6 @@ namespace Lanterns.FightTool;
 /// <param name="Level">that of the first enemy</param>
 /// <param name="Helper">the level of whom a friend lends for it</param>
 /// <param name="Crew">as <see cref="KnownPerson"/> notes them; the first one leads</param>
-/// <param name="Bench">the strongest of those who stayed at home</param>
+/// <param name="Bench">of those who stayed at home, who strikes hardest with each element</param>
 /// <param name="Bag">ids and counts of what they could use there</param>
 internal sealed record KnownCrew(int Quest, int Level, int Helper, int[][][] Crew, int[][][] Bench, int[][] Bag);

@@ -22,9 +22,13 @@ public sealed class Enemies : ITableSource
     }
 
     /// <summary>An enemy's values at a level.</summary>
-    public static Stats At(JsonElement curves, Cast enemy, JsonElement own, int level) =>
-        (Stats.Read(curves.GetProperty("start").GetProperty(enemy.Type)) * Stats.Read(own))
-        .At(level, Stats.Read(curves.GetProperty("growth")));
+    public static Stats At(JsonElement curves, Cast enemy, JsonElement own, int level)
+    {
+        JsonElement late = curves.GetProperty("late");
+        return (Stats.Read(curves.GetProperty("start").GetProperty(enemy.Type)) * Stats.Read(own))
+            .At(level, Stats.Read(curves.GetProperty("growth")))
+            * Stats.One.At(Math.Max(1, level - late.GetProperty("from").GetInt32() + 1), Stats.Read(late, without: 0));
+    }
 
     private static JsonElement OwnOf(Cast enemy, JsonElement book) => book.TryGetProperty($"{enemy.Id}", out JsonElement own) ? own
         : throw new FormatException($"data/enemies.json doesn't say what enemy {enemy.Id} does");

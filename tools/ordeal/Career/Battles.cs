@@ -9,8 +9,6 @@ namespace Lanterns.Ordeal.Career;
 /// <summary>Takes the crew into quests, and remembers who was too strong.</summary>
 internal sealed class Battles(Player player)
 {
-    private const int Bench = 4;
-
     /// <summary>After a defeat the crew comes back when it is this much stronger, or after this many other quests.</summary>
     private const float Growth = 1.08f;
     private const int Patience = 5;
@@ -157,8 +155,9 @@ internal sealed class Battles(Player player)
                 KZ_QuestPrediction.Instance.sectionList[0].enemyList[0].level,
                 Data.AssistCharacter?.level ?? 0,
                 [.. crew.Select(KnownPerson.Note)],
-                [.. Data.charData.Where(Crew.IsPerson).OrderByDescending(Crews.Strength)
-                    .ExceptBy(crew.Select(Group), Group).Take(Bench).Select(KnownPerson.Note)],
+                [.. Data.charData.Where(static one => Crew.IsPerson(one) && Crew.Design(one).type1 != KZ_UnitType.HEALER)
+                    .OrderByDescending(Crews.Strength).ExceptBy(crew.Select(Group), Group)
+                    .DistinctBy(static one => Crew.Design(one).element1).Select(KnownPerson.Note)],
                 [.. Data.itemCarryID.Where(static item => item > 0).Select(item => new[] { item, CountCarried(item) })]));
         }
     }

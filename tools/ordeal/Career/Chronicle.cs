@@ -1,4 +1,5 @@
 using System.Globalization;
+using Lanterns.FightTool;
 using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career;
@@ -49,7 +50,7 @@ internal sealed class Chronicle
         evenings[player.Berth.Ledger.Week]++;
         lost += player.Today.Lost;
         (rank, Money) = (data.playerData.playerRank, data.playerData.playerMoney);
-        (Ledger, Strength) = (player.Berth.Ledger, Might.Of(data));
+        (Ledger, Strength) = (player.Berth.Ledger, Might.Of(data.charData.Where(Crew.IsPerson)));
     }
 
     public override string ToString()

@@ -1,7 +1,6 @@
-using Lanterns.FightTool;
 using Lanterns.Logic;
 
-namespace Lanterns.Ordeal.Career;
+namespace Lanterns.FightTool;
 
 /// <summary>
 /// How strong somebody is by what was done for them, weapons among it: beside what they were on the first day, so that it doesn't
@@ -17,11 +16,11 @@ internal static class Might
 
     private const int Best = 5;
 
-    /// <summary>That of the five best.</summary>
-    public static double Of(KZ_GlobalData player) => 100 * player.charData.Where(Crew.IsPerson).GroupBy(static one => Crew.Design(one).syncGroup)
-        .Select(same => same.Max(one => Of(player, one))).OrderDescending().Take(Best).Average();
+    /// <summary>That of the five best of these people.</summary>
+    public static double Of(IEnumerable<KZ_CharData> people) => 100 * people.GroupBy(static one => Design(one).syncGroup)
+        .Select(static same => same.Max(Of)).OrderDescending().Take(Best).Average();
 
-    private static double Of(KZ_GlobalData player, KZ_CharData one)
+    public static double Of(KZ_CharData one)
     {
         KZ_SyncRateDefine sync = KZ_SyncRateTable.Instance.Find(one.ID);
         List<KZ_LevelStat> stats =
@@ -29,16 +28,18 @@ internal static class Might
             KZ_LevelTable.Instance.GetLevelTable(one.ID).stat[one.level],
             new() { HP = one.addHp + one.addHp2, ATK = one.addAtk + one.addAtk2, DEF = one.addDef + one.addDef2, HEL = one.addHel + one.addHel2 },
             .. Enumerable.Repeat(new KZ_LevelStat { HP = sync.breakHp, ATK = sync.breakAtk, DEF = sync.breakDef, HEL = sync.breakHel }, one.breakMaxSync),
-            .. one.weaponSlot.Select(player.GetWeaponData).OfType<JX_WeaponData>()
+            .. one.weaponSlot.Select(KZ_GlobalData.Instance.GetWeaponData).OfType<JX_WeaponData>()
                 .SelectMany(weapon => Enumerable.Repeat(weapon.GetFinishStat(one), Weapons)),
         ];
         KZ_LevelStat start = KZ_LevelTable.Instance.GetLevelTable(one.ID).stat[1];
-        double does = Crew.Design(one).type1 == KZ_UnitType.HEALER ? Ratio(static stat => stat.HEL) : Ratio(static stat => stat.ATK);
+        double does = Design(one).type1 == KZ_UnitType.HEALER ? Ratio(static stat => stat.HEL) : Ratio(static stat => stat.ATK);
         // Each level of a skill makes it ready a point sooner.
-        double skill = Crew.Design(one).SP / (1d + Crew.Design(one).SP - one.skillLevel);
+        double skill = Design(one).SP / (1d + Design(one).SP - one.skillLevel);
         return Crews.Strength(new() { ID = one.ID, level = 1 }) * Math.Sqrt(does * (1 + (Skills * (skill - 1)))
             * Math.Sqrt(Ratio(static stat => stat.HP) * Ratio(static stat => stat.DEF)));
 
         double Ratio(Func<KZ_LevelStat, int> what) => (double)stats.Sum(what) / what(start);
     }
+
+    private static KZ_CharacterDefine Design(KZ_CharData one) => KZ_CharacterTable.Instance.GetCharDefine(one.ID);
 }

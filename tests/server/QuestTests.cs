@@ -42,7 +42,7 @@ public sealed class QuestTests : IDisposable
         place.Write("content/data/KZ_QuestContent.json", $$"""
             { "quest": [
               { "id": 10101, "bg": 3, "BGM": "WindElement", {{Sections}} }, { "id": 10102, {{Sections}} },
-              { "id": 10103, {{Sections}} }, { "id": 10135, {{Sections}} }, { "id": 20111, {{Sections}} }, { "id": 20121, {{Sections}} }
+              { "id": 10103, {{Sections}} }, { "id": 10135, "section": [{ "enemy": [{ "id": 501, "level": 20 }, { "id": 501, "level": 2 }] }] }, { "id": 20111, {{Sections}} }, { "id": 20121, {{Sections}} }
             ] }
             """);
     }
@@ -187,6 +187,23 @@ public sealed class QuestTests : IDisposable
             Assert.Equal(food, (await client.Act("get_second_helping"))["newCharacter"]!.AsArray().Count);
         }
         Assert.Equal(4 + 6, (await client.Ask("get_all_char"))["character"]!.AsObject().Count);
+    }
+
+    [Fact]
+    public async Task Whoever_bars_the_way_for_long_grows_tired_until_they_are_beaten()
+    {
+        client = place.NewClient();
+        await client.Join();
+        JsonObject? quest = null;
+        foreach (int[] levels in new int[][] { [20, 2], [20, 2], [17, 1], [14, 1] })
+        {
+            quest = await Enter(10135);
+            Assert.Equal(levels, Levels(quest));
+        }
+        await Complete(quest!);
+        Assert.Equal(20, Levels(await Enter(10135))[0]);
+
+        static int[] Levels(JsonObject quest) => [.. quest["section"]![0]!["enemy"]!.AsArray().Select(static enemy => (int)enemy!["level"]!)];
     }
 
     [Theory]

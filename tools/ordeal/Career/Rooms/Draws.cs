@@ -1,3 +1,4 @@
+using Lanterns.FightTool;
 using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
@@ -37,7 +38,20 @@ internal sealed class Draws(Player player) : Room(player)
         {
             Berth.Did(KZ_AchievementType.GACHA_FRIEND, count);
         }
+        Choose();
         return Data.charData.Count > people;
+    }
+
+    /// <summary>After so many lanterns somebody may be chosen: the strongest of those who aren't aboard yet.</summary>
+    private void Choose()
+    {
+        Berth.Ask<KZ_ClientGetGachaList>(static request => request.Execute());
+        foreach (KZ_GachaInfo lanterns in KZ_GachaList.Instance.infoList.Where(static lanterns => lanterns.ChoicesLeft > 0).ToList())
+        {
+            int wish = lanterns.selectableGiftCharList.OrderBy(id => Data.charData.Exists(one => one.ID == id))
+                .ThenByDescending(static id => Crews.Strength(new() { ID = id, level = 1 })).First();
+            Berth.Ask<KZ_ClientSelectableGachaGift>(request => request.Execute(lanterns.type, lanterns.ID, lanterns.startTime, wish));
+        }
     }
 
     private bool Draw(int count, bool useTicket, int type = 1)

@@ -1,0 +1,36 @@
+using System.Text.Json.Nodes;
+
+namespace Lanterns.Server;
+
+/// <summary>
+/// Whoever keeps a captain from the rest of the story is still out of breath from the last times: no master is a wall for long, not even for
+/// somebody who only taps.
+/// </summary>
+internal sealed class Weariness : Feature
+{
+    private const int LevelsEach = 3, Most = 24;
+
+    public override void EnterQuest(Call call, QuestRow quest)
+    {
+        Account player = call.Player;
+        if (!call.Tables.StoryQuests.Contains(quest.Id) || player.QuestClear.Contains(quest.Id))
+        {
+            return;
+        }
+        player.Wall = player.Wall.Quest == quest.Id ? player.Wall with { Visits = player.Wall.Visits + 1 } : new(quest.Id, 1);
+        // The first defeat is a lesson.
+        int levels = Math.Clamp((player.Wall.Visits - 2) * LevelsEach, 0, Most);
+        foreach (JsonObject enemy in call.Reply["section"]!.AsArray().SelectMany(static section => section!["enemy"]!.AsArray()).OfType<JsonObject>())
+        {
+            enemy["level"] = Math.Max(1, (int)enemy["level"]! - levels);
+        }
+    }
+}
+
+/// <summary>The quest of the story that a captain hasn't won yet, and how often they have sailed there.</summary>
+internal sealed record Wall(int Quest = 0, int Visits = 0);
+
+internal sealed partial class Account
+{
+    public Wall Wall { get; set; } = new();
+}

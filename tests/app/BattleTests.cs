@@ -9,7 +9,7 @@ public class BattleTests
     [Theory]
     [InlineData(ShortOfMemory)]
     [InlineData(21)]
-    [InlineData(36)]
+    [InlineData(41)]
     [InlineData(38)]
     public void The_scene_tells_the_same_story_as_a_fight_that_nobody_sees(ulong seed)
     {

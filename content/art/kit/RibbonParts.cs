@@ -16,7 +16,7 @@ internal static class RibbonParts
         SKColor? cloth = null, float height = Height)
     {
         var colour = cloth ?? Indigo;
-        var look = Letters.Ribbon(colour) with { Size = size };
+        var look = Letters.Ribbon(colour) with { Size = size, Round = true };
         var box = Box.Around(x, y, Math.Max(least, p.Measure(title, look) + 150), height);
         p.RibbonCloth(box, colour);
         p.Text(title, x, y, look, room: box.Width - 130);

@@ -90,7 +90,7 @@ internal static class WorldMap
                     """, Rgb(0xC9995E).Fade(.6f), 7);
             }
         }
-        Rose(p, 540, height - 200, 1);
+        Rose(p, 910, height - 470, .7f);
     }
 
     private static void Rose(Painter p, float x, float y, float size)

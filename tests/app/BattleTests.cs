@@ -10,26 +10,31 @@ public class BattleTests
     [InlineData(ShortOfMemory)]
     [InlineData(21)]
     [InlineData(41)]
-    [InlineData(38)]
-    public void The_scene_tells_the_same_story_as_a_fight_that_nobody_sees(ulong seed)
+    [InlineData(60)]
+    public void The_scene_tells_the_same_story_as_a_fight_that_nobody_sees(ulong first)
     {
+        // Which of them have skills in them changes whenever enemies grow stronger or weaker.
+        using var other = new BattleHall();
+        ulong seed = first;
+        Fight fight = FightHall.Run(other.Game, FightHall.Draw(other.Game, seed));
+        while (!fight.Log!.Lines.Any(static line => line.EndsWith("calls on its skill", StringComparison.Ordinal)))
+        {
+            fight = FightHall.Run(other.Game, FightHall.Draw(other.Game, ++seed));
+        }
         using var hall = new BattleHall();
         KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, seed));
         (battle.Log, battle.isAuto, battle.UsesSkills) = (new(battle), true, true);
         hall.Until(() =>
         {
-            if (seed == ShortOfMemory)
+            if (first == ShortOfMemory)
             {
                 battle.MemoryWarningClear();
             }
             return battle.battleState is KZ_BattleState.BATTLE_PLAYER_WIN or KZ_BattleState.BATTLE_PLAYER_LOSE;
         });
-        using var other = new BattleHall();
-        Fight fight = FightHall.Run(other.Game, FightHall.Draw(other.Game, seed));
 
         // It ends with a line that counts the turns.
         Assert.Equal(fight.Log!.Lines.SkipLast(1), battle.Log.Lines);
-        Assert.Contains(battle.Log.Lines, static line => line.EndsWith("calls on its skill", StringComparison.Ordinal));
     }
 
     [Fact]

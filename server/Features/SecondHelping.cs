@@ -12,13 +12,10 @@ internal sealed class SecondHelping : Feature
 
     public override void AddTo(Verbs verbs) => verbs.Act("get_second_helping", Help);
 
-    /// <summary>Clients don't tell of every defeat, but nobody fights without having entered.</summary>
-    public override void EnterQuest(Call call, QuestRow quest) => call.Player.TideVoyages += quest.Id == MotherOfTides ? 1 : 0;
-
     private static void Help(Call call)
     {
         Account player = call.Player;
-        bool isDue = !player.HadSecondHelping && player.TideVoyages >= Tries && !player.QuestClear.Contains(MotherOfTides);
+        bool isDue = !player.HadSecondHelping && player.Wall is { Quest: MotherOfTides, Visits: >= Tries } && !player.QuestClear.Contains(MotherOfTides);
         player.HadSecondHelping |= isDue;
         call.Reply["newCharacter"] = new JsonArray(
             [.. Enumerable.Range(0, isDue ? Meal : 0).Select(_ => (JsonNode)player.AddChar(MossWickling, call.Now).ToJson())]);
@@ -28,8 +25,5 @@ internal sealed class SecondHelping : Feature
 
 internal sealed partial class Account
 {
-    /// <summary>How often the party has sailed against the Mother of Tides.</summary>
-    public int TideVoyages { get; set; }
-
     public bool HadSecondHelping { get; set; }
 }

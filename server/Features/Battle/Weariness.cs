@@ -27,7 +27,10 @@ internal sealed class Weariness : Feature
     }
 }
 
-/// <summary>The quest of the story that a captain hasn't won yet, and how often they have sailed there.</summary>
+/// <summary>
+/// The quest of the story that a captain hasn't won yet, and how often they have sailed there: clients don't tell of every defeat, but
+/// nobody fights without having entered.
+/// </summary>
 internal sealed record Wall(int Quest = 0, int Visits = 0);
 
 internal sealed partial class Account

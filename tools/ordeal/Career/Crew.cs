@@ -20,7 +20,7 @@ internal sealed class Crew(KZ_GlobalData player)
     public static KZ_CharacterDefine Design(KZ_CharData one) => KZ_CharacterTable.Instance.GetCharDefine(one.ID);
 
     /// <summary>Has one supper with somebody, and shows them something that nobody else can.</summary>
-    public static bool IsRelative(KZ_CharData one) => Design(one) is { fixedExp: > 0, foodHpAdd2: > 0 } or { fixedExp: > 0, foodAtkAdd2: > 0 };
+    public static bool IsRelative(KZ_CharData one) => Design(one) is { fixedExp: > 0 } food && food.foodHpAdd2 + food.foodAtkAdd2 > 0;
 
     public static bool Admits(KZ_QuestCondition? condition, KZ_CharacterDefine one) => condition == null
         || ((condition.maxRare <= 0 || one.rare <= condition.maxRare)

@@ -50,8 +50,9 @@ internal sealed class Kitchen(Player player) : Room(player)
     {
         KZ_LevelStat own = KZ_LevelTable.Instance.GetLevelTable(one.ID).stat[one.level];
         int[] most = Feast.Most(KZ_SyncRateTable.Instance.Find(one.ID)), has = Feast.Gained(one);
-        float[] gains = [.. new Feast(one, [guest]).Boosts.Select((boost, i) => (float)Math.Min(boost, most[i] - has[i]))];
-        bool learns = Crew.Design(guest).skillUpGroup == KZ_Define.ALL_SYNC_GROUP && one.skillLevel < Crew.Design(one).maxSkillLevel;
+        var supper = new Feast(one, [guest]);
+        float[] gains = [.. supper.Boosts.Select((boost, i) => (float)Math.Min(boost, most[i] - has[i]))];
+        bool learns = supper.Lessons > 0 && one.skillLevel < Crew.Design(one).maxSkillLevel;
         bool heals = Crew.Design(one).type1 == KZ_UnitType.HEALER;
         return (learns ? SkillLevel : 0) + (gains[4] / own.HP) + (gains[6] / own.DEF) + (heals ? gains[7] / own.HEL : gains[5] / own.ATK);
     }

@@ -48,7 +48,7 @@ public sealed partial class KZ_BattleListPartyClass
     private void ValiTeam()
     {
         TeamAcitve = [.. Enumerable.Range(0, check.Condition.Length).Select(static team => Data.PartySize(team) > 0)];
-        int first = Data.PartySize(Data.curParty) > 0 ? Data.curParty : Array.IndexOf(TeamAcitve, true);
+        int first = TeamAcitve.ElementAtOrDefault(Data.curParty) ? Data.curParty : Array.IndexOf(TeamAcitve, true);
         curTeam = Math.Max(0, first);
         if (first < 0)
         {

@@ -37,9 +37,7 @@ internal static class QuestRewards
         }
         if (Data.questExGachaTicketAdded > 0)
         {
-            yield return Show(
-                new() { exTicketID = Data.questExGachaTicketID, exTicketCount = Data.questExGachaTicketAdded },
-                ST.s(ST.EXTICKET + Data.questExGachaTicketID));
+            yield return ShowTicket(Data.questExGachaTicketID, Data.questExGachaTicketAdded);
         }
         if (Data.rewardCharID > 0 || Data.rewardItemID > 0)
         {
@@ -55,6 +53,10 @@ internal static class QuestRewards
                 },
                 ST.sys(Usual));
         }
+        else if (Data.rewardExGachaTicketID > 0)
+        {
+            yield return ShowTicket(Data.rewardExGachaTicketID, Data.rewardExGachaTicketCount);
+        }
     }
 
     public static IEnumerator ShowNewcomer()
@@ -64,6 +66,10 @@ internal static class QuestRewards
             yield return Show(new() { charID = Data.firstRewardCharID, charCount = 1 }, ST.sys(FirstClear));
         }
     }
+
+    /// <summary>A ticket alone has only the title to say what it is.</summary>
+    private static IEnumerator ShowTicket(int id, int count) =>
+        Show(new() { exTicketID = id, exTicketCount = count }, ST.s(ST.EXTICKET + id));
 
     private static IEnumerator Show(KZ_Gift gift, string title)
     {

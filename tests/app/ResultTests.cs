@@ -93,6 +93,17 @@ public class ResultTests
     }
 
     [Fact]
+    public void A_ticket_that_is_all_a_quest_gives_is_told()
+    {
+        const int Ticket = 1206;
+        using Port port = Port.At(HomeTarget.Volume);
+        (port.Data.lastPlayerRank, port.Data.lastPlayerExp) = (port.Data.playerData.playerRank, port.Data.playerData.playerExp);
+        (port.Data.rewardExGachaTicketID, port.Data.rewardExGachaTicketCount) = (Ticket, 1);
+        port.Game.World.LoadScene(Scenes.Result);
+        port.Until(static () => KZ_PresentDialogClass.instance?.Node.Find<Text>("Single/Title")!.Words == ST.s(ST.EXTICKET + Ticket));
+    }
+
+    [Fact]
     public void New_people_leave_in_any_number_and_order_unless_the_harbour_says_no()
     {
         using Port port = Port.At(HomeTarget.Volume);

@@ -51,7 +51,7 @@ public sealed partial class KZ_BattleButtonClass : BattlePart
     public bool IsSPFull() => battleChar.MaxSP != 0 && battleChar.SP >= battleChar.MaxSP;
 
     public bool CanUseSkill() => skillEnabled && !battleChar.HaveAbnormalState(KZ_Modifier.NO_SKILL) &&
-        battleChar.charDefine.skill != 0 && battleChar.charDefine.SP > 0 && IsSPFull();
+        (KZ_GlobalData.Instance.isDebugSkill || (battleChar.charDefine.skill != 0 && battleChar.charDefine.SP > 0 && IsSPFull()));
 
     public void SuperAttack()
     {

@@ -25,7 +25,7 @@ internal sealed class WeaponsFeature : Feature
     ];
 
     public override IEnumerable<LoginStep> LoginSteps =>
-        [new LoginStep<JX_ClientGetAllWeapon>(LoginTurn.Weapons, static request => request.Execute())];
+        [new LoginStep<JX_ClientGetAllWeapon>(LoginTurn.Weapons, static request => request.Execute()) { IsOptional = true }];
 
     public override IEnumerable<(string Place, string Layout)> Parts => [("Character", "Weapons/Slots")];
 

@@ -94,7 +94,7 @@ public sealed class DownloadGame : Component
             number = Damage.Copy(Node).Get<UIFadeInOut>()!;
             DamageList.Add(number);
         }
-        RandomSource chance = Game.Random;
+        RandomSource chance = Game.RandomForShow;
         number.Get<Text>()!.Words = $"{points}";
         number.Node.Active = true;
         number.Node.X = -120 + chance.Whole(-30, 15);

@@ -84,7 +84,6 @@ public sealed partial class KZ_BattleMainClass
         }
         Muster(party, leader, assist);
         deck.InitPlayerButton();
-        deck.RestorePlayerInput();
         ShowGains();
         Game.Stage.FadeOut(loadingUI);
         loadingUI.Active = false;

@@ -2,6 +2,9 @@ namespace Lanterns.Tests.App;
 
 public class BattleAgainTests
 {
+    /// <summary>It holds whoever stands in front.</summary>
+    private const int Bog = 2;
+
     /// <summary>The window was closed in the third turn, and the quest is opened again with what was saved.</summary>
     [Fact]
     public void A_battle_that_was_broken_off_goes_on_where_it_stood()
@@ -11,12 +14,19 @@ public class BattleAgainTests
         KZ_BattleMainClass battle = hall.Open(party);
         battle.isAuto = true;
         hall.Until(static () => KZ_GlobalData.Instance.turnCount == 2);
+        battle.LaunchTerrainState(KZ_Side.PLAYER_SIDE, Bog);
+        battle.SaveSnapshot(false);
         string before = Fighters(battle);
+        bool[] mayMove = MayMove(battle);
+        Assert.Contains(false, mayMove);
 
         KZ_QuestPrediction.Instance.isSnapshot = true;
         KZ_BattleMainClass again = hall.Open(party);
         hall.Until(() => again.TakesOrders);
         Assert.Equal((before, 2), (Fighters(again), KZ_GlobalData.Instance.turnCount));
+        Assert.Equal(mayMove, MayMove(again));
+
+        static bool[] MayMove(KZ_BattleMainClass battle) => [.. battle.Deck.All.Select(static card => card.moveEnabled)];
 
         static string Fighters(KZ_BattleMainClass battle)
         {

@@ -215,6 +215,23 @@ public class BattleLookTests
         Assert.Equal(before, Life());
     }
 
+    /// <summary>Nobody loses to the clock while the last body fades and the coins come in.</summary>
+    [Fact]
+    public void The_clock_stands_still_from_the_last_fall_to_the_cheers()
+    {
+        using var hall = new BattleHall();
+        KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
+        KZ_QuestPrediction.Instance.maxSection = 1;
+        hall.Until(() => battle.TakesOrders);
+        foreach (KZ_BattleCharacterClass one in battle.All(KZ_Side.ENEMY_SIDE))
+        {
+            one.SetHPPercentage(0);
+        }
+        float time = KZ_GlobalData.Instance.timePass;
+        hall.Until(() => battle.battleState == KZ_BattleState.BATTLE_PLAYER_WIN);
+        Assert.Equal(time, KZ_GlobalData.Instance.timePass);
+    }
+
     /// <summary>A dark card alone would say that somebody has acted.</summary>
     [Fact]
     public void The_card_of_a_sleeper_tells_why_it_is_dark()

@@ -80,7 +80,7 @@ public sealed partial class Deck : BattlePart
             card.SetLeaderIcon(one.isLeader || one.isAssist);
             card.ShowChargeIcon(one.isCharge);
             card.ShowTerrainEffect();
-            card.Enable(false);
+            one.ReportOrders();
         }
     }
 

@@ -3,6 +3,15 @@ namespace Lanterns.Logic;
 /// <content>What the place of the battle is told after a change.</content>
 public sealed partial class KZ_BattleCharacterClass
 {
+    /// <summary>What the player may order one of the party to do.</summary>
+    public void ReportOrders()
+    {
+        battleMain.EnablePlayerButton(selfSlotID, CanInputAction());
+        battleMain.EnablePlayerButtonSkill(selfSlotID, !HaveAbnormalState(KZ_Modifier.NO_SKILL));
+        battleMain.EnablePlayerButtonMove(selfSlotID, !HaveAbnormalState(KZ_Modifier.NO_MOVE));
+        battleMain.EnablePlayerButtonPressure(selfSlotID, HaveAbnormalState(KZ_Modifier.PRESSURE));
+    }
+
     private void ReportHP(int lastHP, int lastOverkill)
     {
         if (IsPlayer)
@@ -47,10 +56,7 @@ public sealed partial class KZ_BattleCharacterClass
         }
         if (IsPlayer)
         {
-            battleMain.EnablePlayerButton(selfSlotID, CanInputAction());
-            battleMain.EnablePlayerButtonSkill(selfSlotID, !HaveAbnormalState(KZ_Modifier.NO_SKILL));
-            battleMain.EnablePlayerButtonMove(selfSlotID, !HaveAbnormalState(KZ_Modifier.NO_MOVE));
-            battleMain.EnablePlayerButtonPressure(selfSlotID, HaveAbnormalState(KZ_Modifier.PRESSURE));
+            ReportOrders();
         }
     }
 }

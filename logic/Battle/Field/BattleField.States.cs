@@ -169,9 +169,10 @@ public partial class BattleField
         terrainStateLauncherList[0].AddRange(curBattleSection?.terrainStateLauncher ?? []);
 
     /// <summary>The last enemy of the last wave has fallen, and may still lie there.</summary>
-    private bool IsWon => curBattleSectionIndex == SectionCount - 1
-        && (battleState is KZ_BattleState.BATTLE_FIGHTING or KZ_BattleState.BATTLE_WAIT_TURN_GET or KZ_BattleState.BATTLE_PLAYER_WIN_WAIT_GET)
-        && !Anybody(KZ_Side.ENEMY_SIDE, static one => one.NotDead());
+    private bool IsWon => IsBossSection() &&
+        battleState is KZ_BattleState.BATTLE_FIGHTING or KZ_BattleState.BATTLE_WAIT_TURN_GET
+            or KZ_BattleState.BATTLE_WAIT_SWITCH_PLAYER_SIDE or KZ_BattleState.BATTLE_PLAYER_WIN_WAIT_GET &&
+        !Anybody(KZ_Side.ENEMY_SIDE, static one => one.NotDead());
 
     private void AdvanceClock()
     {

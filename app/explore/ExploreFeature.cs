@@ -19,7 +19,7 @@ internal sealed class ExploreFeature : Feature
     [
         (HomeTarget.Explore, new HomeScreen<JX_Explore2Class>
         {
-            Room = HomeRoom.Characters, Account = "ashore", Music = "BGM/Postcards",
+            Room = HomeRoom.Characters, KeepsIcons = true, Account = "ashore", Music = "BGM/Postcards",
             HasNews = static () => HasPost() || KZ_GlobalData.Instance.exploreMap.Count == 0,
             Way = static () => KZ_MainButtonBarClass.instance?.ExploreButtonClick(),
         }),

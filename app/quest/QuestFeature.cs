@@ -10,7 +10,7 @@ internal sealed class QuestFeature : Feature
         {
             Room = HomeRoom.Quest, Way = static () => Place.QuestButtonClick(),
         }),
-        (HomeTarget.BattleMain, Screen<KZ_BattleListClass>(static screen => screen.Show(Place.World))),
+        (HomeTarget.BattleMain, Screen<KZ_BattleListClass>(static screen => screen.Show(Place.World), keepsIcons: false)),
         (HomeTarget.BattleMap, Screen<KZ_BattleListMapClass>(static screen => screen.Show(Place.World, Place.Chapter))),
         (HomeTarget.BattleMap2, Screen<KZ_BattleListMap2Class>(static screen => screen.Show(Place.World, Place.Chapter))),
         (HomeTarget.BattleStage, Screen<KZ_BattleListStageClass>(
@@ -19,6 +19,6 @@ internal sealed class QuestFeature : Feature
 
     public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Rooms, SecondHelping.Offer)];
 
-    private static HomeScreen<T> Screen<T>(Action<T> show)
-        where T : QuestScreen<T>, IWindow => new(show) { Room = HomeRoom.Quest, ShowsQuest = true };
+    private static HomeScreen<T> Screen<T>(Action<T> show, bool keepsIcons = true)
+        where T : QuestScreen<T>, IWindow => new(show) { Room = HomeRoom.Quest, ShowsQuest = true, KeepsIcons = keepsIcons };
 }

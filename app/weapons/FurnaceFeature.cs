@@ -7,7 +7,10 @@ internal sealed class FurnaceFeature : Feature
 
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
     [
-        (HomeTarget.Smelting, new HomeScreen<JX_SmeltingClass> { Room = HomeRoom.Characters, Account = "armoury", Music = "BGM/Furnace" }),
-        (HomeTarget.SmeltingFromShip, new HomeScreen<JX_SmeltingClass>(static screen => screen.ShowFromShip()) { Account = "armoury", Music = "BGM/Furnace" }),
+        (HomeTarget.Smelting, Screen(HomeRoom.Characters, static screen => screen.Show())),
+        (HomeTarget.SmeltingFromShip, Screen(HomeRoom.Home, static screen => screen.ShowFromShip())),
     ];
+
+    private static HomeScreen<JX_SmeltingClass> Screen(HomeRoom room, Action<JX_SmeltingClass> show) =>
+        new(show) { Room = room, KeepsIcons = true, Account = "armoury", Music = "BGM/Furnace" };
 }

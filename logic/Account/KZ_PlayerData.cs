@@ -73,7 +73,6 @@ public sealed class KZ_PlayerData
     public int exploreLimit;
     public int smeltingLevel;
     public int smeltingExp;
-    public int weaponLimit = 10;
     public int weaponLimitBase = 10;
     public int weaponLimitAdd;
 
@@ -81,7 +80,7 @@ public sealed class KZ_PlayerData
     public int weaponLimitMax = 4;
 
     /// <summary>How many weapons there is room for.</summary>
-    public int weaponRoom => weaponLimitBase + weaponLimitAdd;
+    public int weaponLimit => weaponLimitBase + weaponLimitAdd;
 
     public int totalMagicStone => magicStone + freeMagicStone;
 
@@ -117,7 +116,7 @@ public sealed class KZ_PlayerData
         itemListLimit = 10;
         friendListLimit = 20;
         partyTeamLimit = KZ_Define.MAX_PARTY_DEFAULT;
-        weaponLimit = weaponLimitBase = 10;
+        weaponLimitBase = 10;
         weaponLimitAdd = 0;
         weaponLimitMax = 4;
     }

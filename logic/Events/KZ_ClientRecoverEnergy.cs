@@ -10,9 +10,5 @@ public sealed class KZ_ClientRecoverEnergy() : KZ_Client("recover_energy")
 
     public void Execute(int useTicket) => SendRequest(body => body.Add("useTicket", useTicket));
 
-    protected override void ParseReply(Json reply)
-    {
-        Fields.Read(reply, this);
-        Data.isDirty = true;
-    }
+    protected override void ParseReply(Json reply) => Fields.Read(reply, this);
 }

@@ -31,6 +31,8 @@ public sealed class KZ_ClientEnterQuest() : KZ_Client("enter_quest")
         versionFail = reply["versionFail"].Flag;
         serverParseError = reply["serverParseError"].Flag;
         backTitle = reply["backTitle"].Flag;
+        androidURL = reply["androidURL"].Word;
+        iosURL = reply["iosURL"].Word;
         promptMsg = reply["promptMsg"].Word;
         errorMsg = reply["errorMsg"].Word;
         UID = reply["UID"].Int;

@@ -121,7 +121,7 @@ public sealed class KZ_QuestPrediction : Lasting<KZ_QuestPrediction>
 
     /// <summary>Keeps the server's answer on the device.</summary>
     public static void SaveJSONFile(Json reply, bool isDecode) =>
-        SecretFile.Write(PREDICTION_SAVE, reply.ToString(), isDecode ? null : Key);
+        SecretFile.Write(PREDICTION_SAVE, reply.Indented(), isDecode ? null : Key);
 
     /// <summary>Reads what <see cref="SaveJSONFile"/> wrote.</summary>
     public void LoadJSONFile(string path)

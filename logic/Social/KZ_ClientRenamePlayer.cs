@@ -10,9 +10,5 @@ public sealed class KZ_ClientRenamePlayer() : KZ_Client("rename_player")
 
     public void Execute(string newName) => SendRequest(body => body.Add("newName", newName));
 
-    protected override void ParseReply(Json reply)
-    {
-        Fields.Read(reply, this);
-        Data.isDirty |= result;
-    }
+    protected override void ParseReply(Json reply) => Fields.Read(reply, this);
 }

@@ -1,3 +1,4 @@
+using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Unicode;
 
@@ -13,6 +14,14 @@ public readonly struct Json
     {
         CommentHandling = JsonCommentHandling.Skip,
         AllowTrailingCommas = true,
+    };
+
+    private static readonly JsonSerializerOptions ForPeople = new()
+    {
+        WriteIndented = true,
+        IndentCharacter = '\t',
+        IndentSize = 1,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
     private readonly JsonElement element;
@@ -170,6 +179,9 @@ public readonly struct Json
             return default;
         }
     }
+
+    /// <summary>A line a member, for people.</summary>
+    public string Indented() => Exists ? JsonSerializer.Serialize(element, ForPeople) : "";
 
     /// <summary>Its text as it stands in the file.</summary>
     public override string ToString() => Exists ? element.GetRawText() : "";

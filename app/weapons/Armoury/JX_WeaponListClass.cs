@@ -48,7 +48,7 @@ public sealed class JX_WeaponListClass : Component
         // One whose design is unknown has nothing to show, but takes its room.
         shown = [.. Data.weaponData.Where(static weapon => (weapon.weaponDefine ??= JX_WeaponTable.Instance.Find(weapon.ID)) != null)];
         list.Show(shown, Fill, stays: true);
-        CountBox.Show(Data.weaponData.Count, Data.playerData.weaponRoom);
+        CountBox.Show(Data.weaponData.Count, Data.playerData.weaponLimit);
         SortText.Picture = Game.Layouts.PictureOf(JX_WeaponSortClass.LabelOf(Data.weaponSortType));
     }
 

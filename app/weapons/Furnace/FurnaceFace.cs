@@ -39,7 +39,7 @@ public sealed class FurnaceFace : Component
         KZ_GlobalData data = KZ_GlobalData.Instance;
         KZ_PlayerData player = data.playerData;
         return plate.Words = string.Format(ST.s(Heat), FurnaceHeat.Row?.grade ?? 0) + "\n"
-            + string.Format(ST.s(Room), data.weaponData.Count, player.weaponRoom, player.weaponLimitBase + player.weaponLimitMax);
+            + string.Format(ST.s(Room), data.weaponData.Count, player.weaponLimit, player.weaponLimitBase + player.weaponLimitMax);
     }
 
     /// <summary>It has nothing to dream of.</summary>

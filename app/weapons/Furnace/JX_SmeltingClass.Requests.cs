@@ -9,7 +9,7 @@ public sealed partial class JX_SmeltingClass
         {
             return;
         }
-        if (Data.weaponData.Count >= Data.playerData.weaponRoom)
+        if (Data.weaponData.Count >= Data.playerData.weaponLimit)
         {
             KZ_MessageClass.Show(Say(NoRoom));
         }

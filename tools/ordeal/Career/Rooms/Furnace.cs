@@ -62,7 +62,7 @@ internal sealed class Furnace : SittingRoom
     }
 
     /// <summary>Sells the least of what nobody carries.</summary>
-    private bool MakeRoom() => Data.weaponData.Count < Data.playerData.weaponRoom
+    private bool MakeRoom() => Data.weaponData.Count < Data.playerData.weaponLimit
         || (Data.weaponData.Where(static weapon => weapon.equipCharUID == 0)
                 .MinBy(static weapon => (weapon.weaponDefine!.grade, weapon.Luck)) is { } old
             && Berth.Ask<JX_ClientSellWeapon>(request => request.Execute(old.UID)) != null);

@@ -50,6 +50,21 @@ public class PatchTests
     }
 
     [Fact]
+    public void A_scene_that_was_played_before_is_told_as_it_is_written_now()
+    {
+        using var quay = new Quay();
+        JX_DramaLoaderClass loader = new Node("Screen", quay.Game.World.SceneRoot).Add<JX_DramaLoaderClass>();
+        foreach (string words in new[] { "Hello", "Hello again" })
+        {
+            quay.Publish("Drama/Ann", Baker.Bundle(("main.json", System.Text.Encoding.UTF8.GetBytes($$"""{"drama":[{"content":"{{words}}"}]}"""))));
+            quay.FetchList();
+            loader.LoadDrama("Ann");
+            quay.Until(() => loader.Loaded);
+            Assert.Equal(words, Assert.IsType<JX_DramaActStr>(JX_DramaTableClass.Instance.table[0].table[0]).str);
+        }
+    }
+
+    [Fact]
     public void A_disk_that_refuses_holds_the_download_up_until_it_takes_the_files()
     {
         using var quay = new Quay();

@@ -67,6 +67,12 @@ internal sealed class Quay : IDisposable
         PublishList();
     }
 
+    public void Publish(string file, byte[] bundle)
+    {
+        published[file] = bundle;
+        PublishList();
+    }
+
     /// <summary>Puts the list of all files onto the server, with another version.</summary>
     /// <param name="more">members that no honest server would list</param>
     public void PublishList(string more = "")
@@ -85,8 +91,8 @@ internal sealed class Quay : IDisposable
     /// <summary>Lets the game know what the server has.</summary>
     public void FetchList()
     {
-        Engine.StartTask(new PatchRefresh().Run());
-        Until(static () => KZ_PatchListClass.Instance.sourceValid);
+        GameTask task = Engine.StartTask(new PatchRefresh().Run());
+        Until(() => task.IsDone);
     }
 
     /// <summary>What each login does: asks for the list, then fetches what is missing.</summary>

@@ -23,16 +23,15 @@ public sealed class JX_DramaLoaderClass : Component
         using (Game.Input.Lock(this))
         using (KZ_ConnectingMsgClass.Show(this))
         {
-            var files = new StageFiles(Node);
-            yield return files.Fetch("Drama/" + name);
+            // Whoever has read it before gets what has changed since. Without an answer the scene does with what is there.
+            JX_DownLoadPatchClass engine = Node.GetOrAdd<JX_DownLoadPatchClass>();
+            engine.IsQuiet = true;
+            yield return engine.DownLoad(["Drama/" + name]);
             JX_DramaTableClass table = JX_DramaTableClass.Instance;
             table.LoadDrama(name);
             if (!table.notExist)
             {
-                foreach (string file in table.GetPatchList(skinID).Append(Tick).Distinct())
-                {
-                    yield return files.Fetch(file);
-                }
+                yield return engine.DownLoad(table.GetPatchList(skinID).Append(Tick));
             }
         }
         Loaded = true;

@@ -15,12 +15,9 @@ public sealed class KZ_StringTable : TextTable<KZ_StringTable>
 
     protected override IEnumerable<string> Documents => [NAME + Suffix];
 
-    /// <summary>The language that the player chose, or the build's.</summary>
-    private static int Language => Game.Current.Preferences.Get("Localization", (int)KZ_ProjectSetting.Instance.localization);
-
     /// <summary>Simplified Chinese may lack a file of its own and then reads the common one.</summary>
     private static string Suffix =>
-        (KZ_Localization)Language switch
+        Language switch
         {
             KZ_Localization.TraditionalChinese => "TC",
             KZ_Localization.English => "EN",
@@ -48,7 +45,7 @@ public sealed class KZ_StringTable : TextTable<KZ_StringTable>
     /// <summary>From now on layouts show these texts, and their labels in the same language.</summary>
     protected override void Link()
     {
-        Game.Texts.Language = KZ_Define.GetLocalizationPath(Language).ToLowerInvariant();
+        Game.Texts.Language = KZ_Define.GetLocalizationPath((int)Language).ToLowerInvariant();
         Game.Texts.Source = (id, _) => stringMap.GetValueOrDefault(id);
         Game.Texts.Names = new(stringMap.Where(static text => IsName(text.Key) || text.Key == CommonWords).Select(static text => text.Value));
     }

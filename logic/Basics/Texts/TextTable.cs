@@ -6,6 +6,10 @@ public abstract class TextTable<TSelf> : MasterTable<TSelf>
 {
     public Dictionary<int, string> stringMap { get; } = [];
 
+    /// <summary>The language that the player chose, or the build's.</summary>
+    protected static KZ_Localization Language =>
+        (KZ_Localization)Game.Current.Preferences.Get("Localization", (int)KZ_ProjectSetting.Instance.localization);
+
     protected override void Clear() => stringMap.Clear();
 
     protected override void Parse(Json document)

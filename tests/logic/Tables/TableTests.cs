@@ -88,6 +88,17 @@ public class TableTests
         Assert.Single(test.Game.Log.Lines, static line => line.Contains("There is no text"));
     }
 
+    [Theory]
+    [InlineData(KZ_Localization.TraditionalChinese, "KZ_CharDramaStringTable")]
+    [InlineData(KZ_Localization.English, "KZ_CharDramaStringTableEN")]
+    public void Texts_of_episodes_have_a_file_for_each_language(KZ_Localization language, string file)
+    {
+        using var test = new TestGame();
+        test.Game.Folders.Shipped.Write(file + ".json", """{"skin":{"offset":100000,"12":"Hello"}}""");
+        test.Game.Preferences.Set("Localization", (int)language);
+        Assert.Equal("Hello", CDST.g(12));
+    }
+
     [Fact]
     public void Enemies_get_what_they_name_by_number_once_all_tables_they_need_are_there()
     {

@@ -37,6 +37,15 @@ public abstract class GrowthScreen<TSelf> : FeatureScreen<TSelf>
     /// <summary>Opens the list of those who can grow.</summary>
     protected abstract void AskWho();
 
+    /// <summary>Nobody may be filtered out whom the guide is about to point at.</summary>
+    protected static void ShowPupils(bool isLesson)
+    {
+        if (isLesson)
+        {
+            Data.ResetCharSortNFiter(KZ_Define.SORT_DEFAULT);
+        }
+    }
+
     /// <summary>The list that is open flies out; null when none is.</summary>
     protected abstract IEnumerator? ListLeaves();
 

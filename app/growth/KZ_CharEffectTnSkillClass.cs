@@ -154,7 +154,11 @@ public sealed class KZ_CharEffectTnSkillClass : ResultScene<KZ_CharEffectTnSkill
     private IEnumerator ClientTerrainSkill()
     {
         int old = Data.FindCharByUID(CharUID)?.terrainSkillID ?? 0, before = Data.FindCharByUID(CharUID)?.terrainSkillLevel ?? 0;
-        var ask = new Ask<KZ_ClientCharConfirmTerrain>(request => request.Execute(CharUID, TimeStamp, UseNewSkill ? NewSkillID : old));
+        int chosen = UseNewSkill ? NewSkillID : old;
+        var ask = new Ask<KZ_ClientCharConfirmTerrain>(request => request.Execute(CharUID, TimeStamp, chosen))
+        {
+            Once = $"lesson {CharUID} {TimeStamp} {chosen}",
+        };
         yield return ask.Run();
         if (ask.Reply == null)
         {
@@ -163,7 +167,11 @@ public sealed class KZ_CharEffectTnSkillClass : ResultScene<KZ_CharEffectTnSkill
         using Hold input = Game.Input.Lock(this);
         Confirm1.Node.Active = Confirm2.Node.Active = rankingUp.Active = Levelup.Node.Active = false;
         bool hasGrown = Data.FindCharByUID(CharUID)?.terrainSkillLevel > before;
-        KZ_MessageClass.ShowSys(old != NewSkillID ? UseNewSkill ? Taken : Kept : hasGrown ? NowStronger : CantGrow);
+        // Whoever has the highest level already was told before that it can't grow.
+        if (old != NewSkillID || hasGrown)
+        {
+            KZ_MessageClass.ShowSys(old == NewSkillID ? NowStronger : UseNewSkill ? Taken : Kept);
+        }
         sound.Play(UseNewSkill ? "Comp_Good" : "Comp_Normal");
         (AreaSkillPaper stays, AreaSkillPaper goes) = UseNewSkill ? (NewSkillLayer, OldSkillLayer) : (OldSkillLayer, NewSkillLayer);
         Game.Stage.FadeOut(goes.Node);

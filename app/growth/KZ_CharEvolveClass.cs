@@ -83,6 +83,7 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
 
     protected override void AskWho()
     {
+        ShowPupils(KZ_TutorialClass.Evolve());
         KZ_CharacterListEvolveClass.CreateUI()!.Mode(false, 1, 0, UIDSelectCallBack);
         KZ_TutorialClass.Evolve(0);
     }
@@ -188,7 +189,11 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
     {
         int before = Self!.ID, way = formula!.path, output = formula.output;
         int[] help = [.. Data.CharUIDsSelect.Select(static uid => Data.FindCharByUID(uid)?.ID ?? 0)];
-        var ask = new Ask<KZ_ClientCharEvo>(request => request.Execute(Data.CharUIDSelect, way, Data.CharUIDsSelect)) { Refused = Refuse };
+        var ask = new Ask<KZ_ClientCharEvo>(request => request.Execute(Data.CharUIDSelect, way, Data.CharUIDsSelect))
+        {
+            Once = $"evolution {Data.CharUIDSelect} {way} {string.Join(' ', Data.CharUIDsSelect)}",
+            Refused = Refuse,
+        };
         yield return ask.Run();
         if (ask.Reply == null)
         {

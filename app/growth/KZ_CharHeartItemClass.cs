@@ -80,9 +80,10 @@ public sealed class KZ_CharHeartItemClass : Window<KZ_CharHeartItemClass>, IWind
     /// <returns>false when it can't be given</returns>
     public bool GiveItem(int itemID, int curCount, bool errorMsg)
     {
+        int most = Table.GetExp(Table.levelLimit + Table.overLimit);
         int problem = curCount < 1 ? NoneLeft
             : CharData == null || KZ_CharacterTable.Instance.GetCharDefine(CharData.ID).syncGroup == 0 ? Nobody
-            : Table.GetExpInfo(newHeart).StartOfNextLevel == 0 ? CantBeCloser
+            : Table.GetExpInfo(newHeart).StartOfNextLevel == 0 || (most > 0 && newHeart >= most) ? CantBeCloser
             : !Table.heartItem.ContainsKey(itemID) ? NoPresent
             : 0;
         if (problem > 0)
@@ -93,7 +94,7 @@ public sealed class KZ_CharHeartItemClass : Window<KZ_CharHeartItemClass>, IWind
             }
             return false;
         }
-        int points = Table.heartItem[itemID], most = Table.GetExp(Table.levelLimit + Table.overLimit);
+        int points = Table.heartItem[itemID];
         newHeart = most > 0 ? Math.Min(newHeart + points, most) : newHeart + points;
         EffectCount = (EffectCount + 1) % HeartEffect.Length;
         HeartEffect[EffectCount].Play(itemID, points);
@@ -150,6 +151,7 @@ public sealed class KZ_CharHeartItemClass : Window<KZ_CharHeartItemClass>, IWind
         (int item, int count) = (useItem, useCount);
         var ask = new Ask<JX_ClientAddCharHeart>(request => request.Execute(self.UID, item, count))
         {
+            Once = $"affection {self.UID} {item} {count}",
             Refused = static request => KZ_MessageClass.Show(request.promptMsg),
         };
         yield return ask.Run();

@@ -64,6 +64,7 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
 
     protected override void AskWho()
     {
+        ShowPupils(KZ_TutorialClass.Upgrade());
         KZ_CharacterListUpgradeClass.CreateUI()!.Mode(false, UIDSelectCallBack);
         KZ_TutorialClass.Upgrade(0);
     }
@@ -127,6 +128,7 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
         int[] food = [.. Food.Select(static one => one.ID)];
         var ask = new Ask<KZ_ClientCharComposite>(static request => request.Execute(Data.CharUIDSelect, Data.CharUIDsSelect))
         {
+            Once = $"feast {self.UID} {string.Join(' ', Data.CharUIDsSelect)}",
             Refused = Refuse,
         };
         yield return ask.Run();

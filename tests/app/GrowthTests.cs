@@ -179,6 +179,12 @@ public class GrowthTests
         scene.UseNewSkillButton();
         scene.CancelButton();
         ((Action)(takes ? scene.UseNewSkillButton : scene.UseOldSkillButton))();
+        // Whoever gives up waiting for an answer that was lost asks for the same again, or would never leave.
+        port.Server.Mischief.Drop("char_confirm_terrain_skill");
+        scene.ConfirmButton();
+        port.Until(() => port.Game.Input.IsOpen);
+        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.Step();
         scene.ConfirmButton();
         port.Until(() => KZ_CharEffectTnSkillClass.instance == null);
 

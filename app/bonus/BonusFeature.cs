@@ -47,9 +47,11 @@ internal sealed class BonusFeature : Feature
     private static IEnumerator TellNews()
     {
         Preferences memory = Game.Current.Preferences;
-        if (!Data.noticeFlag && Data.CheckQuestClear(KZ_Define.FIRST_ISLAND) && memory.Get(NewsSeen, "") != Data.md5Notice)
+        // What the server announced may not have come yet, or not at all.
+        string news = KZ_NoticeTable.Instance.md5;
+        if (!Data.noticeFlag && Data.CheckQuestClear(KZ_Define.FIRST_ISLAND) && memory.Get(NewsSeen, "") != news)
         {
-            memory.Set(NewsSeen, Data.md5Notice);
+            memory.Set(NewsSeen, news);
             KZ_MainButtonBarClass.instance!.NoticeButtonClick();
         }
         Data.noticeFlag = true;

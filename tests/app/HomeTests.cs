@@ -175,7 +175,7 @@ public class HomeTests
         {
             KZ_LoginGiftTable.Instance.ParseLoginGiftJSONObject(
                 Json.Parse("""{"month":5,"1":{"m":100},"2":{"s":3}}"""), KZ_LoginGiftTable.Instance.loginGift);
-            (port.Data.monthLoginCount, port.Data.newMonthLoginCount, port.Data.noticeFlag, port.Data.md5Notice) = (1, 2, false, "new");
+            (port.Data.monthLoginCount, port.Data.newMonthLoginCount, port.Data.noticeFlag, KZ_NoticeTable.Instance.md5) = (1, 2, false, "new");
             port.Data.AddClearQuest(10115);
             (port.Data.eventLoginGift, port.Data.eventLoginCountNew) = (KZ_LoginGift.Parse(Json.Parse("""[{"gacha":1},{"m":5}]""")), 1);
         });

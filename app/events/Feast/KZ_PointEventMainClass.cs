@@ -131,7 +131,7 @@ public sealed partial class KZ_PointEventMainClass : FeatureScreen<KZ_PointEvent
     private IEnumerator LoadInfo()
     {
         ShowInfo();
-        var ask = new Ask<KZ_ClientGetPointEvent>(static request => request.Execute(Table.EventID)) { IsMust = true };
+        var ask = new Ask<KZ_ClientGetPointEvent>(static request => request.Execute(Table.EventID));
         yield return ask.Run();
         ShowInfo();
         int lit = steps?.For(FeastTable.Reached(Data.PointEventPoint), Table.GiftList.Count) ?? 0;

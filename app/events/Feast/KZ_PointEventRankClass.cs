@@ -87,10 +87,12 @@ public sealed class KZ_PointEventRankClass : EventPage
     private IEnumerator ClientGetPointEventRank()
     {
         int start = StartRank >= Above ? StartRank - Above : 0;
-        var ask = new Ask<KZ_ClientGetPointEventRank>(request => request.Execute(evnetID, start, Length)) { IsMust = true };
+        var ask = new Ask<KZ_ClientGetPointEventRank>(request => request.Execute(evnetID, start, Length));
         yield return ask.Run();
         if (ask.Reply is not { } reply)
         {
+            // The same place can be asked for again.
+            StartRank = -1;
             yield break;
         }
         KZ_PointEventRank[] lines = [.. reply.RankList.Where(static line => line.charID != 0)];

@@ -24,6 +24,8 @@ public sealed class KZ_RaidBossInfo
         { "timeLeft", static (boss, value) => boss.timeLeft = value.Int },
     };
 
+    private DateTime leaves;
+
     public int ownerUID;
     public int raidUID;
     public long timestamp;
@@ -41,8 +43,12 @@ public sealed class KZ_RaidBossInfo
     public string ownerName = "";
     public int ownerCharID;
 
-    /// <summary>In seconds.</summary>
-    public int timeLeft;
+    /// <summary>In seconds from now on, wherever and whenever one looks.</summary>
+    public int timeLeft
+    {
+        get => Math.Max(0, (int)(leaves - Game.Current.Clock.UtcNow).TotalSeconds);
+        set => leaves = Game.Current.Clock.UtcNow.AddSeconds(value);
+    }
 
     public List<KZ_RaidContribution> damageList { get; } = [];
 

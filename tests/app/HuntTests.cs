@@ -28,6 +28,22 @@ public class HuntTests
             (KZ_AssistsClass.instance == null ? 0 : Data.energyUse, Data.ownerUID, Data.raidUID));
     }
 
+    [Fact]
+    public void Time_runs_on_for_a_boss_that_was_scrolled_out_of_sight()
+    {
+        using Port port = Port.At(HomeTarget.RaidBoss, "hunter");
+        List<KZ_RaidBossInfo> bosses = KZ_RaidBossInfoTable.Instance.bossList;
+        port.Until(() => bosses.Count == 1);
+        bosses.AddRange(Enumerable.Range(0, 20).Select(static _ => new KZ_RaidBossInfo { bossHP = 1, bossMaxHP = 1, timeLeft = 100 }));
+        ListView list = KZ_RaidBossMainClass.instance!.Node.Find<ListView>("MonsterList/List")!;
+        list.Show(bosses, static (cell, boss) => cell.Part<KZ_RaidBossListButtonClass>("Boss").SetInfo(boss));
+        list.GoTo(20);
+        port.Wait(10);
+        list.GoTo(1);
+        port.Step();
+        Assert.InRange(bosses[1].timeLeft, 89, 90);
+    }
+
     [Theory]
     [InlineData(5000, "5,000/20,000", 0.25f)]
     [InlineData(-5, "0/20,000", 0f)]

@@ -12,11 +12,10 @@ public sealed class KZ_RaidBossListButtonClass : Component
     [Child("State1")] private readonly Node State1 = null!;
 
     private KZ_RaidBossInfo info = new();
-    private double seen;
 
     public void SetInfo(KZ_RaidBossInfo boss)
     {
-        (info, seen) = (boss, Game.Clock.Time);
+        info = boss;
         figures.Ended = () =>
         {
             info.timeLeft = 0;
@@ -30,17 +29,6 @@ public sealed class KZ_RaidBossListButtonClass : Component
         }
         own.Active = BossFigures.IsOwn(boss);
         ShowState();
-    }
-
-    /// <summary>Whoever looks at it closer finds the time that is left by then.</summary>
-    protected override void OnFrame()
-    {
-        int passed = (int)(Game.Clock.Time - seen);
-        if (passed > 0 && info.timeLeft > 0)
-        {
-            info.timeLeft = Math.Max(0, info.timeLeft - passed);
-            seen += passed;
-        }
     }
 
     private void ShowState()

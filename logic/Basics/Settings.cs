@@ -6,6 +6,11 @@ namespace Lanterns.Logic;
 /// </summary>
 public sealed record Settings
 {
+    /// <summary>Values of <see cref="Phone"/>.</summary>
+    public const int Android = 1, Apple = 2;
+
+    private const int AppleDevice = 8, AndroidDevice = 11;
+
     public string ApiKey { get; init; } = "";
 
     public string ApiVector { get; init; } = "";
@@ -39,6 +44,9 @@ public sealed record Settings
 
     /// <summary>What the server is told that the game runs on. 0 and 7 are developers' machines.</summary>
     public int Platform { get; init; } = 7;
+
+    /// <summary>As news, banners and receipts count them; 0 on everything that isn't a phone.</summary>
+    public int Phone => Platform switch { AndroidDevice => Android, AppleDevice => Apple, _ => 0 };
 
     /// <summary>Those of the running game.</summary>
     public static Settings Current

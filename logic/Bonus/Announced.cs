@@ -3,9 +3,9 @@ namespace Lanterns.Logic;
 /// <summary>The rules by which news and banners are shown.</summary>
 public static class Announced
 {
-    private const int OnlyForIPhones = 2;
-
-    public static bool IsForThisDevice(int platform) => platform != OnlyForIPhones;
+    /// <param name="platform">a kind of phone that it is only for; any other number: for everybody</param>
+    public static bool IsForThisDevice(int platform) =>
+        platform is not (Settings.Android or Settings.Apple) || platform == Settings.Current.Phone;
 
     /// <param name="ahead">seconds by which it may still be too early</param>
     public static bool IsOn(string startTime, string endTime, int ahead = 0) =>

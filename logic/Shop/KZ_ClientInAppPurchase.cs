@@ -7,6 +7,6 @@ public sealed class KZ_ClientInAppPurchase() : PurchaseClient("in_app_purchase")
     public void Execute(string receipt)
     {
         this.receipt = receipt;
-        SendRequest(body => body.Add("receipt", Json.Parse(receipt)).Add("method", Method));
+        SendRequest(body => body.Add("receipt", Json.Parse(receipt)).Add("method", Settings.Current.Phone));
     }
 }

@@ -34,11 +34,6 @@ public abstract class PurchaseClient(string verb) : KZ_Client(verb)
     public int itemCount;
     public int newItemCount;
 
-    /// <summary>1 on Android, 2 on iOS, 0 elsewhere.</summary>
-    protected static int Method => Settings.Current.Platform switch { AndroidDevice => 1, AppleDevice => 2, _ => 0 };
-
-    private const int AppleDevice = 8, AndroidDevice = 11;
-
     protected override void ParseReply(Json reply)
     {
         Fields.Read(reply, this);

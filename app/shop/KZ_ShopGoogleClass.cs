@@ -8,7 +8,7 @@ public sealed class KZ_ShopGoogleClass : FeatureScreen<KZ_ShopGoogleClass>, IWin
     /// <summary>What covers the end of the list: buttons through which it fades, or the offer above which it ends.</summary>
     private const float BannerRoom = 190;
 
-    /// <summary>A fight has no lower bar, so the list has its room too; it counts in thousandths.</summary>
+    /// <summary>A fight has no lower bar, so the list and the buttons below it have its room too; lists count in thousandths.</summary>
     private const float BeforeBattle = -380, LowerBar = 0.23f;
 
     [Child("GoodsList/ScrollableArea")] private readonly ListView list = null!;
@@ -57,6 +57,7 @@ public sealed class KZ_ShopGoogleClass : FeatureScreen<KZ_ShopGoogleClass>, IWin
             store.Node.Z = BeforeBattle;
             store.battle.Active = true;
             store.list.Area.VisibleLength += LowerBar;
+            store.regulation.Y -= LowerBar * 1000;
             store.Show();
         }
     }

@@ -106,6 +106,7 @@ public sealed class KZ_ShopQuestListClass : FeatureScreen<KZ_ShopQuestListClass>
     {
         var ask = new Ask<KZ_ClientBuyQuest>(request => request.Execute(info.ID, useTicket))
         {
+            Once = $"way {info.ID} {useTicket}",
             Refused = static request => KZ_MessageClass.Show(request.promptMsg),
         };
         yield return ask.Run();

@@ -50,8 +50,11 @@ public class ShopTests
         Assert.Equal(["1 magic stone", "10 magic stones"], new[] { 1, 10 }.Select(static count => new KZ_GoodsDefine { count = count }.Title));
     }
 
-    [Fact]
-    public void One_more_party_costs_three_stones_once()
+    /// <summary>The answer gets lost, and the player tries again, at once or with another touch of the button.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void One_more_party_costs_three_stones_once(bool givesUp)
     {
         using Port port = Port.At(HomeTarget.Shop);
         KZ_ShopClass shop = KZ_ShopClass.instance!;
@@ -70,13 +73,27 @@ public class ShopTests
         Assert.DoesNotContain(port.Requests, static line => line.Contains("add_team_limit"));
 
         port.Server.Mischief.Drop("add_team_limit");
-        shop.PartyTeamButton();
-        port.Wait(0.6);
-        port.Tap(TradeDialog.instance!.Node.Find<TouchArea>("Buttons/OKButton")!);
+        Buy();
         port.Until(static () => KZ_ConnectingMsgClass.instance!.Node.Find("FailLayer")!.IsActiveInTree);
-        KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+        if (givesUp)
+        {
+            KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+            port.Wait(0.6);
+            Buy();
+        }
+        else
+        {
+            KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+        }
         port.Until(() => port.Data.partyData.Count > parties);
         Assert.Equal((parties + 1, paid + free - 3), (port.Data.partyData.Count, port.Data.playerData.totalMagicStone));
+
+        void Buy()
+        {
+            shop.PartyTeamButton();
+            port.Wait(0.6);
+            port.Tap(TradeDialog.instance!.Node.Find<TouchArea>("Buttons/OKButton")!);
+        }
     }
 
     /// <summary>0: bought at once; 1: the player is asked first; 2: not this month; 3: how old?</summary>

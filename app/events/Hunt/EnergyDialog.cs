@@ -52,6 +52,7 @@ public sealed class EnergyDialog : Window<EnergyDialog>, IWindow
     {
         var ask = new Ask<KZ_ClientRecoverEnergy>(request => request.Execute(useTicket ? 1 : 0))
         {
+            Once = $"energy {useTicket}",
             Refused = static request => KZ_MessageClass.Show(request.promptMsg),
         };
         yield return ask.Run();

@@ -53,7 +53,7 @@ public sealed class UseItemDialog : Window<UseItemDialog>, IWindow
         {
             KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, "cubeuse");
         }
-        var ask = new Ask<KZ_ClientRecoverStamina>(request => request.Execute(useTicket ? 1 : 0));
+        var ask = new Ask<KZ_ClientRecoverStamina>(request => request.Execute(useTicket ? 1 : 0)) { Once = $"stamina {useTicket}" };
         yield return ask.Run();
         if (ask.Reply != null)
         {

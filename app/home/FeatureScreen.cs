@@ -2,15 +2,15 @@ namespace Lanterns.App;
 
 /// <summary>
 /// A screen that home shows between its bars, one at a time. <see cref="KZ_MainButtonBarClass"/> makes, shows, hides and
-/// destroys it. A class says only what is on it, and how it comes and goes if that isn't a slide from right to left.
+/// destroys it. A class only says what is on it, and how it comes and goes if it doesn't slide from right to left.
 /// </summary>
 public abstract class FeatureScreen<TSelf> : Window<TSelf>
     where TSelf : FeatureScreen<TSelf>, IWindow
 {
-    /// <summary>It leaves faster than it came: the player is on the way to the next.</summary>
+    /// <summary>Screens leave faster than they come: the player is already waiting for the next one.</summary>
     protected const float Haste = 2.2f;
 
-    /// <summary>Nearer than all parts of the next screen, further than the bars.</summary>
+    /// <summary>In front of every part of the next screen, but behind the bars.</summary>
     private const float BehindBars = 150;
 
     /// <summary>Its name, which the back bar shows while the screen is open.</summary>
@@ -20,7 +20,7 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
     /// <summary>It is on its way out.</summary>
     public bool WaitFadeOut { get; private set; }
 
-    /// <summary>Where the back button leads; home when left out.</summary>
+    /// <summary>Where the back button leads; null for home.</summary>
     protected virtual Action? Back => null;
 
     public virtual void Show()
@@ -31,7 +31,7 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
         Enter();
     }
 
-    /// <summary>Leaves, however often it is called, once; then the next screen can come.</summary>
+    /// <summary>Leaves, so that the next screen can come. Further calls do nothing.</summary>
     public void Hide()
     {
         if (!WaitFadeOut)
@@ -42,10 +42,10 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
         }
     }
 
-    /// <summary>It fades over whatever covers it or takes its place right after this.</summary>
+    /// <summary>Leaves a fading picture of itself over whatever replaces it.</summary>
     public void GiveWay()
     {
-        // Without a sky of its own it fades with the one behind it.
+        // A screen without a sky of its own fades together with the one behind it.
         if (!Node.GetAll<PlaceView>().Any(static sky => sky.Node.IsActiveInTree) && KZ_HomeMainClass.instance?.Sky is { } sky)
         {
             Game.Stage.FadeOut(sky, sky.Position.Z - BehindBars - 1);
@@ -53,7 +53,7 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
         Game.Stage.FadeOut(Node, Node.Position.Z - BehindBars);
     }
 
-    /// <summary>Hangs the name into the back bar, whose button leads where this screen says.</summary>
+    /// <summary>Shows the title in the back bar, and sets where its button leads.</summary>
     protected void ShowTitle()
     {
         if (TitleLayer == null)
@@ -72,7 +72,7 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
 
     protected virtual void Enter() => slide?.MoveEffect(ScreenCmd.Outside(1100), 0, UIFadeInOut.DefSpeed, true);
 
-    /// <summary>Ends when nothing of it is seen any more.</summary>
+    /// <summary>Ends when the screen is out of sight.</summary>
     protected virtual IEnumerator Leave()
     {
         slide?.MoveEffect(0, -ScreenCmd.Outside(1100), UIFadeInOut.DefSpeed, true);
@@ -82,7 +82,7 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
         }
     }
 
-    /// <summary>A title that still hangs in the back bar goes with its screen.</summary>
+    /// <summary>The title may still hang in the back bar.</summary>
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
@@ -91,10 +91,10 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
 
     private IEnumerator HideEffect()
     {
-        // A second tap would open something on a screen that is gone.
+        // A second tap would open something on a screen that is leaving.
         using Hold input = Game.Input.Lock(this);
         yield return Leave();
-        // So the next one comes without a halt.
+        // So that the next one comes without a jerk.
         while (Game.Assets.AwaitsPictures)
         {
             yield return null;

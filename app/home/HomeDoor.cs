@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The screen at which home opens next: home itself, but for those who go the short way to another.</summary>
+/// <summary>The screen that home opens first. That is home itself, unless the game was started at another one.</summary>
 internal sealed class HomeDoor
 {
     public HomeTarget LeadsTo { get; set; } = HomeTarget.Home;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The buttons of the lower bar, by their numbers there. The one whose room the player is in stands out.</summary>
+/// <summary>The buttons of the lower bar, by their numbers there. The button of the current room is highlighted.</summary>
 public enum HomeRoom
 {
     Home = 1,

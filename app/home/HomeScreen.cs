@@ -1,27 +1,27 @@
 namespace Lanterns.App;
 
-/// <summary>How the switcher handles one screen.</summary>
+/// <summary>What <see cref="KZ_MainButtonBarClass"/> has to know of one screen.</summary>
 internal abstract class HomeScreen
 {
     /// <summary>The button of the lower bar that it belongs to.</summary>
     public HomeRoom Room { get; init; } = HomeRoom.Home;
 
-    /// <summary>What is heard there.</summary>
+    /// <summary>The music that plays there.</summary>
     public string Music { get; init; } = JX_BGMClass.Home;
 
-    /// <summary>It shows the same icons as the screen before, so they are kept.</summary>
+    /// <summary>It shows much the same icons as the screen before it, so the icon cache is kept.</summary>
     public bool KeepsIcons { get; init; }
 
-    /// <summary>It shows the quests around the one that the player has chosen, or the way into it.</summary>
+    /// <summary>It belongs to a chosen quest: the quests around it, or the steps before it begins.</summary>
     public bool ShowsQuest { get; init; }
 
-    /// <summary>What a button to it does, if something comes first; it then leads on by <see cref="KZ_MainButtonBarClass.Open"/>.</summary>
+    /// <summary>What has to happen before it opens. Ends by calling <see cref="KZ_MainButtonBarClass.Open"/>.</summary>
     public Action? Way { get; init; }
 
-    /// <summary>There is something new behind its button, which shows a dot then. Asked all the time while the button is seen.</summary>
+    /// <summary>Whether its button shows a dot for something new. Asked again and again while the button is visible.</summary>
     public Func<bool>? HasNews { get; init; }
 
-    /// <summary>For whoever goes the short way there: makes what the way through the game would have brought.</summary>
+    /// <summary>Prepares what the usual way there would have prepared, for <c>./play --screen</c>.</summary>
     public Func<IEnumerator>? Prepare { get; init; }
 
     /// <summary>The sample account with which <c>./play --screen</c> opens it: a file in "content/samples".</summary>
@@ -29,7 +29,7 @@ internal abstract class HomeScreen
 
     public abstract bool IsOpen { get; }
 
-    /// <summary>It will soon be made.</summary>
+    /// <summary>Unpacks its pictures, as it will soon be needed.</summary>
     public abstract void Expect();
 
     public abstract void Create();
@@ -41,7 +41,7 @@ internal abstract class HomeScreen
     public abstract void Destroy();
 }
 
-/// <param name="show">how it is shown, where that isn't plainly its <c>Show()</c></param>
+/// <param name="show">how to show it; <c>Show()</c> when left out</param>
 internal sealed class HomeScreen<T>(Action<T>? show = null) : HomeScreen
     where T : FeatureScreen<T>, IWindow
 {

@@ -17,12 +17,12 @@ public sealed class KZ_AudioOptionLayer : FeatureScreen<KZ_AudioOptionLayer>, IW
 
     public static string Layout => "AudioOptionLayer";
 
-    /// <summary>Its name once more: a battle's menu hangs it on a bar of its own while this is open.</summary>
+    /// <summary>A second copy of the title, which the battle menu shows on its own bar.</summary>
     public Node Title2Layer => title2;
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>In battle it lies before the battle's own options.</summary>
+    /// <summary>In a battle it has to lie in front of the battle's own options.</summary>
     public void Show(Vector3 pos)
     {
         Node.Position = pos;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The way back from a screen, with the screen's title. A screen lends its title while it is open.</summary>
+/// <summary>The back button and the title of the current screen. Each screen lends its title while it is open.</summary>
 public sealed class KZ_BackBarClass : Single<KZ_BackBarClass>
 {
     private const float Outside = -700, LeastRibbon = 460, AroundTitle = 150;
@@ -15,17 +15,17 @@ public sealed class KZ_BackBarClass : Single<KZ_BackBarClass>
     private Action? CallBack;
     private bool IsFadeOut;
 
-    /// <summary>The way back leads home.</summary>
+    /// <summary>With a button that leads home.</summary>
     public static void Show(Node title) => instance?.Open(instance.NormalTitle, title, null);
 
     public static void Show(Action callBack, Node title) => instance?.Open(instance.BackBarTitle, title, callBack);
 
     public static void ShowBattle(Action callBack, Node? title = null) => instance?.Open(instance.BattleTitle, title, callBack);
 
-    /// <summary>The button alone.</summary>
+    /// <summary>Shows the button without a title.</summary>
     public static void ShowBackButton(Action callBack) => instance?.Open(instance.BackBar, null, callBack);
 
-    /// <summary>As it was before <see cref="HideTemp"/>.</summary>
+    /// <summary>Brings it back as it was before <see cref="HideTemp"/>.</summary>
     public static void Show() => instance?.SlideIn();
 
     public static void Hide()
@@ -60,7 +60,7 @@ public sealed class KZ_BackBarClass : Single<KZ_BackBarClass>
 
     protected override void OnFrame()
     {
-        // A ribbon is longer than the way out.
+        // The bar doesn't slide far enough to hide a long title, so titles slide twice as far.
         NormalTitle.X = BackBarTitle.X = BattleTitle.X = Node.X;
         if (IsFadeOut)
         {
@@ -91,7 +91,7 @@ public sealed class KZ_BackBarClass : Single<KZ_BackBarClass>
         if (title != null)
         {
             title.SetParent(group.Find("TitleDummy")!);
-            // A screen with a button of its own up there has moved its title aside.
+            // Screens with a button of their own up there have moved their title aside, so its x stays.
             (title.Active, title.Position) = (true, new(title.X, 0, 0));
         }
         if (group.Find<Sprite>("BG") is { } ribbon)
@@ -105,7 +105,7 @@ public sealed class KZ_BackBarClass : Single<KZ_BackBarClass>
 
     private void SlideIn()
     {
-        // From one screen to the next it stays, if it has had no time to leave.
+        // If it is still on its way out, it turns around.
         float from = Node.Active ? Node.X : Outside;
         (IsFadeOut, Node.Active) = (false, true);
         BackBarFadeInOut.MoveEffect(from, 0, UIFadeInOut.DefSpeed, true);

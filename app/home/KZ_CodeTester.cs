@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>For those who test the game: opens what otherwise takes days or a long way.</summary>
+/// <summary>For testers: opens screens that otherwise take days or many steps to reach.</summary>
 public sealed class KZ_CodeTester : Component
 {
     public void EventItemEditButtonClick() => KZ_MainButtonBarClass.ToItemEdit();

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Links to the game's pages on the web. Which there are depends on the language.</summary>
+/// <summary>Links to the game's pages on the web. The player's language decides which ones.</summary>
 public sealed class KZ_CommunicationClass : FeatureScreen<KZ_CommunicationClass>, IWindow
 {
     private const float Pause = 0.1f, LowerBar = 232;
@@ -69,7 +69,7 @@ public sealed class KZ_CommunicationClass : FeatureScreen<KZ_CommunicationClass>
     private static void Ask(int question, Func<string> page) =>
         KZ_MessageDialogClass.Show(ST.sys(question), () => Game.Current.OpenPage(page()));
 
-    /// <summary>A lower screen has less room above, and perhaps none for the ship.</summary>
+    /// <summary>A lower screen has less room above the links, and perhaps none for the ship.</summary>
     private void Arrange()
     {
         float lower = Platform.Screen.UsualHeight - high, top = 600 - lower * 0.34f, step = 230 - lower * 0.05f;
@@ -83,7 +83,7 @@ public sealed class KZ_CommunicationClass : FeatureScreen<KZ_CommunicationClass>
         ship.Scale = new(Math.Min(1.2f, room / 560));
     }
 
-    /// <summary>One after another.</summary>
+    /// <summary>Moves the buttons one after another.</summary>
     private IEnumerator Fly(float from, float to, bool delay)
     {
         foreach (UIFadeInOut button in CommFadeInOut)

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>For those who test the game: sets how fast time goes. It shows itself only when the account may see it.</summary>
+/// <summary>For testers: sets how fast time goes. Only shown to accounts that may see it.</summary>
 public sealed class KZ_HomeDebugPanel : Component
 {
     private const float Fastest = 10;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>Looks whether there is something new to download, without holding up the player.</content>
+/// <content>Checks for new downloads without holding up the player.</content>
 public sealed partial class KZ_HomeMainClass
 {
     private const int NewCargoText = 9;

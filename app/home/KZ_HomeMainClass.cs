@@ -5,14 +5,14 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
 {
     private const int QuitText = 8, NewDayText = 918;
 
-    /// <summary>Until then the way to the quests is marked.</summary>
+    /// <summary>Until this quest is won, the way to the quests is marked.</summary>
     private const int EndOfFirstChapter = 10175;
 
     [Child("LoadingUIPrefab")] private readonly Node loadingUI = null!;
     [Child("TopBar/Warning")] private readonly Node Warning = null!;
     [Child] private readonly KZ_BackButtonClass BackButtonChecker = null!;
 
-    /// <summary>What lies behind screens that have no sky of their own.</summary>
+    /// <summary>The sky behind all screens that have none of their own.</summary>
     [Child("Sky")] public readonly Node Sky = null!;
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
@@ -55,14 +55,14 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
         }
     }
 
-    /// <summary>The player comes back to a window that was put aside, perhaps on another day.</summary>
+    /// <summary>The player comes back to the game, perhaps on another day.</summary>
     protected override void OnPaused(bool paused)
     {
         if (paused)
         {
             return;
         }
-        // Whoever is paying comes back from the shop's own window, and must not lose what they are about to get.
+        // Paying happens in the store's own window. Starting over now would lose what was just bought.
         bool isPaying = Game.Own<Features>().FindScreen(HomeTarget.ShopGoogle) is { IsOpen: true };
         if (!isPaying && Data.IsClientDayChanged())
         {

@@ -5,17 +5,17 @@ namespace Lanterns.App;
 /// <content>The ways to quests, which depend on how far the player has come.</content>
 public sealed partial class KZ_MainButtonBarClass
 {
-    /// <summary>The worlds: the first steps of a new captain, the story, and what is on for a time.</summary>
+    /// <summary>The worlds: a new captain's first quests, the story, and the events.</summary>
     public const int FirstSteps = 0, Story = 1, Events = 2;
 
-    /// <summary>What must be done before the crew goes exploring.</summary>
+    /// <summary>Tells the player to finish the first chapter before exploring.</summary>
     private const int NotYetExploring = 1301481;
 
     private const int Drill = 20161;
 
     private const int NotToday = 1303205, FirstFinish = 1303206, QuestNames = 500000;
 
-    /// <summary>The place that quest screens show.</summary>
+    /// <summary>The world, chapter and zone that the quest screens show.</summary>
     public int World { get; private set; }
 
     public int Chapter { get; private set; }
@@ -32,10 +32,10 @@ public sealed partial class KZ_MainButtonBarClass
     public static void ToBattleStage(int world, int chapter, int zone) =>
         instance?.OpenQuests(HomeTarget.BattleStage, world, chapter, zone);
 
-    /// <summary>Where the player last chose a quest.</summary>
+    /// <summary>The list in which the player last chose a quest.</summary>
     public static void ToBattleStage() => To(HomeTarget.BattleStage);
 
-    /// <summary>Back to where the quest was chosen whose party is being made.</summary>
+    /// <summary>Back from making the party to where its quest was chosen.</summary>
     public static void ToBattleEntrance() => To(Data.raidUID < 1 ? HomeTarget.BattleStage : HomeTarget.RaidBoss);
 
     public static void ToShopQuest(bool fromQuest) => To(fromQuest ? HomeTarget.ShopQuestFromQuest : HomeTarget.ShopQuest);
@@ -43,11 +43,11 @@ public sealed partial class KZ_MainButtonBarClass
     /// <param name="toZone">shows the map of its chapter, not the quests around it</param>
     public static void ToQuest(int questID, bool toZone) => instance?.OpenQuest(questID, toZone);
 
-    /// <summary>To the harbour guard, where there is food for little stamina.</summary>
+    /// <summary>To the harbour guard's drill, which gives food for little stamina.</summary>
     public static void ToDrill() => ToQuest(Drill, toZone: false);
 
-    /// <summary>Where the quest was chosen from which the player comes back; further up when all there is done, and home when
-    /// somebody there has something to say.</summary>
+    /// <summary>Back to where the last quest was chosen. If all quests there are done, to the map or to the chapters; if somebody at
+    /// home has something to say, home.</summary>
     public static void ToLastQuest()
     {
         if (!Data.reloadEventList && Data.LastQuest > 0 && !KZ_TutorialClass.IsAwaited && !SecondHelping.IsAwaited)
@@ -78,7 +78,7 @@ public sealed partial class KZ_MainButtonBarClass
         instance?.GoHomeAtOnce();
     }
 
-    /// <summary>One of the quest screens, as if this quest of the story had been chosen.</summary>
+    /// <summary>Opens one of the quest screens at the place of this quest of the story.</summary>
     internal void OpenAt(HomeTarget target, KZ_QuestInfo quest)
     {
         if (target == HomeTarget.BattleMap2)
@@ -91,10 +91,10 @@ public sealed partial class KZ_MainButtonBarClass
         }
     }
 
-    /// <summary>The quests, with the events as they are now.</summary>
+    /// <summary>Asks for the events that are on now, then opens the quests.</summary>
     public void QuestButtonClick() => StartTask(SendGetEventQuest());
 
-    /// <summary>Whoever explores must know the first chapter's ways.</summary>
+    /// <summary>Exploring opens after the first chapter.</summary>
     public void ExploreButtonClick()
     {
         HideAllSubBar();
@@ -148,7 +148,7 @@ public sealed partial class KZ_MainButtonBarClass
         }
     }
 
-    /// <summary>Home instead of a place that there isn't. The open screen goes at once, and its title with it.</summary>
+    /// <summary>Goes home because the place asked for doesn't exist. The open screen and its title go at once.</summary>
     private void GoHomeAtOnce()
     {
         if (KZ_MainInfoClass.instance == null)

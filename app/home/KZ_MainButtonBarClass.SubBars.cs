@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>The bars of further buttons that rise from behind the lower one, and what is marked on them.</content>
+/// <content>The panels of further buttons that rise from behind the lower bar, and the mark on the current room.</content>
 public sealed partial class KZ_MainButtonBarClass
 {
     /// <summary>Units a second, as the animator counts them.</summary>

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>The names by which other screens know the ways.</content>
+/// <content>Shorthands for <see cref="To(HomeTarget)"/>, one a screen.</content>
 public sealed partial class KZ_MainButtonBarClass
 {
     public static void ToHome() => To(HomeTarget.Home);
@@ -33,7 +33,7 @@ public sealed partial class KZ_MainButtonBarClass
 
     public static void ToWeaponMenuFromShip() => To(HomeTarget.WeaponMenuFromShip);
 
-    /// <summary>Nobody is chosen yet.</summary>
+    /// <summary>Opens it with nobody chosen.</summary>
     public static void ToEquipWeapon()
     {
         Data.CharUIDSelect = 0;
@@ -76,7 +76,7 @@ public sealed partial class KZ_MainButtonBarClass
 
     public void ProcUseInheritanceCode() => StartTask(PhoneCodes.Use());
 
-    /// <summary>The board lies over the screen that is open; that stays.</summary>
+    /// <summary>The notice board opens over the current screen, which stays.</summary>
     public void NoticeButtonClick()
     {
         HideAllSubBar();

@@ -1,24 +1,24 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// The lower bar of home, through which every change of screen goes. The new screen waits until the old one has left; if the
-/// player changes their mind meanwhile, only the last wish counts.
+/// Home's lower bar, which also changes the screens. The new screen waits until the old one has left. If the player asks for
+/// another one meanwhile, that one comes instead.
 /// </summary>
 public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass>
 {
-    /// <summary>How far down nothing of it is seen.</summary>
+    /// <summary>Far enough down to be out of sight.</summary>
     private const float Below = -300;
 
     private HomeScreen? current, next;
     private Action? showNext;
     private bool skipsExit;
 
-    /// <summary>Whether the next change forgets the icons.</summary>
+    /// <summary>The next change of screen empties the icon cache.</summary>
     public bool ClearIcon { get; set; } = true;
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>Leads there; nowhere while that is open already, or this isn't home.</summary>
+    /// <summary>Opens this screen. Does nothing if it is open already, or outside of home.</summary>
     public static void To(HomeTarget target)
     {
         if (instance is { } bar)
@@ -28,14 +28,14 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
     }
 
     /// <summary>
-    /// The same, and shows the screen with what only the caller knows:
+    /// The same, for a caller that has something to tell the screen:
     /// <code>KZ_MainButtonBarClass.To&lt;KZ_AudioOptionLayer&gt;(HomeTarget.Volume, sound => sound.Show(place));</code>
     /// </summary>
     public static void To<T>(HomeTarget target, Action<T> show)
         where T : FeatureScreen<T>, IWindow =>
         instance?.Open(target, () => show(FeatureScreen<T>.instance!));
 
-    /// <summary>Sends the screen away that is shown now.</summary>
+    /// <summary>Sends the current screen away.</summary>
     public void CurrentHide()
     {
         if (current is { IsOpen: true } && !skipsExit)
@@ -68,7 +68,7 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
         }
     }
 
-    /// <summary>Takes the bar away for a screen that wants all the room.</summary>
+    /// <summary>Moves the bar away for a screen that needs all the room.</summary>
     public void Hide()
     {
         Game.Stage.SlideOut(Node, new(0, Below));
@@ -85,22 +85,22 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
         }
     }
 
-    /// <param name="show">in its usual way when left out</param>
+    /// <param name="show">how to show it, if not in its usual way</param>
     internal void Open(HomeTarget target, Action? show = null)
     {
         HideAllSubBar();
-        // The first screen of home must be one that there is.
+        // Home can't start without a screen: if this one is closed to the player, home itself opens.
         Features features = Game.Own<Features>();
         HomeScreen? screen = features.FindScreen(target) ?? (current == null ? features.FindScreen(HomeTarget.Home) : null);
         if (screen is { IsOpen: false })
         {
-            // News may have led here.
+            // The player may come from a link in the news.
             KZ_NoticeMainClass.instance?.CloseButton();
             KZ_TutorialClass.CloseAllLayer();
             ClearIcon &= !screen.KeepsIcons;
             (next, showNext) = (screen, show);
             Game.Assets.ReleaseUnused();
-            // While the old one leaves, the pictures of the new one are unpacked.
+            // Unpacks the new screen's pictures while the old one leaves.
             screen.Expect();
             CurrentHide();
         }

@@ -3,10 +3,12 @@ namespace Lanterns.App;
 /// <content>The leader answers a touch: a hop, a line, and a voice if the player wants to hear one.</content>
 public sealed partial class KZ_MainInfoClass
 {
-    /// <summary>Texts that anybody on board could say; then two for when something waits, and when everybody is rested.</summary>
+    /// <summary>Lines that fit anybody, then one for presents that wait and one for full stamina.</summary>
     private const int FirstLine = 3261, Lines = 8, Delivery = 3269, Rested = 3270;
 
-    /// <summary>Free around the words; how near the bubble comes to the harbour's messages; where it lies, and the shortcuts.</summary>
+    /// <summary>
+    /// Of the speech bubble: its margin, how near it comes to the harbour's messages, its place, and where the shortcuts begin.
+    /// </summary>
     private const float Rim = 52, Ticker = 250, Aside = 90, Shortcuts = 400;
 
     private const float Hop = 46, HopSeconds = 0.42f, Reading = 2.6f;
@@ -45,7 +47,7 @@ public sealed partial class KZ_MainInfoClass
         }
     }
 
-    /// <summary>Never the same twice.</summary>
+    /// <summary>Never the same line twice in a row.</summary>
     private int NextLine()
     {
         var lines = Enumerable.Range(FirstLine, Lines).ToList();
@@ -61,7 +63,7 @@ public sealed partial class KZ_MainInfoClass
         return said = lines[Game.RandomForShow.Whole(0, lines.Count)];
     }
 
-    /// <summary>Down a little, up, and down again; the shadow shrinks below.</summary>
+    /// <summary>The figure crouches, jumps and lands, and its shadow shrinks meanwhile.</summary>
     private void ShowHop(float done)
     {
         float up = done < 0.2f ? 0 : MathF.Sin((done - 0.2f) / 0.8f * MathF.PI);
@@ -76,7 +78,7 @@ public sealed partial class KZ_MainInfoClass
         words.Words = line;
         paper.Size = words.Extent + new Vector2(2 * Rim, Rim);
         float head = DummyMonster.Y + picture.Size.Y * DummyMonster.Scale.Y, top = ScreenCmd.HightUI() / 2 - Ticker;
-        // Its tail hangs at the left: it points at the head.
+        // The bubble's tail is on its left and has to point at the head.
         bubble.Position = new(
             Math.Min(Aside, Shortcuts - paper.Size.X / 2), Math.Min(head, top - paper.Size.Y / 2), bubble.Position.Z);
         bubble.Scale = new(0.6f);

@@ -3,13 +3,13 @@ namespace Lanterns.App;
 /// <content>The leader's picture, and where it stands.</content>
 public sealed partial class KZ_MainInfoClass
 {
-    /// <summary>The room between the top bar and the railing; a lower screen has less, and the figure is smaller.</summary>
+    /// <summary>The room between the top bar and the railing. A lower screen has less of it, and a smaller figure.</summary>
     private const float FullHeight = 820, Railing = 672, LowestRailing = 592, TopBar = 232;
 
-    /// <summary>In a high window, before the figure stands under the shortcuts.</summary>
+    /// <summary>How much larger the figure may get in a high window before the shortcuts cover it.</summary>
     private const float Largest = 1.15f;
 
-    /// <summary>How high pictures are.</summary>
+    /// <summary>The two usual heights of a picture.</summary>
     private const int Large = 1024, Usual = 512;
 
     [Child("CharFull")] private readonly Node DummyMonster = null!;
@@ -20,7 +20,7 @@ public sealed partial class KZ_MainInfoClass
     private Vector3 fullSize;
     private int roomHigh, shownID;
 
-    /// <summary>A window that was pulled to another shape has more room, or less. By now the deck has moved along.</summary>
+    /// <summary>Fits the figure again after the window was resized. By the end of a frame the deck has found its new place.</summary>
     protected override void OnLateFrame()
     {
         float high = Math.Max(Platform.Screen.UsualHeight, ScreenCmd.HightUI());
@@ -72,7 +72,7 @@ public sealed partial class KZ_MainInfoClass
         picture.Get<UIEffectColor>()!.StartAlpha(0.3f, 0, 1);
     }
 
-    /// <summary>Pictures of the usual height stand on the deck; the table tells where others do.</summary>
+    /// <summary>Pictures of the usual height stand on the deck. The table knows the place of all others.</summary>
     private void Place()
     {
         float floor = Floor.WorldPosition.Y, high = picture.Size.Y;

@@ -12,7 +12,7 @@ public sealed partial class KZ_MainInfoClass : FeatureScreen<KZ_MainInfoClass>, 
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>Who leads the party that quests use; null when nobody does.</summary>
+    /// <summary>The leader of the party that quests use; null when there is none.</summary>
     private static KZ_CharData? Leader
     {
         get

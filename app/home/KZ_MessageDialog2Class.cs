@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>There is no room for more characters: offers the ways to make some.</summary>
+/// <summary>Says that there is no room for more characters, and offers the ways to make some.</summary>
 public sealed class KZ_MessageDialog2Class : Window<KZ_MessageDialog2Class>, IWindow
 {
     [Child] private readonly UIFadeInOut DlgFadeInOut = null!;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Lanterns.App;
 
-/// <content>The pictures of running events. They push the shortcuts at the left down.</content>
+/// <content>The pictures of running events. They push the shortcuts on the left down.</content>
 public sealed partial class KZ_ShortCutClass
 {
     private const float EventPlace = 540, PictureHeight = 300, BarHeight = 75;
@@ -16,7 +16,7 @@ public sealed partial class KZ_ShortCutClass
     [Child("RaidBoss/Button/ButtonGraphic/State")] private readonly Node raidState = null!;
     [Child("RaidBoss/Button/ButtonGraphic/Bar")] private readonly Node raidBar = null!;
 
-    /// <summary>Those that are there, and where they would hang in a window that is high enough.</summary>
+    /// <summary>The pictures shown, and where they would hang if the window were high enough.</summary>
     private readonly List<(Node Node, float Y)> pictures = [];
 
     private float pushed;
@@ -62,7 +62,7 @@ public sealed partial class KZ_ShortCutClass
         yield return RaidBossTime(table);
     }
 
-    /// <param name="more">room that the picture needs below itself</param>
+    /// <param name="more">extra room needed below the picture</param>
     private void ShowPicture<T>(UIFadeInOut icon, EventTable<T> table, float more)
         where T : EventTable<T>, new()
     {
@@ -81,7 +81,7 @@ public sealed partial class KZ_ShortCutClass
         Fit();
     }
 
-    /// <summary>In a low window all at the left is smaller, or the banner would hide the last of it.</summary>
+    /// <summary>In a low window, shrinks everything on the left so that the banner doesn't cover the last icon.</summary>
     private void Fit()
     {
         const float Top = 228, BelowLast = 80, Banner = 445;

@@ -11,7 +11,7 @@ public sealed partial class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
     [Child("Friend")] private readonly UIFadeInOut FriendFadeInOut = null!;
     [Child("Present")] private readonly UIFadeInOut PresentFadeInOut = null!;
 
-    /// <summary>Those that are there now, from above.</summary>
+    /// <summary>The ones shown now, from top to bottom.</summary>
     private UIFadeInOut[] Left = [], Right = [];
 
     public static string Layout => "ShortCutLayer";
@@ -30,7 +30,7 @@ public sealed partial class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
         StartTask(ShortCut());
     }
 
-    /// <summary>Whatever is still on its way in turns round.</summary>
+    /// <summary>Icons that are still flying in turn around.</summary>
     public void Hide()
     {
         StopTask(nameof(ShortCut));
@@ -59,8 +59,8 @@ public sealed partial class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
     }
 
     /// <summary>
-    /// Those of one side hang below one another; rooms have theirs at the left. Pictures of events have a button within, and
-    /// a place of their own.
+    /// Hangs the icons of one side below one another. The pictures of events aren't among them: they have their button inside,
+    /// and a place of their own.
     /// </summary>
     private UIFadeInOut[] Hang(int side)
     {

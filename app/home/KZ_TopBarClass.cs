@@ -1,16 +1,16 @@
 namespace Lanterns.App;
 
-/// <summary>The strip with the player's figures. Screens that want the whole height take it away and bring it back.</summary>
+/// <summary>The strip with the player's figures. Screens that need the whole height hide it and bring it back.</summary>
 public sealed class KZ_TopBarClass : Single<KZ_TopBarClass>
 {
-    /// <summary>How far up nothing of it is seen.</summary>
+    /// <summary>Far enough up to be out of sight.</summary>
     private const float Outside = 190;
 
     private const float Seconds = 0.2f;
 
     private float up;
 
-    /// <summary>It comes down from above, unless it is there.</summary>
+    /// <summary>Slides it in from above, unless it is shown already.</summary>
     public void Show()
     {
         if (!Node.Active)
@@ -29,14 +29,14 @@ public sealed class KZ_TopBarClass : Single<KZ_TopBarClass>
         Node.Active = false;
     }
 
-    /// <summary>From wherever the player is to the quests, which stamina is for.</summary>
+    /// <summary>Opens the quests, from any screen.</summary>
     public static void ToTown() => instance?.TownButtonClick();
 
     public void TownButtonClick() => KZ_MainButtonBarClass.To(HomeTarget.Quest);
 
     public void MenuButtonClick() => KZ_MainButtonBarClass.instance?.OtherButtonClick();
 
-    /// <summary>Its place belongs to the edge of the window, which may be pulled meanwhile.</summary>
+    /// <summary>Moves it relative to its place, which changes when the window is resized meanwhile.</summary>
     private void MoveUp(float way)
     {
         Node.Y += way - up;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A short way for those who test the game: two doors, to the workshop and to the quests.</summary>
+/// <summary>For testers: two shortcuts, to the workshop and to the quests.</summary>
 public sealed class KZ_TownMainClass : Component
 {
     [Child("TownLayer")] private readonly Node TownLayer = null!;

@@ -1,17 +1,17 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Makes a button lead to one of home's screens. It isn't there while that room is closed to the player, unless the way to it
-/// tells what opens it.
+/// Makes a button open one of home's screens. The button is hidden while the screen is closed to the player, unless tapping it
+/// tells how to open that.
 /// </summary>
 public sealed class LeadsTo : Component
 {
-    /// <summary>What a button with news shows.</summary>
+    /// <summary>The dot on a button that has news.</summary>
     internal const string Dot = "Himts";
 
     public HomeTarget Target { get; set; } = HomeTarget.Home;
 
-    /// <summary>For a button that opens a panel of such buttons by its own handler: it tells the news of all of them.</summary>
+    /// <summary>For a button that opens a panel of such buttons: it shows a dot if one of them has news.</summary>
     public Node? Panel { get; set; }
 
     protected override void OnCreated()
@@ -25,7 +25,7 @@ public sealed class LeadsTo : Component
 
     protected override void OnEnabled()
     {
-        // News behind a button of a panel is told by the button that opens it, too.
+        // A button that opens a panel has news when one of the panel's buttons does.
         IEnumerable<LeadsTo> ways = Panel?.GetAll<LeadsTo>() ?? [this];
         Func<bool>[] news = [.. ways.Select(static way => Game.Own<Features>().FindScreen(way.Target)?.HasNews).OfType<Func<bool>>()];
         if (news.Length > 0 && Node.Find(Dot) is { } dot)

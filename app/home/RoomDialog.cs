@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>Somebody who lives there tells the player that a quest has opened a room, or has another idea.</summary>
+/// <summary>Somebody from the crew tells the player that a quest has opened a new room, or makes a proposal.</summary>
 public sealed class RoomDialog : Window<RoomDialog>, IWindow
 {
-    /// <summary>Where "yes" stands beside "no".</summary>
+    /// <summary>Where the button "yes" stands when there is also a "no".</summary>
     private const float AsideX = 170;
 
     [Child] private readonly UIFadeInOut fade = null!;
@@ -22,7 +22,7 @@ public sealed class RoomDialog : Window<RoomDialog>, IWindow
 
     private static List<string> Opened => KZ_GlobalData.Instance.OpenedRooms;
 
-    /// <summary>Of each, one after the other. What the device lacks for it comes meanwhile.</summary>
+    /// <summary>Tells of each new room in turn, and downloads meanwhile what the room needs.</summary>
     public static IEnumerator TellOpened()
     {
         while (Opened.Count > 0)
@@ -65,12 +65,12 @@ public sealed class RoomDialog : Window<RoomDialog>, IWindow
     {
         face.Show(character);
         (name.Id, text.Id) = (ST.CHAR_NAME + character, words);
-        // Whoever left at once would leave the download behind.
+        // The button comes when the download is done, so that nobody leaves before.
         (Node.Active, ok.Active) = (true, false);
         fade.ScaleEffect(0.2f, 1.15f, 5, true);
     }
 
-    /// <summary>Whoever is still in the first hour of the game has no tables for later.</summary>
+    /// <summary>In the first hour of the game, the tables of later rooms aren't on the device yet.</summary>
     private IEnumerator Fetch(IGameTable[] tables)
     {
         const string Folder = "GameData";

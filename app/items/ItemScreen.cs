@@ -1,13 +1,13 @@
 namespace Lanterns.App;
 
-/// <summary>All that is in the bag, and a paper that rises from below to tell about what was touched.</summary>
+/// <summary>All items in the bag, and a panel that rises from below to describe the tapped one.</summary>
 public abstract class ItemScreen<TSelf> : FeatureScreen<TSelf>
     where TSelf : ItemScreen<TSelf>, IWindow
 {
-    /// <summary>Where the box with the count stands, from the lower edge of the screen: there at least, or on the paper's edge.</summary>
+    /// <summary>How high the box with the count stands: above the screen's lower edge at least, and above the panel.</summary>
     private const float BoxLowest = 284, BoxAbove = 40;
 
-    /// <summary>How far below the screen's edge the paper waits, and what the last row keeps free above the lower bar and above the paper.</summary>
+    /// <summary>How far below the screen the panel waits, and the space below the last row without and with it.</summary>
     private const float Below = 40, EndRoom = 330, PaperRoom = 90;
 
     private const float ScrollSeconds = 0.25f, Thousand = 1000;
@@ -21,10 +21,10 @@ public abstract class ItemScreen<TSelf> : FeatureScreen<TSelf>
 
     protected static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>The paper's upper edge when it has risen, from the lower edge of the screen.</summary>
+    /// <summary>The height of the panel's upper edge above the screen's lower edge, when it has risen.</summary>
     protected abstract float PaperTop { get; }
 
-    /// <summary>The thing with the gold frame; 0 for none.</summary>
+    /// <summary>The item with the golden frame; 0 for none.</summary>
     protected abstract int Chosen { get; }
 
     private float Hidden => -PaperTop - Below;
@@ -49,10 +49,10 @@ public abstract class ItemScreen<TSelf> : FeatureScreen<TSelf>
 
     protected abstract void Tapped(int itemID);
 
-    /// <summary>The player has touched the paper between the things: nothing is chosen any more.</summary>
+    /// <summary>Unselects everything, because the player has tapped the same item again or the space between items.</summary>
     protected abstract void LetGoOf();
 
-    /// <summary>How a thing looks beyond its picture and its count.</summary>
+    /// <summary>Changes how a cell looks, beyond the item's picture and count.</summary>
     protected virtual void Fill(Cell cell, int itemID)
     {
     }
@@ -66,13 +66,13 @@ public abstract class ItemScreen<TSelf> : FeatureScreen<TSelf>
 
     protected void Refresh() => list.Refresh();
 
-    /// <summary>The cell that shows it now, if one does.</summary>
+    /// <summary>The cell that shows this item now, if there is one.</summary>
     protected Node? CellOf(int itemID) =>
         list.Cells.FirstOrDefault(cell => cell.Node.Active && items.ElementAtOrDefault(cell.Index).itemID == itemID)?.Node;
 
     protected void Describe(int itemID) => ItemDeital.Show(itemID);
 
-    /// <summary>The paper rises with all about this item, which stays in sight.</summary>
+    /// <summary>Raises the panel that describes this item, and keeps the item visible.</summary>
     protected void ShowInfo(int itemID)
     {
         Describe(itemID);
@@ -107,7 +107,7 @@ public abstract class ItemScreen<TSelf> : FeatureScreen<TSelf>
         list.Refresh();
     }
 
-    /// <summary>Scrolls on if the paper would hide this row.</summary>
+    /// <summary>Scrolls on if the panel would cover this row.</summary>
     private void KeepInSight(int row)
     {
         ScrollArea area = list.Area;

@@ -1,14 +1,14 @@
 namespace Lanterns.App;
 
-/// <summary>One of the places for what is taken into a fight.</summary>
+/// <summary>One of the slots for items that are taken into a fight.</summary>
 public sealed class ItemSlot : Component
 {
     private const float FlySeconds = 0.25f;
 
-    /// <summary>Whoever flies is nearer than all that lies on the table.</summary>
+    /// <summary>A flying item is in front of everything else.</summary>
     private const float Above = -30;
 
-    /// <summary>With a name below, the picture is smaller.</summary>
+    /// <summary>The picture is smaller when there is a name below it.</summary>
     private const float BesideName = 156 / 180f, AboveName = 20;
 
     [Child("Select")] private readonly Node select = null!;
@@ -22,10 +22,10 @@ public sealed class ItemSlot : Component
 
     public Vector3 Place => thing.Node.WorldPosition;
 
-    /// <summary>English names are too long for it.</summary>
+    /// <summary>English names are too long for the slots.</summary>
     private static bool ShowsNames => KZ_ProjectSetting.Instance.localization != KZ_Localization.English;
 
-    /// <summary>Shows how many of it really come along.</summary>
+    /// <summary>Shows an item, and how many of it the fight allows.</summary>
     public void Load(int itemID)
     {
         KZ_ItemDefine? item = itemID > 0 ? KZ_ItemDataDefine.Instance.Find(itemID) : null;
@@ -38,7 +38,7 @@ public sealed class ItemSlot : Component
         }
     }
 
-    /// <summary>What lies here now was there before.</summary>
+    /// <summary>Lets the item fly here from where it was before.</summary>
     public void FlyFrom(Vector3 place)
     {
         Node flier = thing.Node;

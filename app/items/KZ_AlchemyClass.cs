@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The workshop: its smith, who has something to say, and the doors to all that is about things.</summary>
+/// <summary>The workshop: its smith, who talks to the player, and the buttons to everything about items.</summary>
 public sealed class KZ_AlchemyClass : FeatureScreen<KZ_AlchemyClass>, IWindow
 {
     /// <summary>Who the player meets here.</summary>

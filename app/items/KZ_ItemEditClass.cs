@@ -1,6 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>What the player takes into fights. A place and a thing are chosen, in either order; two places change their things.</summary>
+/// <summary>
+/// The items that the player takes into fights. Tapping a slot and an item, in either order, puts the item there; tapping two
+/// slots swaps them.
+/// </summary>
 public sealed class KZ_ItemEditClass : ItemScreen<KZ_ItemEditClass>, IWindow
 {
     private const int NoUse = 1303701;
@@ -35,7 +38,7 @@ public sealed class KZ_ItemEditClass : ItemScreen<KZ_ItemEditClass>, IWindow
         }
     }
 
-    /// <summary>The way back leads to the party that is about to go.</summary>
+    /// <summary>With a back button that leads to the party of the chosen quest.</summary>
     public void ShowFromBattle()
     {
         FromeBattle = true;
@@ -93,7 +96,7 @@ public sealed class KZ_ItemEditClass : ItemScreen<KZ_ItemEditClass>, IWindow
         HideInfo();
     }
 
-    /// <summary>Gifts and material are only looked at here.</summary>
+    /// <summary>Presents and materials can't be packed, so they are faded.</summary>
     protected override void Fill(Cell cell, int itemID)
     {
         Color color = IsOfUse(itemID) ? Usual : Useless;
@@ -116,7 +119,7 @@ public sealed class KZ_ItemEditClass : ItemScreen<KZ_ItemEditClass>, IWindow
 
     private static bool IsOfUse(int itemID) => KZ_ItemDataDefine.Instance.Find(itemID)?.maxCarry > 0;
 
-    /// <summary>Brings the chosen thing to the chosen place, once there are both. What lay there takes the thing's old place.</summary>
+    /// <summary>Once both are chosen, puts the item into the slot. If the item was in another slot, the two slots swap.</summary>
     private bool ValiEquip()
     {
         if (SelectSlot < 0 || SelectItem < 1)
@@ -171,7 +174,7 @@ public sealed class KZ_ItemEditClass : ItemScreen<KZ_ItemEditClass>, IWindow
         ShowInfo(itemID);
     }
 
-    /// <summary>There is time to read what was just packed.</summary>
+    /// <summary>Leaves time to read about the item that was just packed.</summary>
     private IEnumerator ItemInfoHide()
     {
         yield return ReadSeconds;

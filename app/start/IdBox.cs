@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Lanterns.App;
 
-/// <summary>For whoever works on the game, in builds made for that: takes the number of the account to go on with.</summary>
+/// <summary>For developers, and only in debug builds: a field for the ID of the account to play with.</summary>
 public sealed class IdBox : Component
 {
     [Child("id")] private readonly TextField id = null!;

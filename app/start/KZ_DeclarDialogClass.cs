@@ -11,7 +11,7 @@ public sealed class KZ_DeclarDialogClass : Window<KZ_DeclarDialogClass>, IWindow
 
     protected override bool KeepsBackKey => true;
 
-    /// <param name="callback">follows when the player agrees</param>
+    /// <param name="callback">runs when the player agrees</param>
     public void Show(Action callback)
     {
         Callback = callback;

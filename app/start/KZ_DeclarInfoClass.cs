@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The terms of use in full. Whoever agrees here needn't do so again.</summary>
+/// <summary>The full terms of use. Players who agree here needn't agree again.</summary>
 public sealed class KZ_DeclarInfoClass : Window<KZ_DeclarInfoClass>, IWindow
 {
     [Child] private readonly UIFadeInOut popIn = null!;
@@ -12,7 +12,7 @@ public sealed class KZ_DeclarInfoClass : Window<KZ_DeclarInfoClass>, IWindow
 
     protected override bool KeepsBackKey => true;
 
-    /// <param name="callback">follows when the player agrees</param>
+    /// <param name="callback">runs when the player agrees</param>
     public void Show(Action? callback)
     {
         Callback = callback;

@@ -21,14 +21,14 @@ public sealed class KZ_LogoClass : Component
     private IEnumerator StartEffect()
     {
         const float FadeIn = 0.25f, FadeOut = 0.15f;
-        // The sky is seen at once, and the logos move evenly: the tables are read in between.
+        // Reads the tables after the sky is shown and before the logos start to fade, so that nothing stutters.
         yield return 0.05f;
         Game.Layouts.Make("Start/Tables", Game.World.SceneRoot);
         yield return 0.05f;
         Fade(Logo, FadeIn, 0, 1);
         Fade(LogoSecond, 0.3f, 0, 1);
         yield return FadeIn;
-        // They stand still now: nobody sees that the title is made meanwhile.
+        // Builds the title while the logos stand still, when a long frame goes unnoticed.
         SceneLoad title = Game.World.LoadSceneInBackground(KZ_MessageDialogClass.TitleScene);
         yield return 0.6f;
         Fade(Logo, FadeOut, 1, 0);

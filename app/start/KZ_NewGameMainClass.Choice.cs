@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>The three who may come along. A card shows one as they are today; whoever is chosen appears as they will be.</content>
+/// <content>The choice among three companions. Each card shows them young; the chosen one appears grown up.</content>
 public sealed partial class KZ_NewGameMainClass
 {
     private static readonly (int Card, int Chosen)[] Starters = [(1, 3), (5, 7), (9, 11)];
@@ -13,7 +13,7 @@ public sealed partial class KZ_NewGameMainClass
 
     private Node? CharFull;
 
-    /// <summary>What the server is told: 1 to 3.</summary>
+    /// <summary>The choice as the server knows it: 1 to 3.</summary>
     private int SelectChar;
 
     public void CharButtonClick(int card)

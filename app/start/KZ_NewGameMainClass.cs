@@ -18,7 +18,7 @@ public sealed partial class KZ_NewGameMainClass : Component
 
     private Node StoryLayer = null!;
 
-    /// <summary>For whoever writes the opening story: plays it, and nothing else.</summary>
+    /// <summary>For writers of the opening story: plays only that.</summary>
     public bool DebugAVG { get; set; }
 
     private Node NameEditLayer => NameLayerFadeInOut.Node;
@@ -75,7 +75,7 @@ public sealed partial class KZ_NewGameMainClass : Component
         page.Active = false;
     }
 
-    /// <summary>Whoever touches the suggested name wants another one.</summary>
+    /// <summary>Players who touch the suggested name want another one.</summary>
     private void ClearFirstName()
     {
         if (InputName.Words == ST.sys(FirstName))

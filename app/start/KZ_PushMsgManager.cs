@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Reminds the player to come back. Each start moves the reminders on.</summary>
+/// <summary>Schedules notifications that remind the player to come back. Each start of the game postpones them.</summary>
 public sealed class KZ_PushMsgManager : Lasting<KZ_PushMsgManager>
 {
     public const int GOOGLE_PUSH = 1, IPHONE_PUSH = 2;
@@ -12,7 +12,7 @@ public sealed class KZ_PushMsgManager : Lasting<KZ_PushMsgManager>
 
     private bool initOK;
 
-    /// <summary>Only the first call since the start does something.</summary>
+    /// <summary>Only the first call since the start has an effect.</summary>
     public void Initialize()
     {
         if (!initOK)

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>A battle that was broken off can be taken up again.</content>
+/// <content>Offers to go on with an interrupted battle.</content>
 public sealed partial class KZ_TitleClass
 {
     private const string QuestFile = KZ_QuestPrediction.PREDICTION_SAVE;
@@ -20,7 +20,7 @@ public sealed partial class KZ_TitleClass
         }
         else
         {
-            // Or each start would ask about a battle that nobody can take up.
+            // The file can't be read. If it stayed, every start would ask again.
             BattleField.DeleteSnapshot();
         }
     }
@@ -29,7 +29,7 @@ public sealed partial class KZ_TitleClass
 
     public void ConfirmCancelQuest() => BattleField.DeleteSnapshot();
 
-    /// <summary>The way into the game stays open behind the question.</summary>
+    /// <summary>The title goes on loading behind the question.</summary>
     private void AskToResume()
     {
         if (Data.battleSnapshotEnabled && Game.Folders.Saved.Has(QuestFile))

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>The code with which another device takes this game over.</content>
+/// <content>The code that brings this game to another device.</content>
 public sealed partial class KZ_TitleClass
 {
     private const int YourCode = 947, NoCaptain = 948;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>Repairing the downloaded files, and fetching all of them at once.</content>
+/// <content>Repairs the downloaded files, or has all of them downloaded at once.</content>
 public sealed partial class KZ_TitleClass
 {
     private const int Repaired = 17, LoadEverything = 22;
@@ -13,7 +13,7 @@ public sealed partial class KZ_TitleClass
 
     public void FileRestoreCancel() => Close(FileRestoreLayer);
 
-    /// <summary>The next login looks into every file. One step that fails keeps none of the others back.</summary>
+    /// <summary>Makes the next login check every file. If one step fails, the others still run.</summary>
     public void FileRestore()
     {
         FileRestoreCancel();
@@ -23,7 +23,7 @@ public sealed partial class KZ_TitleClass
         KZ_MessageDialogClass.Show(ST.sys(Repaired), closeOK: true);
     }
 
-    /// <summary>Only makes a note: the next login finds out what is missing.</summary>
+    /// <summary>Only sets a flag: the next login downloads what is missing.</summary>
     public void DownloadAllDataButton()
     {
         SystemCloseButtonClick();

@@ -1,15 +1,15 @@
 namespace Lanterns.App;
 
-/// <content>The language of the game. With another one, the title begins again.</content>
+/// <content>The choice of the language. A new one restarts the title.</content>
 public sealed partial class KZ_TitleClass
 {
     private const string TextBundle = "/GameData/KZ_StringTable" + Bundle.Extension;
 
-    /// <summary>Two languages everybody can choose. Whoever's device is set to another one of the game's finds that too.</summary>
+    /// <summary>The language of the device. It is offered besides the two that everybody can choose.</summary>
     private KZ_Localization DeviceLanguage => Enum.GetValues<KZ_Localization>()
         .First(language => KZ_Define.GetLocalizationPath((int)language).ToLowerInvariant() == Game.Device.Language);
 
-    /// <summary>The Japanese game offers no other, but where nobody could come back from it.</summary>
+    /// <summary>The Japanese game offers no choice, unless the device has another language: then there is a way back.</summary>
     private bool MayChooseLanguage => !IsJapanese || DeviceLanguage != KZ_Localization.Japanese;
 
     public void LanguageButtonClick()
@@ -65,7 +65,7 @@ public sealed partial class KZ_TitleClass
         Data.CheckUsingDebugServerPath();
         Try(KZ_PatchListClass.Instance.FileRestore, "Error FileRestore!, please retry again!");
         Try(() => Game.Folders.Saved.Delete(TextBundle), "Error to File Delete!, please retry again!");
-        // Not only the texts: quests and news keep their names in the language in which they were read.
+        // Reloads all tables, as quests and news keep their names in the language in which they were read.
         yield return GameTables.Reload();
         KZ_MessageDialogClass.BackTitleFunc();
     }

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>The menu of the title, and the way to bring a game here from another device.</content>
+/// <content>The title's menu, and the options that bring a game here from another device.</content>
 public sealed partial class KZ_TitleClass
 {
     internal const int NoSavedGame = 929, StartAnew = 930;
@@ -13,7 +13,7 @@ public sealed partial class KZ_TitleClass
     [Child("Options/LanguageLayer")] private readonly UIFadeInOut LanguageLayer = null!;
     [Child("Options/RescueCode")] private readonly KZ_RescueCodeClass codeDialog = null!;
 
-    /// <summary>The menu opens only once the way into the game does.</summary>
+    /// <summary>The menu can't be opened before the game can be started.</summary>
     private bool IsReady => StartButton.Active;
 
     public void SystemButtonClick()
@@ -22,7 +22,7 @@ public sealed partial class KZ_TitleClass
         {
             Open(SystemLayer);
             Rows.Find("LanguageButton")!.Active = MayChooseLanguage;
-            // The rows that are left move up by half the gap.
+            // Without the first row, the others move up by half its height.
             Rows.Y = MayChooseLanguage ? 0 : 70;
         }
     }
@@ -46,7 +46,7 @@ public sealed partial class KZ_TitleClass
         codeDialog.ShowBinding();
     }
 
-    /// <summary>Looks for a game that the phone's own network has kept.</summary>
+    /// <summary>Looks for a game that was saved in the phone's own cloud.</summary>
     public void InheritnaceButtonClick()
     {
         InheritacceOptionCloseClick();
@@ -64,7 +64,7 @@ public sealed partial class KZ_TitleClass
         StarButtonClick();
     }
 
-    /// <summary>The next start is that of a new player.</summary>
+    /// <summary>Makes the next start that of a new player.</summary>
     internal static void ForgetGame()
     {
         BattleField.DeleteSnapshot();
@@ -72,7 +72,7 @@ public sealed partial class KZ_TitleClass
         Data.Save();
     }
 
-    /// <summary>No network but a phone's keeps games: it answers that there is none.</summary>
+    /// <summary>Only phones have such a cloud. Elsewhere the answer is that there is no game.</summary>
     private IEnumerator StartLoadCloudState()
     {
         using (KZ_ConnectingMsgClass.Show(this))

@@ -18,7 +18,7 @@ public sealed partial class KZ_TitleClass : Component
 
     private static bool IsJapanese => KZ_ProjectSetting.Instance.localization == KZ_Localization.Japanese;
 
-    /// <summary>Lets the player in, once everything is there.</summary>
+    /// <summary>Lets the player in, once everything is loaded.</summary>
     public void StarButtonClick()
     {
         if (Data.started && KZ_ProjectSetting.Instance.liveEventUID != 0)
@@ -76,7 +76,7 @@ public sealed partial class KZ_TitleClass : Component
         LoadingUIPrefab.Active = false;
     }
 
-    /// <summary>Three rings of light go out from the ship; then the way goes on.</summary>
+    /// <summary>Shows three rings of light that spread from the ship, then goes on.</summary>
     private IEnumerator StartEffect()
     {
         EffectFadeInOut[0].Node.Active = false;

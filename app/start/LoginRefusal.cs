@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>Why the server doesn't let a player in. Reading it leads back to the title.</summary>
+/// <summary>Shows why the server doesn't let the player in. Closing it leads back to the title.</summary>
 internal static class LoginRefusal
 {
     private const int NoticeTitle = 934;
 
-    /// <summary>Asks whether new players are let in.</summary>
+    /// <summary>Asks whether the server accepts new players.</summary>
     public static Ask<KZ_ClientCheckServer> CheckServer() => new(static request => request.Execute())
     {
         IsStep = true,
@@ -21,7 +21,7 @@ internal static class LoginRefusal
             KZ_NoticeMainClass.CreateUI()?.ShowSystemNotice(
                 request.notice ?? new() { title = ST.sys(NoticeTitle), content = request.promptMsg });
         }
-        // At a festival the next one has an account of their own.
+        // At a festival the next visitor brings another account, so there is no reason to start anew.
         else if (request is KZ_ClientEnterGame { isUnknown: true } && KZ_ProjectSetting.Instance.liveEventUID == 0)
         {
             KZ_MessageDialogClass.Show(ST.sys(KZ_TitleClass.NoSavedGame), AskAgain, KZ_MessageDialogClass.BackTitleFunc);
@@ -32,7 +32,7 @@ internal static class LoginRefusal
         }
     }
 
-    /// <summary>Whoever lost the account to another device would lose the way back too.</summary>
+    /// <summary>Starting anew also deletes what could bring a moved account back, so it is asked twice.</summary>
     private static void AskAgain() => KZ_MessageDialogClass.Show(
         ST.sys(KZ_TitleClass.StartAnew),
         static () =>

@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// A number and a password that bring a game here. A phone's own network can keep them for the player; a desktop has none, so
-/// there they are typed.
+/// A number and a password that bring a game to another device. On a phone its cloud can keep them for the player; on a desktop
+/// they are typed.
 /// </summary>
 internal static class PhoneCodes
 {

@@ -1,12 +1,12 @@
 namespace Lanterns.Logic;
 
 /// <summary>
-/// What the player has now: money, stones, points and tickets. Any reply may tell it, so it is read from every one, and no
-/// request has a line for it. Where a name means something else, the request has a field of its own, which goes before.
+/// What the player has now: money, stones, points and tickets. Any reply may hold these members, so they are read from every
+/// reply, and requests needn't list them. Where such a name means something else, the request's own field takes precedence.
 /// </summary>
 internal static class Balance
 {
-    /// <summary>Names that say that it is the new total.</summary>
+    /// <summary>Names that always mean the new total.</summary>
     public static readonly (string Name, Action<KZ_Client, Json> Set)[] Totals =
     [
         ("newMoney", static (_, value) => Data.playerData.playerMoney = value.Int),
@@ -17,7 +17,7 @@ internal static class Balance
         ("updatedTicketArray", static (_, value) => ReadTickets(value)),
     ];
 
-    /// <summary>Names that say so in most replies. In a present's they tell what was in it.</summary>
+    /// <summary>Names that mean the new total in most replies. In the reply to a present, they tell what was in it.</summary>
     public static readonly (string Name, Action<KZ_Client, Json> Set)[] Others =
     [
         ("magicStone", static (_, value) => Data.playerData.magicStone = value.Int),
@@ -32,7 +32,7 @@ internal static class Balance
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>Special tickets: either an object of counts by their ids, or a list of both.</summary>
+    /// <summary>Special tickets: either an object with counts by id, or a list of ids with counts.</summary>
     private static void ReadTickets(Json tickets)
     {
         IEnumerable<(int Id, int Count)> counts = tickets.IsArray

@@ -1,22 +1,22 @@
 namespace Lanterns.Logic;
 
 /// <summary>
-/// One request to the game server and its reply. A class for each thing that can be asked: it says what it sends, and its
-/// fields say what the reply's members change. Start it with its <c>Execute</c>, then look once a frame at
+/// One request to the game server, and its reply. Each kind of request is a class of its own: its <c>Execute</c> says what is
+/// sent, and its fields say what the reply's members change. After <c>Execute</c>, check once a frame
 /// <see cref="IsTimeout"/>, <see cref="CheckReply"/> and <see cref="ParseError"/>.
 /// </summary>
-/// <param name="verb">what is asked; the address is made from it</param>
+/// <param name="verb">what to do; part of the address</param>
 public abstract class KZ_Client(string verb)
 {
     public const string KZ_RESPOND_TAG = "KZ_SERVER_RESPOND:";
 
-    /// <summary>What follows it is always encrypted.</summary>
+    /// <summary>Stands before a reply that is always encrypted.</summary>
     public const string KZ_REPLY_1_TAG = "_REPLY1_:";
 
-    /// <summary>Seconds that a reply may take.</summary>
+    /// <summary>Seconds after which a request is given up.</summary>
     public const float KZ_SERVER_TIMEOUT = 30;
 
-    /// <summary>2024, in the server's seconds.</summary>
+    /// <summary>The start of 2024, in the server's seconds.</summary>
     private const long FirstEvening = 1704067200;
 
     private static readonly (string Name, Action<KZ_Client, Json> Set)[] Common =
@@ -31,19 +31,19 @@ public abstract class KZ_Client(string verb)
         ("iosURL", static (client, value) => client.iosURL = value.Word),
     ];
 
-    /// <summary>The server has done what was asked.</summary>
+    /// <summary>The server has carried out the request.</summary>
     public bool result;
 
-    /// <summary>What the server wants the player to read.</summary>
+    /// <summary>The server's message for the player.</summary>
     public string promptMsg = "";
     public int UID;
     public string url = "";
     public int seqNo = 1;
 
-    /// <summary>The server could not read the request.</summary>
+    /// <summary>The server couldn't read the request.</summary>
     public bool serverParseError;
 
-    /// <summary>The reply could not be read.</summary>
+    /// <summary>The reply couldn't be read.</summary>
     public bool clientParseError;
 
     /// <summary>This version of the game is too old; the store has a newer one.</summary>
@@ -51,7 +51,7 @@ public abstract class KZ_Client(string verb)
     public string androidURL = "";
     public string iosURL = "";
 
-    /// <summary>The game has to start again from its title.</summary>
+    /// <summary>The game has to go back to the title.</summary>
     public bool backTitle;
 
     private Transfer? www;
@@ -71,7 +71,7 @@ public abstract class KZ_Client(string verb)
     /// <summary>Its replies are encrypted.</summary>
     protected virtual bool NeedsDecoding => false;
 
-    /// <summary>Where requests were written down, the list of the last run makes room for that of this one.</summary>
+    /// <summary>Renames the last run's log of requests, if there is one, to make room for a new one.</summary>
     public static void ResetClientLog()
     {
         const string Now = "/client_log.htm", Last = "/client_log_last.htm";
@@ -90,12 +90,12 @@ public abstract class KZ_Client(string verb)
         }
     }
 
-    /// <summary>Call it once for each thing that the player does, before the request is made.</summary>
+    /// <summary>Call it once for each action of the player, before the request is sent.</summary>
     public static void NewSeqNo() => curSeqNo++;
 
     /// <summary>
-    /// The server remembers what was done on other evenings, too. So each login goes on above all numbers that were used before it,
-    /// as long as nobody does more than four things a second.
+    /// The server also remembers the numbers of earlier sessions. So each login starts above all of them, as long as nobody does
+    /// more than four things a second.
     /// </summary>
     protected static void NumberFrom(long serverTS) =>
         curSeqNo = Math.Max(curSeqNo, (int)Math.Min((serverTS - FirstEvening) * 4, int.MaxValue - 1_000_000));
@@ -116,7 +116,7 @@ public abstract class KZ_Client(string verb)
         return false;
     }
 
-    /// <summary>True once the reply was read.</summary>
+    /// <summary>True once the reply has been read.</summary>
     public bool CheckReply()
     {
         if (!isWaiting)
@@ -141,7 +141,7 @@ public abstract class KZ_Client(string verb)
         return true;
     }
 
-    /// <summary>Reads a reply as it came over the wire.</summary>
+    /// <summary>Reads a reply as the server has sent it.</summary>
     public void Read(string reply)
     {
         Json json = Json.Parse(PayloadOf(reply));
@@ -156,7 +156,7 @@ public abstract class KZ_Client(string verb)
         }
         catch (Exception error)
         {
-            // What the server did is done, but not all of it has reached the account here: ask again for the same reply.
+            // The server has done its part, but only some of it has reached the account here: ask for the same reply again.
             KZ_Log.Error("ERROR: respond result parsing error");
             KZ_Log.Error("Exception:" + error);
             (result, clientParseError) = (false, true);
@@ -167,7 +167,7 @@ public abstract class KZ_Client(string verb)
         }
     }
 
-    /// <summary>The text that goes to the server, before it is encrypted.</summary>
+    /// <summary>The text of the request, before it is encrypted.</summary>
     public string BuildData(Action<JsonWriter>? fields) => JsonWriter.Write(
         body =>
         {
@@ -185,14 +185,14 @@ public abstract class KZ_Client(string verb)
         },
         decimals: 4);
 
-    /// <summary>The fields that every reply can have, among them what the player has now; a class adds its own.</summary>
-    /// <param name="isPresent">in such replies, "magicStone" and some tickets tell what was given</param>
+    /// <summary>The fields that every reply can have, including what the player has now. Classes add their own.</summary>
+    /// <param name="isPresent">in the reply to a present, "magicStone" and some tickets tell what was in it</param>
     protected static IEnumerable<(string Name, Action<T, Json> Set)> Shared<T>(bool isPresent = false)
         where T : KZ_Client =>
         Common.Concat(Balance.Totals).Concat(isPresent ? [] : Balance.Others)
             .Select(static field => (field.Name, (Action<T, Json>)field.Set));
 
-    /// <summary>The fields by which replies hand over characters and tickets.</summary>
+    /// <summary>The fields with new characters and tickets.</summary>
     protected static IEnumerable<(string Name, Action<T, Json> Set)> Gains<T>()
         where T : KZ_Client =>
     [
@@ -212,10 +212,10 @@ public abstract class KZ_Client(string verb)
         ("newQuest", static (_, value) => Data.systemItem.questTicket = value.Int),
     ];
 
-    /// <summary>A number that makes no two requests alike.</summary>
+    /// <summary>A random number that makes every request different.</summary>
     protected static int Pad() => Game.Current.Random.Whole(100000, 999999);
 
-    /// <summary>For lists that stay as they are when the reply has something else in their place.</summary>
+    /// <summary>For lists that stay unchanged if the reply holds something else in their place.</summary>
     protected static void IfArray(Json value, Action<Json> read)
     {
         if (value.IsArray)
@@ -233,10 +233,10 @@ public abstract class KZ_Client(string verb)
         }
     }
 
-    /// <summary>Reads the reply's members in their order.</summary>
+    /// <summary>Reads the members of the reply, in their order.</summary>
     protected abstract void ParseReply(Json reply);
 
-    /// <param name="fields">writes what this request adds to the common fields</param>
+    /// <param name="fields">writes the fields of this request, after the common ones</param>
     protected void SendRequest(Action<JsonWriter>? fields = null)
     {
         url = $"{Data.serverPath}/kz_{verb}.php";
@@ -267,7 +267,7 @@ public abstract class KZ_Client(string verb)
 
     private static string Decrypt(string payload) => KZ_Protect.Decrypt(payload, Data.e1, Data.e2);
 
-    /// <summary>Starts anywhere, so that two runs of the game don't repeat each other's numbers.</summary>
+    /// <summary>Starts with a random number, so that two runs of the game don't repeat each other's.</summary>
     private sealed class Numbering
     {
         public int Last { get; set; } = Game.Current.Random.Whole(1, 999999);

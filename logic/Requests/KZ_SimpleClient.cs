@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>A request whose reply only says whether it was done, and what the player has now.</summary>
+/// <summary>A request whose reply only says whether it succeeded, and what the player has now.</summary>
 public abstract class KZ_SimpleClient(string verb) : KZ_Client(verb)
 {
     private static readonly JsonFields<KZ_SimpleClient> Fields = new(Shared<KZ_SimpleClient>());

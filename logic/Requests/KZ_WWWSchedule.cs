@@ -1,20 +1,20 @@
 namespace Lanterns.Logic;
 
-/// <summary>Fetches one file. Two come at a time; further ones wait, unless somebody insists.</summary>
+/// <summary>Fetches one file. Two are fetched at a time; further ones wait unless they are forced.</summary>
 public sealed class KZ_WWWSchedule : Component
 {
-    /// <summary>Files that have come until memory is tidied.</summary>
+    /// <summary>How many files may arrive before unused memory is released.</summary>
     private const int MostKept = 20;
 
     private static Line Shared => Game.Own<Line>();
 
-    /// <summary>How many files are on their way.</summary>
+    /// <summary>How many files are being fetched.</summary>
     public static int WorkingCount { get => Shared.Working; private set => Shared.Working = value; }
 
-    /// <summary>How many have come since memory was tidied.</summary>
+    /// <summary>How many files have arrived since memory was released.</summary>
     public static int ReleaseCount { get => Shared.Released; private set => Shared.Released = value; }
 
-    /// <summary>The line is full.</summary>
+    /// <summary>No further file may start now.</summary>
     public static bool IsWorking() => WorkingCount > 1;
 
     public static void ForceReset() => (WorkingCount, ReleaseCount) = (0, 0);
@@ -45,7 +45,7 @@ public sealed class KZ_WWWSchedule : Component
         }
         finally
         {
-            // Its object may go before the file comes; and the line may have been cleared meanwhile.
+            // Also counts when the object is destroyed before the file comes. The counters may have been reset meanwhile.
             WorkingCount = Math.Max(0, WorkingCount - 1);
         }
         if (!transfer.IsDone || transfer.Error != null)

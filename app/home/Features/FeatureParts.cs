@@ -2,7 +2,7 @@ namespace Lanterns.App;
 
 /// <summary>
 /// A place in a screen that is open to other features: <c>&lt;FeatureParts Place="Character" /&gt;</c> holds the layouts that
-/// they give as their <see cref="Feature.Parts"/> for it. Each says itself where it stands there.
+/// they name in <see cref="Feature.Parts"/>. Each layout has its own position.
 /// </summary>
 public sealed class FeatureParts : Component
 {

@@ -14,10 +14,10 @@ internal sealed class Features
 
     public Features() => all.ForEach(AddScreens);
 
-    /// <summary>Those that this account has.</summary>
+    /// <summary>The ones that are open to this account.</summary>
     private IEnumerable<Feature> Open => all.Where(IsOpen);
 
-    /// <summary>In the order in which they have to come.</summary>
+    /// <summary>All requests of a login, in their order.</summary>
     public IEnumerable<LoginStep> LoginSteps =>
         Open.SelectMany(static feature => feature.LoginSteps).OrderBy(static step => step.Turn);
 
@@ -26,30 +26,30 @@ internal sealed class Features
 
     public IEnumerable<IGameTable> BattleTables => all.SelectMany(static feature => feature.BattleTables);
 
-    /// <summary>Those of rooms that are open to the account.</summary>
+    /// <summary>The tables of all features that are open to the account.</summary>
     public IEnumerable<IGameTable> Tables => Open.SelectMany(static feature => feature.Tables);
 
-    /// <summary>Whether anybody has built it, for this account or for others.</summary>
+    /// <summary>Whether there is such a screen, open to this account or not.</summary>
     public bool Has(HomeTarget target) => screens.ContainsKey(target);
 
     /// <summary>The sample account that shows it best.</summary>
     public string AccountFor(HomeTarget target) => screens[target].Screen.Account;
 
-    /// <summary>Null for what isn't open to this account.</summary>
+    /// <summary>Null if it isn't open to this account.</summary>
     public HomeScreen? FindScreen(HomeTarget target) =>
         screens.TryGetValue(target, out (Feature Feature, HomeScreen Screen) found) && IsOpen(found.Feature) ? found.Screen : null;
 
-    /// <summary>The same, or a closed one whose way tells the player what opens it.</summary>
+    /// <summary>The same, but also a closed screen that can tell the player how to open it.</summary>
     public HomeScreen? FindDoor(HomeTarget target) =>
         FindScreen(target) ?? (screens.GetValueOrDefault(target).Screen is { Way: not null } closed ? closed : null);
 
-    /// <summary>The layouts that belong to a place in somebody else's screen.</summary>
+    /// <summary>The layouts that all features add to a place.</summary>
     public IEnumerable<string> PartsFor(string place) =>
         Open.SelectMany(static feature => feature.Parts).Where(part => part.Place == place).Select(static part => part.Layout);
 
     public Feature? FindBySwitch(string name) => all.Find(feature => feature.Switch == name);
 
-    /// <summary>One that isn't found by itself, such as a test's.</summary>
+    /// <summary>For a feature that isn't found automatically, such as a test's.</summary>
     public void Add(Feature feature)
     {
         all.Add(feature);
@@ -64,7 +64,7 @@ internal sealed class Features
         }
     }
 
-    /// <summary>Whoever comes home hears one after another.</summary>
+    /// <summary>Plays all greetings, one after another.</summary>
     public IEnumerator Greet()
     {
         foreach ((_, Func<IEnumerator> greet) in Open.SelectMany(static feature => feature.Greetings)

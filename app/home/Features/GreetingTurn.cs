@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>When somebody has their say at home. Whoever shares a turn comes in any order.</summary>
+/// <summary>The order of the greetings at home. Within the same turn the order doesn't matter.</summary>
 internal enum GreetingTurn
 {
     Thanks, Stamps, News,
 
-    /// <summary>For whatever has no reason to come before or after others.</summary>
+    /// <summary>For everything that needn't come before or after something else.</summary>
     Rooms,
     Lessons,
 }

@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>When something is told after a quest. Whoever shares a turn comes in any order.</summary>
+/// <summary>The order of what is told after a quest. Within the same turn the order doesn't matter.</summary>
 internal enum ResultTurn
 {
     Friends, Deeds, Points, Raids,
 
-    /// <summary>For whatever has no reason to come before or after others.</summary>
+    /// <summary>For everything that needn't come before or after something else.</summary>
     Rooms,
 
     /// <summary>On the way out: the player has seen all and wants to go on.</summary>

@@ -1,12 +1,12 @@
 namespace Lanterns.App;
 
-/// <summary>What a greeting has told of, so that nobody hears the same each time they come home.</summary>
+/// <summary>Remembers what a greeting has already said, so that the player doesn't hear it at each homecoming.</summary>
 internal sealed class Told
 {
     private readonly HashSet<int> known = [];
 
-    /// <param name="now">what there is to tell of</param>
-    /// <returns>whether something has come since this was asked last</returns>
+    /// <param name="now">everything there is to tell now</param>
+    /// <returns>whether something is new since the last call</returns>
     public bool HasMore(IEnumerable<int> now)
     {
         int[] all = [.. now];

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>Turning pages: by finger, by arrow, by itself.</content>
+/// <content>Turns the pages: by finger, by arrow or automatically.</content>
 public sealed partial class ScrollAreaPage
 {
     [Child("DraggableButton")] private readonly Node DragButton = null!;
@@ -9,25 +9,25 @@ public sealed partial class ScrollAreaPage
     private bool DragDown;
     private float AutoTimeCount;
 
-    /// <summary>Turns by itself after this many idle seconds.</summary>
+    /// <summary>Turns the page automatically after <see cref="AutoTime"/> idle seconds.</summary>
     public bool AutoScroll { get; set; }
 
     public float AutoTime { get; set; } = 5;
 
     public float Speed { get; set; } = 3000;
 
-    /// <summary>A longer swipe turns the page, a shorter one is a tap.</summary>
+    /// <summary>A swipe of this length turns the page.</summary>
     public float AutoRange { get; set; } = 150;
 
     public float ClickRange { get; set; } = 12.5f;
 
-    /// <summary>No swiping; pages change at once.</summary>
+    /// <summary>Disables swiping; pages change at once.</summary>
     public bool LockScroll { get; set; }
 
-    /// <summary>The page was tapped.</summary>
+    /// <summary>Runs when the page is tapped.</summary>
     public Action? ButtonCallBack { get; set; }
 
-    /// <summary>The page was turned.</summary>
+    /// <summary>Runs when the page has changed.</summary>
     public Action? ScrollCallBack { get; set; }
 
     public void LastButton() => Turn(-1);
@@ -78,7 +78,7 @@ public sealed partial class ScrollAreaPage
         TurnByItself();
     }
 
-    /// <summary>After a short swipe, and when a copy has to give way to the page itself.</summary>
+    /// <summary>Goes back to the page after a short swipe, or from a copy to the page itself.</summary>
     private void Settle()
     {
         float place = -Width * curPage;
@@ -117,7 +117,7 @@ public sealed partial class ScrollAreaPage
         }
         else
         {
-            // From an end it goes on to the copy that lies beyond it.
+            // From the last page it goes on to the copy behind it.
             FadeInOut.MoveEffect(Content.X, -Width * page, Speed, false);
         }
         ShowPage();

@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Pages side by side, of which one is seen. The player swipes or taps an arrow; it may also turn by itself, and go round in
-/// a circle. Fill it again with <see cref="ClearObject"/>, <see cref="SetObject"/> for each page, and <see cref="ValiLoop"/>.
-/// The layout "Shared/Pages" has the parts that it needs.
+/// Shows one of several pages. The player turns them by a swipe or an arrow; they may also turn automatically, and start over
+/// after the last. To fill it, call <see cref="ClearObject"/>, then <see cref="SetObject"/> for each page, then
+/// <see cref="ValiLoop"/>. The layout "Shared/Pages" has the parts that it needs.
 /// </summary>
 public sealed partial class ScrollAreaPage : Component
 {
@@ -19,16 +19,16 @@ public sealed partial class ScrollAreaPage : Component
     private readonly List<Node> pages = [];
     private readonly List<Node> Dot = [];
 
-    /// <summary>Copies of the last page before the first one, and of the first after the last.</summary>
+    /// <summary>A copy of the last page before the first one, and a copy of the first page after the last.</summary>
     private Node? HeadLoopObject, EndLoopObject;
 
-    /// <summary>From page to page.</summary>
+    /// <summary>The distance from page to page.</summary>
     public float Width { get; set; } = 540;
 
-    /// <summary>Goes on from the last page to the first.</summary>
+    /// <summary>After the last page comes the first one again.</summary>
     public bool LoopScroll { get; set; }
 
-    /// <summary>Pages further from the middle are smaller, down to <see cref="ScaleLimit"/>.</summary>
+    /// <summary>Shrinks pages away from the middle, down to <see cref="ScaleLimit"/>.</summary>
     public bool WithScale { get; set; }
 
     public float ScaleLimit { get; set; }
@@ -49,7 +49,7 @@ public sealed partial class ScrollAreaPage : Component
         UpdateScale();
     }
 
-    /// <summary>To be called after the last page.</summary>
+    /// <summary>Call it after the last page.</summary>
     public void ValiLoop()
     {
         HeadLoopObject?.Destroy();
@@ -126,7 +126,7 @@ public sealed partial class ScrollAreaPage : Component
         DotLayer.X = (Dot.Count - 1) * -DotStep / 2;
     }
 
-    /// <summary>The arrows and dots tell where it stands.</summary>
+    /// <summary>Updates the arrows and dots.</summary>
     private void ShowPage()
     {
         (ArrowL.Active, ArrowR.Active) = (curPage > 0, curPage + 1 < pages.Count);

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>How far the player has come on the way to the next rank. A touch shows what is still missing, and back.</summary>
+/// <summary>The player's progress to the next rank. A tap switches between what is reached and what is missing.</summary>
 public sealed class RankBar : Component
 {
     [Child("TextExp")] private readonly Text textExp = null!;

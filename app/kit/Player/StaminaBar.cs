@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>How much stamina the player has, and when the next point comes. What exceeds the limit runs again in gold.</summary>
+/// <summary>The player's stamina, and when the next point comes. Stamina above the limit fills a second, golden bar.</summary>
 public sealed class StaminaBar : Component
 {
     private static readonly Color Usual = new(0.344f, 0.297f, 0.157f), Surplus = new(0.027f, 0.58f, 0.97f);

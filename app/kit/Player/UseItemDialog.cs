@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Offers fresh stamina for a fruit or magic stones, and asks once more before one is used.</summary>
+/// <summary>Offers to restore stamina with a fruit or magic stones, and asks again before using them.</summary>
 public sealed class UseItemDialog : Window<UseItemDialog>, IWindow
 {
     private const int TooTired = 1300194, FillUp = 1303302, IsFull = 605, Restored = 604;
@@ -20,8 +20,8 @@ public sealed class UseItemDialog : Window<UseItemDialog>, IWindow
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>The player would like some; nobody has to be tired first.</summary>
-    /// <param name="screen">asks the server, and takes that back when it goes</param>
+    /// <summary>For players who ask for it themselves.</summary>
+    /// <param name="screen">runs the request, which ends with it</param>
     public static void Offer(Component screen)
     {
         if (Data.playerData.stamina >= Data.playerData.maxStamina)
@@ -34,7 +34,7 @@ public sealed class UseItemDialog : Window<UseItemDialog>, IWindow
         }
     }
 
-    /// <summary>The player is too tired for a quest.</summary>
+    /// <summary>For players who have too little stamina for a quest.</summary>
     public static void Help(Component screen) => CreateUI()?.Show(screen, TooTired);
 
     public void StaminaUseItem() => Use(Data.systemItem.staminaTicket, 1, NoFruit, ST.sys(UseFruit), useTicket: true);

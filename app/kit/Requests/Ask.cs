@@ -1,15 +1,15 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Asks the server and sees it through: the overlay, the wait, another try under the same number when no answer comes, the
-/// server's refusal, the store when this version is too old. In a screen's task:
+/// Sends a request and takes care of all that can happen: it shows the overlay and waits, offers another try under the same number
+/// when no answer comes, shows a refusal, and opens the store when this version is too old. In a screen's task:
 /// <code>
 /// var sale = new Ask&lt;KZ_ClientSellItem&gt;(request => request.Execute(id, count));
 /// yield return sale.Run();
 /// if (sale.Reply is { } reply) { ... }
 /// </code>
 /// </summary>
-/// <param name="send">starts the request; called again for each try</param>
+/// <param name="send">starts the request; runs again for each try</param>
 public sealed class Ask<T>(Action<T> send)
     where T : KZ_Client, new()
 {
@@ -17,43 +17,43 @@ public sealed class Ask<T>(Action<T> send)
 
     private Hold? overlay;
 
-    /// <summary>The game asks by itself, not for something that the player did: it takes no new number.</summary>
+    /// <summary>The game sends it by itself, not for something that the player did, so it takes no new number.</summary>
     public bool IsStep { get; init; }
 
     /// <summary>
-    /// Names what must happen only once, "present 7", however often the player gives up waiting and asks again: until the server has
-    /// answered, it keeps its number.
+    /// Names something that must happen only once, such as "present 7". Even if the player gives up and asks again later, the
+    /// request keeps its number until the server has answered.
     /// </summary>
     public string? Once { get; init; }
 
-    /// <summary>The player can't leave it; only try again.</summary>
+    /// <summary>The player can't give up, only try again.</summary>
     public bool IsMust { get; init; }
 
-    /// <summary>This many answers that make no sense end it without a word; 0: it never gives up.</summary>
+    /// <summary>Gives up silently after this many unreadable answers; 0: never.</summary>
     public int MostUnreadable { get; init; }
 
-    /// <summary>Works without the overlay. A failure is then no answer, without a word to the player.</summary>
+    /// <summary>Never shows the overlay. A failure ends it silently.</summary>
     public bool IsQuiet { get; init; }
 
-    /// <summary>The game wonders by itself while the player goes on: the overlay is shown only if it fails.</summary>
+    /// <summary>Lets the player go on meanwhile. The overlay appears only after a failure.</summary>
     public bool StartsQuietly { get; init; }
 
-    /// <summary>Where the overlay is shown, if not at its usual depth.</summary>
+    /// <summary>The overlay's place, if not the usual one.</summary>
     public Vector3? At { get; init; }
 
-    /// <summary>The player has left it after a failure.</summary>
+    /// <summary>Runs when the player gives up after a failure.</summary>
     public Action? Cancelled { get; init; }
 
-    /// <summary>What happens when the server says no. Left out, its words are shown.</summary>
+    /// <summary>Runs when the server refuses. If left out, its message is shown.</summary>
     public Action<T>? Refused { get; init; }
 
-    /// <summary>The answer, once the server has done what was asked; null until then, and when it hasn't.</summary>
+    /// <summary>The answer if the server has done what was asked, else null.</summary>
     public T? Reply { get; private set; }
 
-    /// <summary>The server has said yes or no. False once the player has left it after a failure.</summary>
+    /// <summary>The server has answered, yes or no. Stays false when the player gives up.</summary>
     public bool IsAnswered { get; private set; }
 
-    /// <summary>Whoever asks may go before the answer comes. The overlay goes too, or it would stay forever.</summary>
+    /// <summary>The task may be ended before the answer comes. Then the overlay has to go, too.</summary>
     public IEnumerator Run()
     {
         try

@@ -1,20 +1,20 @@
 namespace Lanterns.App;
 
-/// <summary>One thing that the game asks the server for while the player comes in.</summary>
+/// <summary>One of the requests that follow a login.</summary>
 internal abstract class LoginStep
 {
     public LoginTurn Turn { get; protected init; }
 
-    /// <summary>Whether this login needs it, by the reply that let the player in. Looked at when its turn has come.</summary>
+    /// <summary>Whether this login needs it, judged by the login's reply. Checked only when its turn comes.</summary>
     public Func<KZ_ClientEnterGame, bool> IsDue { get; init; } = static _ => true;
 
-    /// <summary>The player may come in without it: it isn't waited for in plain sight, and a refusal is only told.</summary>
+    /// <summary>The game can go on without it: it runs without the overlay, and a refusal doesn't end the login.</summary>
     public bool IsOptional { get; init; }
 
-    /// <summary>What else follows from its success.</summary>
+    /// <summary>Runs after its success.</summary>
     public Action? Done { get; init; }
 
-    /// <summary>The way may go on. It stays false when the player is led back to the title.</summary>
+    /// <summary>The login may go on. Stays false when the player is sent back to the title.</summary>
     public bool IsOver { get; protected set; }
 
     public abstract IEnumerator Run();

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>When a login asks for something: some of it builds on what came before.</summary>
+/// <summary>The order of the requests that follow a login: some need what others have fetched.</summary>
 internal enum LoginTurn
 {
     Gifts, WelcomeBack, Friends, Characters, Titles, Achievements, DailyAchievements, Affection, Weapons, Locks, Party,

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The numbers of requests for which the player no longer waits, and which the server may have granted all the same.</summary>
+/// <summary>The numbers of requests that the player has given up, although the server may have carried them out.</summary>
 internal sealed class Unanswered
 {
     public Dictionary<string, int> Numbers { get; } = [];

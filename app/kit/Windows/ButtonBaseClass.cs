@@ -5,7 +5,7 @@ public sealed class ButtonBaseClass : Component
 {
     public bool IsSelect { get; private set; }
 
-    /// <summary>What shows it free, and what shows it pressed or chosen.</summary>
+    /// <summary>How it looks normally, and how when it is pressed or chosen.</summary>
     public Node? ButtonUp { get; set; }
 
     public Node? ButtonDown { get; set; }

@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// The short sounds with which the interface answers, as loud as its buttons. What calls for several at once is heard once: the
-/// refusal, not the box that tells it.
+/// The interface's short sounds, as loud as its buttons. Of several in the same frame only the first plays: the refusal, not
+/// the window that shows it.
 /// </summary>
 public static class Chime
 {

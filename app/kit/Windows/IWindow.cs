@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>Where a window's layout is, and where it hangs.</summary>
+/// <summary>Names a window's layout and its place in the scene.</summary>
 public interface IWindow
 {
-    /// <summary>The file below "layouts/UIPrefabs".</summary>
+    /// <summary>A file in "layouts/UIPrefabs".</summary>
     static abstract string Layout { get; }
 
-    /// <summary>The object of the scene that it hangs on.</summary>
+    /// <summary>The object in the scene that becomes its parent.</summary>
     static virtual string Anchor => "Anchor (MiddleCenter)";
 }

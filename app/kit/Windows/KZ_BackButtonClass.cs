@@ -1,13 +1,13 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Tells whether the back key was pressed for its owner: at most once for each press. On a button it clicks that by itself.
+/// Tells whether the back key was pressed for its owner, once for each press. On a button, the key clicks the button.
 /// </summary>
 public sealed class KZ_BackButtonClass : Component
 {
     private bool isBackButtonDown;
 
-    /// <param name="selfOnly">the owner is a window over the others, which closes itself with the key</param>
+    /// <param name="selfOnly">the owner is a window over the screen, which the key closes</param>
     public bool IsBackButtonClick(bool selfOnly)
     {
         if (!Game.Input.Pressed("Escape"))
@@ -23,7 +23,7 @@ public sealed class KZ_BackButtonClass : Component
         return isBackButtonDown = true;
     }
 
-    /// <summary>The press that shows it isn't for it.</summary>
+    /// <summary>The press that made it appear isn't meant for it.</summary>
     protected override void OnEnabled() => isBackButtonDown = Game.Input.Pressed("Escape");
 
     protected override void OnFrame()

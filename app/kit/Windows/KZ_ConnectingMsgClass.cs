@@ -1,15 +1,15 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Covers the screen while somebody waits for the server, and offers another try when it doesn't answer. The buttons are off at
-/// once; what the game waits for is said only when it takes long enough to wonder:
+/// Covers the screen during a request, and offers another try when the server doesn't answer. It turns the buttons off at once,
+/// but shows its sign only if the wait is long enough to be noticed:
 /// <code>using (KZ_ConnectingMsgClass.Show(this)) { yield return ... }</code>
 /// </summary>
 public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWindow
 {
     private const int FailureText = 10;
 
-    /// <summary>Seconds until it is said, at first and after another try.</summary>
+    /// <summary>Seconds until the sign appears, at first and after another try.</summary>
     private const float Patience = 0.5f, AfterChoice = 0.1f;
 
     [Child("MainLayer")] private readonly UIFadeInOut sign = null!;
@@ -21,7 +21,7 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
     private readonly Switch<bool> isWaiting = new(false);
     private string code = "";
 
-    /// <summary>Of everybody who has failed since the player last chose.</summary>
+    /// <summary>The actions of all requests that have failed since the player last chose.</summary>
     private Action? retryCallback;
     private Action? cancelCallback;
     private bool isAsking, isMust;
@@ -33,8 +33,8 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
 
     private Node Connecting => sign.Node;
 
-    /// <summary>Shows it until the last of those has let go who wait.</summary>
-    /// <param name="pos">before layers that lie further in front than usual</param>
+    /// <summary>Shows it until the last holder lets go.</summary>
+    /// <param name="pos">a place in front of layers that are nearer than usual</param>
     public static Hold Show(object owner, Vector3? pos = null)
     {
         if (CreateUI() is not { } overlay)
@@ -42,7 +42,7 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
             return new(owner);
         }
         overlay.Node.Position = pos ?? overlay.Node.Position;
-        // Whoever has failed and waits for the player's choice goes first.
+        // If another request has failed, its question stays.
         if (!overlay.isAsking)
         {
             overlay.ShowConnecting(Patience);
@@ -50,7 +50,7 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
         return overlay.isWaiting.Set(owner, true);
     }
 
-    /// <summary>Moves the sign to the upper edge, where it doesn't cover a loading picture.</summary>
+    /// <summary>Moves the sign to the upper edge, where it doesn't cover the loading picture.</summary>
     public static void AnchorTop()
     {
         if (instance != null)
@@ -59,19 +59,19 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
         }
     }
 
-    /// <summary>Offers another try, or to leave it. Whoever failed goes on waiting for the player's choice.</summary>
+    /// <summary>Offers another try or to give up. The caller keeps its hold until the player has chosen.</summary>
     public static void ReConnecting(Action? retryCallback, Action? cancelCallback) => Fail(retryCallback, cancelCallback, true);
 
-    /// <summary>Offers another try only: for what must not be given up.</summary>
+    /// <summary>Only offers another try, for requests that mustn't be given up.</summary>
     public static void ReConnecting(Action? retryCallback) => Fail(retryCallback, null, false);
 
-    /// <summary>It is shown, whatever it says.</summary>
+    /// <summary>It covers the screen, even if nothing is visible yet.</summary>
     public static bool IsConnection() => instance is { isWaiting.Value: true };
 
-    /// <summary>The player reads what the game waits for.</summary>
+    /// <summary>Its sign is visible.</summary>
     public static bool IsTold() => instance is { Connecting.IsActiveInTree: true };
 
-    /// <summary>Adds a line to the next failure's text.</summary>
+    /// <summary>Adds a line to the text of the next failure.</summary>
     public static void SetMessage(string msg)
     {
         if (instance != null)
@@ -82,7 +82,7 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
 
     public void TryAgainButtonClick() => Choose(retryCallback);
 
-    /// <summary>Others may still wait for their answers.</summary>
+    /// <summary>Stays open, as other requests may still be waiting.</summary>
     public void CancelButtonClick() => Choose(cancelCallback);
 
     protected override void OnFrame()
@@ -94,7 +94,7 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
         }
     }
 
-    /// <summary>Here, so that nobody sees it go and come between two requests of the same frame.</summary>
+    /// <summary>Only now, so that it doesn't blink between two requests in the same frame.</summary>
     protected override void OnLateFrame()
     {
         if (!isWaiting.Value)

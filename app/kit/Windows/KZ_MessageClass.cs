@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A short note that goes away by itself. It belongs to the scenes that have one; elsewhere nothing is shown.</summary>
+/// <summary>A short note that disappears by itself. In scenes without one, nothing is shown.</summary>
 public sealed class KZ_MessageClass : Single<KZ_MessageClass>
 {
     private const float Seconds = 1.5f, FadeSeconds = 0.1f;
@@ -23,7 +23,7 @@ public sealed class KZ_MessageClass : Single<KZ_MessageClass>
     /// <summary>One of the game's own messages.</summary>
     public static void ShowSys(int msgID) => Show(ST.sys(msgID));
 
-    /// <summary>The same with a picture at its left end, into which something may fly.</summary>
+    /// <summary>The same, with a picture at its left end. Something may fly into that.</summary>
     public static Node? ShowSys(int msgID, string sign)
     {
         ShowSys(msgID);

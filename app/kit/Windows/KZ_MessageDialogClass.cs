@@ -1,17 +1,17 @@
 namespace Lanterns.App;
 
-/// <summary>The one box in which the game tells something or asks for a decision.</summary>
+/// <summary>The dialog in which the game says something or asks for a decision.</summary>
 public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWindow
 {
     public const string TitleScene = "KZ_TitleScene";
 
-    /// <summary>Room above and below the text, and the lowest box that looks like one.</summary>
+    /// <summary>The space above and below the text, and the least height of the box.</summary>
     private const float Around = 330, Lowest = 480;
 
-    /// <summary>The two buttons, and where their outer ends are.</summary>
+    /// <summary>The widths of the two buttons, and where their outer ends are.</summary>
     private const float Wide = 436, Narrow = 316, Side = 388;
 
-    /// <summary>The ribbon that warns, on the box's upper edge: how deep it hangs, and the room it takes from the text.</summary>
+    /// <summary>The warning's ribbon on the upper edge: how deep it hangs, and the space it takes from the text.</summary>
     private const float RibbonSunk = 4, RibbonRoom = 44;
 
     private const float WordsSeconds = 0.1f;
@@ -35,13 +35,13 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
 
     protected override bool KeepsBackKey => true;
 
-    /// <param name="okCallback">with it there are two buttons; without it one</param>
-    /// <param name="closeOK">the one button agrees instead of closing</param>
+    /// <param name="okCallback">with it there are two buttons, without it only one</param>
+    /// <param name="closeOK">the only button says "OK" instead of "Close"</param>
     public static void Show(string? msg, Action? okCallback = null, Action? closeCallback = null, bool closeOK = false) =>
         CreateUI()?.Set(msg, okCallback, closeCallback, closeOK);
 
     /// <summary>
-    /// Asks about something that is lost for good: whoever taps without reading keeps it. People who are about to go are shown by
+    /// Asks before something is lost for good. Players who tap without reading keep it. For characters there is
     /// <see cref="KZ_CharSellDialogClass"/>.
     /// </summary>
     public static void AskLoss(string msg, Action okCallback, Action? closeCallback = null)
@@ -50,7 +50,7 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
         instance?.Warn(true);
     }
 
-    /// <summary>Shows what the server has to say against a request.</summary>
+    /// <summary>Shows why the server has refused a request.</summary>
     /// <param name="backTitle">the game has to start again afterwards</param>
     public static void ShowServerError(string promptMsg, bool backTitle)
     {
@@ -88,7 +88,7 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
 
     public void CloseButtonClick() => Close(CloseCallBack);
 
-    /// <summary>The input is given back before the action runs: what that opens may want to switch it off.</summary>
+    /// <summary>Gives the input back before the action runs, since the action may want to switch it off again.</summary>
     private void Close(Action? action)
     {
         LetGo();
@@ -98,7 +98,7 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
         action?.Invoke();
     }
 
-    /// <summary>The wide button is the one that keeps what there is.</summary>
+    /// <summary>Makes "Cancel" the wide button, so that it is hit more easily.</summary>
     private void Warn(bool isLoss)
     {
         loss.Active = isLoss;
@@ -133,7 +133,7 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
         }
     }
 
-    /// <summary>The text comes when the box has grown.</summary>
+    /// <summary>Shows the text once the box has popped up.</summary>
     private IEnumerator SetMsgText()
     {
         while (!DlgFadeInOut.IsScaleEnd())

@@ -1,7 +1,7 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Lies over the screen while it is active. The back key belongs to it meanwhile: it clicks the button in it that has a
+/// Marks something that lies over the screen while it is active. The back key then clicks the button inside that has a
 /// <see cref="KZ_BackButtonClass"/>.
 /// </summary>
 public sealed class Popup : Component, IPopup

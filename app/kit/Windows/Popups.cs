@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The windows that are there, so that the back key can find the foremost one.</summary>
+/// <summary>All windows, so that the back key can find the foremost one.</summary>
 internal sealed class Popups
 {
     private readonly List<IPopup> all = [];
@@ -8,8 +8,8 @@ internal sealed class Popups
     private int frame;
 
     /// <summary>
-    /// Who a press of the back key belongs to; null is the screen behind all. It stays the same for a whole frame, or the
-    /// press that closes a window would go on to what lies behind it.
+    /// The window that the back key belongs to; null for the screen behind them all. It stays the same for a whole frame, or the
+    /// press that closes a window would also reach what lies behind it.
     /// </summary>
     public IPopup? Foremost
     {
@@ -32,7 +32,7 @@ internal sealed class Popups
         }
     }
 
-    /// <summary>Of equally near windows the later one lies on top.</summary>
+    /// <summary>Among equally near windows, the latest is on top.</summary>
     public void Add(IPopup popup) => all.Insert(0, popup);
 
     public void Remove(IPopup popup) => all.Remove(popup);
@@ -40,7 +40,7 @@ internal sealed class Popups
 
 internal interface IPopup
 {
-    /// <summary>It lies over the screen and closes itself with the back key.</summary>
+    /// <summary>It lies over the screen now, and the back key closes it.</summary>
     bool IsOpen { get; }
 
     Node Node { get; }

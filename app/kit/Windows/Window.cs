@@ -1,30 +1,30 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// A window of which there is one at a time, made from a layout when it is first needed. A class says only which layout it
-/// is, and what it does.
+/// A window that exists once at most, and is made from its layout when it is first needed. A class only names the layout, and
+/// says what the window does.
 /// </summary>
 public abstract class Window<TSelf> : Single<TSelf>, IPopup
     where TSelf : Window<TSelf>, IWindow
 {
-    /// <summary>Until what lies behind it has become dark.</summary>
+    /// <summary>How long the screen behind it takes to get dark.</summary>
     private const float DimSeconds = 0.15f;
 
-    /// <summary>For tasks that wait until the player has closed it.</summary>
+    /// <summary>Lets tasks wait until the player has closed it.</summary>
     public static Func<bool> IsGone { get; } = static () => instance == null;
 
     bool IPopup.IsOpen => KeepsBackKey && Node.IsActiveInTree;
 
-    /// <summary>While it is open, the back key belongs to it and not to the screen behind.</summary>
+    /// <summary>While it is open, the back key belongs to it, not to the screen behind.</summary>
     protected virtual bool KeepsBackKey => false;
 
-    /// <summary>What is heard when it opens over the screen.</summary>
+    /// <summary>The sound with which it opens.</summary>
     protected virtual string OpeningSound => "Dialog";
 
-    /// <summary>Reads its layout: whoever makes it a little later finds its pictures unpacked.</summary>
+    /// <summary>Starts to unpack the pictures of its layout, as it will soon be needed.</summary>
     public static void Expect() => Game.Current.Layouts.Expect("UIPrefabs/" + TSelf.Layout);
 
-    /// <summary>Makes it, hidden, unless it is there already.</summary>
+    /// <summary>Makes it, hidden, unless it exists already.</summary>
     /// <returns>null when its layout can't be read</returns>
     public static TSelf? CreateUI()
     {
@@ -42,7 +42,7 @@ public abstract class Window<TSelf> : Single<TSelf>, IPopup
         instance?.Node.Destroy();
     }
 
-    /// <summary>To be called before it is hidden: it goes as softly as it came.</summary>
+    /// <summary>Lets it fade out. Call this before hiding it.</summary>
     protected void LetGo()
     {
         if (KeepsBackKey)
@@ -65,7 +65,7 @@ public abstract class Window<TSelf> : Single<TSelf>, IPopup
         }
     }
 
-    /// <summary>It is heard, and what lies behind it gets dark.</summary>
+    /// <summary>Plays its sound, and darkens what lies behind it.</summary>
     protected void Opens()
     {
         Chime.Play(OpeningSound);

@@ -1,20 +1,20 @@
 namespace Lanterns.App;
 
-/// <summary>Where the way leads through a download.</summary>
+/// <summary>Decides whether something has to be downloaded before the next scene.</summary>
 internal static class Downloads
 {
-    /// <summary>Where a new player goes first.</summary>
+    /// <summary>A new player's first download.</summary>
     public const string FirstScene = KZ_DownLoadPatchTutorialClass.SceneName;
 
-    /// <summary>What the opening of the game needs is on the device.</summary>
+    /// <summary>The device has all files that the first hour needs.</summary>
     public static bool HasFirstSet => JX_PatchCheckClass.PatchTutorialExist();
 
-    /// <summary>Where the way home leads, once the server's list of files is known.</summary>
+    /// <summary>Home, or the download that has to come first. Needs the server's list of files.</summary>
     public static string HomeScene
     {
         get
         {
-            // The first hour needs little; the large download comes after it.
+            // The first hour needs few files; the large download comes after it.
             if (!KZ_GlobalData.Instance.CheckQuestClear(KZ_Define.TUTORIAL_GACHA))
             {
                 return HasFirstSet ? Scenes.Home : FirstScene;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>The way into a battle: the tables that only battles read, and the pictures of all who may be seen there.</content>
+/// <content>The way into a battle: loads the tables that only battles need, and the pictures of everybody who may appear.</content>
 public sealed partial class KZ_LoadingClass
 {
     private static void LoadBattleTables()
@@ -44,7 +44,7 @@ public sealed partial class KZ_LoadingClass
         Game.World.LoadScene(KZ_DownLoadPatch2Class.SceneName);
     }
 
-    /// <summary>Enemies, those they can call, who helps, the party, and who announces the boss of a running raid.</summary>
+    /// <summary>The enemies and whom they can call, the party and its helper, and the herald of a running raid.</summary>
     private static IEnumerable<int> Fighters()
     {
         var ids = new List<int>();

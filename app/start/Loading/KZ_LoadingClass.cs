@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// The way between the larger parts of the game. Whoever wants to go on sets <see cref="KZ_GlobalData.nextScene"/> and opens this
-/// scene; it fetches what the next part needs.
+/// The scene between the larger parts of the game. To go on, set <see cref="KZ_GlobalData.nextScene"/> and open this scene: it
+/// fetches what the next part needs.
 /// </summary>
 public sealed partial class KZ_LoadingClass : Component
 {
@@ -23,7 +23,7 @@ public sealed partial class KZ_LoadingClass : Component
         StartTask(WaitDataAndStart());
     }
 
-    /// <summary>One sign at a time says what goes on.</summary>
+    /// <summary>Hidden while the connecting overlay shows its own sign.</summary>
     protected override void OnFrame() => loadingUI.Active = !KZ_ConnectingMsgClass.IsTold();
 
     protected override void OnDestroyed() => Game.Assets.ReleaseUnused();
@@ -66,7 +66,7 @@ public sealed partial class KZ_LoadingClass : Component
         Game.World.LoadScene(KZ_DownLoadPatch2Class.HaveChar() ? KZ_DownLoadPatch2Class.SceneName : Scenes.Home);
     }
 
-    /// <summary>Nobody said where to go.</summary>
+    /// <summary>For when nobody has set the next scene.</summary>
     private IEnumerator BackToTitle()
     {
         KZ_MessageDialogClass.BackTitleFunc();

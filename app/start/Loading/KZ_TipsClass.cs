@@ -1,15 +1,15 @@
 namespace Lanterns.App;
 
-/// <summary>Something to read, and somebody to look at, while the game loads.</summary>
+/// <summary>Shows a tip and a character while the game loads.</summary>
 public sealed class KZ_TipsClass : Component
 {
     private const int FirstTip = 951, LastTip = 966, Usual = 7;
     private const float TipSeconds = 5;
 
-    /// <summary>Whoever waits less than this has no time to read.</summary>
+    /// <summary>Seconds before a tip appears: nobody could read it in less.</summary>
     private const float WorthATip = 0.8f;
 
-    /// <summary>Whose pictures everybody has.</summary>
+    /// <summary>Characters whose pictures are on every device.</summary>
     private static readonly int[] Companions = [3, 7, 11];
 
     [Child("CharFull")] private readonly Node CharFull = null!;
@@ -30,7 +30,7 @@ public sealed class KZ_TipsClass : Component
 
     protected override void OnCreated()
     {
-        // Other tables keep still until the picture is there. Not those that it needs itself.
+        // Other tables wait for the picture. That must not happen before the tables are loaded that the picture itself needs.
         Data.tipsWait = showChar && HasTables;
         DesLayer.Active = false;
     }

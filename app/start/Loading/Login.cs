@@ -1,22 +1,22 @@
 namespace Lanterns.App;
 
-/// <summary>Lets the player in: what is asked for, and in which order.</summary>
-/// <param name="owner">who waits for it</param>
+/// <summary>Logs the player in, and then requests all that the game needs, in its order.</summary>
+/// <param name="owner">the component that waits for it</param>
 internal sealed class Login(Component owner)
 {
     private const int AccountHasMoved = 1302000;
 
-    /// <summary>Also asks for the list of files: what comes later may need one of them.</summary>
+    /// <summary>Also fetches the list of files, since later steps may need a file.</summary>
     public bool RefreshesFiles { get; init; }
 
-    /// <summary>The way may go on. It stays false when the player is led back to the title.</summary>
+    /// <summary>The login has succeeded. Stays false when the player is sent back to the title.</summary>
     public bool IsOver { get; private set; }
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     public IEnumerator Run()
     {
-        // Over all that is asked for: it would blink between two questions.
+        // One overlay for all requests, or it would blink between them.
         using Hold overlay = KZ_ConnectingMsgClass.Show(owner);
         var enter = new Ask<KZ_ClientEnterGame>(static request => request.Execute())
         {

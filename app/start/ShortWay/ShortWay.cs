@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Leads into the game past title, download and greetings, for whoever looks at one screen or one battle. The account has to be
-/// on the server already.
+/// Enters the game without title, download and greetings, to look at one screen or one battle. The server has to have the
+/// account already.
 /// </summary>
 public sealed partial class ShortWay : Component
 {
@@ -10,16 +10,16 @@ public sealed partial class ShortWay : Component
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>Where the player stands in the story; its beginning when all is cleared.</summary>
+    /// <summary>The next quest of the story; its first one when all are won.</summary>
     private static int NextQuest => KZ_QuestInfoTable.Instance.questMap.Keys.OrderBy(Data.CheckQuestClear).FirstOrDefault();
 
-    /// <summary>False for a name that no feature has a screen for.</summary>
+    /// <summary>Whether some feature has a screen of this name.</summary>
     public static bool Reaches(HomeTarget screen) => new Features().Has(screen);
 
     /// <summary>The sample account that shows this screen best.</summary>
     public static string AccountFor(HomeTarget screen) => new Features().AccountFor(screen);
 
-    /// <summary>Begins the game that has just been made.</summary>
+    /// <summary>Starts the game that has just been made.</summary>
     public static void Take(Passage passage)
     {
         Game game = Game.Current;

@@ -1,7 +1,7 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Keeps the chance at its beginning until the battle opens: the same seed gives the same fight, however long the way there takes.
+/// Resets the random numbers until the battle opens, so that the same seed gives the same fight however long loading takes.
 /// </summary>
 internal sealed class SteadyChance : Component
 {

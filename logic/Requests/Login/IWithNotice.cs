@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Lanterns.Logic;
 
-/// <summary>A reply that may bring a notice for everybody, such as one about repairs.</summary>
+/// <summary>A reply that may hold a notice for everybody, such as one about maintenance.</summary>
 public interface IWithNotice
 {
     /// <summary>The notice is shown instead of the server's short message.</summary>
@@ -24,7 +24,7 @@ public interface IWithNotice
         }),
     ];
 
-    /// <summary>A text that isn't escaped as it should be stays as it is.</summary>
+    /// <summary>Leaves a text unchanged if its escape signs make no sense.</summary>
     private static string Unescape(string text)
     {
         try

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Asks whether the server takes players in.</summary>
+/// <summary>Asks whether the server is open to players.</summary>
 public sealed class KZ_ClientCheckServer() : KZ_Client("check_server"), IWithNotice
 {
     private static readonly JsonFields<KZ_ClientCheckServer> Fields =

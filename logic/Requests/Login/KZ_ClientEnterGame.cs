@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Logs the player in. The reply brings most of the account.</summary>
+/// <summary>Logs the player in. The reply holds most of the account.</summary>
 public sealed class KZ_ClientEnterGame() : KZ_Client("enter_game"), IWithNotice
 {
     private static readonly JsonFields<KZ_ClientEnterGame> Fields =
@@ -94,7 +94,7 @@ public sealed class KZ_ClientEnterGame() : KZ_Client("enter_game"), IWithNotice
             { "pushNotificationEnabled", static (_, value) => Data.pushNotificationEnabled = value.Flag },
             { "logLevel", static (_, value) =>
                 {
-                    // Developers choose the level themselves.
+                    // On their own computers, developers choose the level themselves.
                     if (Settings.Current.Platform is not (0 or 7))
                     {
                         KZ_Log.logLevel = (KZ_LogLevel)value.Int;
@@ -103,16 +103,16 @@ public sealed class KZ_ClientEnterGame() : KZ_Client("enter_game"), IWithNotice
             },
         };
 
-    /// <summary>The server's stamp on the player's characters: they are fetched again when it has changed.</summary>
+    /// <summary>The time stamp of the player's characters. If it has changed, they are fetched again.</summary>
     public long serverCharDataTS;
 
-    /// <summary>The account was taken over with the help of the game's support.</summary>
+    /// <summary>The game's support has moved the account to another device.</summary>
     public bool isBackendInheritance;
 
-    /// <summary>The server has no such account: it was lost there, or has moved to another device.</summary>
+    /// <summary>The server doesn't know this account: it was lost, or has moved to another device.</summary>
     public bool isUnknown;
 
-    /// <summary>All that the server said: features that nobody here knows read their own share.</summary>
+    /// <summary>The whole reply, in which other features read their own members.</summary>
     public Json Reply { get; private set; }
 
     public bool showNotice { get; set; }

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Asks whether notices or files have changed. Any readable reply counts as an answer.</summary>
+/// <summary>Asks whether notices or files have changed. Every readable reply counts as a success.</summary>
 public sealed class KZ_ClientGetContentTimestamp() : KZ_Client("get_content_timestamp")
 {
     private static readonly JsonFields<KZ_ClientGetContentTimestamp> Fields = new(Shared<KZ_ClientGetContentTimestamp>())

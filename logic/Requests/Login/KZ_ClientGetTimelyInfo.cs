@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Fetches what runs across the home screen's upper edge.</summary>
+/// <summary>Fetches the messages that run across the top of home.</summary>
 public sealed class KZ_ClientGetTimelyInfo() : KZ_Client("get_timely_info")
 {
     private static readonly JsonFields<KZ_ClientGetTimelyInfo> Fields = new(Shared<KZ_ClientGetTimelyInfo>())

@@ -110,6 +110,16 @@ public sealed partial class KZ_GlobalData
 
     public void AddExploreCharUID(int uid) => exploreCharUID[uid] = true;
 
+    /// <summary>Replaces all who are out exploring by the server's list.</summary>
+    public void ReadExploring(Json uids)
+    {
+        exploreCharUID.Clear();
+        foreach (int uid in uids.Numbers)
+        {
+            AddExploreCharUID(uid);
+        }
+    }
+
     public bool CheckExploreCharUID(int uid) => exploreCharUID.ContainsKey(uid);
 
     public void ParseCharUpgradeRateUpInfo(Json json)

@@ -139,7 +139,10 @@ public sealed partial class KZ_GlobalData
     internal void ReadGained(Json list)
     {
         charGain.Clear();
-        list.Ints().ForEach(AddCharGain);
+        foreach (int id in list.Numbers)
+        {
+            AddCharGain(id);
+        }
     }
 
     private static List<T> Objects<T>(Json list, Func<Json, T> read) => [.. list.Objects.Select(read)];

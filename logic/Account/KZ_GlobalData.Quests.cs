@@ -104,7 +104,7 @@ public sealed partial class KZ_GlobalData
     private static void ReadQuests(Json list, Dictionary<int, int> quests)
     {
         quests.Clear();
-        foreach (int id in list.Items.Where(static item => item.IsNumber).Select(static item => item.Int))
+        foreach (int id in list.Numbers)
         {
             quests[id] = id;
         }

@@ -93,7 +93,7 @@ public sealed class KZ_AirShipData
         if (json.IsArray)
         {
             questClearData.Clear();
-            foreach (int id in json.Items.Where(static item => item.IsNumber).Select(static item => item.Int))
+            foreach (int id in json.Numbers)
             {
                 questClearData[id] = id;
             }

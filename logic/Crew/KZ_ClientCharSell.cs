@@ -5,7 +5,7 @@ public sealed class KZ_ClientCharSell() : KZ_Client("sell_char")
 {
     private static readonly JsonFields<KZ_ClientCharSell> Fields = new(Shared<KZ_ClientCharSell>())
     {
-        { "deletedCharUID", static (client, value) => client.deletedCharUID = value.Ints() },
+        { "deletedCharUID", static (client, value) => client.deletedCharUID = [.. value.Numbers] },
         { "charDataTS", static (_, value) => Data.charDataTS = value.Long },
     };
 

@@ -5,8 +5,7 @@ public sealed class KZ_ClientGetCharLockList() : KZ_Client("get_char_lock_list")
 {
     private static readonly JsonFields<KZ_ClientGetCharLockList> Fields = new(Shared<KZ_ClientGetCharLockList>())
     {
-        { "lockList", static (_, value) => IfArray(value, static list =>
-            Data.charLockData = [.. list.Items.Where(static item => item.IsNumber).Select(static item => item.Int)]) },
+        { "lockList", static (_, value) => IfArray(value, static list => Data.charLockData = [.. list.Numbers]) },
     };
 
     public void Execute() => SendRequest();

@@ -9,7 +9,7 @@ public abstract class ExploreClient(string verb) : KZ_Client(verb)
         { "explore", static (_, value) => ReadAll(value) },
         { "exploreData", static (_, value) => Read(value) },
         { "exploreCount", static (_, value) => Data.playerData.exploreCount = value.Int },
-        { "exploreCharUIDList", static (_, value) => ReadTravellers(value) },
+        { "exploreCharUIDList", static (_, value) => Data.ReadExploring(value) },
         { "mapDeleted", static (_, value) => Data.exploreMap.Remove(value.Int) },
     };
 
@@ -32,11 +32,5 @@ public abstract class ExploreClient(string verb) : KZ_Client(verb)
             data.ParseJSONObject(map);
             Data.exploreMap[data.map] = data;
         }
-    }
-
-    private static void ReadTravellers(Json uids)
-    {
-        Data.exploreCharUID.Clear();
-        uids.Ints().ForEach(Data.AddExploreCharUID);
     }
 }

@@ -32,5 +32,5 @@ public abstract class GrowthClient(string verb) : KZ_Client(verb)
     }
 
     /// <summary>Reads whom the reply names as gone.</summary>
-    protected virtual void Deleted(Json value) => Gone = value.Ints();
+    protected virtual void Deleted(Json value) => Gone = [.. value.Numbers];
 }

@@ -5,7 +5,7 @@ public sealed class KZ_ClientLiveGetValidCharList() : KZ_Client("live_get_valid_
 {
     private static readonly JsonFields<KZ_ClientLiveGetValidCharList> Fields = new(Shared<KZ_ClientLiveGetValidCharList>())
     {
-        { "charList", static (_, value) => Data.validCharList = [.. value.Ints()] },
+        { "charList", static (_, value) => Data.validCharList = [.. value.Numbers] },
     };
 
     public void Execute() => SendRequest();

@@ -27,7 +27,7 @@ public sealed class JX_GiftExchangeData
     {
         if (list.IsArray)
         {
-            giftList = [.. list.Items.Where(static item => item.IsNumber).Select(static item => item.Int)];
+            giftList = [.. list.Numbers];
         }
     }
 }

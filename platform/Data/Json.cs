@@ -137,6 +137,9 @@ public readonly struct Json
     public List<int> Ints(bool orOne = false) =>
         IsArray ? [.. Items.Select(static item => item.Int)] : orOne && IsNumber ? [Int] : [];
 
+    /// <summary>The same, but whatever isn't a number is left out instead of read as 0.</summary>
+    public IEnumerable<int> Numbers => Items.Where(static item => item.IsNumber).Select(static item => item.Int);
+
     /// <summary>The place that an array of three numbers names; none for anything else.</summary>
     public Vector3? Vector() => Count == 3 ? new(this[0].Float, this[1].Float, this[2].Float) : null;
 

@@ -35,7 +35,7 @@ public sealed class KZ_ClientCompleteAirshipQuest() : AirshipSpoilsClient("compl
     public void Execute(int questID, int win, IEnumerable<int>? selectPoint)
     {
         (airshipQuestID, isWin) = (questID, win);
-        SendRequest(body => body.Add("questID", questID).Add("win", win).Add("selectPoint", Json.Parse($"[{string.Join(',', selectPoint ?? [])}]")));
+        SendRequest(body => body.Add("questID", questID).Add("win", win).Array("selectPoint", selectPoint ?? []));
     }
 
     protected override void ReadFields(Json reply)

@@ -52,9 +52,7 @@ public static class ConditionLists
 
     /// <summary>For keys whose value is a number or a list of them: a condition for each.</summary>
     internal static Func<Json, IEnumerable<KZ_SkillCondition>> Each(Func<int, KZ_SkillCondition> make) => value =>
-        value.IsArray
-            ? [.. value.Items.Where(static item => item.IsNumber).Select(item => make(item.Int))]
-            : [make(value.Int)];
+        value.IsArray ? [.. value.Numbers.Select(make)] : [make(value.Int)];
 
     /// <summary>For keys that switch: any number but 0 is on, also 0.5. Nothing else is, not even true.</summary>
     internal static bool IsOn(Json value) => value.Number != 0;

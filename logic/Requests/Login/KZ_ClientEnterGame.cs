@@ -37,12 +37,7 @@ public sealed class KZ_ClientEnterGame() : KZ_Client("enter_game"), IWithNotice
 
             { "questClear", static (_, value) => IfArray(value, Data.ParseQuestClear) },
             { "charGain2", static (_, value) => IfArray(value, Data.ReadGained) },
-            { "exploreCharUIDList", static (_, value) =>
-                {
-                    Data.exploreCharUID.Clear();
-                    value.Ints().ForEach(Data.AddExploreCharUID);
-                }
-            },
+            { "exploreCharUIDList", static (_, value) => Data.ReadExploring(value) },
             { "partyTeamLimit", static (_, value) => Data.SetPartyLimit(value.Int) },
             { "party", static (_, value) => IfArray(value, Data.FillParties) },
 

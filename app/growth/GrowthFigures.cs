@@ -66,7 +66,7 @@ public sealed class GrowthFigures : Component
         {
             Write(first[i], have[i], food.Boosts[i], most[i], isSecond: false);
             Write(second[i], have[i + Stats], food.Boosts[i + Stats], most[i + Stats], isSecond: true);
-            breaks[i].Words = all > 0 ? $"+{all * each[i]:#,0}" : "";
+            breaks[i].Words = all * each[i] > 0 ? $"+{all * each[i]:#,0}" : "";
         }
         turns.Clear();
         turns.Add(values);

@@ -61,7 +61,7 @@ public abstract class GrowthScreen<TSelf> : FeatureScreen<TSelf>
     /// <param name="back">its way back</param>
     protected void HidePanels(Action back)
     {
-        // They are on their way while the list's pictures get their start.
+        // They slide out while the list loads its first pictures.
         Game.Stage.SlideOut(panels, new(-Outside, 0));
         panels.Active = false;
         KZ_BackBarClass.Show(back, TitleLayer!);
@@ -70,7 +70,7 @@ public abstract class GrowthScreen<TSelf> : FeatureScreen<TSelf>
     /// <summary>A scene takes the whole screen.</summary>
     protected void HidePanels()
     {
-        // They are in the picture that gives way to it.
+        // They fade out over the scene's first moments.
         Game.Stage.FadeOut(panels);
         panels.Active = false;
         KZ_BackBarClass.HideImmid();

@@ -7,7 +7,7 @@ public sealed partial class KZ_GlobalData
     public bool IsNeeded(int uid) =>
         GetLockChar(uid) || CheckExploreCharUID(uid) || partyData.Exists(party => party.charUID.Contains(uid));
 
-    /// <summary>Those without whom somebody can't evolve soon, by UID: whoever feeds them away will miss them.</summary>
+    /// <summary>The free ones without whom somebody can't evolve soon, by UID: whoever gives them away will miss them.</summary>
     public HashSet<int> FindAwaitedHelp()
     {
         const int Soon = 10;
@@ -20,7 +20,8 @@ public sealed partial class KZ_GlobalData
             {
                 foreach (int wanted in recipe.stuff.Where(static id => id > 0))
                 {
-                    awaited.Add(charData.Find(helper => helper.ID == wanted && !awaited.Contains(helper.UID))?.UID ?? 0);
+                    awaited.Add(charData.Find(
+                        helper => helper.ID == wanted && !awaited.Contains(helper.UID) && !IsNeeded(helper.UID))?.UID ?? 0);
                 }
             }
         }

@@ -141,6 +141,8 @@ public class GrowthTests
         Choose(port, 2);
         KZ_CharEvolveClass screen = KZ_CharEvolveClass.instance!;
         Assert.Equal([11, 12, 14, 15, 16], port.Data.CharUIDsSelect);
+        // Other lists warn of giving them away.
+        Assert.Superset(port.Data.CharUIDsSelect.ToHashSet(), port.Data.FindAwaitedHelp());
         screen.NextPathButtonClick();
         port.Wait(1.5);
         Assert.Equal([11, 12, 13, 0, 0], port.Data.CharUIDsSelect);

@@ -11,7 +11,7 @@ namespace Lanterns.App;
 public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<TSelf>, ISortedList
     where TSelf : KZ_CharacterListBaseClass<TSelf>, IWindow
 {
-    private const int Ashore = 1320102;
+    private const int Ashore = 1320102, Awaited = 1303390;
 
     /// <summary>The pictures get a start.</summary>
     private const float SecondsBefore = 0.3f;
@@ -42,6 +42,9 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
 
     /// <summary>Stands first, whatever the order and the filters: whom the player wants to replace.</summary>
     protected int MemberSelect { get; set; }
+
+    /// <summary>Whoever is chosen leaves for good, so those whom somebody needs to evolve soon have a tag.</summary>
+    protected bool GivesAway { get; set; }
 
     /// <summary>The order and the filters that the player has chosen in any list hold in this one too.</summary>
     protected bool IsSorted { get; set; } = true;
@@ -170,6 +173,7 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
     {
         var inParty = Data.partyData.SelectMany(static party => party.charUID).ToHashSet();
         var locked = Data.charLockData.ToHashSet();
+        HashSet<int> awaited = GivesAway ? Data.FindAwaitedHelp() : [];
         charButtonList.Clear();
         foreach (KZ_CharData character in listed)
         {
@@ -181,6 +185,10 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
             if (Data.CheckExploreCharUID(character.UID))
             {
                 (entry.Note, entry.Tag) = (ST.s(Ashore), "tag-teal");
+            }
+            else if (awaited.Contains(character.UID))
+            {
+                (entry.Note, entry.Tag) = (ST.s(Awaited), "tag-red");
             }
             mark?.Invoke(entry);
             charButtonList.Add(entry);

@@ -12,7 +12,7 @@ public sealed class KZ_CharacterListSellClass : KZ_CharacterListBaseClass<KZ_Cha
     public override void Show()
     {
         base.Show();
-        (MultiSelect, SelectMax, ChangeLockState) = (true, KZ_Define.MAX_SELL_CHAR, true);
+        (MultiSelect, SelectMax, ChangeLockState, GivesAway) = (true, KZ_Define.MAX_SELL_CHAR, true, true);
         PopUp(
             null, Data.charData.Where(static character => !Data.CheckExploreCharUID(character.UID)),
             static entry => entry.CanSelect = entry.Party == PartyMark.None);

@@ -8,7 +8,7 @@ public sealed class KZ_CharacterListTnSkillClass : KZ_CharacterListBaseClass<KZ_
     /// <param name="IsStuff">for the base that is chosen already, somebody to give away</param>
     public void Mode(bool IsStuff, Action selectCallback)
     {
-        (ChangeLockState, IsSorted) = (IsStuff, !IsStuff);
+        (ChangeLockState, GivesAway, IsSorted) = (IsStuff, IsStuff, !IsStuff);
         PopUp(selectCallback, IsStuff ? Exchangeable() : Data.charData, entry =>
         {
             if (entry.UID == Data.CharUIDSelect)

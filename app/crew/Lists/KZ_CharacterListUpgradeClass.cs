@@ -3,17 +3,16 @@ namespace Lanterns.App;
 /// <summary>Who grows, and up to ten who are fed to them.</summary>
 public sealed class KZ_CharacterListUpgradeClass : KZ_CharacterListBaseClass<KZ_CharacterListUpgradeClass>, IWindow
 {
-    private const int Awaited = 1303390, Teaches = 1303391, MoreHP = 1303392, MoreAttack = 1303393;
+    private const int Teaches = 1303391, MoreHP = 1303392, MoreAttack = 1303393;
 
     public static string Layout => "CharListUpgrade";
 
     /// <param name="IsStuff">for the base that is chosen already, those who are fed</param>
     public void Mode(bool IsStuff, Action selectCallback)
     {
-        (MultiSelect, ChangeLockState, SelectMax) = (IsStuff, IsStuff, 2 * KZ_Define.MAX_SELECT);
+        (MultiSelect, ChangeLockState, GivesAway, SelectMax) = (IsStuff, IsStuff, IsStuff, 2 * KZ_Define.MAX_SELECT);
         bool takesSecond = TakesSecondBoosts();
         int count = 0;
-        HashSet<int> awaited = IsStuff ? Data.FindAwaitedHelp() : [];
         PopUp(
             selectCallback,
             Data.charData.Where(static character =>
@@ -26,11 +25,7 @@ public sealed class KZ_CharacterListUpgradeClass : KZ_CharacterListBaseClass<KZ_
                     return;
                 }
                 entry.CanSelect = (!IsStuff || entry.Party == PartyMark.None) && (takesSecond || !GivesOnlySecond(entry.Design));
-                if (awaited.Contains(entry.UID) && !Data.IsNeeded(entry.UID))
-                {
-                    (entry.Note, entry.Tag) = (ST.s(Awaited), "tag-red");
-                }
-                else if (IsStuff && entry.CanSelect && TreatOf(entry.Character) is > 0 and int treat)
+                if (IsStuff && entry.CanSelect && entry.Note == null && TreatOf(entry.Character) is > 0 and int treat)
                 {
                     (entry.Note, entry.Tag) = (ST.s(treat), "tag-gold");
                 }

@@ -71,7 +71,7 @@ public sealed partial class JX_DramaClass
         dramaAnchor.Scale = paper.Node.Scale = new(scale, scale, 1);
         windows.Position = dramaAnchor.Position with { Z = windows.Z };
         windows.Scale = new(isWide ? scale : 1, isWide ? scale : 1, 1);
-        MenuLayout.Position = new(isWide ? 830 * scale : 400, isWide ? 0 : high / 2 - 1330, MenuLayout.Z);
+        MenuLayout.Position = new(isWide ? 820 * scale : 400, isWide ? 0 : high / 2 - 1330, MenuLayout.Z);
         MenuLayout.Scale = new(isWide ? scale : 1, isWide ? scale : 1, 1);
         // Over the stage's foot, unless the words stand there.
         ChooseLayer.Y = isWide ? 0 : high / 2 - 695;

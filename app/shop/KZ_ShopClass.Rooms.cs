@@ -35,7 +35,7 @@ public sealed partial class KZ_ShopClass
         {
             Node face = area.Content.Find(room.Row)!.Find("ButtonGraphic")!;
             room.Write(face.Find<Text>("Value")!);
-            face.Find<Price>("Cost")!.Show(room.Price, Data.playerData.totalMagicStone);
+            face.Find<Price>("Cost")!.Show(room.Price?.Invoke() ?? 1, Data.playerData.totalMagicStone);
         }
     }
 
@@ -73,5 +73,6 @@ public sealed partial class KZ_ShopClass
     }
 
     /// <param name="Write">how much of it there is now</param>
-    private sealed record Room(string Row, int Price, Action<Text> Write);
+    /// <param name="Price">in stones, if it isn't always one</param>
+    private sealed record Room(string Row, Action<Text> Write, Func<int>? Price = null);
 }

@@ -75,12 +75,16 @@ public sealed partial class KZ_ShopClass : FeatureScreen<KZ_ShopClass>, IWindow
         area.ContentLength = End - ButtonFadeInOut[^1].Node.Y;
         rooms =
         [
-            new("BasicButton_1", 1, static text => text.Write($"{(int)Data.playerData.stamina} / {Data.playerData.maxStamina}")),
-            new("BasicButton_2", 1, static text => text.Write($"{Data.playerData.characterListLimit}")),
-            new("BasicButton_3", 1, static text => text.Write($"{FriendRoom}")),
-            new("BasicButton_4", 1, static text => text.Write($"{Data.playerData.itemListLimit}")),
-            new("BasicButton_6", PartyPrice, static text => text.Write($"{Data.partyData.Count}")),
-            new("BasicButton_8", JX_Explore2Table.Instance.TeamLimitPrice, static text => text.Write($"{Data.playerData.exploreLimit + 1}")),
+            new(
+                "BasicButton_1", static text => text.Write($"{(int)Data.playerData.stamina} / {Data.playerData.maxStamina}"),
+                static () => Data.staminaPrice),
+            new("BasicButton_2", static text => text.Write($"{Data.playerData.characterListLimit}")),
+            new("BasicButton_3", static text => text.Write($"{FriendRoom}")),
+            new("BasicButton_4", static text => text.Write($"{Data.playerData.itemListLimit}")),
+            new("BasicButton_6", static text => text.Write($"{Data.partyData.Count}"), static () => PartyPrice),
+            new(
+                "BasicButton_8", static text => text.Write($"{Data.playerData.exploreLimit + 1}"),
+                static () => JX_Explore2Table.Instance.TeamLimitPrice),
         ];
     }
 

@@ -28,6 +28,20 @@ public class ShopTests
         Assert.Equal((stones + 55, 0), (port.Data.playerData.totalMagicStone, port.Data.TotalUnreceivedPurchase()));
     }
 
+    /// <summary>A new day begins meanwhile, or another answer leads to the title: nobody is there any more to try again.</summary>
+    [Fact]
+    public void What_was_paid_for_arrives_though_its_question_went_with_the_scene()
+    {
+        using Port port = Port.At(HomeTarget.ShopGoogle);
+        var store = (NoStore)port.Game.Store;
+        KZ_InAppPurchaser.Ready.BuyProductID(Pack);
+        port.Server.Mischief.Drop("in_app_purchase");
+        store.Pay($$"""{"Store": "TestStore", "TransactionID": "B", "Payload": {"productId": "{{Pack}}"} }""");
+        port.Until(static () => KZ_ConnectingMsgClass.instance!.Node.Find("FailLayer")!.IsActiveInTree);
+        port.Game.World.LoadScene(Scenes.Home);
+        port.Until(() => store.Pending.Count == 0);
+    }
+
     /// <summary>Only the save still knows which of them the platform's service wrote.</summary>
     [Fact]
     public void Receipts_that_the_store_has_forgotten_are_sent_again_each_in_its_own_way()

@@ -107,8 +107,15 @@ public sealed class Ask<T>(Action<T> send)
             {
                 KZ_ConnectingMsgClass.ReConnecting(() => again = true, () => again = false);
             }
-            yield return new Func<bool>(() => again != null);
-            if (again == false)
+            KZ_ConnectingMsgClass? question = KZ_ConnectingMsgClass.instance;
+            yield return new Func<bool>(() => again != null || KZ_ConnectingMsgClass.instance != question);
+            if (again == null)
+            {
+                // The question went with its scene, but whoever asks is still here: the next try is the game's own.
+                overlay?.Dispose();
+                overlay = null;
+            }
+            else if (again == false)
             {
                 Cancelled?.Invoke();
                 yield break;

@@ -59,7 +59,15 @@ public sealed partial class KZ_BattleMainClass
         }
         Player.PartyVali();
         LoadSnapshot();
-        sounds.PlayQuestMusic();
+        if (curBattleSectionIndex > 0 && IsBossSection())
+        {
+            // Whoever comes back to the last wave hears what it began with.
+            sounds.PlayBossMusic();
+        }
+        else
+        {
+            sounds.PlayQuestMusic();
+        }
         view.LoadBG(Quest.BGID);
         view.PassBy(Enumerable.Range(1, curBattleSectionIndex).Sum(static section => WayTo(section) + MEET_TIME));
         view.LayTiles(charBasePos.SelectMany(static side => side));

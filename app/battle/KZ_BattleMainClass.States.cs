@@ -82,7 +82,7 @@ public sealed partial class KZ_BattleMainClass
                 }
                 break;
             case KZ_BattleState.BATTLE_FIGHTING when curSide == KZ_Side.PLAYER_SIDE:
-                deck.RestorePlayerInput();
+                deck.BeginTurn();
                 break;
             case KZ_BattleState.BATTLE_WAIT_TURN_GET or KZ_BattleState.BATTLE_NEXT_SECTION_WAIT_GET
                 or KZ_BattleState.BATTLE_PLAYER_WIN_WAIT_GET:

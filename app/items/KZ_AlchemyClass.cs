@@ -85,7 +85,11 @@ public sealed class KZ_AlchemyClass : FeatureScreen<KZ_AlchemyClass>, IWindow
             yield return Apart;
         }
         yield return BeforeSpeech;
-        StartTask(DramaText(isAnswer: false));
+        // Whoever was quick to touch her has her talking already.
+        if (!bubble.Node.Active)
+        {
+            StartTask(DramaText(isAnswer: false));
+        }
     }
 
     /// <summary>A line every ten seconds, and never the same twice.</summary>

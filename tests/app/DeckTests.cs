@@ -50,6 +50,25 @@ public class DeckTests
         Assert.False(golden.CanAction());
     }
 
+    /// <summary>Most get ready on the way to the next wave, from what the last one left.</summary>
+    [Fact]
+    public void Whose_skill_has_become_ready_shows_it_on_the_field_as_the_wave_begins()
+    {
+        using var hall = new BattleHall();
+        KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
+        hall.Until(() => battle.TakesOrders);
+        foreach (KZ_BattleCharacterClass one in battle.All(KZ_Side.ENEMY_SIDE))
+        {
+            one.SetHPPercentage(0);
+        }
+        hall.Until(() => battle.battleState == KZ_BattleState.BATTLE_NEXT_SECTION_MOVE);
+        KZ_BattleButtonClass card = battle.Deck.All.First();
+        card.battleChar.AddSP(1000);
+        Assert.False(card.showSPFull);
+        hall.Until(() => battle.TakesOrders);
+        Assert.True(card.showSPFull);
+    }
+
     [Theory]
     [InlineData(1000, 1250, "+25%")]
     [InlineData(1000, 800, "-20%")]

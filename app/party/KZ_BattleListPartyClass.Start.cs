@@ -16,7 +16,6 @@ public sealed partial class KZ_BattleListPartyClass
             KZ_MessageClass.ShowSys(reason);
             return;
         }
-        Data.curParty = curTeam;
         if (!Game.Own<HungryCrew>().Warn(this, Data.partyData[curTeam], Data.SelectQuest))
         {
             StartTask(SendClientEnterQuest());

@@ -54,7 +54,7 @@ public sealed partial class KZ_BattleListPartyClass
         {
             KZ_MessageClass.ShowSys(Empty);
         }
-        else if (!Data.partyTeamLimitEnabled)
+        else
         {
             Data.curParty = first;
         }
@@ -73,8 +73,8 @@ public sealed partial class KZ_BattleListPartyClass
         tabs.Choose(team);
         if (team != curTeam)
         {
-            curTeam = team;
-            Data.curParty = Data.partyTeamLimitEnabled ? Data.curParty : team;
+            // Whoever changes it, packs or looks for other help meanwhile finds it again.
+            curTeam = Data.curParty = team;
             LoadTeam();
         }
     }

@@ -76,16 +76,20 @@ public class BattlePartyTests
     }
 
     [Theory]
-    [InlineData(0, "Team/Members/Free4")]
-    [InlineData(1, "Team/Refused/Change")]
-    public void A_free_place_and_a_refusal_lead_to_who_could_come_and_back(int more, string button)
+    [InlineData(0, 0, "Team/Members/Free4")]
+    [InlineData(1, 0, "Team/Refused/Change")]
+    [InlineData(0, 1, "Team/Refused/Change")]
+    public void A_free_place_and_a_refusal_lead_to_who_could_come_and_back(int more, int party, string button)
     {
         using Port port = Open(more);
-        port.Tap(KZ_BattleListPartyClass.instance!.Node.Find<TouchArea>(button)!);
+        port.Tap(KZ_BattleListPartyClass.instance!.Node.Find<TouchArea>($"Team/TeamButtonBar/TeamEx{party + 1}")!);
+        port.Tap(KZ_BattleListPartyClass.instance.Node.Find<TouchArea>(button)!);
         port.Until(static () => KZ_PartyEditClass.instance is { Loaded: true });
+        Assert.Equal(party, KZ_PartyEditClass.instance!.m_CurTeam);
         port.Wait(1);
         KZ_BackBarClass.instance!.BackButtonClick();
         port.Until(static () => KZ_BattleListPartyClass.instance is { Node.Active: true });
+        Assert.Equal(party, KZ_BattleListPartyClass.instance!.curTeam);
     }
 
     /// <summary>Three of the crew stand in the cells 0, 3 and 7; the second leads.</summary>

@@ -6,7 +6,7 @@ public sealed partial class KZ_CharacterBoxButtonClass
     /// <summary>The screen that shows the cell: a tap goes to its <see cref="ICharacterOwner"/>.</summary>
     public Node? MainObject { get; private set; }
 
-    public KZ_LockCharCallback? MainLockCallBack { get; private set; }
+    public KZ_LockCharCallback? MainLockCallBack { get; set; }
 
     /// <summary>Hears of a tap, with UID and ID, where the screen has no owner for it.</summary>
     public Action<int, int>? onClickCallBack { get; set; }

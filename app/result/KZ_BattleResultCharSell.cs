@@ -31,7 +31,8 @@ public sealed class KZ_BattleResultCharSell : Component
     public void SetCharButtonList(IEnumerable<KZ_CharacterBoxButtonClass> cells)
     {
         unsold.AddRange(cells);
-        unsold.ForEach(cell => cell.onClickCallBack = (_, _) => OnCharButtonClick(cell));
+        unsold.ForEach(cell => (cell.onClickCallBack, cell.MainLockCallBack) =
+            ((_, _) => OnCharButtonClick(cell), _ => OnLockChange(cell)));
     }
 
     public void ShowSelectHint() => selectHint.Active = true;
@@ -83,18 +84,37 @@ public sealed class KZ_BattleResultCharSell : Component
     {
         if (!isSellMode)
         {
-            KZ_CharStatusClass.Show(cell.charUID, null);
+            cell.ButtonHold();
             return;
         }
         if (selectedList.Remove(cell))
         {
             cell.SelectMarkEnable(false, 0);
         }
-        else
+        else if (unsold.Contains(cell))
         {
             selectedList.Add(cell);
         }
         UpdateSellInterface();
+    }
+
+    /// <summary>Whoever is locked stays, however many are chosen: the server hears of locks only at home.</summary>
+    private void OnLockChange(KZ_CharacterBoxButtonClass cell)
+    {
+        bool isLocked = Data.GetLockChar(cell.charUID);
+        cell.LockIcon(isLocked);
+        if (!isLocked)
+        {
+            unsold.Add(cell);
+        }
+        else if (unsold.Remove(cell) && selectedList.Remove(cell))
+        {
+            cell.SelectMarkEnable(false, 0);
+        }
+        if (isSellMode)
+        {
+            UpdateSellInterface();
+        }
     }
 
     private void UnselectAll()

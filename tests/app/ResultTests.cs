@@ -120,8 +120,13 @@ public class ResultTests
 
         port.Tap(cells[0].Get<TouchArea>()!);
         Assert.Equal([0, 0, 0], Marks());
-        KZ_CharStatusClass.instance!.BackButton();
+        KZ_CharStatusClass.instance!.LockButton();
+        seller.ToggleSelectAll();
+        Assert.Equal([0, 1, 2], Marks());
+        KZ_CharStatusClass.instance.LockButton();
+        KZ_CharStatusClass.instance.BackButton();
         port.Wait(1);
+        seller.ForceSellModeEnd();
         seller.ForceSellModeStart();
         foreach (KZ_CharacterBoxButtonClass cell in cells)
         {

@@ -3,9 +3,9 @@ namespace Lanterns.App;
 /// <summary>While somebody is carried: what they can do, and what the place under them is good for.</summary>
 public sealed class KZ_QuickCharInfo : BattlePart
 {
-    [Child] private readonly UIFadeInOut fader = null!;
     private const float Wide = 960, High = 472, GroundHigh = 68;
 
+    [Child] private readonly UIFadeInOut fader = null!;
     [Child("BG")] private readonly Sprite paper = null!;
     [Child("SkillHint")] private readonly SkillHint hint = null!;
     [Child("Ground")] private readonly GroundNote ground = null!;

@@ -6,9 +6,6 @@ namespace Lanterns.Logic;
 /// </content>
 public partial class BattleField
 {
-    /// <summary>All places together.</summary>
-    public const int ItemPlaces = 2 * KZ_Define.MAX_BATTLE_ITEM_LIST;
-
     /// <summary>What is left in each place of the bag.</summary>
     public KZ_ItemData[] itemCarry { get; } = new KZ_ItemData[KZ_Define.MAX_BATTLE_ITEM_LIST];
 

@@ -51,7 +51,7 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
     {
         if (Data.CharUIDsSelect[index] is > 0 and int uid)
         {
-            KZ_CharStatusClass.Show(uid, null);
+            KZ_CharStatusClass.Show(uid, _ => CheckLockStuff());
         }
         else if (formula?.stuff[index] is > 0 and int id)
         {
@@ -147,7 +147,6 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
             Data.CharUIDsSelect[SelectSlot] = list.charUIDSelected;
         }
         CheckLockStuff();
-        LoadStuff();
         ShowPanels();
     }
 
@@ -160,6 +159,7 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
             places[i] = Data.IsNeeded(places[i]) ? 0 : places[i];
         }
         formula?.Fill(places, Data.CharUIDSelect);
+        LoadStuff();
     }
 
     private void Turn(int by)

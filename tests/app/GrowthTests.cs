@@ -146,6 +146,12 @@ public class GrowthTests
         screen.NextPathButtonClick();
         port.Wait(1.5);
         Assert.Equal([11, 12, 13, 0, 0], port.Data.CharUIDsSelect);
+        screen.StuffButtonHold(2);
+        KZ_CharStatusClass.instance!.LockButton();
+        Assert.Equal([11, 12, 0, 0, 0], port.Data.CharUIDsSelect);
+        KZ_CharStatusClass.instance.LockButton();
+        KZ_CharStatusClass.instance.BackButton();
+        Assert.Equal([11, 12, 13, 0, 0], port.Data.CharUIDsSelect);
         port.Data.LockChar(13);
         screen.StuffButtonClick(0);
         port.Wait(1);

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>How near the player is to somebody of their own choice.</summary>
+/// <summary>Shows how many more lanterns earn a free choice of a character, and how many choices are left.</summary>
 public sealed class ChoiceBar : Component
 {
     [Child("Count")] private readonly Text count = null!;
@@ -9,7 +9,7 @@ public sealed class ChoiceBar : Component
     [Child("GachaExchangeButton/ButtonGraphic/Badge")] private readonly Node badge = null!;
     [Child("GachaExchangeButton/ButtonGraphic/Badge/Count")] private readonly Text left = null!;
 
-    /// <param name="banner">it belongs to the first one alone</param>
+    /// <param name="banner">the banner in sight; the bar only belongs to the first</param>
     public void Show(KZ_GachaInfo info, int banner)
     {
         int need = info.selectableGiftGachaNeed, lit = need > 0 ? info.selectableGiftGachaCount % need : 0;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Eyes that rush in, rest, and leave before a light: warm for rare people, blue for others.</summary>
+/// <summary>A character's eyes rush in, rest, and leave in front of a light: warm for rare characters, blue for others.</summary>
 public sealed class CutIn : Component
 {
     private const float Outside = 1300, Speed = 2600, Width = 1280, FadeSeconds = 0.2f;
@@ -12,12 +12,12 @@ public sealed class CutIn : Component
     [Child("CutIn")] private readonly UIFadeInOut slide = null!;
     [Child("CutIn/Face")] private readonly TextureQuad face = null!;
 
-    /// <summary>Seconds that it rests, and that the light stays afterwards.</summary>
+    /// <summary>Seconds that the eyes rest, and that the light stays after them.</summary>
     public float Rest { get; set; } = 0.6f;
 
     public float After { get; set; } = 0.6f;
 
-    /// <param name="cover">lies over everything: it opens for them, and is closed again in the end</param>
+    /// <param name="cover">covers everything, except while the eyes are shown</param>
     public IEnumerator Show(int charID, UIEffectColor cover)
     {
         Node light = Newcomer.IsGreat(charID) ? warm : blue;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A lantern: sealed at first, then lit, and in the end the face of whoever was in it.</summary>
+/// <summary>One drawn character: a sealed lantern, which is lit and opened, and in the end the character's face.</summary>
 public sealed class DrawnLantern : Component
 {
     private const int Bright = 4, Brightest = 5;
@@ -18,20 +18,20 @@ public sealed class DrawnLantern : Component
 
     public KZ_CharData Character { get; private set; } = new();
 
-    /// <summary>The player never had one of them before.</summary>
+    /// <summary>The player never had this character before.</summary>
     public bool IsNew { get; private set; }
 
-    /// <summary>A comet tells of who is in it.</summary>
+    /// <summary>A comet announces a very rare character.</summary>
     public bool HasComet { get; private set; }
 
     public bool IsBreaking => rune.Playing == "break1";
 
-    /// <summary>The lantern has gone, or the light has filled the sky.</summary>
+    /// <summary>The animation of the opening has ended.</summary>
     public bool IsOpen => IsNew ? burst.Playing == null : egg.IsFadeOutEnd();
 
     public void InfoButtonClick() => KZ_CharStatusClass.Show(Character.UID, null);
 
-    /// <param name="isFeatured">it can be seen from outside</param>
+    /// <param name="isFeatured">rare characters then have a richer lantern</param>
     /// <param name="seal">"Star" or "Heart"</param>
     internal void Fill(KZ_CharData character, bool isFeatured, string seal)
     {
@@ -72,7 +72,7 @@ public sealed class DrawnLantern : Component
 
     public void Beat() => beat.Play(rare >= Brightest ? "GreatBeat" : "Beat");
 
-    /// <param name="isPresented">whoever was in it comes in person, so that nobody sees the face before</param>
+    /// <param name="isPresented">the character gets a scene of their own, so the face stays hidden until then</param>
     public void Open(bool isPresented)
     {
         rune.Node.Active = light.Node.Active = false;
@@ -86,13 +86,13 @@ public sealed class DrawnLantern : Component
         burst.Play(IsNew ? "Gacha_C_Eff01" : "Known");
     }
 
-    /// <summary>The light goes, and the face stays.</summary>
+    /// <summary>Shows the face without the light.</summary>
     public void Reveal()
     {
         burst.Node.Active = false;
         face.Node.Active = true;
     }
 
-    /// <summary>Her own page can be opened.</summary>
+    /// <summary>From now on a tap opens the character's page.</summary>
     public void LetTouch() => info.Enabled = true;
 }

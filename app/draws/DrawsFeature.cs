@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>Lanterns with somebody in them.</summary>
+/// <summary>The gacha: the player lights lanterns and gets the characters in them.</summary>
 internal sealed class DrawsFeature : Feature
 {
-    /// <summary>How many free choices waited at the login, before the lanterns were looked at.</summary>
+    /// <summary>The free choices that the login told of; used until the list of lanterns is there.</summary>
     private int choices;
 
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>How a lantern moves: it springs up, and in the end it shoots away.</summary>
+/// <summary>Moves a lantern: it pops up, and in the end it shoots away.</summary>
 public sealed class GachaEggEffect : Component
 {
     private const float HopSeconds = 0.4f, GoneSeconds = 0.3f, Most = 1.15f;
@@ -44,7 +44,7 @@ public sealed class GachaEggEffect : Component
         }
     }
 
-    /// <summary>A little too large at first.</summary>
+    /// <summary>Grows a little too large, then shrinks to its size.</summary>
     private void Grow()
     {
         float size = Node.Scale.X + growth * Delta;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Pictures of who may be in the lanterns, to page through. A tap does what the lanterns promise.</summary>
+/// <summary>The banners of the chosen lanterns, to page through. A tap runs the lanterns' banner command.</summary>
 public sealed class KZ_GachaBannerClass : Component
 {
     private const float Outside = 1100, Speed = 3500, FadeSeconds = 0.3f, Turns = 125, Slip = 20, DotsApart = 45;
@@ -19,7 +19,7 @@ public sealed class KZ_GachaBannerClass : Component
     private int current;
     private bool isDown;
 
-    /// <summary>A picture is on its way.</summary>
+    /// <summary>The banner is changing.</summary>
     public bool IsLoading { get; private set; }
 
     public void LoadGachaInfo(KZ_GachaInfo info)

@@ -1,12 +1,12 @@
 namespace Lanterns.App;
 
-/// <content>Once more, or back.</content>
+/// <content>Lighting the same lanterns again, and leaving.</content>
 public sealed partial class KZ_GachaEffectClass
 {
-    /// <summary>What magic stones and tickets light once more by the older rules, whichever they were before.</summary>
+    /// <summary>By the older rules, stones and tickets always light this type when the player goes on.</summary>
     private const int UsualLanterns = 1;
 
-    /// <summary>The same again; fewer, if the player can't pay for so many.</summary>
+    /// <summary>Lights as many lanterns as before, or as many as the player can still pay for.</summary>
     public void GachaContinueClick()
     {
         KZ_GachaInfo info = order.Info;

@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Who was in the lanterns. Seals break, lanterns spring up, and one after another opens: known faces at once, new and featured
-/// ones with all that belongs to it. Nothing can be skipped; a touch only shortens the wait into which it falls.
+/// Reveals the drawn characters. Seals break, lanterns pop up and open one after another. New and featured characters get a scene of
+/// their own. Nothing can be skipped; a tap only ends a pause.
 /// </summary>
 public sealed partial class KZ_GachaEffectClass : Window<KZ_GachaEffectClass>, IWindow
 {
@@ -79,7 +79,7 @@ public sealed partial class KZ_GachaEffectClass : Window<KZ_GachaEffectClass>, I
         this.order = order;
         StopInput();
         Node.Active = true;
-        // The screen behind goes dark first: the sky is seen once.
+        // The screen behind fades to black first, so that this scene's sky doesn't flash up before.
         GachaEffectLayer.Active = sky.Active = false;
         StartTask(StartGacha());
     }
@@ -90,7 +90,7 @@ public sealed partial class KZ_GachaEffectClass : Window<KZ_GachaEffectClass>, I
         ShowBars();
     }
 
-    /// <summary>The screen behind has no top bar.</summary>
+    /// <summary>Brings the home bars back. The gacha screen has no top bar.</summary>
     private static void ShowBars()
     {
         if (KZ_GachaMainExClass.instance == null)
@@ -153,7 +153,7 @@ public sealed partial class KZ_GachaEffectClass : Window<KZ_GachaEffectClass>, I
         End();
     }
 
-    /// <summary>Seals for all of them. More than there are places for can't be shown; they are on board all the same.</summary>
+    /// <summary>Makes a sealed lantern for each character. Those beyond the last place aren't shown, but the player has them too.</summary>
     private void InitGacha()
     {
         KZ_CharData[] people = [.. order.People.Take(MaxGacha)];
@@ -179,7 +179,7 @@ public sealed partial class KZ_GachaEffectClass : Window<KZ_GachaEffectClass>, I
         GachaEffectChar.Node.Active = ContinueButton.Active = ExitButton.Active = false;
     }
 
-    /// <summary>The same with one lantern after another.</summary>
+    /// <summary>Does the same with all lanterns, one after another.</summary>
     private IEnumerator After(float seconds, Action<DrawnLantern> act)
     {
         yield return seconds;
@@ -190,7 +190,7 @@ public sealed partial class KZ_GachaEffectClass : Window<KZ_GachaEffectClass>, I
         }
     }
 
-    /// <summary>Until the player touches the sky, or the time is over.</summary>
+    /// <summary>Waits for a tap, but no longer than this.</summary>
     private IEnumerator WaitClick(float seconds)
     {
         isClick = false;
@@ -205,7 +205,7 @@ public sealed partial class KZ_GachaEffectClass : Window<KZ_GachaEffectClass>, I
         StopInput();
     }
 
-    /// <summary>A comet passes, and a star falls on each lantern that it was about.</summary>
+    /// <summary>A comet passes, and a star falls on each lantern with a very rare character.</summary>
     private IEnumerator SpecialDrama()
     {
         DrawnLantern[] rare = [.. lanterns.Where(static lantern => lantern.HasComet)];

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Somebody whom the player may choose.</summary>
+/// <summary>A row with a character whom the player may choose.</summary>
 public sealed class KZ_GachaExchangeButtonClass : Component
 {
     private const int Royal = 6;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Those of whom the player may choose one.</summary>
+/// <summary>The characters of whom the player may choose one for free.</summary>
 public sealed class KZ_GachaExchangeClass : Window<KZ_GachaExchangeClass>, IWindow
 {
     private const int Explanation = 617, Welcome = 618, NoneLeft = 619, Question = 1240;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>From the button to those who step out.</content>
+/// <content>Lighting lanterns: the question, the checks, the request.</content>
 public sealed partial class KZ_GachaMainExClass
 {
     public void OneGachaClick()
@@ -32,7 +32,7 @@ public sealed partial class KZ_GachaMainExClass
 
     private IEnumerator Send(LanternOrder order)
     {
-        // Whatever was refused may be over: the list tells.
+        // After a refusal the offer may have ended, so the list is loaded again.
         yield return order.Run(Node, () => StartTask(LoadList()));
         SelectGacha(GachaType, false);
         if (order.People.Count > 0)

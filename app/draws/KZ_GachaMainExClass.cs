@@ -1,7 +1,7 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Lanterns that can be lit. Their tabs hang from a rail, a banner shows who may be in them, and below it stands what they take.
+/// The gacha screen. There are several kinds of lanterns, each with a tab, banners of the characters in them, and a price.
 /// </summary>
 public sealed partial class KZ_GachaMainExClass : FeatureScreen<KZ_GachaMainExClass>, IWindow
 {
@@ -17,7 +17,7 @@ public sealed partial class KZ_GachaMainExClass : FeatureScreen<KZ_GachaMainExCl
 
     public static string Layout => "GachaExLayer";
 
-    /// <summary>The lanterns that are shown.</summary>
+    /// <summary>The type of the chosen lanterns.</summary>
     public int GachaType { get; private set; } = 1;
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
@@ -45,7 +45,7 @@ public sealed partial class KZ_GachaMainExClass : FeatureScreen<KZ_GachaMainExCl
 
     public void RefreshGachaExchange(int bannerIndex) => choice.Show(Info, bannerIndex);
 
-    /// <summary>The player comes back from those who were in the lanterns.</summary>
+    /// <summary>Shows the screen again after the drawn characters were revealed.</summary>
     public void ShowFromEffect()
     {
         KZ_TopBarClass.instance?.Hide();
@@ -74,7 +74,7 @@ public sealed partial class KZ_GachaMainExClass : FeatureScreen<KZ_GachaMainExCl
         KZ_TopBarClass.instance?.Show();
     }
 
-    /// <summary>What the player has of what pays for them.</summary>
+    /// <summary>Shows how much the player has of each currency that pays for the chosen lanterns.</summary>
     private void LoadPlayerInfo(bool slides)
     {
         const float Apart = 400, Below = -150;
@@ -118,7 +118,7 @@ public sealed partial class KZ_GachaMainExClass : FeatureScreen<KZ_GachaMainExCl
         }
     }
 
-    /// <summary>Those that don't come are replaced by some of the game's own.</summary>
+    /// <summary>Downloads missing pictures. Those that fail are replaced by the game's own.</summary>
     private IEnumerator FetchPictures(KZ_GachaInfo[] offered)
     {
         string[] missing = [.. offered.SelectMany(static info => info.bannerList.Prepend(info.buttonIcon)).Distinct()

@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>What a finger touches of a tab: taps choose it, drags take the whole rail along.</summary>
+/// <summary>The touch area over a tab: a tap chooses it, a drag moves all tabs.</summary>
 public sealed class KZ_GachaTitleButton : Component
 {
-    /// <summary>So far a finger may slip, and it is still a tap.</summary>
+    /// <summary>A touch that moves less than this is a tap.</summary>
     private const float Slip = 20;
 
     private float pressed;

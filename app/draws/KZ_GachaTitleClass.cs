@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The tabs: lanterns on a rail. The one in the middle is lit; a tap or a drag brings another one there.</summary>
+/// <summary>The tabs of the gacha screen: lanterns on a rail. The one in the middle is chosen; a tap or a drag chooses another.</summary>
 public sealed class KZ_GachaTitleClass : Component
 {
     private const float Apart = 300, Reach = 350, Small = 0.65f, Dark = 0.5f;
@@ -41,7 +41,7 @@ public sealed class KZ_GachaTitleClass : Component
         }
     }
 
-    /// <summary>The nearest one comes to the middle.</summary>
+    /// <summary>Chooses the tab that is nearest to the middle.</summary>
     public void TitleDragButtonUp() =>
         SelectGacha(Math.Clamp(-(int)((TitleAnchor.Node.X - Apart / 2) / Apart), 0, infos.Length - 1), 3000);
 
@@ -77,7 +77,7 @@ public sealed class KZ_GachaTitleClass : Component
         }
     }
 
-    /// <summary>Nothing can be touched until all hangs still.</summary>
+    /// <summary>Blocks touches until the tabs and the banner have stopped moving.</summary>
     private IEnumerator Settle()
     {
         using Hold input = Game.Input.Lock(this);

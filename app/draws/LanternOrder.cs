@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Lanterns that the player lights: asks the server who is in them, and fetches their pictures.</summary>
+/// <summary>A draw: asks the server for the characters, and downloads their art.</summary>
 public sealed class LanternOrder(int type, int count, bool useTicket)
 {
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
@@ -11,19 +11,19 @@ public sealed class LanternOrder(int type, int count, bool useTicket)
 
     public KZ_GachaInfo Info => KZ_GachaList.Instance.Find(type);
 
-    /// <summary>Who was in them; nobody as long as the server hasn't answered, or when it refuses.</summary>
+    /// <summary>The drawn characters. Empty until the server has answered, and if it refuses.</summary>
     public List<KZ_CharData> People { get; set; } = [];
 
-    /// <summary>What else the player has to hear.</summary>
+    /// <summary>A message that came with the characters; empty for none.</summary>
     public string Message { get; private set; } = "";
 
-    /// <summary>It cost less than usual, or nothing: it can't be repeated.</summary>
+    /// <summary>The draw was free or had a discount, so it can't be repeated.</summary>
     public bool WasCheap { get; private set; }
 
-    /// <summary>What is asked for once comes once: whoever gives up waiting and asks again gets those who were in them.</summary>
+    /// <summary>If the player cancels after a lost answer and draws again, the same characters come, and are paid once.</summary>
     private string Once => $"lanterns {type} {count} {useTicket}";
 
-    /// <param name="refused">the player has read why there are none</param>
+    /// <param name="refused">runs when the player has closed the message of a refusal</param>
     public IEnumerator Run(Node node, Action refused)
     {
         KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, count == 1 ? "gachaexecute" : "gachaexecute9");

@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>What lighting lanterns takes.</summary>
+/// <summary>The price of lanterns.</summary>
 internal static class LanternPrice
 {
-    /// <summary>This many are lit together.</summary>
+    /// <summary>The most lanterns that are lit at once.</summary>
     public const int Many = 9;
 
     private const int Stones = 5, CheapStones = 3, FriendPoints = 200;
@@ -12,21 +12,21 @@ internal static class LanternPrice
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <param name="useTicket">with lantern tickets, where magic stones are the usual way</param>
+    /// <param name="useTicket">the player pays with tickets instead of magic stones</param>
     public static Currency CurrencyOf(KZ_GachaInfo info, bool useTicket) =>
         info.useFriendPoint ? Currency.FriendPoints
         : TakesItsOwn(info) ? Currency.Tickets(info.exTicketID) with { TooLittle = ST.sys(TooFewTickets) }
         : useTicket || info.exTicketID > 0 ? new("ticket", ST.sys(Ticket), static () => Data.systemItem.gachaTicket, ST.sys(TooFewTickets))
         : Currency.Stones;
 
-    /// <summary>Without what makes a single one cheaper.</summary>
+    /// <summary>The price without discounts.</summary>
     public static int Of(KZ_GachaInfo info, int count, bool useTicket) => count * (
         info.useFriendPoint ? info.friendPointCount > 0 ? info.friendPointCount : FriendPoints
         : TakesItsOwn(info) ? info.exTicketCount
         : useTicket || info.exTicketID > 0 ? 1
         : Stones);
 
-    /// <summary>As the player pays it now.</summary>
+    /// <summary>The price with today's discount on a single lantern.</summary>
     public static int Today(KZ_GachaInfo info, int count, bool useTicket) =>
         !IsForStones(info) || useTicket || count != 1 ? Of(info, count, useTicket)
         : Data.freeGacha > 0 ? 0
@@ -35,17 +35,17 @@ internal static class LanternPrice
 
     public static bool IsForStones(KZ_GachaInfo info) => !info.useFriendPoint && info.exTicketID < 1;
 
-    /// <summary>How many are lit together: as many as the player can pay, but never a single one.</summary>
+    /// <summary>How many the second button lights: as many as the player can pay for, but at least 2.</summary>
     public static int ManyOf(KZ_GachaInfo info)
     {
         int each = Of(info, 1, false);
         return IsForStones(info) ? Many : Math.Clamp(each > 0 ? CurrencyOf(info, false).Have() / each : 0, 2, Many);
     }
 
-    /// <summary>How many come out of them.</summary>
+    /// <summary>How many characters the player gets.</summary>
     public static int Written(KZ_GachaInfo info, int count) =>
         IsForStones(info) && count == Many && info.is9Plus1 ? count + 1 : count;
 
-    /// <summary>With the older rules lanterns with tickets of their own take the usual ones.</summary>
+    /// <summary>The lanterns are paid with special tickets. By the older rules, usual tickets pay for them.</summary>
     private static bool TakesItsOwn(KZ_GachaInfo info) => info.exTicketID > 0 && Data.newGachaEnabled;
 }

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Lights one lantern or several: how many, and for how much.</summary>
+/// <summary>A button that lights lanterns, with their number and price.</summary>
 public sealed class LightButton : Component
 {
     [Child] private readonly UIFadeInOut fade = null!;
@@ -10,7 +10,7 @@ public sealed class LightButton : Component
     [Child("Tag")] private readonly Node tag = null!;
     [Child("Tag/Text")] private readonly Sprite reason = null!;
 
-    /// <param name="bargain">the label that says why it is one; null when it isn't</param>
+    /// <param name="bargain">the label of a special offer; null for none</param>
     internal void Show(int count, Currency currency, int price, string? bargain, bool pops)
     {
         this.count.Write($"{count}");

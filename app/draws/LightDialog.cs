@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Asks whether to light lanterns, and with what: how much the player has, and how much it takes.</summary>
+/// <summary>Asks the player to confirm a draw, and to choose the currency where there are two.</summary>
 public sealed class LightDialog : Window<LightDialog>, IWindow
 {
     private const int Title = 620;
@@ -20,7 +20,7 @@ public sealed class LightDialog : Window<LightDialog>, IWindow
 
     protected override bool KeepsBackKey => true;
 
-    /// <param name="agreed">hears how many, and whether for tickets</param>
+    /// <param name="agreed">gets the number of lanterns, and whether tickets pay for them</param>
     public static void Ask(KZ_GachaInfo info, int count, Action<int, bool> agreed)
     {
         if (CreateUI() is { } dialog)

@@ -1,7 +1,7 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Somebody steps out of a lantern that parts: a shadow first, if she is new, then her colours, her stars and her name.
+/// Presents a drawn character: the full picture, which starts as a shadow if the character is new, then stars and name.
 /// </summary>
 public sealed class Newcomer : Component
 {
@@ -22,7 +22,7 @@ public sealed class Newcomer : Component
 
     private KZ_CharacterDefine design = new();
 
-    /// <summary>Rare enough for a warm light.</summary>
+    /// <summary>Whether the character is rare enough for a warm light.</summary>
     public static bool IsGreat(int charID) => KZ_CharacterTable.Instance.GetCharDefine(charID).rare >= Great;
 
     public IEnumerator Load(int charID)
@@ -49,7 +49,7 @@ public sealed class Newcomer : Component
         }
     }
 
-    /// <summary>Her stars, one by one, and then her name.</summary>
+    /// <summary>Shows the stars one by one, and then the name.</summary>
     public IEnumerator Tell()
     {
         yield return new Func<bool>(grow.IsScaleEnd);

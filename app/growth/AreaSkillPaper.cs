@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>An area skill on paper: the grid says where it works, the sentence repeats it.</summary>
+/// <summary>Shows an area skill: its name, a grid of the cells it reaches, and a sentence that says the same.</summary>
 public sealed class AreaSkillPaper : Component
 {
     [Child("AreaName")] private readonly Text AreaName = null!;

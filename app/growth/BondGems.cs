@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>How often somebody's limit has been broken, and can be. Those that food would add glow.</summary>
+/// <summary>A gem for each time that a character's limit can be broken. Those that the chosen food would add glow.</summary>
 public sealed class BondGems : Component
 {
     private const float Closest = 64, Room = 256;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The level bar that runs up after a feast, half a second a level.</summary>
+/// <summary>The experience bar that fills after feeding: half a second for each level.</summary>
 public sealed class ClimbingBar : Component
 {
     private const float SecondsALevel = 0.5f;
@@ -12,8 +12,8 @@ public sealed class ClimbingBar : Component
 
     private int maxLevel;
 
-    /// <summary>Runs from one experience to the other, unless it is hurried: then it is there at once.</summary>
-    /// <param name="hurries">asked all the time</param>
+    /// <summary>Fills the bar from the old experience to the new. When the player hurries, it jumps to the end.</summary>
+    /// <param name="hurries">whether the player hurries; asked every frame</param>
     /// <param name="levelUp">called for each new level</param>
     public IEnumerator Run(KZ_CharacterDefine design, int exp, int targetExp, Func<bool> hurries, Action levelUp)
     {
@@ -37,7 +37,7 @@ public sealed class ClimbingBar : Component
         }
     }
 
-    /// <summary>As it was before.</summary>
+    /// <summary>Shows an experience without any movement.</summary>
     public void Show(KZ_CharacterDefine design, int exp)
     {
         maxLevel = design.maxLevel;

@@ -1,7 +1,7 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Tells how a feast went: two words, the level that runs up, the skill, broken limits, boosts; at last all that is better.
+/// Shows the result of feeding step by step: how well it went, the level, the skill, broken limits, boosts, and the total gain.
 /// </summary>
 public sealed class FeastOutcome : Component
 {
@@ -19,7 +19,7 @@ public sealed class FeastOutcome : Component
     [Child("Exp")] private readonly UIFadeInOut expSlide = null!;
     [Child] private readonly KZ_SoundPlayer sound = null!;
 
-    /// <summary>The player hurries it. What comes after the level bar can be hurried again.</summary>
+    /// <summary>The player has tapped to hurry. It is reset after the level bar, so the rest takes another tap.</summary>
     public bool IsHurried { get; set; }
 
     /// <param name="skillLevel">before</param>
@@ -71,7 +71,7 @@ public sealed class FeastOutcome : Component
         while (seconds > 0 && !IsHurried);
     }
 
-    /// <summary>All that has become better, by levels and boosts; and if that is nothing yet, the experience.</summary>
+    /// <summary>The total gain in each stat, by levels and boosts. If there is none yet, the gained experience comes last.</summary>
     private static int[] Better(KZ_CharacterDefine design, int exp, int targetExp, int[] add)
     {
         int[] then = GrowthFigures.Of(design.ID, LevelAt(exp)), now = GrowthFigures.Of(design.ID, LevelAt(targetExp));
@@ -89,7 +89,7 @@ public sealed class FeastOutcome : Component
         StartTask(Shout(SuccessLevelUp, 1.17f));
     }
 
-    /// <summary>A word that pops up, stays for a while and goes; at once when the player hurries.</summary>
+    /// <summary>A word that pops up and stays for a while, or until the player hurries.</summary>
     private IEnumerator Shout(UIFadeInOut word, float seconds)
     {
         word.Node.Active = true;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What somebody has gained, in four short lines under their feet: HP, attack, defence, healing.</summary>
+/// <summary>Short lines at a character's feet with what they have gained: HP, attack, defence, healing.</summary>
 public sealed class GainChips : Component
 {
     private const float Below = 150, Speed = 10000, Between = 0.25f;
@@ -9,7 +9,7 @@ public sealed class GainChips : Component
 
     [Child("Add{0}")] private readonly UIFadeInOut[] SuccessAddList = null!;
 
-    /// <summary>They come one after another; whoever has gained nothing there has no line.</summary>
+    /// <summary>Shows the lines one after another. A stat without a gain has no line.</summary>
     /// <param name="isSecond">by food of the second kind</param>
     public IEnumerator Come(IReadOnlyList<int> gains, bool isSecond = false)
     {

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A present flies up to her in a bow; then hearts burst, and its points rise.</summary>
+/// <summary>A present that flies up to the character, followed by a burst of hearts and the points it was worth.</summary>
 public sealed class GiftFlight : Component
 {
     [Child] private readonly ClipPlayer clips = null!;
@@ -9,7 +9,7 @@ public sealed class GiftFlight : Component
 
     public void Play(int item, int worth)
     {
-        // What still flies there begins again.
+        // Restarts a flight that is still under way.
         Node.Active = false;
         Node.Active = true;
         icon.SetTicketIcon(item);

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Who grows, or who will be there afterwards: the eyes on a strip in their element's colour, name, stars, level.</summary>
+/// <summary>A card for one character, before or after growing: a strip with their eyes, then name, stars and level.</summary>
 public sealed class GrowthCard : Component
 {
     private const int Royal = 6;
@@ -30,8 +30,8 @@ public sealed class GrowthCard : Component
 
     private Color ink;
 
-    /// <summary>Those who were never aboard stay a shadow with a name.</summary>
-    /// <param name="isCentered">the stars stand in the middle</param>
+    /// <summary>Fills the card. Characters that the player never had appear as a shadow, but with their name.</summary>
+    /// <param name="isCentered">centres the stars</param>
     public void Show(KZ_CharacterDefine design, int level, bool isKnown = true, bool isCentered = false)
     {
         int element = Math.Clamp((int)design.element1, 0, Rims.Length - 1);

@@ -1,12 +1,12 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// How strong somebody is, in four wells. What was gained beside the level fades in at the same places, one kind after another:
-/// by feeding, by feeding of the second kind, by breaks of the limit.
+/// A character's four stats. The boosts that they have on top fade in at the same places, one kind after another: by feeding, by
+/// feeding of the second kind, by breaking the limit.
 /// </summary>
 public sealed class GrowthFigures : Component
 {
-    /// <summary>How fast the kinds take turns: each has 2.</summary>
+    /// <summary>How much the time counts a second. Each kind of figures is shown until it has counted to 2.</summary>
     private const float Pace = 1.25f;
 
     private const int Stats = 4;
@@ -28,8 +28,8 @@ public sealed class GrowthFigures : Component
         return [stat.HP, stat.ATK, stat.DEF, stat.HEL];
     }
 
-    /// <summary>What the level gives, alone.</summary>
-    /// <param name="before">whatever is more than this is green</param>
+    /// <summary>Shows the stats of a level, without boosts.</summary>
+    /// <param name="before">figures above these are green</param>
     public void Show(int charID, int level, int[]? before = null)
     {
         int[] now = Of(charID, level);
@@ -40,8 +40,8 @@ public sealed class GrowthFigures : Component
         }
     }
 
-    /// <summary>Of somebody who begins anew: alone, the first figure would look like a loss.</summary>
-    /// <param name="before">whatever grows farther than this is green</param>
+    /// <summary>Shows the stats at level 1 and at the highest level: those of level 1 alone would look like a loss.</summary>
+    /// <param name="before">figures that grow beyond these are green</param>
     public void ShowPromise(int charID, int level, int[] before)
     {
         const float Small = 34;
@@ -54,7 +54,7 @@ public sealed class GrowthFigures : Component
         }
     }
 
-    /// <summary>With all that was gained, and what this food would add.</summary>
+    /// <summary>Shows the stats with all boosts, including those that the chosen food would add.</summary>
     public void Show(KZ_CharData self, Feast food)
     {
         Show(self.ID, self.level);

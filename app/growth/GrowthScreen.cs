@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// A screen on which somebody grows. First a list asks who; then panels fly in from both sides, and a second list asks who is used
-/// up for it. In the end a scene of its own shows what has come of it.
+/// The base of the screens for feeding, evolution and area skills. The player picks a character from a list; panels with the details
+/// slide in; a second list offers those who are used up for it. A <see cref="ResultScene{TSelf}"/> shows the outcome.
 /// </summary>
 public abstract class GrowthScreen<TSelf> : FeatureScreen<TSelf>
     where TSelf : GrowthScreen<TSelf>, IWindow
@@ -11,12 +11,12 @@ public abstract class GrowthScreen<TSelf> : FeatureScreen<TSelf>
 
     protected static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>Those that come from the left and leave to it, and those on the other side.</summary>
+    /// <summary>The panels that slide in from the left, and those from the right.</summary>
     protected abstract (UIFadeInOut[] Left, UIFadeInOut[] Right) Sides { get; }
 
     private static float Outside => ScreenCmd.Outside(1100);
 
-    /// <summary>The player chooses again who is to grow.</summary>
+    /// <summary>Back to the first list.</summary>
     public void BackButton()
     {
         panels.Active = false;
@@ -34,10 +34,10 @@ public abstract class GrowthScreen<TSelf> : FeatureScreen<TSelf>
 
     protected override void Enter() => BackButton();
 
-    /// <summary>Opens the list of those who can grow.</summary>
+    /// <summary>Opens the first list.</summary>
     protected abstract void AskWho();
 
-    /// <summary>Nobody may be filtered out whom the guide is about to point at.</summary>
+    /// <summary>Resets the filters during a lesson: they might hide the character that the guide points at.</summary>
     protected static void ShowPupils(bool isLesson)
     {
         if (isLesson)
@@ -46,7 +46,7 @@ public abstract class GrowthScreen<TSelf> : FeatureScreen<TSelf>
         }
     }
 
-    /// <summary>The list that is open flies out; null when none is.</summary>
+    /// <summary>Slides the open list out; null if none is open.</summary>
     protected abstract IEnumerator? ListLeaves();
 
     protected void ShowPanels()
@@ -57,8 +57,8 @@ public abstract class GrowthScreen<TSelf> : FeatureScreen<TSelf>
         KZ_BackBarClass.Show(BackButton, TitleLayer!);
     }
 
-    /// <summary>A list takes the room.</summary>
-    /// <param name="back">its way back</param>
+    /// <summary>Makes room for a list.</summary>
+    /// <param name="back">what the back button does then</param>
     protected void HidePanels(Action back)
     {
         // They slide out while the list loads its first pictures.
@@ -67,7 +67,7 @@ public abstract class GrowthScreen<TSelf> : FeatureScreen<TSelf>
         KZ_BackBarClass.Show(back, TitleLayer!);
     }
 
-    /// <summary>A scene takes the whole screen.</summary>
+    /// <summary>Makes room for a scene that covers everything.</summary>
     protected void HidePanels()
     {
         // They fade out over the scene's first moments.
@@ -76,7 +76,7 @@ public abstract class GrowthScreen<TSelf> : FeatureScreen<TSelf>
         KZ_BackBarClass.HideImmid();
     }
 
-    /// <param name="side">where they leave to: -1 left, 1 right</param>
+    /// <param name="side">the side to which the left panels leave: -1 left, 1 right</param>
     protected void SlideOut(int side = -1)
     {
         Slide(Sides.Left, side, comes: false);
@@ -94,7 +94,7 @@ public abstract class GrowthScreen<TSelf> : FeatureScreen<TSelf>
         yield return new Func<bool>(() => !panels.Active || Sides.Left[0].IsMoveEnd());
     }
 
-    /// <summary>The server's words pass by: the player can try otherwise at once.</summary>
+    /// <summary>Shows why the server refused, in a note that passes by itself: the player can change the choice at once.</summary>
     protected static void Refuse(KZ_Client reply)
     {
         if (reply.backTitle)

@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>Up to five guests who turn into lights, circle and meet in the middle. More of them aren't drawn.</summary>
+/// <summary>The first five of those who are fed: their faces turn into lights, which spiral into the middle.</summary>
 public sealed class GuestLights : Component
 {
     private const float Apart = 205, Rise = 410, Bow = 26;
 
-    /// <summary>When each turns into light, and how long the way to the middle takes.</summary>
+    /// <summary>Seconds until the first turns into a light, until the next one does, and for the way to the middle.</summary>
     private const float First = 0.25f, Next = 0.12f, Way = 1.7f;
 
     private const float Turns = 1.25f;
@@ -17,10 +17,10 @@ public sealed class GuestLights : Component
     private int count;
     private float time;
 
-    /// <summary>They are on their way.</summary>
+    /// <summary>The lights are still moving.</summary>
     public bool IsPlaying { get; private set; }
 
-    /// <summary>They stand side by side in a bow, unseen.</summary>
+    /// <summary>Places the faces side by side in an arc, still hidden.</summary>
     public void Seat(int[] ids)
     {
         count = Math.Min(ids.Length, Stuff.Length);
@@ -45,7 +45,7 @@ public sealed class GuestLights : Component
 
     public void Play() => (IsPlaying, time) = (true, 0);
 
-    /// <summary>Nobody is there any more.</summary>
+    /// <summary>Hides faces and lights.</summary>
     public void Hide()
     {
         IsPlaying = StuffIcon5.Active = false;

@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>Somebody becomes somebody else: helpers stand round her, turn into light and draw in; she changes in the white.</summary>
+/// <summary>The result of an evolution: helpers stand in a ring, turn into lights and draw in, and the character changes.</summary>
 public sealed class KZ_CharEffectEvolveClass : ResultScene<KZ_CharEffectEvolveClass>, IWindow
 {
-    /// <summary>The ring is as good as gone.</summary>
+    /// <summary>At this scale the ring counts as gone.</summary>
     private const float Smallest = 0.011f;
 
     [Child("Stage/Magic2")] private readonly UIFadeInOut Magic2 = null!;
@@ -14,9 +14,10 @@ public sealed class KZ_CharEffectEvolveClass : ResultScene<KZ_CharEffectEvolveCl
 
     public static string Layout => "CharEffectEvolveLayer";
 
-    /// <param name="charId">who she was</param>
-    /// <param name="stuffId">who has helped; 0 is an empty place</param>
-    /// <param name="callBack">runs when the player has seen it</param>
+    /// <param name="charId">the design before</param>
+    /// <param name="stuffId">the helpers' designs; 0 is an empty place</param>
+    /// <param name="newCharId">the design after</param>
+    /// <param name="callBack">runs when the player closes the scene</param>
     public static void ShowEvolveEff(int charId, int[] stuffId, int newCharId, Action callBack)
     {
         if (CreateUI() is { } scene)

@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// A teacher says goodbye and becomes light, and there is a new area skill beside the old one. The player takes it or keeps what was
-/// there; the server hears of it, and the page that holds from now on stays in sight for a moment.
+/// The result of an area-skill lesson: the teacher turns into light, and the new skill appears beside the old one. The player takes one
+/// of them, the server is told, and the chosen page stays in sight for a moment.
 /// </summary>
 public sealed class KZ_CharEffectTnSkillClass : ResultScene<KZ_CharEffectTnSkillClass>, IWindow
 {
@@ -11,7 +11,7 @@ public sealed class KZ_CharEffectTnSkillClass : ResultScene<KZ_CharEffectTnSkill
 
     private const int HighestLevel = 5;
 
-    /// <summary>How long the teacher's light needs, and how far the new page slides out from behind the old one.</summary>
+    /// <summary>Seconds for the teacher's animation; how far the new page slides out from behind the old one.</summary>
     private const float Lesson = 5.1f, Between = 375;
 
     [Child("Sky/Window/Place")] private readonly PlaceView sky = null!;
@@ -33,10 +33,11 @@ public sealed class KZ_CharEffectTnSkillClass : ResultScene<KZ_CharEffectTnSkill
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <param name="UID">who learns</param>
-    /// <param name="StuffID">who has taught, by design</param>
-    /// <param name="timeStamp">the offer's; 0: there is nothing to decide</param>
-    /// <param name="callBack">runs when the player has decided</param>
+    /// <param name="UID">the character who learns</param>
+    /// <param name="StuffID">the teacher's design</param>
+    /// <param name="newSkill">the skill that the server offers</param>
+    /// <param name="timeStamp">identifies the offer; 0 if there is nothing to decide</param>
+    /// <param name="callBack">runs when the scene closes</param>
     public static void ShowTerrainSkill(int UID, int StuffID, int newSkill, int timeStamp, Action callBack)
     {
         if (Data.FindCharByUID(UID) is not { } self)
@@ -150,7 +151,7 @@ public sealed class KZ_CharEffectTnSkillClass : ResultScene<KZ_CharEffectTnSkill
         }
     }
 
-    /// <summary>The overlay keeps the buttons from being touched twice.</summary>
+    /// <summary>Tells the server. The connecting overlay keeps the buttons from being pressed twice.</summary>
     private IEnumerator ClientTerrainSkill()
     {
         int old = Data.FindCharByUID(CharUID)?.terrainSkillID ?? 0, before = Data.FindCharByUID(CharUID)?.terrainSkillLevel ?? 0;
@@ -167,7 +168,7 @@ public sealed class KZ_CharEffectTnSkillClass : ResultScene<KZ_CharEffectTnSkill
         using Hold input = Game.Input.Lock(this);
         Confirm1.Node.Active = Confirm2.Node.Active = rankingUp.Active = Levelup.Node.Active = false;
         bool hasGrown = Data.FindCharByUID(CharUID)?.terrainSkillLevel > before;
-        // Whoever has the highest level already was told before that it can't grow.
+        // At the highest level the panel before has already said that the skill can't grow.
         if (old != NewSkillID || hasGrown)
         {
             KZ_MessageClass.ShowSys(old == NewSkillID ? NowStronger : UseNewSkill ? Taken : Kept);

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What has come of a feast: the guests become lights, whoever ate steps out of their flash, and the level runs up.</summary>
+/// <summary>The result of feeding: the eaten turn into lights, the eater appears in their flash, and the level rises.</summary>
 public sealed class KZ_CharEffectUpgradeClass : ResultScene<KZ_CharEffectUpgradeClass>, IWindow
 {
     [Child("Stage/Ball5")] private readonly GuestLights Ball5 = null!;
@@ -13,9 +13,9 @@ public sealed class KZ_CharEffectUpgradeClass : ResultScene<KZ_CharEffectUpgrade
 
     public static string Layout => "CharEffectUpgradeLayer";
 
-    /// <param name="charId">who has eaten</param>
-    /// <param name="stuffId">who was eaten, without gaps</param>
-    /// <param name="callBack">runs when the player has seen it</param>
+    /// <param name="charId">the eater's design</param>
+    /// <param name="stuffId">the designs of the eaten, without gaps</param>
+    /// <param name="callBack">runs when the player closes the scene</param>
     /// <inheritdoc cref="FeastOutcome.Celebrate"/>
     public static void ShowUpgradeEff(
         int charId, int[] stuffId, int skillLevel, int skillUp, int bigSuccess, int exp, int targetExp, bool sync, int[] add,
@@ -28,7 +28,7 @@ public sealed class KZ_CharEffectUpgradeClass : ResultScene<KZ_CharEffectUpgrade
         }
     }
 
-    /// <summary>Touched anywhere, it hurries.</summary>
+    /// <summary>A tap anywhere hurries the scene.</summary>
     public void SkipButtonDown() => SuccessLayer.IsHurried = true;
 
     private IEnumerator Play(int charId, int[] stuffId, IEnumerator celebration)
@@ -61,7 +61,7 @@ public sealed class KZ_CharEffectUpgradeClass : ResultScene<KZ_CharEffectUpgrade
         End();
     }
 
-    /// <summary>Out of the flash.</summary>
+    /// <summary>The eater appears out of a flash.</summary>
     private IEnumerator StepOut()
     {
         flash.Active = true;

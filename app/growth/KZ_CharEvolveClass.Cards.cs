@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>The two cards, who helps, and what it costs.</content>
+/// <content>Fills the panels: the characters before and after, the helpers, the price.</content>
 public sealed partial class KZ_CharEvolveClass
 {
     [Child("Panels/Info")] private readonly GrowthCard card = null!;
@@ -11,7 +11,7 @@ public sealed partial class KZ_CharEvolveClass
     [Child("Panels/Pay/Cost/Expense")] private readonly Price TextMeshExpense = null!;
     [Child("Panels/Pay/StartButton/ButtonGraphic")] private readonly Sprite start = null!;
 
-    /// <param name="index">in the list of her ways</param>
+    /// <param name="index">in <see cref="PathList"/></param>
     private void ShowWay(int index)
     {
         KZ_CharData self = Self!;
@@ -43,7 +43,7 @@ public sealed partial class KZ_CharEvolveClass
         LoadStuff();
     }
 
-    /// <summary>Whoever is missing stands there as a shadow.</summary>
+    /// <summary>Shows the helpers. A missing one appears as a shadow.</summary>
     private void LoadStuff()
     {
         for (int i = 0; i < guests.Length; i++)

@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Evolution: somebody at the highest level becomes somebody else, on one of up to four ways, with the help of others who are used
-/// up. Whoever fits and is free stands in the places already.
+/// Evolution: a character at the highest level turns into another one and uses up helpers. There are up to four recipes to choose from.
+/// Suitable helpers who are free are chosen in advance.
 /// </summary>
 public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass>, IWindow
 {
@@ -34,7 +34,7 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
 
     public void NextPathButtonClick() => Turn(1);
 
-    /// <summary>Somebody else is to help in this place.</summary>
+    /// <summary>Lets the player choose another helper for this place.</summary>
     public void StuffButtonClick(int index)
     {
         if (formula is { } recipe && recipe.stuff[index] != 0 && KZ_CharStatusClass.instance == null)
@@ -46,7 +46,7 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
         }
     }
 
-    /// <summary>Tells all about who stands there, or would have to.</summary>
+    /// <summary>Opens the page of the helper in this place, or of the one who is missing.</summary>
     public void StuffButtonHold(int index)
     {
         if (Data.CharUIDsSelect[index] is > 0 and int uid)
@@ -97,7 +97,7 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
         KZ_CharacterListEvolveClass.DestroyUI();
     }
 
-    /// <summary>The text that says what is missing; 0 when nothing is.</summary>
+    /// <summary>The number of the text that says why the evolution can't start; 0 if it can.</summary>
     private int Problem()
     {
         if (Self is not { } self || formula is not { } recipe)
@@ -150,7 +150,7 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
         ShowPanels();
     }
 
-    /// <summary>Whoever the player has locked in the meantime no longer helps; others take their places.</summary>
+    /// <summary>Replaces helpers whom the player has locked in the meantime.</summary>
     private void CheckLockStuff()
     {
         int[] places = Data.CharUIDsSelect;
@@ -170,12 +170,12 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
         }
     }
 
-    /// <summary>This way leaves to one side, the next one comes from there.</summary>
+    /// <summary>Slides the panels out, and in again with the next recipe.</summary>
     private IEnumerator coNextPath(int by)
     {
         isTurning = true;
         SlideOut(-by);
-        // Whoever opened a list meanwhile would come back to another way than they left.
+        // A list that was opened meanwhile would return to another recipe.
         using (Game.Input.Lock(this))
         {
             yield return new Func<bool>(InfoFadeInOut.IsMoveEnd);

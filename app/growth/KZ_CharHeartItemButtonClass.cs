@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A kind of present that the player has: how many, and what one is worth. Her favourites have a heart.</summary>
+/// <summary>A kind of present: how many the player has, and what one is worth. The character's favourites have a heart.</summary>
 public sealed class KZ_CharHeartItemButtonClass : Component
 {
     private const int Gold = 100, Blue = 50;

@@ -1,12 +1,12 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Presents for one of the crew, below her picture. A tap gives one, a finger that stays gives on; what was given is seen at once,
-/// and the server hears of all of it when the finger has left.
+/// The presents that the player can give to a character. A tap gives one, a longer press goes on giving. The effect is shown at once;
+/// the server is told when the finger is lifted.
 /// </summary>
 public sealed class KZ_CharHeartItemClass : Window<KZ_CharHeartItemClass>, IWindow
 {
-    /// <summary>From the first of this window's texts on.</summary>
+    /// <summary>Counted from the number of this window's first text.</summary>
     private const int Closer = 89, NoPresent = 94, CantBeCloser = 95, NoneLeft = 96, Nobody = 97;
 
     private const int InPerson = 2499;
@@ -30,10 +30,10 @@ public sealed class KZ_CharHeartItemClass : Window<KZ_CharHeartItemClass>, IWind
 
     public static string Layout => "HeartItemLayer";
 
-    /// <summary>The heart points that she will have once the server has heard of all presents.</summary>
+    /// <summary>The character's heart points, including presents that the server hasn't been told of.</summary>
     public int newHeart { get; private set; }
 
-    /// <summary>The kinds of which the player has some.</summary>
+    /// <summary>The kinds of presents that the player has.</summary>
     public static IEnumerable<int> Presents => Table.heartItem.Keys.Where(static item => Data.GetExGachaTicketData(item).count > 0);
 
     protected override bool KeepsBackKey => true;
@@ -42,7 +42,7 @@ public sealed class KZ_CharHeartItemClass : Window<KZ_CharHeartItemClass>, IWind
 
     private static JX_CharHeartSettingTable Table => JX_CharHeartSettingTable.Instance;
 
-    /// <param name="closed">the player has closed it</param>
+    /// <param name="closed">runs when the player closes the window</param>
     public void Show(int charUID, Action? closed = null)
     {
         this.closed = closed;
@@ -65,7 +65,7 @@ public sealed class KZ_CharHeartItemClass : Window<KZ_CharHeartItemClass>, IWind
         closed?.Invoke();
     }
 
-    /// <summary>Lets her tell her own story. All that was open about her makes way for it.</summary>
+    /// <summary>Plays the character's episode. The windows about the character close for it.</summary>
     public void ShowDrama()
     {
         if (CharData is { } self)
@@ -76,8 +76,8 @@ public sealed class KZ_CharHeartItemClass : Window<KZ_CharHeartItemClass>, IWind
         }
     }
 
-    /// <summary>Gives one, as far as the player can see.</summary>
-    /// <returns>false when it can't be given</returns>
+    /// <summary>Gives one present, before the server is told.</summary>
+    /// <returns>false if that isn't possible</returns>
     public bool GiveItem(int itemID, int curCount, bool errorMsg)
     {
         int most = Table.GetExp(Table.levelLimit + Table.overLimit);
@@ -117,10 +117,10 @@ public sealed class KZ_CharHeartItemClass : Window<KZ_CharHeartItemClass>, IWind
         cell.Get<HoldRepeats>()!.Ended = () => StartTask(ClientAddCharHeart());
     }
 
-    /// <summary>What is left, as the player sees it.</summary>
+    /// <summary>How many are left, without those that the server hasn't been told of.</summary>
     private int CountOf(int item) => Data.GetExGachaTicketData(item).count - (item == useItem ? useCount : 0);
 
-    /// <summary>Called for a tap, and again and again while the finger stays; only the first time tells why nothing happens.</summary>
+    /// <summary>Called for a tap, and repeatedly during a longer press. Only the first call explains why nothing happens.</summary>
     private void Touched(int index)
     {
         int item = listed[index];
@@ -136,12 +136,12 @@ public sealed class KZ_CharHeartItemClass : Window<KZ_CharHeartItemClass>, IWind
         }
         else if (!isHeld && KZ_TutorialClass.IsHeart())
         {
-            // Whoever can't be made happier has nothing to learn.
+            // The lesson can't be done with this character, so it ends here.
             KZ_TutorialClass.HeartEnd(() => KZ_MessageDialogClass.Show(ST.sys(InPerson), null, ShowDrama));
         }
     }
 
-    /// <summary>Tells the server. If it says no, nothing was given.</summary>
+    /// <summary>Tells the server. If it refuses, the presents come back.</summary>
     private IEnumerator ClientAddCharHeart()
     {
         if (useCount == 0 || CharData is not { } self)

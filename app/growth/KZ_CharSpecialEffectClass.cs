@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// One scene for both: helpers come down together, turn and gather in whom they have helped, who then has eaten or evolved. For those
-/// who grow by something other than the two screens.
+/// One scene for the results of feeding and of evolution, for features other than those two screens. Helpers come down, spin into the
+/// middle, and the character has grown.
 /// </summary>
 public sealed class KZ_CharSpecialEffectClass : ResultScene<KZ_CharSpecialEffectClass>, IWindow
 {

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Somebody learns an area skill from somebody who leaves for it. What it will be shows only afterwards.</summary>
+/// <summary>A character gets a new area skill, and another one is used up for it. Which skill it is turns out afterwards.</summary>
 public sealed class KZ_CharTerrainSkillClass : GrowthScreen<KZ_CharTerrainSkillClass>, IWindow
 {
     private const int TooPoor = 301, NobodyChosen = 401, ChooseSomebody = 411, WhatTheyTeach = 1600000;
@@ -79,7 +79,7 @@ public sealed class KZ_CharTerrainSkillClass : GrowthScreen<KZ_CharTerrainSkillC
     {
         KZ_CharacterListTnSkillClass list = KZ_CharacterListTnSkillClass.instance!;
         int chosen = list.CancelSelect ? Data.CharUIDsSelect[0] : list.charUIDSelected;
-        // Whoever was locked meanwhile stays.
+        // Characters that were locked in the meantime can't be used up.
         Data.CharUIDsSelect[0] = chosen == Data.CharUIDSelect || Data.IsNeeded(chosen) ? 0 : chosen;
         Fill();
     }
@@ -115,7 +115,7 @@ public sealed class KZ_CharTerrainSkillClass : GrowthScreen<KZ_CharTerrainSkillC
         }
     }
 
-    /// <summary>The same one can learn on.</summary>
+    /// <summary>The same character stays chosen for another lesson.</summary>
     private void EffectCallBack()
     {
         Fill();

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>What the panels tell: who eats, who is eaten, what it costs and what comes of it.</content>
+/// <content>Fills the panels: the eater, the food, the price and the expected result.</content>
 public sealed partial class KZ_CharUpgradeMainClass
 {
     private const int MaxLevel = 99;
@@ -23,7 +23,7 @@ public sealed partial class KZ_CharUpgradeMainClass
     [Child("Panels/Pay/Cost/Expense")] private readonly Price Expense = null!;
     [Child("Panels/Pay/BasicButton/ButtonGraphic")] private readonly Sprite start = null!;
 
-    /// <summary>The player likes it told in the other way: what is missing, or what is there.</summary>
+    /// <summary>Switches between the experience gained in this level and the experience still missing.</summary>
     public void OnCharExpDispStyleChange()
     {
         Data.NextCharExpDisplayStyle();

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Training: up to ten of the crew are fed to another one. The panels tell before what comes of it.</summary>
+/// <summary>Training: up to ten characters are fed to another one. The panels show the result in advance.</summary>
 public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgradeMainClass>, IWindow
 {
     private const int TooPoor = 301, NobodyChosen = 401, SomebodyRare = 205;
@@ -10,7 +10,7 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
     [Child("Panels/Pay")] private readonly UIFadeInOut pay = null!;
     [Child("Panels/Slot/SlotButton/ButtonGraphic/Slot{0}")] private readonly GuestFace[] slots = null!;
 
-    /// <summary>What feeding the chosen ones costs.</summary>
+    /// <summary>The price of feeding the chosen characters.</summary>
     public int TotalExpense { get; private set; }
 
     public static string Layout => "CharUpgradeLayer";
@@ -21,7 +21,7 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
 
     private static IEnumerable<KZ_CharData> Food => Data.CharUIDsSelect.Select(Data.FindCharByUID).OfType<KZ_CharData>();
 
-    /// <summary>The player chooses who is eaten.</summary>
+    /// <summary>Opens the list of those who can be fed.</summary>
     public void SlotButton()
     {
         KZ_CharacterListUpgradeClass list = KZ_CharacterListUpgradeClass.CreateUI()!;
@@ -47,7 +47,7 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
         }
         else if (Food.Any(KZ_CharSellDialogClass.IsRare))
         {
-            // Asked in the same way, one meal of lamp elders after the other, nobody would read it any more when it matters.
+            // Lamp elders are common food. The large warning would come so often that nobody read it any more.
             KZ_MessageDialogClass.Show(ST.sys(SomebodyRare), ClientStartCharUpgrade);
         }
         else
@@ -92,7 +92,7 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
         KZ_TutorialClass.Upgrade(1);
     }
 
-    /// <summary>Whoever was locked meanwhile isn't eaten, whether chosen just now or before.</summary>
+    /// <summary>Takes over the choice, without characters that were locked in the meantime.</summary>
     private void UIDMultiSelectCallBack()
     {
         KZ_CharacterListUpgradeClass list = KZ_CharacterListUpgradeClass.instance!;
@@ -144,7 +144,7 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
             self.breakMaxSync > before.breakMaxSync, gains, () => EffectCallBack(food.Length));
     }
 
-    /// <summary>The same one can eat on.</summary>
+    /// <summary>The same character stays chosen for another meal.</summary>
     private void EffectCallBack(int eaten)
     {
         Preview();

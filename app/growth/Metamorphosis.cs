@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Somebody darkens, changes in the white, and is somebody else; then what she can become stands below her.</summary>
+/// <summary>The moment of an evolution: the old figure darkens and gives way to the new one, then the gains are shown.</summary>
 public sealed class Metamorphosis : Component
 {
     [Child("CharFull")] private readonly FullPicture CharFull = null!;
@@ -15,7 +15,7 @@ public sealed class Metamorphosis : Component
     [Child("Better/Add")] private readonly GainChips gains = null!;
     [Child] private readonly KZ_SoundPlayer sound = null!;
 
-    /// <summary>Fetches both pictures; the first one fades in.</summary>
+    /// <summary>Loads both pictures, and fades the old one in.</summary>
     public IEnumerator Begin(int charId, int newCharId)
     {
         yield return CharFull.Load(charId);
@@ -42,7 +42,7 @@ public sealed class Metamorphosis : Component
         yield return ShowBetter(charId, newCharId);
     }
 
-    /// <summary>Whoever begins again is weaker at first, but grows farther.</summary>
+    /// <summary>Compares the highest levels: at level 1 the new character is weaker than the old one was.</summary>
     private IEnumerator ShowBetter(int charId, int newCharId)
     {
         KZ_CharacterTable table = KZ_CharacterTable.Instance;
@@ -55,7 +55,7 @@ public sealed class Metamorphosis : Component
         yield return gains.Come([.. GrowthFigures.Of(newCharId, now.maxLevel).Zip(then, static (after, before) => after - before)]);
     }
 
-    /// <summary>The light grows or falls back, ten times its size a second.</summary>
+    /// <summary>Scales the light to a size, by 10 a second.</summary>
     private IEnumerator Swell(float to)
     {
         const float ASecond = 10;

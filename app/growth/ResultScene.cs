@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// A scene over everything that celebrates what has come of somebody's growing. The player can't touch anything until it allows it;
-/// in the end there is one button, which leads back, or a choice.
+/// The base of the scenes that show the result of growing. They cover everything, and block the player's touches until
+/// <see cref="LetTouch"/>. At the end there is a button that leads back, or a choice.
 /// </summary>
 public abstract class ResultScene<TSelf> : Window<TSelf>
     where TSelf : ResultScene<TSelf>, IWindow
@@ -15,10 +15,10 @@ public abstract class ResultScene<TSelf> : Window<TSelf>
 
     protected override bool KeepsBackKey => true;
 
-    /// <summary>It begins in silence.</summary>
+    /// <summary>None: the scene has sounds of its own.</summary>
     protected override string OpeningSound => "";
 
-    /// <summary>The player has seen it. Whoever has opened it goes on before it is gone.</summary>
+    /// <summary>Closes the scene. The screen that opened it is back before the scene is gone.</summary>
     public void CloseButtonClick()
     {
         Action? callback = ReturnCallBack;
@@ -42,7 +42,7 @@ public abstract class ResultScene<TSelf> : Window<TSelf>
         StartTask(scene);
     }
 
-    /// <summary>From now on the player can touch something.</summary>
+    /// <summary>Lets the player touch the scene from now on.</summary>
     protected void LetTouch()
     {
         input?.Dispose();

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Where helpers stand round somebody, by how many they are.</summary>
+/// <summary>Where helpers stand around a character, by their number.</summary>
 internal static class Runes
 {
     private static readonly IReadOnlyList<Vector2[]> RunePos =
@@ -13,7 +13,7 @@ internal static class Runes
         [new(0, 350), new(330, 100), new(200, -270), new(-200, -270), new(-330, 100)],
     ];
 
-    /// <summary>Seats those who are there; the other faces go.</summary>
+    /// <summary>Places a face for each helper, and hides the others.</summary>
     public static void Seat(GuestFace[] faces, int[] ids)
     {
         int count = Math.Min(ids.Length, faces.Length);

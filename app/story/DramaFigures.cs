@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Who stands on a story's stage: pictures and moving figures, in three places.</summary>
+/// <summary>The figures on the stage of the main story: pictures and animated figures, in three places.</summary>
 internal sealed class DramaFigures(Node layer, StageFiles files)
 {
     private const string AnyPicture = "CharFull/Mon_0001_n", AnyFigure = "BattleChar/BattleChar0003Prefab";
@@ -11,19 +11,19 @@ internal sealed class DramaFigures(Node layer, StageFiles files)
 
     private TextureQuad? speaker;
 
-    /// <summary>How long they take to come and go.</summary>
+    /// <summary>Seconds for fading a figure in or out.</summary>
     public float FadeSeconds { get; set; } = 0.25f;
 
-    /// <summary>Where pictures stand that don't say it.</summary>
+    /// <summary>The height of pictures whose command doesn't name one.</summary>
     public float Height { get; set; } = -85;
 
-    /// <summary>Whoever stands in the light moves the mouth.</summary>
+    /// <summary>Lets the speaker's mouth move.</summary>
     public bool Speaks { set => speaker?.Speaks = value; }
 
     private static Game Game => Game.Current;
 
     /// <param name="slot">1 to 3 from the left; negative ones are mirrored</param>
-    /// <param name="slide">comes in from the left (1) or the right (2)</param>
+    /// <param name="slide">1 slides it in from the left, 2 from the right</param>
     public IEnumerator ShowPicture(string name, int slot, float scale, float? y, int slide)
     {
         if (Math.Abs(slot) is < 1 or > Places)
@@ -70,7 +70,7 @@ internal sealed class DramaFigures(Node layer, StageFiles files)
     }
 
     /// <param name="slot">0 for all</param>
-    /// <param name="exit">1 or 2 lets them walk off</param>
+    /// <param name="exit">1 or 2 lets them slide out</param>
     public IEnumerator Clear(int slot, int exit)
     {
         for (int i = slot == 0 ? 1 : slot; i <= (slot == 0 ? Places : slot); i++)
@@ -80,7 +80,8 @@ internal sealed class DramaFigures(Node layer, StageFiles files)
         }
     }
 
-    /// <summary>Whoever speaks stands in the light, before the others.</summary>
+    /// <summary>Puts the speaker in front, and darkens the others.</summary>
+    /// <param name="name">the speaker's name; empty for nobody</param>
     public void Light(string name)
     {
         Node[] figures = [.. layer.Children.Where(static node => node.Name.StartsWith("TachiS", StringComparison.Ordinal))];
@@ -99,7 +100,7 @@ internal sealed class DramaFigures(Node layer, StageFiles files)
     {
         if (Find(slot) is { } figure)
         {
-            // By steps, so that two hops at a time end on the ground, too.
+            // Adds to the height instead of setting it, so that two hops at a time end on the ground.
             float high = 0;
             Game.Tweens.Add(figure, 0.1f, done => (figure.Y, high) = (figure.Y + 20 * done - high, 20 * done))
                 .With(Ease.SineOut).After(0.25f).ThereAndBack();
@@ -121,7 +122,7 @@ internal sealed class DramaFigures(Node layer, StageFiles files)
         node.Scale = node.Scale with { X = node.Scale.Y * (slot > 0 ? 1 : -1) };
     }
 
-    /// <summary>The name of the character whose picture it is; pictures carry their number.</summary>
+    /// <summary>The name of the character in a picture, whose file name contains the character's number.</summary>
     private static string NameOf(Node figure)
     {
         string art = figure.Get<TextureQuad>()?.Texture?.Name ?? figure.Get<FigureView>()?.Figure?.Texture.Name ?? "";
@@ -152,14 +153,14 @@ internal sealed class DramaFigures(Node layer, StageFiles files)
         Game.Tweens.Color(figure, to, FadeSeconds);
     }
 
-    /// <summary>Only to the side: meanwhile the light may change who stands before whom.</summary>
+    /// <summary>Only changes x: <see cref="Light"/> may change the depth at the same time.</summary>
     private static void Walk(Node figure, float from, float to)
     {
         figure.X = from;
         Game.Tweens.Add(figure, SlideSeconds, done => figure.X = float.Lerp(from, to, done)).With(Ease.SineIn);
     }
 
-    /// <param name="side">walks off to the left (-1) or the right (1)</param>
+    /// <param name="side">-1 lets it slide out to the left, 1 to the right</param>
     private IEnumerator Remove(string name, int side)
     {
         if (layer.Find(name) is not { } node)

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Where a story happens, and what is heard of it.</summary>
+/// <summary>The backgrounds, music, voices and sounds of the main story.</summary>
 internal sealed class DramaStage(Node layer)
 {
     public const string VoiceFolder = "Voice/";
@@ -28,7 +28,7 @@ internal sealed class DramaStage(Node layer)
             KZ_Log.Error("Incorrect BG texture.");
             yield break;
         }
-        // The layer keeps to the screen's lower edge; a background fills the screen, whatever shape the window takes.
+        // The layer is fixed to the screen's lower edge, but a background has to fill the screen in windows of any shape.
         Node screen = layer.Parent!;
         if (screen.Find("BG") is { } last)
         {

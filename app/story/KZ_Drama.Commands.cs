@@ -3,12 +3,12 @@ using System.Text.RegularExpressions;
 
 namespace Lanterns.App;
 
-/// <content>The commands of a page. They are looked for in the order of the list, again and again until none is left.</content>
+/// <content>The commands of a page. They run in the order of the list, which is repeated until no command is left.</content>
 public sealed partial class KZ_Drama
 {
     private const int MostPasses = 100;
 
-    /// <summary>Stands for the player's name until all commands are done: a name may look like one.</summary>
+    /// <summary>Replaces the player's name until all commands have run, because a name may look like a command.</summary>
     private const string Player = "\uE000";
 
     private const string Number = @"([+-]?[0-9]*\.?[0-9]+)", Slot = "([+-]?[0-9])";
@@ -37,10 +37,10 @@ public sealed partial class KZ_Drama
         new($@"/wait\[{Number}\]", found => Wait(Of(found, 1))) { IsForAll = true },
     ];
 
-    /// <summary>Carries out the commands of a page and takes them out of its words.</summary>
+    /// <summary>Runs the commands of a page and removes them from its text.</summary>
     private IEnumerator Obey(Page page)
     {
-        // The end of a colour is no command.
+        // The slash of a closing tag doesn't begin a command.
         page.Words = page.Words.Replace("</", "<<").Replace("/Name", Player);
         string before = "";
         for (int pass = 0; pass < MostPasses && page.Words != before; pass++)
@@ -101,14 +101,14 @@ public sealed partial class KZ_Drama
     {
         if (Color.TryParse(found.Groups[1].Value, out Color color))
         {
-            // A quick reader comes here before the last one is over, which would have the last word.
+            // For a quick reader the fade before may still be running, and would win.
             Game.Tweens.Stop(Matt);
             Game.Tweens.Color(Matt, color, Of(found, 2)).With(Ease.Even);
         }
     }
 
-    /// <param name="pattern">how it is written</param>
-    /// <param name="run">may take some time</param>
+    /// <param name="pattern">how the command is written</param>
+    /// <param name="run">what it does; the page waits for it</param>
     private sealed class Command(string pattern, Func<Match, IEnumerator?> run)
     {
         public Command(string pattern, Action<Match> act)
@@ -122,7 +122,7 @@ public sealed partial class KZ_Drama
 
         public Regex Pattern { get; } = new(pattern, RegexOptions.CultureInvariant);
 
-        /// <summary>All of a page are carried out before the next command's turn; otherwise one.</summary>
+        /// <summary>Runs all commands of this kind before those of the next kind. Otherwise only one runs in each pass.</summary>
         public bool IsForAll { get; init; }
 
         public IEnumerator Run(Match found)

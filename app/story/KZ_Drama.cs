@@ -3,17 +3,17 @@ using System.Text.RegularExpressions;
 namespace Lanterns.App;
 
 /// <summary>
-/// Plays a scene of the main story: a script of pages, whose commands set the stage and whose words come letter by letter.
-/// "/p" divides the pages.
+/// Plays a scene of the main story. Its script consists of pages, divided by "/p". Each page has commands for the stage, and a text
+/// that appears letter by letter.
 /// </summary>
 public sealed partial class KZ_Drama : Component
 {
     private const int Quests = 1500000;
 
-    /// <summary>A press lets so many letters come at once.</summary>
+    /// <summary>How many letters appear in a frame while the player presses.</summary>
     private const int Hurry = 32;
 
-    /// <summary>Voices begin with this letter of a page.</summary>
+    /// <summary>The voices of a page start with this letter.</summary>
     private const int voiceWait = 3;
 
     private readonly List<string> voiceQueue = [];
@@ -30,12 +30,12 @@ public sealed partial class KZ_Drama : Component
     private bool storyScriptWaitButton;
     private bool isHurried;
 
-    /// <summary>Everything that is seen hangs here.</summary>
+    /// <summary>The parent of everything that is visible.</summary>
     public Node StoryLayer { get; set; } = null!;
 
     public void StartDrama(int id, Action? cb) => StartDrama(Quests, id, cb);
 
-    /// <param name="cb">is called once, at the end or when the player skips it</param>
+    /// <param name="cb">called once, at the end or when the player skips the scene</param>
     public void StartDrama(int offset, int id, Action? cb) => Play(ST.s(offset + id), cb);
 
     public void StartDramaByString(string str, Action? cb) => Play(str.Replace("\n", ""), cb);
@@ -66,7 +66,7 @@ public sealed partial class KZ_Drama : Component
         StartTask(Run(script.Replace("\\n", "\n").Split("/p")));
     }
 
-    /// <summary>Whoever waits for the story hears of its end once.</summary>
+    /// <summary>Calls back, but only once.</summary>
     private void End()
     {
         StopTasks();
@@ -114,7 +114,7 @@ public sealed partial class KZ_Drama : Component
         TextMeshStory.Shown = int.MaxValue;
     }
 
-    /// <summary>How many letters come at a time: one, or all that stand in a colour of their own.</summary>
+    /// <summary>How many letters appear at a time: one, or a whole coloured passage.</summary>
     private static IEnumerable<int> Steps(string words)
     {
         for (int at = 0; at < words.Length;)
@@ -152,7 +152,7 @@ public sealed partial class KZ_Drama : Component
     [GeneratedRegex("<color[^>]*>([^<]*)</color>")]
     private static partial Regex ColoredWords();
 
-    /// <summary>What is left of a page while its commands are carried out.</summary>
+    /// <summary>The text of a page while its commands are removed from it.</summary>
     private sealed class Page(string words)
     {
         public string Words { get; set; } = words;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Fetches what a story needs and the device doesn't have yet.</summary>
+/// <summary>Downloads files for the main story that the device doesn't have yet.</summary>
 internal sealed class StageFiles(Node owner)
 {
     /// <param name="name">a bundle's path: "DramaBG/Deck"</param>
@@ -9,7 +9,7 @@ internal sealed class StageFiles(Node owner)
         Assets assets = Game.Current.Assets;
         if (name.Length > 0 && !assets.Saved.Has(name) && !assets.BuiltIn.Has(name))
         {
-            // Without it something else is shown: a story never stops for a file.
+            // A story doesn't stop for a missing file; it shows something else.
             JX_DownLoadPatchClass engine = owner.GetOrAdd<JX_DownLoadPatchClass>();
             engine.IsQuiet = true;
             yield return engine.DownLoad([name]);

@@ -1,13 +1,13 @@
 namespace Lanterns.Logic;
 
-/// <content>Who can be used up for others, and how fond everybody is of the player.</content>
+/// <content>Who can be used up for others, and affection.</content>
 public sealed partial class KZ_GlobalData
 {
-    /// <summary>Locked, on the way or in a party: such a character can't be given away.</summary>
+    /// <summary>Whether a character is locked, exploring or in a party, and so can't be given away.</summary>
     public bool IsNeeded(int uid) =>
         GetLockChar(uid) || CheckExploreCharUID(uid) || partyData.Exists(party => party.charUID.Contains(uid));
 
-    /// <summary>The free ones without whom somebody can't evolve soon, by UID: whoever gives them away will miss them.</summary>
+    /// <summary>The UIDs of free characters whom others will need to evolve soon. The player should keep them.</summary>
     public HashSet<int> FindAwaitedHelp()
     {
         const int Soon = 10;
@@ -32,7 +32,7 @@ public sealed partial class KZ_GlobalData
     public int HeartOf(int charID) =>
         charHeartList.GetValueOrDefault(KZ_CharacterTable.Instance.GetCharDefine(charID).syncGroup);
 
-    /// <summary>Heart points by sync groups; groups that it doesn't name stay as they are.</summary>
+    /// <summary>Reads heart points by sync group. Groups that aren't in the list keep theirs.</summary>
     public void ParseHeartList(Json json)
     {
         foreach ((int group, Json points) in json.ByNumber.Where(static one => one.Number >= 1))

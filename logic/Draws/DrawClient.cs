@@ -1,9 +1,9 @@
 namespace Lanterns.Logic;
 
-/// <summary>Lights lanterns: the reply tells who was in them.</summary>
+/// <summary>The base of the requests that draw characters.</summary>
 public abstract class DrawClient(string verb) : KZ_Client(verb)
 {
-    /// <summary>In the order in which they come.</summary>
+    /// <summary>The drawn characters, in the order in which they are shown.</summary>
     public List<KZ_CharData> newCharList { get; } = [];
 
     protected static IEnumerable<(string Name, Action<T, Json> Set)> Drawn<T>()
@@ -15,6 +15,6 @@ public abstract class DrawClient(string verb) : KZ_Client(verb)
         ("charDataTS", static (_, value) => Data.charDataTS = value.Long),
     ];
 
-    /// <summary>They belong to the crew from now on.</summary>
+    /// <summary>Adds the drawn characters to the player's.</summary>
     protected void Board() => newCharList.ForEach(static one => Data.StoreNewCharacter(one));
 }

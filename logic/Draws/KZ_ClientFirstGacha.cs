@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Lights a captain's very first lanterns for magic stones.</summary>
+/// <summary>A new player's first draw, for magic stones.</summary>
 public sealed class KZ_ClientFirstGacha() : DrawClient("first_gacha")
 {
     private static readonly JsonFields<KZ_ClientFirstGacha> Fields = new(Drawn<KZ_ClientFirstGacha>())

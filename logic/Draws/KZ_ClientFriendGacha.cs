@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Lights lanterns for friend points.</summary>
+/// <summary>Draws characters for friend points.</summary>
 public sealed class KZ_ClientFriendGacha() : DrawClient(Data.newGachaEnabled ? "friend_gacha_2" : "friend_gacha")
 {
     private static readonly JsonFields<KZ_ClientFriendGacha> Fields = new(Drawn<KZ_ClientFriendGacha>())

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Asks which lanterns can be lit.</summary>
+/// <summary>Fetches the list of lanterns that are on offer.</summary>
 public sealed class KZ_ClientGetGachaList() : KZ_Client("get_gacha_list")
 {
     private static readonly JsonFields<KZ_ClientGetGachaList> Fields = new(Shared<KZ_ClientGetGachaList>())

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Lights lanterns for magic stones or tickets.</summary>
+/// <summary>Draws characters for magic stones or tickets.</summary>
 public sealed class KZ_ClientRareGacha() : DrawClient(Data.newGachaEnabled ? "rare_gacha_2" : "rare_gacha")
 {
     private static readonly JsonFields<KZ_ClientRareGacha> Fields = new(Drawn<KZ_ClientRareGacha>())
@@ -15,11 +15,11 @@ public sealed class KZ_ClientRareGacha() : DrawClient(Data.newGachaEnabled ? "ra
         { "selectableGiftReceived", static (client, value) => client.selectableGiftReceived = value.Int },
     };
 
-    /// <summary>The special ticket that paid for it, and how many are left.</summary>
+    /// <summary>The special ticket that paid for the draw, and how many are left.</summary>
     public int exGachaTicketID;
     public int newExGachaTicketCount;
 
-    /// <summary>What came along with them.</summary>
+    /// <summary>A present that came with the characters.</summary>
     public KZ_Gift? gachaGift;
     public int selectableGiftGachaCount;
     public int selectableGiftGet;

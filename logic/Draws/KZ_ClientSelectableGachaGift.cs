@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Takes somebody of the player's own choice, who then comes as a present.</summary>
+/// <summary>Uses a free choice. The chosen character arrives as a present.</summary>
 public sealed class KZ_ClientSelectableGachaGift() : KZ_Client("selectable_gacha_gift")
 {
     private static readonly JsonFields<KZ_ClientSelectableGachaGift> Fields = new(Shared<KZ_ClientSelectableGachaGift>())
@@ -12,7 +12,7 @@ public sealed class KZ_ClientSelectableGachaGift() : KZ_Client("selectable_gacha
     public int selectableGiftGet;
     public int selectableGiftReceived;
 
-    /// <param name="startTime">as the list told it</param>
+    /// <param name="startTime">of the offer, as it stands in the list</param>
     public void Execute(int type, int gachaID, string startTime, int charID) => SendRequest(
         body => body.Add("type", type).Add("gachaID", gachaID).Add("startTime", startTime).Add("charID", charID));
 

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Lanterns that can be lit: what that takes and what it shows. Only the server knows who may be in them.</summary>
+/// <summary>A kind of lanterns on offer: their price and what the screen shows. Only the server knows the odds.</summary>
 public sealed class KZ_GachaInfo
 {
     private static readonly JsonFields<KZ_GachaInfo> Fields = new()
@@ -31,41 +31,41 @@ public sealed class KZ_GachaInfo
         { "selectableGiftReceived", static (info, value) => info.selectableGiftReceived = value.Int },
     };
 
-    /// <summary>By which it is found, and drawn from.</summary>
+    /// <summary>The number by which the game looks it up, and which a draw names.</summary>
     public int type;
     public int ID;
     public string name = "";
     public string info = "";
 
-    /// <summary>The file of its tab's picture on the event server.</summary>
+    /// <summary>The picture on its tab: a file on the event server.</summary>
     public string buttonIcon = "";
     public string buttonInfo = "";
 
-    /// <summary>As "d-M-yyyy H:m:s"; empty for always.</summary>
+    /// <summary>When the offer begins, as "d-M-yyyy H:m:s"; empty for always.</summary>
     public string startTime = "";
     public string endTime = "";
     public List<string> bannerList = [];
 
-    /// <summary>Lantern tickets pay for it too.</summary>
+    /// <summary>The player can also pay with lantern tickets.</summary>
     public bool useTicket;
     public bool useFriendPoint;
 
-    /// <summary>The only ticket that pays for it, and how many of it a lantern takes.</summary>
+    /// <summary>The special ticket that alone pays for it, and how many one lantern costs; 0 for none.</summary>
     public int exTicketID;
     public int exTicketCount;
 
-    /// <summary>Only those see it who can pay with that ticket, or have somebody left to choose.</summary>
+    /// <summary>Hides the offer from players who can't pay with that ticket and have no free choice left.</summary>
     public bool exTicketCheck;
     public int friendPointCount;
 
-    /// <summary>A tenth comes with nine.</summary>
+    /// <summary>Whoever lights nine gets a tenth.</summary>
     public bool is9Plus1;
     public KZ_BannerDefine bannerCommand = new();
 
-    /// <summary>The featured ones, who are always shown in full.</summary>
+    /// <summary>Featured characters, who always get a scene of their own when they are drawn.</summary>
     public List<int> ultraCharList = [];
 
-    /// <summary>After this many lanterns the player may choose one of these, at most this often.</summary>
+    /// <summary>After this many lanterns the player may choose a character from the list, up to the maximum.</summary>
     public int selectableGiftGachaNeed;
     public List<int> selectableGiftCharList = [];
     public int selectableGiftMax;
@@ -73,12 +73,12 @@ public sealed class KZ_GachaInfo
     public int selectableGiftGet;
     public int selectableGiftReceived;
 
-    /// <summary>How many the player may choose now.</summary>
+    /// <summary>The free choices that the player hasn't used.</summary>
     public int ChoicesLeft => selectableGiftGet - selectableGiftReceived;
 
     public static KZ_GachaInfo Parse(Json json) => Fields.Read(json, new());
 
-    /// <summary>It is its time, and the player has a use for it.</summary>
+    /// <summary>Whether the player sees the offer now.</summary>
     public bool IsOffered() =>
         (startTime.Length == 0 || ServerTime.Now >= ServerTime.Read(startTime)) &&
         (endTime.Length == 0 || ServerTime.Now <= ServerTime.Read(endTime)) &&

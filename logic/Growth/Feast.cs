@@ -1,9 +1,9 @@
 namespace Lanterns.Logic;
 
-/// <summary>What feeding these characters to that one would bring, beside experience: reckoned before the server is asked.</summary>
+/// <summary>What feeding some characters to another one would bring beside experience, as a preview for the player.</summary>
 public sealed class Feast
 {
-    /// <param name="food">in any order</param>
+    /// <param name="self">the one who eats</param>
     public Feast(KZ_CharData self, IEnumerable<KZ_CharData> food)
     {
         KZ_CharacterDefine own = KZ_CharacterTable.Instance.GetCharDefine(self.ID);
@@ -25,20 +25,20 @@ public sealed class Feast
         }
     }
 
-    /// <summary>How many breaks of the limit it is worth, whatever the limit's end.</summary>
+    /// <summary>How often the food breaks the limit, without regard to the maximum.</summary>
     public int Breaks { get; }
 
-    /// <summary>How many levels of their skill it is worth, whatever the highest is.</summary>
+    /// <summary>How many skill levels the food brings, without regard to the maximum.</summary>
     public int Lessons { get; }
 
-    /// <summary>Boosts, in the order of <see cref="Gained"/>.</summary>
+    /// <summary>The boosts that the food brings, in the order of <see cref="Gained"/>.</summary>
     public int[] Boosts { get; } = new int[8];
 
-    /// <summary>What somebody has gained by feeding: HP, attack, defence, healing, and the same of the second kind.</summary>
+    /// <summary>The boosts that a character has: HP, attack, defence, healing, then the same of the second kind.</summary>
     public static int[] Gained(KZ_CharData one) =>
         [one.addHp, one.addAtk, one.addDef, one.addHel, one.addHp2, one.addAtk2, one.addDef2, one.addHel2];
 
-    /// <summary>The most that can be gained, in the same order.</summary>
+    /// <summary>The maximum boosts, in the same order.</summary>
     public static int[] Most(KZ_SyncRateDefine growth) =>
     [
         growth.maxAddHp, growth.maxAddAtk, growth.maxAddDef, growth.maxAddHel,

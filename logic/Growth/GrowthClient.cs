@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>A request by which one character grows and others are used up.</summary>
+/// <summary>The base of requests that let one character grow and use up others.</summary>
 public abstract class GrowthClient(string verb) : KZ_Client(verb)
 {
     private static readonly JsonFields<GrowthClient> Fields = new(Shared<GrowthClient>())
@@ -11,10 +11,10 @@ public abstract class GrowthClient(string verb) : KZ_Client(verb)
         { "charDataTS", static (_, value) => Data.charDataTS = value.Long },
     };
 
-    /// <summary>Who has grown; null when the reply doesn't tell.</summary>
+    /// <summary>The character after growing; null if the reply has none.</summary>
     public KZ_CharData? newChar;
 
-    /// <summary>Those who have gone.</summary>
+    /// <summary>The UIDs of those who were used up.</summary>
     protected List<int> Gone { get; set; } = [];
 
     protected override void ParseReply(Json reply)
@@ -31,6 +31,6 @@ public abstract class GrowthClient(string verb) : KZ_Client(verb)
         Gone.ForEach(static uid => Data.DeleteCharacter(uid));
     }
 
-    /// <summary>Reads whom the reply names as gone.</summary>
+    /// <summary>Reads the UIDs of those who were used up.</summary>
     protected virtual void Deleted(Json value) => Gone = [.. value.Numbers];
 }

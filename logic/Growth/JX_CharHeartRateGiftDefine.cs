@@ -1,12 +1,12 @@
 namespace Lanterns.Logic;
 
-/// <summary>One of several presents of which a character may give.</summary>
+/// <summary>One of several presents from which a character gives one at random.</summary>
 public sealed class JX_CharHeartRateGiftDefine
 {
-    /// <summary>Its weight.</summary>
+    /// <summary>Its weight among them.</summary>
     public int rate;
 
-    /// <summary>The weights up to and including its own.</summary>
+    /// <summary>The sum of the weights up to and including its own.</summary>
     public int rateArea;
     public KZ_Gift gift = new();
 }

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Lanterns.Logic;
 
 /// <summary>
-/// What heart points mean: the levels they lead to, what presents are worth to whom, and what comes back. Characters of one
-/// sync group share their points.
+/// The rules of affection: how many heart points each level takes, what presents are worth, and what characters give in return.
+/// All characters of a sync group share their points.
 /// </summary>
 public sealed class JX_CharHeartSettingTable : MasterTable<JX_CharHeartSettingTable>
 {
@@ -23,22 +23,22 @@ public sealed class JX_CharHeartSettingTable : MasterTable<JX_CharHeartSettingTa
         },
     };
 
-    /// <summary>The presents, which are special tickets, and the heart points that one of each gives.</summary>
+    /// <summary>The heart points for each kind of present. Presents are special tickets.</summary>
     public Dictionary<int, int> heartItem { get; } = [];
 
-    /// <summary>What a sync group likes best.</summary>
+    /// <summary>The favourite presents of each sync group.</summary>
     public Dictionary<int, List<int>> charHeartItem { get; } = [];
 
-    /// <summary>The usual top level.</summary>
+    /// <summary>The usual highest level.</summary>
     public int levelLimit { get; private set; }
 
     /// <summary>How far beyond <see cref="levelLimit"/> hearts can grow.</summary>
     public int overLimit { get; private set; }
 
-    /// <summary>The heart points at which each level starts; 0: there is no such level.</summary>
+    /// <summary>The heart points at which each level starts; 0 for levels that don't exist.</summary>
     public int[] expTable { get; private set; } = NoCurve;
 
-    /// <summary>What a character gives back at each heart level; 0 stands for everybody.</summary>
+    /// <summary>What characters give in return, by character and heart level. Character 0 stands for all.</summary>
     public Dictionary<int, Dictionary<int, KZ_Gift>> Table { get; } = [];
 
     public Dictionary<int, List<JX_CharHeartRateGiftDefine>> rateTable { get; } = [];
@@ -52,14 +52,14 @@ public sealed class JX_CharHeartSettingTable : MasterTable<JX_CharHeartSettingTa
     public int GetHeartLevel(int exp) =>
         Math.Max(0, Array.FindLastIndex(expTable, threshold => threshold != 0 && threshold <= exp));
 
-    /// <summary>What a heart's bar shows. At the top nothing more is required.</summary>
+    /// <summary>The figures for a heart's bar. At the highest level the next one starts at 0.</summary>
     public KZ_CharacterExpTable.ExpInfo GetExpInfo(int exp)
     {
         int level = GetHeartLevel(exp);
         return new(level, exp, GetExp(level), GetExp(level + 1));
     }
 
-    /// <summary>The same for everybody, so far.</summary>
+    /// <summary>So far the limit is the same for all characters.</summary>
     public int GetHeartLevelLimit(int charLevel, int evolve) => levelLimit;
 
     public KZ_Gift? GetGift(int charID, int heartLevel) => Table.GetValueOrDefault(charID)?.GetValueOrDefault(heartLevel);
@@ -98,8 +98,8 @@ public sealed class JX_CharHeartSettingTable : MasterTable<JX_CharHeartSettingTa
         })];
     }
 
-    /// <summary>Reads a group whose names are numbers from 1 on; others are left out.</summary>
-    /// <param name="isTold">the log names those that are left out</param>
+    /// <summary>Reads a group whose names are numbers from 1 on, and skips other names.</summary>
+    /// <param name="isTold">writes skipped names into the log</param>
     private static void Fill<T>(Dictionary<int, T> map, Json group, Func<Json, T> read, bool isTold = false)
     {
         foreach ((string name, Json value) in group.Members)

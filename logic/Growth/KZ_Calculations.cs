@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What a character brings who is let go.</summary>
+/// <summary>What the player gets for selling a character.</summary>
 public static class KZ_Calculations
 {
     public static int CharToMoney(KZ_CharData? charData)

@@ -1,13 +1,13 @@
 namespace Lanterns.Logic;
 
-/// <content>How a level bar runs up.</content>
+/// <content>The steps in which an experience bar fills.</content>
 public sealed partial class KZ_CharacterExpTable
 {
     /// <summary>
-    /// Where the bar halts on its way: full at the end of each level that is left behind, then where the experience ends. So
-    /// there is one halt more than there are new levels. Nobody climbs beyond the start of the highest level.
+    /// The stops of the bar: full at the end of each level that is passed, then at the new experience. So there is one stop more than
+    /// new levels. The last possible stop is the start of the highest level.
     /// </summary>
-    /// <param name="exp">the whole experience before, <paramref name="targetExp"/> the one after</param>
+    /// <param name="exp">the total experience before, <paramref name="targetExp"/> the one after</param>
     public IEnumerable<ExpInfo> Climb(int expType, int maxLevel, int exp, int targetExp)
     {
         int first = Math.Clamp(FindNextLevel(expType, 1, Math.Min(exp, targetExp)), 1, maxLevel);

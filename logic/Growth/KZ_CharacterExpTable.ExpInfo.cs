@@ -2,7 +2,7 @@ namespace Lanterns.Logic;
 
 public sealed partial class KZ_CharacterExpTable
 {
-    /// <summary>What a level bar shows.</summary>
+    /// <summary>The figures for an experience bar.</summary>
     public sealed record ExpInfo(int CurrentLevel, int ExpFromLevelOne, int StartOfThisLevel, int StartOfNextLevel)
     {
         public int RequiredToLevelUp => Math.Max(0, StartOfNextLevel - StartOfThisLevel);

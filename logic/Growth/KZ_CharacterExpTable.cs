@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>The seven experience curves. Each character names one.</summary>
+/// <summary>The seven experience curves. Each character has one of them.</summary>
 public sealed partial class KZ_CharacterExpTable : MasterTable<KZ_CharacterExpTable>
 {
     public const int MAX_TABLE = 7;
@@ -12,14 +12,14 @@ public sealed partial class KZ_CharacterExpTable : MasterTable<KZ_CharacterExpTa
 
     protected override IEnumerable<string> Documents => "ABCDEFG".Select(letter => string.Format(NAME, letter));
 
-    /// <summary>The whole experience at which a level starts.</summary>
+    /// <summary>The total experience at which a level starts.</summary>
     public int GetExp(int expType, int level) =>
         expType is >= 0 and < MAX_TABLE && level is >= 0 and <= KZ_Define.MAX_LEVEL ? ExpTable[expType].exp[level] : 0;
 
     public ExpInfo GetExpInfo(int expType, int level, int expFromLevelOne = 0) =>
         new(level, expFromLevelOne, GetExp(expType, level), GetExp(expType, level + 1));
 
-    /// <summary>The level that this much experience leads to.</summary>
+    /// <summary>The level that a total experience leads to.</summary>
     public int FindNextLevel(int expType, int fromLevel, int exp)
     {
         if (expType is < 0 or >= MAX_TABLE || fromLevel > KZ_Define.MAX_LEVEL + 1)

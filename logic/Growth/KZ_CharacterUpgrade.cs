@@ -1,13 +1,14 @@
 namespace Lanterns.Logic;
 
 /// <summary>
-/// What feeding gives and costs, told before the server is asked. It reckons the same way: in single precision, in this order.
+/// The experience and the price of feeding, as a preview for the player. The server calculates the same way: in single precision, and
+/// in the same order.
 /// </summary>
 public static class KZ_CharacterUpgrade
 {
     private static KZ_FormulaPara Para => KZ_FormulaPara.Instance;
 
-    /// <param name="stuffUID">who is fed; below 1 is an empty place</param>
+    /// <param name="stuffUID">those who are fed; below 1 for an empty place</param>
     public static int Exp(int TargetUID, int[] stuffUID)
     {
         if (KZ_GlobalData.Instance.FindCharByUID(TargetUID) is not { } target)
@@ -32,7 +33,7 @@ public static class KZ_CharacterUpgrade
         return (int)(rebate + (levels + pieces));
     }
 
-    /// <summary>What a character is worth by its growth: the same for feeding and selling.</summary>
+    /// <summary>The formula that experience and selling price have in common.</summary>
     internal static float Worth(KZ_CharacterDefine define, int level, float start, float each, float all) =>
         all * ((start + each * (define.expTableID + 1)) * define.rare * level);
 

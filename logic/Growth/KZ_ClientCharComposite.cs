@@ -11,10 +11,10 @@ public sealed class KZ_ClientCharComposite() : GrowthClient("char_composite")
         { "bigSuccess", static (client, value) => client.bigSuccess = value.Int },
     };
 
-    /// <summary>How many levels the skill has gained.</summary>
+    /// <summary>The number of gained skill levels.</summary>
     public int totalSkillUp;
 
-    /// <summary>1 when it went better than usual.</summary>
+    /// <summary>1 for a great success.</summary>
     public int bigSuccess;
 
     public List<int> deletedCharUID => Gone;

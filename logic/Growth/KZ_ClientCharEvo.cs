@@ -1,11 +1,11 @@
 namespace Lanterns.Logic;
 
-/// <summary>Lets a character evolve on one of its ways.</summary>
+/// <summary>Evolves a character by one of its recipes.</summary>
 public sealed class KZ_ClientCharEvo() : GrowthClient("char_evo")
 {
     public List<int> deletedCharUID => Gone;
 
-    /// <param name="foodUID">by the recipe's places; 0 is an empty one</param>
+    /// <param name="foodUID">the helpers, in the order of the recipe; 0 for an empty place</param>
     public void Execute(int baseUID, int path, int[] foodUID) => SendRequest(body =>
     {
         body.Add("charUID", baseUID.ToString()).Add("path", path.ToString());

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Gives somebody away for an area skill that the server draws. It isn't learned yet.</summary>
+/// <summary>Uses up a character for a random area skill. The player still has to accept the skill.</summary>
 public sealed class KZ_ClientCharExchangeTerrain() : GrowthClient("char_exchange_terrain_skill")
 {
     private static readonly JsonFields<KZ_ClientCharExchangeTerrain> Own = new()
@@ -14,7 +14,7 @@ public sealed class KZ_ClientCharExchangeTerrain() : GrowthClient("char_exchange
 
     public int charUID;
 
-    /// <summary>Names the offer when the player decides; 0: there is nothing to decide.</summary>
+    /// <summary>Identifies the offer; 0 if there is nothing to decide.</summary>
     public int timestamp;
     public int oldTerrainSkillID;
     public int oldTerrainSkillLevel;
@@ -31,6 +31,6 @@ public sealed class KZ_ClientCharExchangeTerrain() : GrowthClient("char_exchange
         base.ParseReply(reply);
     }
 
-    /// <summary>One number here, not a list.</summary>
+    /// <summary>This reply has a single number, not a list.</summary>
     protected override void Deleted(Json value) => Gone = value.Int == 0 ? [] : [value.Int];
 }

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Asks how fond everybody is of the player.</summary>
+/// <summary>Fetches the heart points of all sync groups.</summary>
 public sealed class KZ_ClientGetHeartValue() : KZ_Client("get_heart_value")
 {
     private static readonly JsonFields<KZ_ClientGetHeartValue> Fields = new(Shared<KZ_ClientGetHeartValue>())

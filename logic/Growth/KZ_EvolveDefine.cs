@@ -1,26 +1,27 @@
 namespace Lanterns.Logic;
 
-/// <summary>How one character turns into another.</summary>
+/// <summary>A recipe by which one character evolves into another.</summary>
 public sealed class KZ_EvolveDefine
 {
     public const int MaxStuff = 5;
 
     public int id;
 
-    /// <summary>1 to 4: a character may have several ways.</summary>
+    /// <summary>The number of the recipe: a character may have up to 4.</summary>
     public int path = 1;
     public int output;
 
-    /// <summary>The new character starts at its highest level in place of level 1.</summary>
+    /// <summary>The new character starts at its highest level instead of level 1.</summary>
     public bool keepLevel;
 
-    /// <summary>The characters that are used up; 0 is an empty place.</summary>
+    /// <summary>The designs of the helpers, who are used up; 0 for an empty place.</summary>
     public int[] stuff = new int[MaxStuff];
 
-    /// <summary>What it costs somebody of this design.</summary>
+    /// <summary>The price of an evolution.</summary>
+    /// <param name="self">the character before</param>
     public static int Price(KZ_CharacterDefine self) => (self.expTableID * 1000 + 2000) * self.rare;
 
-    /// <summary>Everybody whom it takes is aboard, and free.</summary>
+    /// <summary>Whether the player has all helpers, and they are free.</summary>
     public bool HasAll(int selfUID)
     {
         int[] places = new int[MaxStuff];
@@ -29,11 +30,11 @@ public sealed class KZ_EvolveDefine
     }
 
     /// <summary>
-    /// Empty places take the first of the crew who fit and aren't needed elsewhere: neither the one who evolves nor anybody
-    /// locked, on the way or in a party.
+    /// Fills empty places with suitable characters who aren't needed elsewhere: not the one who evolves, and nobody who is locked,
+    /// exploring or in a party.
     /// </summary>
-    /// <param name="places">who stands there, by UID; 0 for nobody</param>
-    /// <returns>somebody was found</returns>
+    /// <param name="places">the helpers' UIDs; 0 for an empty place</param>
+    /// <returns>whether any place was filled</returns>
     public bool Fill(int[] places, int selfUID)
     {
         KZ_GlobalData data = KZ_GlobalData.Instance;

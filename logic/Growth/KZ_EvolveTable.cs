@@ -23,7 +23,7 @@ public sealed class KZ_EvolveTable : MasterTable<KZ_EvolveTable>
 
     public bool Exist(int charID) => Enumerable.Range(1, 4).Any(path => dataList.ContainsKey(GetKey(charID, path)));
 
-    /// <summary>Every recipe that uses this character up.</summary>
+    /// <summary>All recipes that use up this character.</summary>
     public List<KZ_EvolveDefine> FindByStuff(int charID) =>
         [.. dataList.Values.Where(define => define.stuff.Contains(charID))];
 

@@ -5,6 +5,6 @@ public sealed class KZ_ExpTableDefine
 {
     public int ID;
 
-    /// <summary>By level: the whole experience at which it starts.</summary>
+    /// <summary>The total experience at which each level starts.</summary>
     public int[] exp = new int[KZ_Define.MAX_LEVEL + 1];
 }

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>The figures in the formulas of prices and experience. What the file doesn't say is 0.</summary>
+/// <summary>The parameters of the formulas for prices and experience. Those that the file lacks are 0.</summary>
 public sealed class KZ_FormulaPara : MasterTable<KZ_FormulaPara>
 {
     private static readonly JsonFields<KZ_FormulaPara> Selling = new()

@@ -4,12 +4,12 @@ public struct KZ_PlayerRankDefine
 {
     public int rank;
 
-    /// <summary>What a party may cost.</summary>
+    /// <summary>The highest cost of a party.</summary>
     public int cost;
     public int stamina;
     public int @friend;
 
-    /// <summary>The whole experience at which the rank starts.</summary>
+    /// <summary>The total experience at which the rank starts.</summary>
     public int exp;
 }
 

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>How far a character's sync boosts go, and what each sync break adds.</summary>
+/// <summary>A character's maximum boosts, and what each break of the limit adds.</summary>
 public sealed class KZ_SyncRateDefine
 {
     private static readonly JsonFields<KZ_SyncRateDefine> Fields = new()
@@ -37,7 +37,7 @@ public sealed class KZ_SyncRateDefine
     public int breakHel;
     public int breakLimit;
 
-    /// <summary>The skill after the first break, the second and so on; the last one stays.</summary>
+    /// <summary>The skills after the first break, the second and so on. Further breaks keep the last one.</summary>
     public List<int> breakSkill = [];
 
     public static KZ_SyncRateDefine ParseJSONObject(Json json) => Fields.Read(json, new());

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What an act of a scene does. The groups of five belong to the five figures.</summary>
+/// <summary>The kinds of acts in a scene. Each group of five has one kind for each figure.</summary>
 public enum DramaActType
 {
     NONE, MENU, TITLE, NAME, CONTENT, CONTENT_SRW, AREA_BUTTON, AREA_BUTTON_L, AREA_BUTTON_R, AREA_BUTTON_CLICK,

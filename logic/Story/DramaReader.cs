@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Turns a section of a script into acts. A text in the player's language goes before the plain one above it.</summary>
+/// <summary>Turns a section of a script into acts. A text in the player's language replaces those of its kind before it.</summary>
 internal sealed class DramaReader(string language)
 {
     private static readonly Dictionary<string, DramaActType> Texts = new(StringComparer.OrdinalIgnoreCase)
@@ -48,7 +48,7 @@ internal sealed class DramaReader(string language)
             ["clearWithout"] = (DramaActType.CLEAR_WITHOUT, Str),
         };
 
-    /// <summary>Of the first figure.</summary>
+    /// <summary>The names in a figure's object, with the act kinds of the first figure.</summary>
     private static readonly Dictionary<string, (DramaActType Kind, Func<DramaActType, Json, JX_DramaActBase> Read)> Figure =
         new(StringComparer.OrdinalIgnoreCase)
         {
@@ -70,7 +70,7 @@ internal sealed class DramaReader(string language)
 
     private List<JX_DramaActBase> Acts => section.table;
 
-    /// <exception cref="FormatException">It isn't written as a section is.</exception>
+    /// <exception cref="FormatException">It is no section.</exception>
     public JX_DramaSection Read(Json from)
     {
         foreach ((string name, Json value) in from.AsObject().Members)
@@ -113,7 +113,7 @@ internal sealed class DramaReader(string language)
         }
     }
 
-    /// <summary>The name without the player's language at its end; null for any other name.</summary>
+    /// <summary>Removes the player's language from the end of a name; null if the name has another end.</summary>
     private string? InLanguage(string name) =>
         language.Length > 0 && name.EndsWith(language, StringComparison.OrdinalIgnoreCase) ? name[..^language.Length] : null;
 
@@ -125,7 +125,7 @@ internal sealed class DramaReader(string language)
 
     private static JX_DramaActStr Str(DramaActType kind, Json value) => new(kind, value.Word);
 
-    /// <param name="third">for a list of only two</param>
+    /// <param name="third">the third number of a list with only two</param>
     private static JX_DramaActVec3 Vector(DramaActType kind, Json value, string name, float third)
     {
         if (value.Count < 2)

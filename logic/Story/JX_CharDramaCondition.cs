@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>An episode: its script, and when it is open.</summary>
+/// <summary>An episode: its script, and the conditions that open it.</summary>
 public sealed class JX_CharDramaCondition
 {
     private static readonly JsonFields<JX_CharDramaCondition> Fields = new()
@@ -36,7 +36,7 @@ public sealed class JX_CharDramaCondition
 
     public List<int> depend { get; private set; } = [];
 
-    /// <summary>Has to be cleared; like the others below 0 for none.</summary>
+    /// <summary>The quest that has to be cleared. Here and below, 0 stands for no condition.</summary>
     public int quest { get; private set; }
 
     public int Skin { get; private set; }
@@ -49,7 +49,7 @@ public sealed class JX_CharDramaCondition
 
     public int powerUp { get; private set; }
 
-    /// <summary>Has to be aboard.</summary>
+    /// <summary>A character whom the player has to have.</summary>
     public int gainChar { get; private set; }
 
     public int gainCharHeartLevel { get; private set; }
@@ -58,7 +58,7 @@ public sealed class JX_CharDramaCondition
 
     public KZ_Gift? Reward { get; private set; }
 
-    /// <param name="value">"name" and "drama" may be there in several languages: the later one of those that count holds</param>
+    /// <param name="value">"name" and "drama" may have versions in the player's language; the last one counts</param>
     public void ParseCondition(Json value)
     {
         Fields.Read(value, this);
@@ -76,7 +76,7 @@ public sealed class JX_CharDramaCondition
         }
     }
 
-    /// <summary>It is open for this character.</summary>
+    /// <summary>Whether the episode is open for this character.</summary>
     public bool Check(KZ_CharData data)
     {
         KZ_GlobalData player = KZ_GlobalData.Instance;
@@ -85,7 +85,7 @@ public sealed class JX_CharDramaCondition
             && (quest == 0 || player.CheckQuestClear(quest));
     }
 
-    /// <summary>It opens at this level of affection.</summary>
+    /// <summary>Whether the episode opens at this level of affection.</summary>
     public bool CheckTargetHeartLevel(KZ_CharData data, int targetHeartLevel) =>
         (heartLevel < 1 || targetHeartLevel == heartLevel) && Check(data);
 

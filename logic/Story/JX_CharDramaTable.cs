@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Who has episodes of their own.</summary>
+/// <summary>The episodes of all characters.</summary>
 public sealed class JX_CharDramaTable : MasterTable<JX_CharDramaTable>
 {
     private readonly JX_CharDramaDefine dummy = new();
@@ -9,10 +9,10 @@ public sealed class JX_CharDramaTable : MasterTable<JX_CharDramaTable>
 
     public Dictionary<int, JX_CharDramaDefine> Table { get; } = [];
 
-    /// <summary>Empty for those who have none.</summary>
+    /// <summary>Returns an empty record for characters without episodes.</summary>
     public JX_CharDramaDefine Find(int charID) => Table.GetValueOrDefault(charID, dummy);
 
-    /// <summary>Somebody's first episode is of this number or group.</summary>
+    /// <summary>Whether any character's first episode has this id or group.</summary>
     public bool isInGroup(int charID) => Table.Values.Any(character =>
         character.drama is [var first, ..] && (first.id == charID || first.group == charID));
 

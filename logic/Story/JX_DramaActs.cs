@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>One thing that happens in a scene: its kind, and in the classes below what it needs to know.</summary>
+/// <summary>One thing that happens in a scene. The classes below add its value.</summary>
 public abstract record JX_DramaActBase(DramaActType type);
 
 public sealed record JX_DramaActBool(DramaActType type, bool b) : JX_DramaActBase(type);

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What happens between two taps.</summary>
+/// <summary>The acts between two taps.</summary>
 public sealed class JX_DramaSection
 {
     /// <summary>In the order of the script.</summary>

@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Lanterns.Logic;
 
-/// <summary>The script of the scene that is played: one at a time.</summary>
+/// <summary>Holds the script of the current scene.</summary>
 public sealed class JX_DramaTableClass : Lasting<JX_DramaTableClass>
 {
     public const string FILENAME = "KZ_Drama";
 
     private const string Folder = "Drama/", VoiceFolder = "Voice/", Skin = "{0";
 
-    /// <summary>The last load has ended, well or not.</summary>
+    /// <summary>The last load has ended, successfully or not.</summary>
     public bool loaded { get; private set; }
 
     /// <summary>There is nothing to play.</summary>
@@ -29,7 +29,7 @@ public sealed class JX_DramaTableClass : Lasting<JX_DramaTableClass>
 
     public void LoadDrama(int id) => LoadDrama(FILENAME + id.ToString(CultureInfo.InvariantCulture));
 
-    /// <summary>Reads a script that is on the device.</summary>
+    /// <summary>Loads a script from the device.</summary>
     public void LoadDrama(string name)
     {
         Reset();
@@ -46,7 +46,7 @@ public sealed class JX_DramaTableClass : Lasting<JX_DramaTableClass>
         loaded = true;
     }
 
-    /// <summary>A mistake ends the script there, and the log says where it is.</summary>
+    /// <summary>Reads a script. A mistake in it ends the reading, and the log says where it is.</summary>
     public void LoadFromString(string text)
     {
         Json script = Json.Parse(text);
@@ -80,7 +80,7 @@ public sealed class JX_DramaTableClass : Lasting<JX_DramaTableClass>
     }
 
     /// <summary>The pictures, figures, voices and sounds that the script names.</summary>
-    /// <param name="skinID">stands in for "{0}" in a figure's name; without one those are left out</param>
+    /// <param name="skinID">replaces "{0}" in the names of figures; with 0 those are left out</param>
     public List<string> GetPatchList(int skinID = 0) =>
         [.. table.SelectMany(static section => section.table).OfType<JX_DramaActStr>()
             .Select(act => FileOf(act, skinID)).OfType<string>()];

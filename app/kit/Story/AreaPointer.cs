@@ -1,12 +1,12 @@
 namespace Lanterns.App;
 
-/// <summary>Points at a button of the screen below, or of the scene itself, and waits until the player presses it.</summary>
+/// <summary>Points at a button of the screen behind the scene, or of the scene itself, and waits until the player presses it.</summary>
 internal sealed class AreaPointer : Component
 {
-    /// <summary>After this long, nobody waits any more for something that can't be found.</summary>
+    /// <summary>Seconds after which the scene gives up waiting for a button that doesn't exist.</summary>
     private const float Patience = 3;
 
-    /// <summary>Beyond this there is no room for an arrow.</summary>
+    /// <summary>Buttons farther out than this have no room for an arrow on their outer side.</summary>
     private const float Edge = 300;
 
     [Child("AreaButton")] private readonly Button area = null!;
@@ -20,18 +20,18 @@ internal sealed class AreaPointer : Component
 
     public HashSet<DramaActType> Running { private get; set; } = [];
 
-    /// <summary>The button was pressed: the scene goes on.</summary>
+    /// <summary>Called when the player has pressed the button.</summary>
     public Action? Done { get; set; }
 
     /// <param name="button">the name of an object, or its path</param>
-    /// <param name="act">says on which side the arrow is</param>
+    /// <param name="act">its kind decides on which side the arrow is</param>
     public void Show(string button, DramaActType act)
     {
         Begin(act);
         StartTask(Follow(button));
     }
 
-    /// <summary>Presses the button itself, as soon as it is there.</summary>
+    /// <summary>Presses the button for the player, as soon as it exists.</summary>
     public void ClickNow(string button)
     {
         Begin(DramaActType.AREA_BUTTON_CLICK);
@@ -64,7 +64,7 @@ internal sealed class AreaPointer : Component
         Running.Remove(act);
     }
 
-    /// <summary>From the other side, where there is no room for it beside the window's edge.</summary>
+    /// <summary>Shows the arrow, on the other side if the window's edge is too near.</summary>
     private void Point()
     {
         float x = area.Node.X;

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Lanterns.App;
 
-/// <summary>Words that come letter by letter: one a frame at most, until so much time has gathered that the rest may come.</summary>
+/// <summary>A text that appears letter by letter, at most one a frame. After a very large time step all of it appears.</summary>
 internal sealed partial class DramaLine
 {
     private const float Flood = 500;
@@ -12,7 +12,7 @@ internal sealed partial class DramaLine
 
     public string Words { get; private set; } = "";
 
-    /// <summary>Colours don't count.</summary>
+    /// <summary>The number of visible letters, without tags.</summary>
     public int Shown { get; private set; }
 
     public bool IsWhole => Shown >= letters;
@@ -24,7 +24,7 @@ internal sealed partial class DramaLine
     }
 
     /// <param name="speed">seconds a letter</param>
-    /// <returns>whether a letter has come</returns>
+    /// <returns>whether a letter has appeared</returns>
     public bool Step(float seconds, float speed)
     {
         if (IsWhole)
@@ -37,7 +37,7 @@ internal sealed partial class DramaLine
             Shown = letters;
             return true;
         }
-        // Frames don't add up to whole letters exactly.
+        // The sum of the frames' times isn't exact.
         if (time < speed - 1e-4f)
         {
             return false;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What a scene's words stand on: one for upright windows, one for wide ones. Both always say the same.</summary>
+/// <summary>The paper with the speaker and the text. There is one for upright windows and one for wide ones, with the same text.</summary>
 internal sealed class DramaPaper : Component
 {
     [Child("Frame")] private readonly Node frame = null!;
@@ -16,10 +16,10 @@ internal sealed class DramaPaper : Component
 
     private float size;
 
-    /// <summary>How high the words may stand. Longer ones are smaller.</summary>
+    /// <summary>The height for the text. Longer texts get smaller letters.</summary>
     public float Room { get; set; }
 
-    /// <summary>How far the two papers are open, from 0 to 1.</summary>
+    /// <summary>Sets how far the two frames are open, from 0 to 1.</summary>
     public void Open(float first, float second)
     {
         Unfold(frame, first);
@@ -42,12 +42,12 @@ internal sealed class DramaPaper : Component
         content.Shown = line.IsWhole ? int.MaxValue : line.Shown;
     }
 
-    /// <param name="shown">false while the player looks at the picture alone, or a small window speaks</param>
+    /// <param name="shown">false while the player has hidden the text, or a small window shows it</param>
     public void ShowWords(bool shown) => words.Active = shown;
 
     public void Mark(bool next, bool auto, bool fast) => (IconNext.Active, IconAuto.Active, IconSkip.Active) = (next, auto, fast);
 
-    /// <summary>The picture may be seen through it.</summary>
+    /// <summary>Makes the paper transparent.</summary>
     public void Fade(float alpha) => paper.Color = nameBar.Color = Color.White with { A = alpha };
 
     protected override void OnCreated() => size = content.Size;

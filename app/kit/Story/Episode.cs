@@ -1,22 +1,22 @@
 namespace Lanterns.App;
 
-/// <summary>A character's own story, played over whatever is open.</summary>
+/// <summary>Plays the episodes of a character, over whatever is open.</summary>
 public sealed class Episode : Component
 {
     private const int TooStrange = 2306101, NobodyAboard = 2306102;
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>There is one, be it open or not.</summary>
+    /// <summary>Whether the character has episodes, open or not.</summary>
     public static bool Has(KZ_CharacterDefine who) => Data.charDramaEnabled && Of(who).Count > 0;
 
-    /// <summary>One is open that the player hasn't read.</summary>
+    /// <summary>Whether there is an open episode that the player hasn't read.</summary>
     public static bool IsNew(KZ_CharacterDefine who) =>
         Has(who) && Find(who, Data.FindCharAllBySynGroup(who.syncGroup)) is { } episode && !Data.dramaRead.Contains(episode.id);
 
-    /// <summary>What their affection has opened, one after the other; whoever has read all hears the last again. Without one a note says why.</summary>
-    /// <param name="begins">it is there, and about to begin</param>
-    /// <param name="ended">the player has read it, or skipped the rest</param>
+    /// <summary>Plays the first open episode that is unread, or else the last one. If none is open, a note says why.</summary>
+    /// <param name="begins">called when the episode is loaded, right before it starts</param>
+    /// <param name="ended">called when the player has read or skipped it</param>
     public void Play(KZ_CharacterDefine who, Action? begins = null, Action? ended = null)
     {
         List<KZ_CharData> aboard = Data.FindCharAllBySynGroup(who.syncGroup);
@@ -36,7 +36,7 @@ public sealed class Episode : Component
         }
     }
 
-    /// <summary>Those who have grown tell what they told before, unless they have stories of their own.</summary>
+    /// <summary>Evolved characters without episodes of their own have those of their first form.</summary>
     private static List<JX_CharDramaCondition> Of(KZ_CharacterDefine who) =>
         JX_CharDramaTable.Instance.Find(who.ID).drama is { Count: > 0 } own ? own : JX_CharDramaTable.Instance.Find(who.syncGroup).drama;
 

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A number on its way from one value to another. While it moves, its act runs.</summary>
+/// <summary>A number that moves from one value to another. Its act counts as running meanwhile.</summary>
 internal sealed class Glide(DramaActType act, HashSet<DramaActType> running)
 {
     private Vector3 way;
@@ -8,7 +8,7 @@ internal sealed class Glide(DramaActType act, HashSet<DramaActType> running)
 
     public float Value { get; private set; }
 
-    /// <param name="way">from, to, and how many times the way takes a second; without a speed it is there at once</param>
+    /// <param name="way">from, to, and the speed in ways a second; with speed 0 it jumps to the end</param>
     public void Start(Vector3 way)
     {
         bool moves = way.Z > 0;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The picture behind a scene. The next one comes softly over it, the first one out of the dark.</summary>
+/// <summary>The background of a scene. A new picture fades in over the old one, the first one over black.</summary>
 public sealed class JX_DramaBGClass : Component
 {
     private const float Wide = 1980;
@@ -17,7 +17,7 @@ public sealed class JX_DramaBGClass : Component
 
     public void SetBG(string bg, Texture texture, bool effect)
     {
-        // Whoever reads quickly comes here before the last one has come.
+        // For a quick reader the picture before may still be fading in.
         if (meshBGNext.Node.Active)
         {
             ShowNextBG();

@@ -11,7 +11,7 @@ public sealed partial class JX_DramaClass
     private bool BGEffect = true;
     private bool isChooseButtonEnable;
 
-    /// <summary>The player has to press something.</summary>
+    /// <summary>The scene waits until the player presses a certain button.</summary>
     private bool IsAsking => isChooseButtonEnable || pointer.IsPending;
 
     public void ChooseButtonClick()
@@ -28,7 +28,7 @@ public sealed partial class JX_DramaClass
 
     private static bool IsClear(string name) => Is(name, "clear");
 
-    /// <summary>Of a grid of nine, numbered like a page is read.</summary>
+    /// <summary>A place in a grid of three by three, numbered from the top left, row by row.</summary>
     private static Vector3 Place(int number, Vector2 step) =>
         new(((number - 1) % 3 - 1) * step.X, ((number - 1) / 3 - 1) * step.Y, 0);
 
@@ -36,7 +36,7 @@ public sealed partial class JX_DramaClass
     {
         voice = "";
         int lines = said.Count;
-        // Whoever moves on and on has to know it before the clip begins; whoever is placed or moved has to be there.
+        // Whether clips repeat has to be known before one begins, and a figure has to exist before it moves.
         foreach (JX_DramaActBase act in section.table.OrderBy(static act => TurnOf(act.type)))
         {
             Do(act);
@@ -85,7 +85,7 @@ public sealed partial class JX_DramaClass
         }
     }
 
-    /// <param name="kind">as if it were about the first figure</param>
+    /// <param name="kind">the act's kind for the first figure</param>
     private void Move(SceneFigure figure, DramaActType kind, JX_DramaActBase act)
     {
         switch (kind, act)

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>Who it is about, where one script serves many: it says "GainChar" for their name and for their line.</content>
+/// <content>Scripts for any character. They contain "GainChar" in place of the character's name or line.</content>
 public sealed partial class JX_DramaClass
 {
     private const string GainChar = "GainChar";
@@ -11,7 +11,7 @@ public sealed partial class JX_DramaClass
 
     public int CharGrade { get; private set; }
 
-    /// <summary>They say what they say after a victory, not what they say when they come aboard.</summary>
+    /// <summary>The line is the one after a victory, not the one for joining the crew.</summary>
     public bool isBattleWin { get; private set; }
 
     public void ShowDrama(Action? callback, int charID, int skinID, bool battleWin) => ShowDrama(callback, charID, skinID, 0, battleWin);

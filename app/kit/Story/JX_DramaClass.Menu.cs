@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>What the player can do beside reading on.</content>
+/// <content>The menu: options, back-log, auto, fast, skip.</content>
 public sealed partial class JX_DramaClass
 {
     [Child("MenuLayout")] private readonly Node MenuLayout = null!;
@@ -96,7 +96,7 @@ public sealed partial class JX_DramaClass
         }
     }
 
-    /// <summary>The six come from the right, one after the other.</summary>
+    /// <summary>Shows the six buttons, which slide in from the right one after another, or hides them.</summary>
     private void ShowMenu(bool shown)
     {
         if (ButtonList.Active == shown)

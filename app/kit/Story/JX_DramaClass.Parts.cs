@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <content>What the scene consists of, and how it fits into the window.</content>
+/// <content>The parts of the scene, and how they fit into the window.</content>
 public sealed partial class JX_DramaClass
 {
-    /// <summary>The stage, and how much smaller it is shown above the words.</summary>
+    /// <summary>The size of the stage, and its scale in an upright window, where the text is below it.</summary>
     private const float StageWide = 1920, StageHigh = 1080, Upright = 0.7407407f, ShakeSeconds = 0.075f;
 
     [Child("Sky")] private readonly Node Sky = null!;
@@ -51,14 +51,14 @@ public sealed partial class JX_DramaClass
         (pointer.Running, pointer.Done) = (running, () => NextDrama());
         JX_BGMClass.instance?.SaveOldBG();
         Game.StaysAwake.Set(this, true);
-        // Reading on makes no noise.
+        // No click sound while reading.
         TapArea.Sound = null;
         FitWindow();
         Refresh();
         SlideIn(menuButton, 0);
     }
 
-    /// <summary>In a wide window the words lie over the stage, in an upright one below it.</summary>
+    /// <summary>In a wide window the text lies over the stage, in an upright one below it.</summary>
     private void FitWindow()
     {
         Screen screen = Game.Screen;
@@ -73,13 +73,13 @@ public sealed partial class JX_DramaClass
         windows.Scale = new(isWide ? scale : 1, isWide ? scale : 1, 1);
         MenuLayout.Position = new(isWide ? 820 * scale : 400, isWide ? 0 : high / 2 - 1330, MenuLayout.Z);
         MenuLayout.Scale = new(isWide ? scale : 1, isWide ? scale : 1, 1);
-        // Over the stage's foot, unless the words stand there.
+        // At the lower end of the stage, unless the text is there.
         ChooseLayer.Y = isWide ? 0 : high / 2 - 695;
         KeepInside(MiniDramaLayer, isWide ? 480 : 100);
         KeepInside(SystemDramaLayer, isWide ? 480 : 150);
     }
 
-    /// <summary>What stands near an upright window's side would be cut off there.</summary>
+    /// <summary>Moves a small window inwards, where the edge of an upright window would cut it off.</summary>
     private static void KeepInside(Node layer, float room) =>
         layer.Find("Window")!.Position = new(Math.Clamp(layer.X, -room, room) - layer.X, Math.Clamp(layer.Y, -200, 200) - layer.Y, 0);
 

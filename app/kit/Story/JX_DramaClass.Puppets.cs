@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>For tools that move figures without a script.</content>
+/// <content>Operations for tools that move figures without a script.</content>
 public sealed partial class JX_DramaClass
 {
     public void SetNpcPosNScale(int index, Vector3 pos, float scale, bool loop)
@@ -16,7 +16,7 @@ public sealed partial class JX_DramaClass
         figures[index].Act();
     }
 
-    /// <param name="vector">from, to, and how many times the way takes a second</param>
+    /// <param name="vector">from, to, and the speed in ways a second</param>
     public void PlayMoveToX(int index, Vector3 vector) => figures[index].MoveX(vector);
 
     /// <inheritdoc cref="PlayMoveToX" />
@@ -25,7 +25,7 @@ public sealed partial class JX_DramaClass
     /// <inheritdoc cref="PlayMoveToX" />
     public void PlayScaleTo(int index, Vector3 vector) => figures[index].ScaleTo(vector);
 
-    /// <summary>Plays the first script, to see whether anything plays at all.</summary>
+    /// <summary>Plays the first script, as a quick test.</summary>
     public IEnumerator DebugStartDrama()
     {
         yield return 1f;

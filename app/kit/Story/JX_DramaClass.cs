@@ -1,14 +1,14 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Plays a scene whose figures move: the sections of <see cref="JX_DramaTableClass"/>, one after the other. A tap lets everything
-/// that still runs be done, the next one goes on.
+/// Plays a scene with animated figures: the sections of <see cref="JX_DramaTableClass"/>, one after another. A tap completes
+/// everything that still moves, the next tap goes on.
 /// </summary>
 public sealed partial class JX_DramaClass : Window<JX_DramaClass>, IWindow
 {
     private const float FastFactor = 150, HurryFactor = 10, AtOnce = 100_000;
 
-    /// <summary>Each act that a tap has to complete first, once: one that begins again can't count twice.</summary>
+    /// <summary>The acts that a tap has to complete before the scene can go on. An act that starts again counts once.</summary>
     private readonly HashSet<DramaActType> running = [];
 
     private Action? Callback;
@@ -18,12 +18,12 @@ public sealed partial class JX_DramaClass : Window<JX_DramaClass>, IWindow
 
     public static string Layout => "DramaLayer";
 
-    /// <summary>Everything is hidden but the picture, and waits.</summary>
+    /// <summary>The player has hidden text and menu. The scene is paused.</summary>
     public bool HideUI { get; private set; }
 
     public int actionCount => running.Count;
 
-    /// <summary>How much faster than usual things move.</summary>
+    /// <summary>How much faster than usual the scene runs.</summary>
     private float TimeScale => isFast ? FastFactor : isHurried ? HurryFactor : 1;
 
     protected override bool KeepsBackKey => true;
@@ -34,8 +34,8 @@ public sealed partial class JX_DramaClass : Window<JX_DramaClass>, IWindow
 
     private static List<JX_DramaSection> Sections => JX_DramaTableClass.Instance.table;
 
-    /// <summary>Plays the script that was loaded.</summary>
-    /// <param name="callback">is called once, at the end or when the player skips the rest; without it the scene goes away by itself</param>
+    /// <summary>Plays the loaded script.</summary>
+    /// <param name="callback">called once, at the end or when the player skips the rest; if null, the scene just closes</param>
     public void ShowDrama(Action? callback)
     {
         Node.Active = true;
@@ -44,7 +44,7 @@ public sealed partial class JX_DramaClass : Window<JX_DramaClass>, IWindow
         NextDrama();
     }
 
-    /// <returns>whether it went on</returns>
+    /// <returns>false if the scene can't go on yet</returns>
     public bool NextDrama()
     {
         if (!isStart || scroll.IsRunning)
@@ -130,7 +130,7 @@ public sealed partial class JX_DramaClass : Window<JX_DramaClass>, IWindow
         Refresh();
     }
 
-    /// <summary>Whoever waits for the scene hears of its end once.</summary>
+    /// <summary>Ends the scene and calls back, but only once.</summary>
     private void End()
     {
         if (!isStart)
@@ -144,7 +144,7 @@ public sealed partial class JX_DramaClass : Window<JX_DramaClass>, IWindow
         (Callback ?? DestroyUI)();
     }
 
-    /// <summary>What a tap can complete.</summary>
+    /// <summary>Moves everything on that a tap can complete.</summary>
     private void Step(float seconds)
     {
         int section = curDramaIndex;
@@ -160,7 +160,7 @@ public sealed partial class JX_DramaClass : Window<JX_DramaClass>, IWindow
     {
         int section = curDramaIndex;
         Step(AtOnce);
-        // What has just begun is not what was tapped away.
+        // The tap was meant for the last section, not for the one that has just begun.
         if (section == curDramaIndex)
         {
             CheckContinue(AtOnce);

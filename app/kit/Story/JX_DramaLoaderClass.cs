@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Brings a scene's script, and all that it names, onto the device. The table then holds the script, if there is one.</summary>
+/// <summary>Downloads a script and all files that it names, and loads it into <see cref="JX_DramaTableClass"/>.</summary>
 public sealed class JX_DramaLoaderClass : Component
 {
     private const string Tick = "Sound/KZ_se_Count_digit";
@@ -9,7 +9,7 @@ public sealed class JX_DramaLoaderClass : Component
 
     public void LoadDrama(int drama, int skinID = 0) => LoadDrama($"{JX_DramaTableClass.FILENAME}{drama}", skinID);
 
-    /// <param name="skinID">stands in for "{0}" in the names of figures; 0 for none</param>
+    /// <param name="skinID">replaces "{0}" in the names of figures; 0 for none</param>
     public void LoadDrama(string name, int skinID = 0)
     {
         KZ_Log.Log("#LoadDrama " + name);
@@ -23,7 +23,7 @@ public sealed class JX_DramaLoaderClass : Component
         using (Game.Input.Lock(this))
         using (KZ_ConnectingMsgClass.Show(this))
         {
-            // Whoever has read it before gets what has changed since. Without an answer the scene does with what is there.
+            // Also replaces files that have changed on the server. If that fails, the scene uses the files on the device.
             JX_DownLoadPatchClass engine = Node.GetOrAdd<JX_DownLoadPatchClass>();
             engine.IsQuiet = true;
             yield return engine.DownLoad(["Drama/" + name]);

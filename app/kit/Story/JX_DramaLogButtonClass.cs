@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A line of what was said. Its voice can be heard again.</summary>
+/// <summary>A line of the back-log. A button plays its voice again.</summary>
 public sealed class JX_DramaLogButtonClass : Component
 {
     public string voice { get; set; } = "";

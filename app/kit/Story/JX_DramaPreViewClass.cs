@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Plays a script outside the game, for whoever writes it: see "Story/Preview" among the layouts.</summary>
+/// <summary>Plays a script outside the game, for its author: see the layout "Story/Preview".</summary>
 public sealed class JX_DramaPreViewClass : Component
 {
     public string dramaName { get; set; } = "";
@@ -13,12 +13,12 @@ public sealed class JX_DramaPreViewClass : Component
         }
     }
 
-    /// <summary>Plays what the table holds.</summary>
+    /// <summary>Plays the script that is already loaded.</summary>
     public void ShowDramaFromData() => Begin(null);
 
     protected override void OnStart()
     {
-        // Scripts call the player by name.
+        // Scripts contain the player's name.
         KZ_PlayerData player = KZ_GlobalData.Instance.playerData;
         player.playerName = player.playerName.Length > 0 ? player.playerName : "Mirelle";
         ShowDrama();

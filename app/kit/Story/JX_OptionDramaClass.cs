@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>How the player wants to read: three sliders, and a page that shows what they do.</summary>
+/// <summary>The options for reading: sliders for speed, pause and transparency, with a preview.</summary>
 public sealed class JX_OptionDramaClass : Component
 {
     [Child("Panel/SpeedSlider")] private readonly Slider SpeedSlider = null!;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>One of the five places on a scene's stage, and who stands there.</summary>
+/// <summary>One of the five places on a scene's stage, with the figure there.</summary>
 /// <param name="place">0 to 4 from the left</param>
 /// <param name="running">acts that haven't ended</param>
 internal sealed class SceneFigure(Node anchor, int place, HashSet<DramaActType> running)
@@ -20,14 +20,14 @@ internal sealed class SceneFigure(Node anchor, int place, HashSet<DramaActType> 
     private float scale = 1, jumped = 2, untilShake;
     private bool shakes;
 
-    /// <summary>Figures that move begin their clips again.</summary>
+    /// <summary>Whether animations repeat.</summary>
     public bool Repeats { get; set; }
 
     private static Game Game => Game.Current;
 
     /// <param name="name">"CharFull/Mon_0001_n", "BattleChar/BattleChar0001Prefab", or "clear"</param>
-    /// <param name="skin">stands in for "{0}" in the name; 0 for none</param>
-    /// <param name="grade">for figures that look different by grade</param>
+    /// <param name="skin">replaces "{0}" in the name; 0 for none</param>
+    /// <param name="grade">chooses the look of figures that have several</param>
     public void Show(string name, int skin, int grade)
     {
         name = skin == 0 ? name : name.Replace("{0}", $"{skin}");
@@ -66,7 +66,7 @@ internal sealed class SceneFigure(Node anchor, int place, HashSet<DramaActType> 
         }
     }
 
-    /// <summary>Comes with the next <see cref="Act"/>: whoever moves may enter after this.</summary>
+    /// <summary>Sets the next animation. <see cref="Act"/> starts it, when the figure of this section is there.</summary>
     public void Animate(string clip) => waiting = clip;
 
     public void Act()
@@ -104,7 +104,7 @@ internal sealed class SceneFigure(Node anchor, int place, HashSet<DramaActType> 
 
     public void Shake(bool shakes) => (this.shakes, shaken, untilShake) = (shakes, default, 0);
 
-    /// <param name="light">how much larger the speaker is than the others; 0 for listeners</param>
+    /// <param name="light">the speaker's scale; 0 for listeners</param>
     public void Step(float seconds, float light)
     {
         x.Step(seconds);
@@ -125,7 +125,7 @@ internal sealed class SceneFigure(Node anchor, int place, HashSet<DramaActType> 
         anchor.Scale = new(large, large, 1);
     }
 
-    /// <summary>Somebody whom a whole scene is about comes close. Where and how large is told for figures that are so much smaller.</summary>
+    /// <summary>A larger place for the character whom the scene is about. The table's figures are for smaller units.</summary>
     private static (Vector3 Offset, float Scale) PlaceOf(int skin) =>
         KZ_CharacterFullPosTable.Instance.PosMTable.TryGetValue(skin, out KZ_CharPosDefine? place)
             ? (place.Pos + new Vector3(0, 70, 1), place.Scale.X * 110 / Unit)

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The five on a scene's stage. Whoever speaks steps forward.</summary>
+/// <summary>The five figures on a scene's stage. The speaker steps forward.</summary>
 internal sealed class SceneFigures(Node stage, HashSet<DramaActType> running)
 {
     private const float Largest = 1.03f, Growth = 1.75f;

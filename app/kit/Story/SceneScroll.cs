@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A long text that rises over the stage, as at the end of a film.</summary>
+/// <summary>A long text that scrolls over the stage, like the credits of a film.</summary>
 internal sealed class SceneScroll(Node layer)
 {
     private const float Edge = 540, Speed = 150;

@@ -1,12 +1,12 @@
 namespace Lanterns.App;
 
-/// <summary>A paper that opens or closes in a quarter of a second.</summary>
+/// <summary>The opening or closing of a frame, in a quarter of a second.</summary>
 internal sealed class Unfolding(DramaActType act, HashSet<DramaActType> running)
 {
     private float time;
     private int way;
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>How far the frame is open, from 0 to 1.</summary>
     public float Open => 2 * time - time * time;
 
     public void Start(bool open)

@@ -6,7 +6,6 @@ namespace Lanterns.App;
 public sealed partial class KZ_ShortCutClass
 {
     private const float EventPlace = 540, PictureHeight = 300, BarHeight = 75;
-    private const int FullEnergy = 100;
     private const string FoundBar = "Event/RaidBoss1SpriteCollection/ButtonE";
 
     [Child("Event")] private readonly UIFadeInOut PointEventFadeInOut = null!;
@@ -23,8 +22,7 @@ public sealed partial class KZ_ShortCutClass
 
     public void UpdateEnergy()
     {
-        int full = Data.playerData.maxEnergy == 0 ? FullEnergy : Data.playerData.maxEnergy;
-        float share = Data.playerData.energy / full;
+        float share = Data.playerData.energy / Data.playerData.fullEnergy;
         (energy.Value, surplus.Value) = (share, share - 1);
     }
 

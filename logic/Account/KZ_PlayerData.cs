@@ -93,9 +93,12 @@ public sealed class KZ_PlayerData
 
     public DateTime staminaUpdateTime => staminaPoints.UpdateTime;
 
+    /// <summary>Energy stops growing here. A server that doesn't say leaves it at the usual 100.</summary>
+    public int fullEnergy => maxEnergy == 0 ? 100 : maxEnergy;
+
     public float energy
     {
-        get => energyPoints.Get(maxEnergy, KZ_GlobalData.Instance.energyRecoverTime);
+        get => energyPoints.Get(fullEnergy, KZ_GlobalData.Instance.energyRecoverTime);
         set => energyPoints.Set(value);
     }
 

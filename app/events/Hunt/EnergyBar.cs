@@ -3,8 +3,6 @@ namespace Lanterns.App;
 /// <summary>The energy that hunts cost, when the next point comes, and what is more than full.</summary>
 public sealed class EnergyBar : Component
 {
-    private const int Full = 100;
-
     [Child("TextStamina")] private readonly Text text = null!;
     [Child("Bar")] private readonly Gauge bar = null!;
     [Child("Over")] private readonly Gauge over = null!;
@@ -13,19 +11,17 @@ public sealed class EnergyBar : Component
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>Where it stops to grow.</summary>
-    public static int Most => Data.playerData.maxEnergy == 0 ? Full : Data.playerData.maxEnergy;
-
     protected override void OnFrame()
     {
         if (KZ_GlobalData.instance == null)
         {
             return;
         }
-        float energy = Data.playerData.energy, share = energy / Most;
-        text.Write($"{(int)energy} / {Most}");
+        int full = Data.playerData.fullEnergy;
+        float energy = Data.playerData.energy, share = energy / full;
+        text.Write($"{(int)energy} / {full}");
         (bar.Value, over.Value) = (share, share - 1);
-        rest?.Active = energy < Most;
+        rest?.Active = energy < full;
         int seconds = (int)Math.Ceiling((MathF.Truncate(energy) - energy + 1) * (double)Data.energyRecoverTime);
         time?.Write($"{seconds / 60:D2}:{seconds % 60:D2}");
     }

@@ -34,7 +34,7 @@ public sealed class EnergyDialog : Window<EnergyDialog>, IWindow
 
     private void Use(int count, int none, bool useTicket)
     {
-        if (Data.playerData.energy >= EnergyBar.Most)
+        if (Data.playerData.energy >= Data.playerData.fullEnergy)
         {
             KZ_MessageClass.ShowSys(IsFull);
         }

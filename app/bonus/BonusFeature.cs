@@ -2,7 +2,7 @@ namespace Lanterns.App;
 
 internal sealed class BonusFeature : Feature
 {
-    /// <summary>Which news the player has seen, as a digest.</summary>
+    /// <summary>The digest of the news that the player has seen.</summary>
     private const string NewsSeen = "NewsSeen";
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;

@@ -36,7 +36,7 @@ public sealed class KZ_BannerClass : Window<KZ_BannerClass>, IWindow
     private static bool IsNear(KZ_BannerDefine banner) => banner.imageValid && Announced.IsForThisDevice(banner.platform) &&
         Announced.IsOn(banner.startTime, banner.endTime, HourBefore);
 
-    /// <summary>Fetches the pictures that are missing, also those for the next hour; then shows what is on.</summary>
+    /// <summary>Fetches missing pictures, including those for the next hour, then shows what is on.</summary>
     private IEnumerator LoadBanner()
     {
         Node.Y = Outside;

@@ -21,7 +21,7 @@ public sealed partial class KZ_NoticeMainClass
     private static bool IsToday(KZ_Notice notice) =>
         Announced.IsForThisDevice(notice.platform) && notice.weeklyRepeat.IsToday(notice.week);
 
-    /// <summary>Also those of news that comes within the hour.</summary>
+    /// <summary>Including those of news that is due within the hour.</summary>
     private IEnumerator FetchPictures()
     {
         var loader = new KZ_ImageLoader();

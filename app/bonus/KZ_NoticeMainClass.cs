@@ -40,7 +40,7 @@ public sealed partial class KZ_NoticeMainClass : Window<KZ_NoticeMainClass>, IWi
         }
     }
 
-    /// <summary>Why nobody can come in. Closing it leads to the title.</summary>
+    /// <summary>Tells why nobody can log in. Closing it leads to the title.</summary>
     public void ShowSystemNotice(KZ_Notice notice)
     {
         ToTitle = true;
@@ -106,7 +106,7 @@ public sealed partial class KZ_NoticeMainClass : Window<KZ_NoticeMainClass>, IWi
         Game.Tweens.Add(panel.Node, 0.2f, done => panel.Size = panel.Size with { Y = float.Lerp(from, PaperHigh, done) });
     }
 
-    /// <summary>It is there, and nothing of it is seen yet.</summary>
+    /// <summary>It is active, but nothing of it can be seen yet.</summary>
     private void Prepare()
     {
         (Node.Active, Node.Scale) = (true, Vector3.UnitZ);

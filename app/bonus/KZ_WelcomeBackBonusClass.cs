@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The presents for somebody who was away for long.</summary>
+/// <summary>The presents for a player who has been away for a long time.</summary>
 public sealed class KZ_WelcomeBackBonusClass : StampSheet<KZ_WelcomeBackBonusClass>, IWindow
 {
     public static string Layout => "WelcomeBackBonusLayer";

@@ -11,7 +11,7 @@ public sealed class OfferBanner : Component
     private KZ_BannerDefine? CurBanner;
 
     /// <summary>The first of these whose time it is.</summary>
-    /// <param name="shown">there is one, and it needs room</param>
+    /// <param name="shown">called when an offer is there and needs room</param>
     public void Show(List<KZ_BannerDefine> offers, Action? shown = null) =>
         Show(offers.Find(static offer => Announced.IsOn(offer.startTime, offer.endTime)), shown);
 

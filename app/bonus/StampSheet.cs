@@ -9,7 +9,7 @@ namespace Lanterns.App;
 public abstract class StampSheet<TSelf> : Window<TSelf>
     where TSelf : StampSheet<TSelf>, IWindow
 {
-    /// <summary>People don't come aboard by a stamp: they lie in the present box.</summary>
+    /// <summary>A stamp doesn't bring people aboard at once: they wait in the present box.</summary>
     private const int InTheBox = 1303207;
 
     [Child] private readonly UIFadeInOut popIn = null!;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A picture of an event, which has words on it: each language has its own.</summary>
+/// <summary>An event's picture. There are words on it, so each language has its own.</summary>
 public sealed class EventPicture : Component
 {
     /// <summary>Its file, for layouts that know it.</summary>

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Events for points, and raids: what a quest meant for those that are on.</summary>
+/// <summary>Feasts and hunts, and what a finished quest means for them.</summary>
 internal sealed class EventsFeature : Feature
 {
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
@@ -38,7 +38,7 @@ internal sealed class EventsFeature : Feature
         }
     }
 
-    /// <summary>How the boss of a raid took it. One that still stands, others may be called to.</summary>
+    /// <summary>How the hunted boss came out of the fight. If it still stands, friends can be called.</summary>
     private static IEnumerator ShowRaid()
     {
         if (Data.raidQuestComplete == 0)

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Lanterns.App;
 
-/// <summary>Each feast has its own word for what is gathered there, and so its own sentences. One without has the usual ones.</summary>
+/// <summary>Each feast has its own word for what is collected there, and so its own sentences. Without them it has the usual ones.</summary>
 internal static class FeastWords
 {
     /// <summary>The usual ones. Those of the first feast begin a hundred further on, the next one's another hundred.</summary>
@@ -12,7 +12,7 @@ internal static class FeastWords
 
     private static int Own => Usual + 100 * KZ_PointEventTableClass.Instance.EventID;
 
-    /// <summary>Another reward is reached, and where it lies.</summary>
+    /// <summary>Says that another reward was reached, and where it is.</summary>
     /// <param name="hasGrown">so has what grows with them</param>
     public static string ForReward(bool hasGrown) => hasGrown ? Get(6, ST.SYSTEM + Reached) : ST.sys(Reached);
 

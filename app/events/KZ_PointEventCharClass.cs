@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Lanterns.App;
 
-/// <summary>Who does more than others at an event, and how much.</summary>
+/// <summary>The characters who earn more at an event, and how much.</summary>
 public sealed class KZ_PointEventCharClass : EventPage
 {
     [Child("Paper")] private readonly UIFadeInOut popIn = null!;
     [Child("Paper/List")] private readonly ListView list = null!;
 
     /// <param name="data">by their ids</param>
-    /// <param name="pointEvent">the figures are parts of one, not of a hundred</param>
+    /// <param name="pointEvent">bonuses are fractions, not percentages</param>
     public void Show(IReadOnlyDictionary<int, float> data, bool pointEvent, Action callback)
     {
         Open(callback);

@@ -27,7 +27,7 @@ public sealed class KZ_PointEventHelpClass : EventPage
         (HelpList, CurrHelp, WaitFade) = (helplist, 0, false);
         Open(callback);
         arrows.Active = helplist.Count > 1;
-        // Closed while a page was turned, it would go on from there.
+        // If it was closed while a page was turning, it would carry on from there.
         slide.MoveEffect(0, 0, UIFadeInOut.DefSpeed, false);
         ShowPage();
     }

@@ -23,7 +23,7 @@ public sealed class KZ_RaidBossRaidClass : Window<KZ_RaidBossRaidClass>, IWindow
 
     public static void Show() => CreateUI()?.Open();
 
-    /// <summary>Whoever is impatient needn't wait for the buttons.</summary>
+    /// <summary>A touch brings the buttons at once.</summary>
     public void BGButtonClick() => buttons.Active |= boss.IsMoveEnd();
 
     /// <summary>Home opens at the hunt.</summary>

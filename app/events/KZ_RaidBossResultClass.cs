@@ -57,7 +57,7 @@ public sealed class KZ_RaidBossResultClass : Window<KZ_RaidBossResultClass>, IWi
         StartTask(Tell());
     }
 
-    /// <summary>Down to what is left. Who has nothing left is awake.</summary>
+    /// <summary>Counts down to what is left. At nothing she is awake.</summary>
     private IEnumerator Tell()
     {
         yield return new Func<bool>(popIn.IsScaleEnd);

@@ -30,7 +30,7 @@ public sealed class KZ_RaidBossShareListClass : Window<KZ_RaidBossShareListClass
         }
     }
 
-    /// <summary>Draws again who is offered.</summary>
+    /// <summary>Offers another random choice of friends.</summary>
     public void RndFriendList()
     {
         ILookup<bool, KZ_FriendData> friends = Data.friendData.ToLookup(static one => Data.favFriendIdList.Contains(one.UID));

@@ -7,7 +7,7 @@ public sealed class JX_GiftExchangeClass : Component
 
     private const float FootRoom = 190, AfterWords = 12;
 
-    /// <summary>Above what restocking costs; alone, it stands in the middle.</summary>
+    /// <summary>How high the countdown stands above the button for restocking; without that button it is centred.</summary>
     private const float UpperLine = 29;
 
     [Child] private readonly UIFadeInOut slide = null!;

@@ -3,10 +3,10 @@ namespace Lanterns.App;
 /// <summary>The market: a street of stalls, or one of them alone.</summary>
 public sealed class JX_GiftExchangeMainClass : FeatureScreen<JX_GiftExchangeMainClass>, IWindow
 {
-    /// <summary>A stall that is open for this long has no end that players need to know.</summary>
+    /// <summary>Players aren't told when a stall closes that is open for this long.</summary>
     private const int Always = 360;
 
-    /// <summary>Where a stall's name leaves room for what the player can pay with.</summary>
+    /// <summary>A stall's name moves aside this far for the purse.</summary>
     private const float BesidePurse = -70;
 
     private static readonly IReadOnlyList<string> Cloths = ["awning-red", "awning-teal", "awning-indigo"];
@@ -107,7 +107,7 @@ public sealed class JX_GiftExchangeMainClass : FeatureScreen<JX_GiftExchangeMain
         }
     }
 
-    /// <summary>The stalls leave to the right, and the one comes from there.</summary>
+    /// <summary>The stalls leave to the right, and the chosen one comes in from there.</summary>
     private IEnumerator ShowTable(JX_GiftExchangeDefine stall)
     {
         yield return ScrollableArea.Leave();

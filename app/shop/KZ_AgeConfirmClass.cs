@@ -15,7 +15,7 @@ public sealed class KZ_AgeConfirmClass : Window<KZ_AgeConfirmClass>, IWindow
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>This month is used up, or would be.</summary>
+    /// <summary>This month's limit is reached, or would be exceeded.</summary>
     public static void ShowLimit() => TradeDialog.Tell(ST.sys(LimitReached))?
         .Shows("lock")
         .Note(string.Format(ST.sys(Limit), $"¥{SpendingRule.MonthsLimit:#,0}"));

@@ -20,7 +20,7 @@ public sealed class KZ_InAppPurchaser : Single<KZ_InAppPurchaser>, IStoreListene
     private IStore? m_StoreController;
     private Hold? waiting;
 
-    /// <summary>Made when it is first needed, it stays for as long as the game runs.</summary>
+    /// <summary>It is made on first use, and stays as long as the game runs.</summary>
     public static KZ_InAppPurchaser Ready =>
         instance ?? new Node("InAppPurchaser", Game.Current.World.Root).Add<KZ_InAppPurchaser>();
 
@@ -38,7 +38,7 @@ public sealed class KZ_InAppPurchaser : Single<KZ_InAppPurchaser>, IStoreListene
         TellPrices();
     }
 
-    /// <summary>The player wants to pay for this. What comes of it, the listener hears.</summary>
+    /// <summary>Starts a purchase. The listener hears how it ends.</summary>
     public void BuyProductID(string productId)
     {
         InitializePurchasing();
@@ -96,7 +96,7 @@ public sealed class KZ_InAppPurchaser : Single<KZ_InAppPurchaser>, IStoreListene
         KZ_Log.Warning($"OnPurchaseFailed: FAIL. Product: '{productId}', PurchaseFailureReason: {reason}");
     }
 
-    /// <summary>New tables have forgotten how the store writes its prices.</summary>
+    /// <summary>Tables that were read anew lack the prices as the store writes them.</summary>
     private void TellPrices()
     {
         foreach (Product product in m_StoreController?.Products ?? [])

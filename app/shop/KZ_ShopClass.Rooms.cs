@@ -5,7 +5,7 @@ public sealed partial class KZ_ShopClass
 {
     private const int PartyPrice = 3;
 
-    /// <summary>How one asks about room, and how one tells how much there is.</summary>
+    /// <summary>Texts that tell how much room there is now.</summary>
     private const int RoomNow = 1007, PartiesNow = 1027, ExpeditionsNow = 1038;
 
     /// <summary>The rows that tell how much there is now.</summary>
@@ -40,7 +40,7 @@ public sealed partial class KZ_ShopClass
     }
 
     /// <param name="question">asks for it; the next text says how much there is now, the last one gives thanks</param>
-    /// <param name="events">by which those who count know it</param>
+    /// <param name="events">names under which statistics count it</param>
     private void Offer<T>(string icon, int price, int question, int says, int now, int done, params string[] events)
         where T : RoomClient, new()
     {

@@ -13,7 +13,7 @@ public sealed partial class KZ_ShopClass : FeatureScreen<KZ_ShopClass>, IWindow
     [Child("Info/Counts/Text{0}")] private readonly Text[] counts = null!;
     [Child("Banner")] private readonly OfferBanner banner = null!;
 
-    /// <summary>What there is, from top to bottom.</summary>
+    /// <summary>The rows that are shown, from top to bottom.</summary>
     private UIFadeInOut[] ButtonFadeInOut = [];
 
     public static string Layout => "ShopLayer";

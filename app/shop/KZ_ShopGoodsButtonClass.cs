@@ -7,7 +7,7 @@ public sealed class KZ_ShopGoodsButtonClass : Component
 {
     private const int Left = 1035, Restocks = 1036;
 
-    /// <summary>How high a cell is, and how much each further line about its bonus adds.</summary>
+    /// <summary>The height of a cell, and what each further line about a bonus adds to it.</summary>
     private const float High = 172, BonusLine = 50, Picture = 274;
 
     private const float BesideNumber = 20, StripEdge = 14;
@@ -35,7 +35,7 @@ public sealed class KZ_ShopGoodsButtonClass : Component
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>As the platform writes it; from the table when it hasn't told.</summary>
+    /// <summary>As the platform writes it, or from the table if the platform hasn't said.</summary>
     public static string PriceOf(KZ_GoodsDefine goods) =>
         goods.localizedPriceString.Length > 0
             ? goods.localizedPriceString
@@ -106,7 +106,7 @@ public sealed class KZ_ShopGoodsButtonClass : Component
         return Picture;
     }
 
-    /// <summary>How many are left goes before what comes on top for a time.</summary>
+    /// <summary>How many are left is more important than a bonus that comes with it for a time.</summary>
     private static string BonusOf(KZ_GoodsDefine goods, int left)
     {
         if (goods.maxBuy > 0 && !goods.OneTime)

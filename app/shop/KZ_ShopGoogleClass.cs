@@ -5,7 +5,7 @@ public sealed class KZ_ShopGoogleClass : FeatureScreen<KZ_ShopGoogleClass>, IWin
 {
     private const int BuyThis = 1008;
 
-    /// <summary>What covers the end of the list: buttons through which it fades, or the offer above which it ends.</summary>
+    /// <summary>Room at the end of the list for the buttons or the offer that cover it.</summary>
     private const float BannerRoom = 190;
 
     /// <summary>A fight has no lower bar, so the list and the buttons below it have its room too; lists count in thousandths.</summary>

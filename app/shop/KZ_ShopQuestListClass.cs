@@ -49,7 +49,7 @@ public sealed class KZ_ShopQuestListClass : FeatureScreen<KZ_ShopQuestListClass>
         list.Tapped = i => Tap(rows[i]);
     }
 
-    /// <summary>To the events, of which there is one more now.</summary>
+    /// <summary>Leads to the events, where there is one more now.</summary>
     private static IEnumerator ToQuestList()
     {
         var ask = new Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0)) { IsStep = true };

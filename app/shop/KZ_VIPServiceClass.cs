@@ -65,7 +65,7 @@ public sealed class KZ_VIPServiceClass : FeatureScreen<KZ_VIPServiceClass>, IWin
         yield return Go();
     }
 
-    /// <summary>Their frames let the good days be found at once.</summary>
+    /// <summary>Frames make the good days easy to find.</summary>
     private static void Fill(Cell cell, KZ_LoginGiftInfo gift)
     {
         cell.Draw("Frame", gift.type switch

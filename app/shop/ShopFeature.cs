@@ -25,7 +25,7 @@ internal sealed class ShopFeature : Feature
     /// <summary>It takes the older exchange's place.</summary>
     private static bool IsMarketOpen() => KZ_GlobalData.Instance.giftExchangeEnabled2;
 
-    /// <summary>What was paid for, and didn't arrive.</summary>
+    /// <summary>Looks for purchases that were paid for but haven't arrived.</summary>
     private static IEnumerator LookForPurchases()
     {
         if (!KZ_GlobalData.Instance.purchaseLogChecked)

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The quests of a series, of which one is chosen. Three fit; two stand in the lower places of a lower paper.</summary>
+/// <summary>Lets the player choose one quest of a series. There is room for three; fewer get a shorter paper.</summary>
 public sealed class ShopQuestSeries : Window<ShopQuestSeries>, IWindow
 {
     private const float Lower = 266;

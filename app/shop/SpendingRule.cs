@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>What stands between a player and a purchase, by the customs of those who speak the player's language.</summary>
+/// <summary>The limits and warnings before a purchase. They depend on the player's language.</summary>
 public static class SpendingRule
 {
     private const int GoOn = 616;
 
-    /// <summary>In yen. Whoever is grown has none.</summary>
+    /// <summary>In yen. Adults have no limit.</summary>
     public static int MonthsLimit => Data.AgeConfirm switch
     {
         KZ_AgeConfirmClass.Under13 => 5000,
@@ -17,11 +17,11 @@ public static class SpendingRule
 
     private static KZ_Localization Language => KZ_ProjectSetting.Instance.localization;
 
-    /// <summary>Before the store opens.</summary>
+    /// <summary>To be asked before the store opens.</summary>
     /// <returns>false: the player is told why not, or asked something first</returns>
     public static bool LetsIn() => LetsSpend(0);
 
-    /// <summary>Goes on with a purchase, at once or when the player has thought about it.</summary>
+    /// <summary>Goes on with a purchase, at once or after the player has confirmed it.</summary>
     /// <param name="price">as the table has it</param>
     public static void Check(float price, Action goOn)
     {

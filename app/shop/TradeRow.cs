@@ -14,7 +14,7 @@ public sealed class TradeRow : Component
     [Child("ButtonGraphic/Face/Price")] private readonly Price cost = null!;
 
     /// <summary>A box of several things has a name of its own.</summary>
-    /// <param name="counts">says also how many</param>
+    /// <param name="counts">also says how many</param>
     public static string NameOf(KZ_Gift gift, bool counts = true)
     {
         KZ_LoginGiftInfo[] things = [.. gift.Things];

@@ -23,7 +23,7 @@ public abstract class CachedTable<TSelf> : Lasting<TSelf>, IGameTable
 
     bool IGameTable.LoadsByItself => true;
 
-    /// <summary>It comes from elsewhere than the files of a patch.</summary>
+    /// <summary>Patches don't bring it.</summary>
     bool IGameTable.Reads(string file) => false;
 
     /// <summary>Reads the copy.</summary>
@@ -50,7 +50,7 @@ public abstract class CachedTable<TSelf> : Lasting<TSelf>, IGameTable
         loaded = true;
     }
 
-    /// <summary>Fetches the server's file when it has another digest than the copy here. Nobody has to wait for it.</summary>
+    /// <summary>Fetches the server's file if its digest isn't that of the copy here. Nobody has to wait for it.</summary>
     public void Refresh(string digest)
     {
         if (digest.Length > 0 && digest != md5)

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>A picture that is shown for some time, and what a tap on it does.</summary>
+/// <summary>A picture that is shown for a limited time, and what tapping it does.</summary>
 public sealed class KZ_BannerDefine
 {
     public enum BANNER_TYPE
@@ -54,16 +54,16 @@ public sealed class KZ_BannerDefine
     public int value;
     public string valueStr = "";
 
-    /// <summary>From when on it is shown, as "d-M-yyyy H:m:s"; empty for always.</summary>
+    /// <summary>When it first appears, as "d-M-yyyy H:m:s"; if empty, it always has been there.</summary>
     public string startTime = "";
 
-    /// <summary>Until when; without it, it is never shown.</summary>
+    /// <summary>When it disappears. Without this time it is never shown.</summary>
     public string endTime = "";
 
-    /// <summary>The player reads until when it is there.</summary>
+    /// <summary>The player is told when it ends.</summary>
     public bool displayTime;
 
-    /// <summary>The older rule: a weekday from Sunday on, or -1 for every day.</summary>
+    /// <summary>The older rule: a weekday, with 0 for Sunday, or -1 for every day.</summary>
     public int week = -1;
     public KZ_WeeklyRepeatInfo weeklyRepeat = new();
 

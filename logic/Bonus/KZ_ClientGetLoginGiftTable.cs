@@ -30,7 +30,7 @@ public sealed class KZ_ClientGetLoginGiftTable() : KZ_Client("get_login_gift_tab
         Fields.Read(reply, this);
         if (Table.loginGift.month != month)
         {
-            // The first day of a month is news even to those whom the last one showed its first day.
+            // A new month starts over: its first day is shown even to players who saw only the last month's first day.
             Data.monthLoginCount = 0;
         }
         Table.notExist = !result;

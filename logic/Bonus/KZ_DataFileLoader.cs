@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Lanterns.Logic;
 
-/// <summary>Fetches a file of the event server and keeps it on the device. What was there stays when that fails.</summary>
+/// <summary>Fetches a file of the event server and keeps it on the device. If that fails, the old file stays.</summary>
 public static class KZ_DataFileLoader
 {
     /// <param name="name">the file's path on the device: "/Data/KZ_NoticeTable.json"</param>
     /// <param name="done">called once the new file is there</param>
     public static IEnumerator Load(string name, Action done)
     {
-        // The number keeps caches on the way from answering with an old copy.
+        // The random number keeps caches from answering with an old copy.
         string number = Game.Current.Random.Between(0, 1).ToString(CultureInfo.InvariantCulture);
         Transfer transfer = Game.Current.Web.Get($"{KZ_GlobalData.Instance.eventDataPath}{name}?t={number}");
         yield return new Func<bool>(() => transfer.IsDone);

@@ -9,7 +9,7 @@ public sealed class KZ_LoginGift
     public int month;
     public int totalDay;
 
-    /// <summary>By day, from 1 on.</summary>
+    /// <summary>By day, starting at 1.</summary>
     public KZ_LoginGiftInfo?[] gift = new KZ_LoginGiftInfo?[MAX_INFO];
 
     /// <summary>A list with a reward for each day.</summary>

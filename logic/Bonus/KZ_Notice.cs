@@ -43,13 +43,13 @@ public sealed class KZ_Notice
     public string image = "";
     public string content = "";
 
-    /// <summary>From when on it is shown, as "d-M-yyyy H:m:s"; empty for always.</summary>
+    /// <summary>When it first appears, as "d-M-yyyy H:m:s"; if empty, it always has been there.</summary>
     public string startTime = "";
 
-    /// <summary>Until when; without it, it is never shown.</summary>
+    /// <summary>When it disappears. Without this time it is never shown.</summary>
     public string endTime = "";
 
-    /// <summary>The older rule: a weekday from Sunday on, or -1 for every day.</summary>
+    /// <summary>The older rule: a weekday, with 0 for Sunday, or -1 for every day.</summary>
     public int week = -1;
     public KZ_WeeklyRepeatInfo weeklyRepeat = new();
 

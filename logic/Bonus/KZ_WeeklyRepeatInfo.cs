@@ -17,13 +17,13 @@ public sealed class KZ_WeeklyRepeatInfo
 
     public RepeatType repeatType { get; private set; }
 
-    /// <summary>From Sunday on.</summary>
+    /// <summary>Starting with Sunday.</summary>
     public bool[] repeatDays { get; } = new bool[7];
 
     /// <summary>Always.</summary>
     public void SetDefault() => Set(RepeatType.NOT_REPEAT, "alldays");
 
-    /// <summary>Takes over what a record says.</summary>
+    /// <summary>Sets the rule that a record names.</summary>
     public void Read(Json value, string record)
     {
         if (!Assign(value.Text))
@@ -32,7 +32,7 @@ public sealed class KZ_WeeklyRepeatInfo
         }
     }
 
-    /// <summary>Takes over the rule that a word describes. An unknown word changes nothing.</summary>
+    /// <summary>Sets the rule that a word describes. An unknown word changes nothing.</summary>
     public bool Assign(string? weeklyRepeatStr)
     {
         if (weeklyRepeatStr == null)

@@ -29,21 +29,21 @@ public abstract class EventTable<TSelf> : MasterTable<TSelf>
     /// <summary>Pictures.</summary>
     public List<string> HelpList { get; } = [];
 
-    /// <summary>What characters earn more, by their ids.</summary>
+    /// <summary>What each of these characters earns on top, by their ids.</summary>
     public Dictionary<int, float> CharList { get; } = [];
 
-    /// <summary>Its data is that of the event which was announced last.</summary>
+    /// <summary>It holds the data of the event that was announced last.</summary>
     public bool IsCurrent => loaded && readFor == (Announced, Told);
 
     /// <summary>There is an event, and its data.</summary>
     public bool IsRunning => EventID > 0 && Announced > 0;
 
-    /// <summary>It can be earned from. Home shows it before that, and some days after.</summary>
+    /// <summary>Taking part pays now. Home shows it a little earlier, and for some days afterwards.</summary>
     public bool IsOpen => IsRunning && ServerTime.Now >= ServerTime.Read(startTime) && !IsOver;
 
     public bool IsOver => ServerTime.Now >= ServerTime.Read(endTime);
 
-    /// <summary>A task that ends when its data is that of the present event.</summary>
+    /// <summary>A task that ends once the current event's data is there.</summary>
     public IEnumerator Fetch()
     {
         if (!IsCurrent)

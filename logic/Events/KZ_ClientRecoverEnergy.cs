@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Fills the energy up that hunts cost, for a ticket or a magic stone.</summary>
+/// <summary>Refills the energy that hunts cost, for a ticket or a magic stone.</summary>
 public sealed class KZ_ClientRecoverEnergy() : KZ_Client("recover_energy")
 {
     private static readonly JsonFields<KZ_ClientRecoverEnergy> Fields = new(Shared<KZ_ClientRecoverEnergy>())

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What everybody between two ranks gets at the end.</summary>
+/// <summary>What everybody in a range of ranks gets at the end.</summary>
 public sealed class KZ_PointEventGiftRank
 {
     private static readonly JsonFields<KZ_PointEventGiftRank> Fields = new()
@@ -10,7 +10,7 @@ public sealed class KZ_PointEventGiftRank
         { "txt", static (gift, value) => gift.ConditionString = value.Int },
     };
 
-    /// <summary>The better one.</summary>
+    /// <summary>The best rank of the range.</summary>
     public int RangeBegin;
     public int RangeEnd;
 

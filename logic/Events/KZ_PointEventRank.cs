@@ -13,7 +13,7 @@ public sealed class KZ_PointEventRank
         { "level", static (row, value) => row.playerRank = value.Int },
     };
 
-    /// <summary>Who stands for the captain.</summary>
+    /// <summary>The character who is shown for the captain.</summary>
     public int charID;
     public int charLevel;
     public string name = "";

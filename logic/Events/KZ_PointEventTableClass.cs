@@ -22,7 +22,7 @@ public sealed class KZ_PointEventTableClass : EventTable<KZ_PointEventTableClass
     public string EventChar = "";
     public string EventResultNPC = "";
 
-    /// <summary>The last rank that the board offers to look at.</summary>
+    /// <summary>The menu of the board offers no rank beyond this.</summary>
     public int RankDisplayLimit = LastRank;
 
     public List<KZ_PointEventGiftRank> GiftRankList { get; } = [];

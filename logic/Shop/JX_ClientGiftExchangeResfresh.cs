@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Has a stall of the market restocked at once.</summary>
+/// <summary>Restocks a stall of the market at once.</summary>
 public sealed class JX_ClientGiftExchangeResfresh() : MarketClient("gift_exchange_refresh_2")
 {
     public int shopID;

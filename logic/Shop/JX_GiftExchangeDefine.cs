@@ -40,21 +40,21 @@ public sealed class JX_GiftExchangeDefine
     public string startTime = "";
     public string endTime = "";
 
-    /// <summary>What is paid with: the first of these that is set.</summary>
+    /// <summary>The currency: the first of these that is set.</summary>
     public bool money;
     public bool magicStone;
     public bool friendPoint;
     public bool exchangePoint;
     public int exTicketID;
 
-    /// <summary>Above 0: the server brings another offer now and then.</summary>
+    /// <summary>Above 0: the server changes the offer from time to time.</summary>
     public int resetTime;
     public int random;
 
     /// <summary>The player may ask for another offer, see <see cref="ResetPrice"/>.</summary>
     public bool canReset;
 
-    /// <summary>For the first time, the second and so on; the last price stays.</summary>
+    /// <summary>For the first time, the second and so on; after that the last price stays.</summary>
     public List<int> resetPrice { get; } = [];
 
     public List<JX_GiftExchangeGoodsDefine> goodsList { get; } = [];
@@ -66,7 +66,7 @@ public sealed class JX_GiftExchangeDefine
     public int? ResetPrice(int count) =>
         resetPrice.Count > 0 ? resetPrice[Math.Clamp(count, 0, resetPrice.Count - 1)] : null;
 
-    /// <summary>A name in one language counts only for those who read it.</summary>
+    /// <summary>A name in one language is only for players of that language.</summary>
     internal static IEnumerable<(string Name, Action<T, Json> Set)> Names<T>(Action<T, string> set) =>
         new[] { "", "TC", "JP", "SC", "EN" }.Select(language => ("name" + language, new Action<T, Json>((record, value) =>
         {

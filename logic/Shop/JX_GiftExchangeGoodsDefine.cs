@@ -29,7 +29,7 @@ public sealed class JX_GiftExchangeGoodsDefine
 
     public int id;
 
-    /// <summary>Empty: what it brings has a name of its own.</summary>
+    /// <summary>If it is empty, the reward's own name is shown.</summary>
     public string name = "";
 
     /// <summary>Its price: the first of these that is above 0.</summary>

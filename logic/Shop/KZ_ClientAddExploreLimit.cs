@@ -1,5 +1,5 @@
 namespace Lanterns.Logic;
 
-/// <summary>For expeditions that are out at the same time.</summary>
+/// <summary>For one more expedition at the same time.</summary>
 public sealed class KZ_ClientAddExploreLimit()
     : RoomClient("add_explore_limit", "exploreLimit", static limit => Data.playerData.exploreLimit = limit);

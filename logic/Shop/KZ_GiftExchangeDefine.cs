@@ -31,7 +31,7 @@ public sealed class KZ_GiftExchangeDefine
     public string startTime = "";
     public string endTime = "";
 
-    /// <summary>What must have been achieved before; 0: nothing.</summary>
+    /// <summary>An achievement that it requires; 0 for none.</summary>
     public int achievement;
     public KZ_Gift? gift;
 

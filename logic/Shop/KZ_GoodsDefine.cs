@@ -32,7 +32,7 @@ public sealed class KZ_GoodsDefine
     /// <summary>The number under which the platform's own store sells it.</summary>
     public string id = "";
 
-    /// <summary>Empty: its number of stones stands for it.</summary>
+    /// <summary>If it is empty, the number of stones is shown instead.</summary>
     public string Name = "";
 
     /// <summary><see cref="Present"/>; anything else: magic stones.</summary>
@@ -41,14 +41,14 @@ public sealed class KZ_GoodsDefine
     /// <summary>Stones.</summary>
     public int count;
 
-    /// <summary>In the money of those who speak the player's language.</summary>
+    /// <summary>In the currency that goes with the player's language.</summary>
     public float price;
 
-    /// <summary>The price as the platform writes it; empty until it has told.</summary>
+    /// <summary>The price as the platform writes it; empty until the platform has said.</summary>
     public string localizedPriceString = "";
     public bool special;
 
-    /// <summary>What comes on top between the two times.</summary>
+    /// <summary>A bonus that comes with it between the two times.</summary>
     public string BonusDes = "";
     public DateTime eventStartTime;
     public DateTime eventEndTime;
@@ -61,16 +61,16 @@ public sealed class KZ_GoodsDefine
     public bool resetCounterWeekly;
     public bool resetCounterDoubleWeekly;
 
-    /// <summary>It goes away when it can't be bought any more.</summary>
+    /// <summary>It is hidden once it can't be bought any more.</summary>
     public bool displayCheck;
 
-    /// <summary>With a picture it is shown as that, for some time.</summary>
+    /// <summary>If there is a picture, the list shows that for a time instead.</summary>
     public KZ_BannerDefine banner = new();
 
-    /// <summary>What players read.</summary>
+    /// <summary>The name that players see.</summary>
     public string Title => Name.Length > 0 ? Name : ST.Count(Stones, count);
 
-    /// <summary>By this name the server counts how often it was bought.</summary>
+    /// <summary>The server counts purchases under this name.</summary>
     public string Key => id[(id.LastIndexOf('.') + 1)..];
 
     public static KZ_GoodsDefine Parse(Json json) => Fields.Read(json, new());

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Something that is paid at a stall of the market: the reply tells what the player has left.</summary>
+/// <summary>A payment at a stall of the market. The reply tells what the player has left.</summary>
 public abstract class MarketClient(string verb) : KZ_Client(verb)
 {
     private static readonly JsonFields<MarketClient> Fields = new(Shared<MarketClient>())

@@ -2,7 +2,7 @@ namespace Lanterns.Logic;
 
 /// <summary>Buys more room of some kind for magic stones. The server knows the price.</summary>
 /// <param name="limit">the reply's member with the new limit</param>
-/// <param name="set">keeps that</param>
+/// <param name="set">stores it</param>
 public abstract class RoomClient(string verb, string limit, Action<int> set) : KZ_Client(verb)
 {
     private static readonly JsonFields<RoomClient> Fields = new(Shared<RoomClient>());

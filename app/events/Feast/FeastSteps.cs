@@ -7,13 +7,13 @@ public sealed class FeastSteps : Component
 
     [Child("Step{0}")] private readonly Node[] steps = null!;
 
-    /// <summary>This many are there before anything is reached.</summary>
+    /// <summary>This many are lit before anything is reached.</summary>
     public int Always { get; set; }
 
     /// <summary>How many are shown.</summary>
     public int Lit { get; private set; }
 
-    /// <summary>How many belong to so many rewards. The last one comes with the last reward, not before.</summary>
+    /// <summary>How many are lit for this many rewards. The last one comes with the last reward, not before.</summary>
     public int For(int reached, int all)
     {
         int most = reached < all ? steps.Length - 1 : steps.Length;
@@ -29,7 +29,7 @@ public sealed class FeastSteps : Component
         }
     }
 
-    /// <summary>They open one after another, from the first on.</summary>
+    /// <summary>They open one after another.</summary>
     public void Bloom(int lit)
     {
         Show(lit);

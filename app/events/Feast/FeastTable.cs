@@ -10,10 +10,10 @@ internal static class FeastTable
     /// <summary>The first that isn't reached; null when all are.</summary>
     public static KZ_PointEventGift? Next(int points) => Table.GiftList.Find(gift => gift.Condition > 0 && gift.Condition > points);
 
-    /// <summary>What stands beside a place: a hyphen while there is none.</summary>
+    /// <summary>A place in writing: a hyphen while there is none.</summary>
     public static string PlaceOf(int points, int place) => points < 1 || place < 1 ? "-" : $"{place:#,0}";
 
-    /// <param name="places">the last one that has a crown</param>
+    /// <param name="places">how many places have a crown</param>
     public static void Crown(Sprite crown, int points, int place, int places)
     {
         bool isCrowned = points > 0 && place > 0 && place <= places;

@@ -30,7 +30,7 @@ public sealed partial class KZ_PointEventMainClass : FeatureScreen<KZ_PointEvent
     private FeastSteps? steps;
     private Node? host, title;
 
-    /// <summary>Something slides: nobody is listened to.</summary>
+    /// <summary>Something is sliding, and touches are ignored.</summary>
     private bool WaitFade;
 
     public static string Layout => "PointEventMainLayer";
@@ -118,8 +118,8 @@ public sealed partial class KZ_PointEventMainClass : FeatureScreen<KZ_PointEvent
         KZ_TopBarClass.instance?.Show();
     }
 
-    /// <summary>A page has the firework behind it, and nothing that speaks.</summary>
-    /// <param name="isWide">it has its own name and its own way back</param>
+    /// <summary>An open page leaves the firework behind it, but hides who speaks there.</summary>
+    /// <param name="isWide">the page has a title and a back button of its own</param>
     private void Clear(bool isPage, bool isWide = false)
     {
         host?.Active = !isPage;
@@ -127,7 +127,7 @@ public sealed partial class KZ_PointEventMainClass : FeatureScreen<KZ_PointEvent
         time.Node.Active = !isPage;
     }
 
-    /// <summary>How far the player has come is asked again each time.</summary>
+    /// <summary>The player's progress is fetched anew each time.</summary>
     private IEnumerator LoadInfo()
     {
         ShowInfo();
@@ -172,7 +172,7 @@ public sealed partial class KZ_PointEventMainClass : FeatureScreen<KZ_PointEvent
     private IEnumerator SlideOut()
     {
         WaitFade = true;
-        // A page waits for their end.
+        // The page that was asked for opens when they are gone.
         ButtonLayer.MoveEffect(0, Outside, 2 * UIFadeInOut.DefSpeed, false);
         SlideInfo(0, -Outside);
         yield return new Func<bool>(ButtonLayer.IsMoveEnd);

@@ -52,7 +52,7 @@ public sealed class KZ_PointEventRankClass : EventPage
         }
     }
 
-    /// <summary>The last places that have a reward of their own, as far as they aren't next to each other.</summary>
+    /// <summary>The last place of each reward, except those close to one that is already offered.</summary>
     private void LoadMenu()
     {
         const float Step = 99, Edge = 35;

@@ -17,7 +17,7 @@ public sealed class KZ_PointEventRewardClass : EventPage
     [Child("RankList")] private readonly ListView places = null!;
     [Child("Tabs")] private readonly Node tabButtons = null!;
 
-    /// <summary>What is worth most comes first.</summary>
+    /// <summary>The most valuable things come first.</summary>
     private static readonly KZ_LoginGiftType[] Order =
     [
         KZ_LoginGiftType.CHARACTER, KZ_LoginGiftType.GACHA_TICKET, KZ_LoginGiftType.MAGIC_STONE, KZ_LoginGiftType.STAMINA_TICKET,
@@ -62,7 +62,7 @@ public sealed class KZ_PointEventRewardClass : EventPage
         cell.Write("Name2", second);
     }
 
-    /// <summary>All of it in two lines: a long one stands alone.</summary>
+    /// <summary>Fits everything into two lines; a long entry gets a line to itself.</summary>
     public static (string First, string Second) Wrap(IReadOnlyList<string> lines)
     {
         const int Long = 15;

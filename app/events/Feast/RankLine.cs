@@ -17,7 +17,7 @@ public sealed class RankLine : Component
     [Child("Level")] private readonly Text level = null!;
     [Child("Point")] private readonly Text point = null!;
 
-    /// <param name="crowns">so many places have one</param>
+    /// <param name="crowns">how many places have a crown</param>
     public void Show(KZ_PointEventRank line, int crowns)
     {
         bool isBest = line.rank >= 1 && line.rank <= crowns;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Lanterns.App;
 
-/// <summary>What is told of a hunt's boss wherever one is shown: whose it is, what is left of it and how long it stays.</summary>
+/// <summary>What every view of a hunted boss shows: whose it is, how much life it has left and how long it stays.</summary>
 public sealed class BossFigures : Component
 {
     [Child("Lv")] private readonly Text level = null!;
@@ -15,7 +15,7 @@ public sealed class BossFigures : Component
     [Child("Combo")] private readonly Node Combo = null!;
     [Child("Combo/Rate")] private readonly Text rate = null!;
 
-    /// <summary>Its time is up while one looks.</summary>
+    /// <summary>Called when the time runs out on the screen.</summary>
     public Action? Ended { get; set; }
 
     public static bool IsThere(KZ_RaidBossInfo info) => info is { bossHP: > 0, timeLeft: > 0 };

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A boss from near by: who has fought it, and two ways to fight it. Whoever helps another pays half.</summary>
+/// <summary>A closer look at a boss: who has fought it, and two ways to fight it. Helping another player costs half.</summary>
 public sealed class KZ_RaidBossUIInfoClass : Window<KZ_RaidBossUIInfoClass>, IWindow
 {
     private const int Quiet = 30, Loud = 90, IsFelled = 828, HasLeft = 825;
@@ -22,7 +22,7 @@ public sealed class KZ_RaidBossUIInfoClass : Window<KZ_RaidBossUIInfoClass>, IWi
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>What a fight costs here, of what it is worth.</summary>
+    /// <summary>Costs are divided by this: helping another player is half the price.</summary>
     private int Part => BossFigures.IsOwn(info) ? 1 : 2;
 
     /// <param name="index">of the list that the server has sent</param>

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The whale as deep asleep as her bar tells: fast asleep above half, stirring below, awake at nothing.</summary>
+/// <summary>The whale sleeps as deeply as her life bar tells: fast asleep above half, stirring below, awake at nothing.</summary>
 public sealed class Whale : Component
 {
     private const int States = 1312300;

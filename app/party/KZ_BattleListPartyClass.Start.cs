@@ -36,7 +36,11 @@ public sealed partial class KZ_BattleListPartyClass
     {
         int questID = Data.SelectQuest;
         var enter = new Ask<KZ_ClientEnterQuest>(static request =>
-            request.Execute(Data.SelectQuest, 0, Data.buyQuestID, Data.ownerUID, Data.raidUID, Data.energyUse));
+            request.Execute(Data.SelectQuest, 0, Data.buyQuestID, Data.ownerUID, Data.raidUID, Data.energyUse))
+        {
+            // The same for all quests: once another has been entered, the lost answer is worth nothing any more.
+            Once = "quest",
+        };
         yield return enter.Run();
         if (enter.Reply == null)
         {

@@ -150,7 +150,7 @@ public sealed class KZ_BattleResultCharSell : Component
 
     private IEnumerator SendClientSellChar()
     {
-        var ask = new Ask<KZ_ClientCharSell>(request => request.Execute(Chosen));
+        var ask = new Ask<KZ_ClientCharSell>(request => request.Execute(Chosen)) { Once = $"farewell {string.Join(' ', Chosen)}" };
         yield return ask.Run();
         if (ask.Reply is not { } sold)
         {

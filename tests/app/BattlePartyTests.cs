@@ -35,19 +35,32 @@ public class BattlePartyTests
         }
     }
 
-    [Fact]
-    public void A_reply_that_never_comes_costs_stamina_once()
+    /// <param name="givesUp">and sets out again, instead of trying again at once</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_reply_that_never_comes_costs_stamina_once(bool givesUp)
     {
         using Port port = Open(0);
         float stamina = port.Data.playerData.stamina;
         port.Server.Mischief.Delay("enter_quest", 100);
-        port.Tap(KZ_BattleListPartyClass.instance!.Node.Find<TouchArea>("Item/Bag/OKButton")!);
+        TouchArea sail = KZ_BattleListPartyClass.instance!.Node.Find<TouchArea>("Item/Bag/OKButton")!;
+        port.Tap(sail);
         Node failed = KZ_ConnectingMsgClass.instance!.Node.Find("FailLayer")!;
         port.Wait(29);
         Assert.False(failed.IsActiveInTree);
         port.Wait(1.2);
         Assert.True(failed.IsActiveInTree);
-        KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+        if (givesUp)
+        {
+            KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+            port.Wait(0.6);
+            port.Tap(sail);
+        }
+        else
+        {
+            KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+        }
         port.Until(() => port.Data.LastQuest == Quest);
 
         Assert.Equal(stamina - KZ_QuestInfoTable.Instance.questMap[Quest].stamina, port.Data.playerData.stamina, 0.3f);

@@ -26,8 +26,9 @@ public class ItemTests
         Assert.Equal(packed, port.Data.itemCarryID);
     }
 
+    /// <summary>First the server refuses, then its answer gets lost and the player gives up.</summary>
     [Fact]
-    public void Three_of_seven_are_sold_and_a_refusal_changes_nothing()
+    public void Three_of_seven_are_sold_once_and_a_refusal_changes_nothing()
     {
         using Port port = Port.At(HomeTarget.ItemList);
         int money = port.Data.playerData.playerMoney, price = KZ_ItemDataDefine.Instance.Find(Souls)!.sellPrice;
@@ -36,6 +37,12 @@ public class ItemTests
         Sell(port, screen);
         Assert.Equal((money, 7), (port.Data.playerData.playerMoney, port.Data.GetItemData(Souls).count));
         Assert.Equal("Not today.", KZ_MessageClass.instance!.Node.Find<Text>("Text")!.Words);
+
+        port.Server.Mischief.Drop("sell_item");
+        port.Tap(CellOf(screen, Souls));
+        Sell(port, screen);
+        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.Wait(0.6);
 
         port.Tap(CellOf(screen, Souls));
         Sell(port, screen);

@@ -46,7 +46,10 @@ public sealed class KZ_CharacterListSellClass : KZ_CharacterListBaseClass<KZ_Cha
 
     private IEnumerator SendClientSellChar()
     {
-        var ask = new Ask<KZ_ClientCharSell>(request => request.Execute(charUIDMultiSelected));
+        var ask = new Ask<KZ_ClientCharSell>(request => request.Execute(charUIDMultiSelected))
+        {
+            Once = $"farewell {string.Join(' ', charUIDMultiSelected)}",
+        };
         yield return ask.Run();
         if (ask.Reply is not { } sold)
         {

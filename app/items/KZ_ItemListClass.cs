@@ -56,7 +56,8 @@ public sealed class KZ_ItemListClass : ItemScreen<KZ_ItemListClass>, IWindow
 
     protected override void LetGoOf()
     {
-        SelectID = 0;
+        // The paper still takes touches while it sinks.
+        SelectID = TotalCount = 0;
         Refresh();
         HideInfo();
     }

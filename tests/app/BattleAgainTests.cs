@@ -25,6 +25,7 @@ public class BattleAgainTests
         hall.Until(() => again.TakesOrders);
         Assert.Equal((before, 2), (Fighters(again), KZ_GlobalData.Instance.turnCount));
         Assert.Equal(mayMove, MayMove(again));
+        Assert.Equal(BattleHall.Friend, KZ_GlobalData.Instance.curAssist!.data.playerName);
 
         static bool[] MayMove(KZ_BattleMainClass battle) => [.. battle.Deck.All.Select(static card => card.moveEnabled)];
 

@@ -5,6 +5,8 @@ namespace Lanterns.Tests.App;
 /// <summary>A game with all that the battle scene needs, and nobody on the server's side.</summary>
 internal sealed class BattleHall : IDisposable
 {
+    public const string Friend = "Bram";
+
     /// <summary>Two fixed steps, as where fights are tried out.</summary>
     private const float Frame = 0.04f;
 
@@ -37,8 +39,7 @@ internal sealed class BattleHall : IDisposable
             places.charUID[slot] = party[slot]!.UID = slot + 1;
             player.charData.Add(party[slot]!);
         }
-        player.curAssist = new();
-        player.curAssist.data.leaderChar = party[there[^1]]!;
+        player.curAssist = new() { data = { playerName = Friend, leaderChar = party[there[^1]]! } };
         Game.World.LoadScene(Scenes.Battle);
         Game.Step(Frame);
         return Game.World.FindAny<KZ_BattleMainClass>()!;

@@ -72,7 +72,11 @@ public partial class BattleField
         (Player.turnCount, Player.sectionTurnCount, Player.timePass) = (saved.turnCount, saved.sectionTurnCount, saved.timePass);
         (Player.continueCount, Player.bossDamage, Player.curParty) = (saved.continueCount, saved.bossDamage, saved.curParty);
         (Player.recordPlayerUID, Player.liveDefaultPlayerUID) = (saved.recordPlayerUID, saved.liveDefaultPlayerUID);
-        Player.curAssist = saved.assist ?? Player.curAssist;
+        if (saved.assist?.data.UID != Player.curAssist?.data.UID)
+        {
+            // Otherwise the account knows more of them, such as their name.
+            Player.curAssist = saved.assist;
+        }
         chainSuperFactor = saved.chainSuperFactor;
         chainSkillCharIDList.Clear();
         chainSkillCharIDList.AddRange(saved.chainSkillCharIDList);

@@ -7,7 +7,7 @@ internal sealed class Victim : IDisposable
 {
     private readonly Process process;
 
-    public Victim(params string[] task) => process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, task)
+    public Victim(params string[] task) => process = Process.Start(new ProcessStartInfo("dotnet", [Environment.GetCommandLineArgs()[0], .. task])
     {
         RedirectStandardInput = true,
         RedirectStandardOutput = true,

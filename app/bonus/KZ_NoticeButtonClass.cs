@@ -26,7 +26,7 @@ public sealed class KZ_NoticeButtonClass : Component
         y = Below(title, y);
         y = Below(summary, y);
         time.Node.Y = y;
-        UIHight = time.Extent.Y + Margin - y;
+        UIHight = (time.Words.Length > 0 ? time.Extent.Y : 0) + Margin - y;
         back.Size = back.Size with { Y = UIHight };
         Button button = Get<Button>()!;
         (button.Size, button.Center) = (back.Size, new(0, -UIHight / 2));

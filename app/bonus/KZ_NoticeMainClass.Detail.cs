@@ -22,7 +22,7 @@ public sealed partial class KZ_NoticeMainClass
         (title.Words, time.Words, content.Words) = (notice.title, ServerTime.Read(notice.startTime).OfNews(isPage: true), notice.content);
         float y = title.Node.Y - title.Extent.Y - 16;
         time.Node.Y = y;
-        y -= 56;
+        y -= time.Words.Length > 0 ? 56 : 0;
         float high = -Place(image, texture, y);
         // News that leads to other news would go round in circles.
         bannerButton.Node.Active = texture != null && notice.Type > (int)KZ_BannerDefine.BANNER_TYPE.NOTICE;

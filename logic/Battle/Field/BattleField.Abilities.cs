@@ -68,7 +68,8 @@ public partial class BattleField
             one.selfTerrainSkill = null;
             if (one.terrainSkillID < 1)
             {
-                KZ_Log.Warning(
+                // Not a fault: nobody comes aboard with one, and some never learn any.
+                KZ_Log.Log(
                     "ERROR: InitPlayerSkill: invalid terrainSkillID: " +
                     $"charID:{one.charID}, terrainSkillID:{one.terrainSkillID}");
                 continue;

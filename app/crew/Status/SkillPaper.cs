@@ -3,8 +3,6 @@ namespace Lanterns.App;
 /// <summary>What somebody does in a fight, and what the others have of it when she leads. Both stay in sight on every page.</summary>
 public sealed class SkillPaper : Component
 {
-    private const string None = "—";
-
     private const float Deeper = 300;
 
     /// <summary>A sentence that is longer than its line waits, runs to its end, waits and begins again.</summary>
@@ -30,8 +28,9 @@ public sealed class SkillPaper : Component
         SkillDes.Id = ST.SUPER_SKILL_DESC + skill;
         SkillLevel.Words = design.SP < 1 ? ""
             : $"{Written.Level(character.skillLevel, design.maxSkillLevel)}   SP {design.SP - character.skillLevel + 1}";
-        LeaderSkillName.Words = design.leaderSkill > 0 ? ST.s(ST.SKILL_NAME + design.leaderSkill) : None;
-        LeaderSkillDes.Words = design.leaderSkill > 0 ? ST.s(ST.SKILL_DESC + design.leaderSkill) : "";
+        // Whoever leads nobody has a text there, too: what they are aboard for.
+        LeaderSkillName.Id = ST.SKILL_NAME + design.leaderSkill;
+        LeaderSkillDes.Id = ST.SKILL_DESC + design.leaderSkill;
         StopTask(nameof(startSkillTextHints));
         StartTask(startSkillTextHints());
     }

@@ -15,11 +15,7 @@ internal static class StoryIslands
     public static readonly Land[] BorrowedLights =
         [Harbour(isFull: false), Springs(isBoiling: false), Shoals(isHigh: false), Chestnuts, Sunday, Nap, Keep(isLit: true)];
 
-    public static readonly Land[] BeyondTheLastLamp =
-    [
-        Mosswing(isAwake: false), Noon(isNight: false), Deep(isLit: false), Islands.Of(Growth.Ruin, Rgb(0xF0D488)),
-        Islands.Of(Growth.Forest, Rgb(0x6DB868)), Islands.Of(Growth.Lake, Rgb(0x7AC08A)), Islands.Of(Growth.Forest, Rgb(0x5FA89A)),
-    ];
+    public static readonly Land[] BeyondTheLastLamp = [Mosswing(isAwake: false), Noon(isNight: false), Deep(isLit: false)];
 
     /// <summary>The same ones the other way round, later.</summary>
     public static readonly Land[] WayHome =

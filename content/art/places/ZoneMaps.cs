@@ -5,29 +5,33 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Places;
 
 /// <summary>
-/// The map of a chapter, seen from the ship: seven islands on a route, from the first zone to the boss. Every chapter has its
+/// The map of a chapter, seen from the ship: seven islands or three on a route, from the first zone to the boss. Every chapter has its
 /// own hour, its own plants, and every second one runs the other way round.
 /// </summary>
 internal static class ZoneMaps
 {
-    /// <summary>Where the islands lie: low, so that a low screen shows them all. They are drawn from the last to the first.</summary>
-    private static readonly (float X, float Y, float Width, float Haze)[] Berths =
-    [
-        (370, 1500, 380, 0), (850, 1410, 330, 0), (640, 1095, 320, 0), (180, 1150, 300, .1f), (310, 850, 260, .24f),
-        (800, 815, 250, .28f), (545, 640, 230, .36f),
-    ];
+    /// <summary>The way from island to island, and where they lie: low, so that a low screen shows them all.</summary>
+    private sealed record Chart(string Route, params (float X, float Y, float Width, float Haze)[] Berths);
 
-    private const string Route = """
+    private static readonly Chart Seven = new(
+        """
         M330 1526 C520 1620 700 1580 850 1436 C900 1300 760 1225 640 1121 C500 1065 330 1230 180 1172
         C90 1040 200 900 310 870 C460 830 640 895 800 831 C880 755 700 640 545 654
-        """;
+        """,
+        (370, 1500, 380, 0), (850, 1410, 330, 0), (640, 1095, 320, 0), (180, 1150, 300, .1f), (310, 850, 260, .24f),
+        (800, 815, 250, .28f), (545, 640, 230, .36f));
+
+    private static readonly Chart Three = new(
+        "M330 1516 C560 1620 860 1420 800 1140 C740 960 380 1020 370 790",
+        (350, 1490, 400, 0), (790, 1120, 380, 0), (370, 765, 360, .08f));
 
     /// <param name="Islands">Those that have names; a chapter without them grows its own plants.</param>
     private sealed record Look(SkyColours Sky, SkyColours Clouds, SKColor Air, Growth Plants, SKColor Grass, Land[]? Islands = null)
     {
-        public Land Island(int number) => Islands is { } own && number < own.Length
-            ? own[number]
-            : Places.Islands.Of(PlantsOf(number, Plants), number % 3 == 2 ? Grass.Light(.2f) : Grass);
+        public Chart Chart => Islands?.Length == Three.Berths.Length ? Three : Seven;
+
+        public Land Island(int number) =>
+            Islands?[number] ?? Places.Islands.Of(PlantsOf(number, Plants), number % 3 == 2 ? Grass.Light(.2f) : Grass);
     }
 
     private static readonly SkyColours Dusk = SkyColours.Dusk, Night = SkyColours.Night;
@@ -49,7 +53,7 @@ internal static class ZoneMaps
     {
         Look look = Looks[chapter % Looks.Length];
         bool mirrored = chapter % 2 == 0;
-        Stop[] stops = [.. Berths.Select((at, i) =>
+        Stop[] stops = [.. look.Chart.Berths.Select((at, i) =>
             new Stop(mirrored ? Layer.ScreenWidth - at.X : at.X, at.Y, at.Width, look.Island(i), at.Haze))];
         return new(height,
             new("sky", 0, 0, p =>
@@ -81,8 +85,9 @@ internal static class ZoneMaps
             }),
             new("islands", 0, 1, p =>
             {
-                using SKPath route = mirrored ? Shape(Route).Mirrored(Layer.ScreenWidth / 2) : Shape(Route);
+                using SKPath route = mirrored ? Shape(look.Chart.Route).Mirrored(Layer.ScreenWidth / 2) : Shape(look.Chart.Route);
                 p.Dots(route, 0, 1, Rgb(0xFFF0B8));
+                // From the last to the first: what is near hides what is far.
                 foreach (Stop stop in stops.Reverse())
                 {
                     p.Island(stop.X, stop.Y, stop.Width, stop.Land, stop.Haze, look.Air);

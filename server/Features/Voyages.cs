@@ -77,7 +77,13 @@ internal sealed class Voyages : Feature
         ship.Voyage = new();
         call.Reply["UID"] = player.Uid;
         var rewards = new List<JsonElement>();
-        if (call.Request.Int("win") != 0)
+        Reward[] saved = [];
+        if (call.Request.Int("win") == 0)
+        {
+            // Whoever has yet to find the way comes home with half the tank full.
+            saved = ship.Flown.Contains(voyage.Id) ? [] : [new() { SpecialTicket = call.Tables.Ship.FlightMiles, Count = voyage.FlightMiles / 2 }];
+        }
+        else
         {
             int[] way = [.. voyage.Way(call.Request.Ints("selectPoint", MostForks))];
             rewards.AddRange(way.Select(station => voyage.RewardAt(station, flown)).OfType<JsonElement>());
@@ -95,7 +101,7 @@ internal sealed class Voyages : Feature
                 call.Reply["firstReward"] = Written(first);
             }
         }
-        Give(call, [.. rewards.Select(VoyageRow.Read)]);
+        Give(call, [.. saved, .. rewards.Select(VoyageRow.Read)]);
         call.Reply["deviceExp"] = ship.Devices.GetValueOrDefault(Ship.Herself);
     }
 

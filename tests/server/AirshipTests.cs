@@ -98,6 +98,23 @@ public sealed class AirshipTests : IDisposable
     }
 
     [Fact]
+    public async Task Whoever_is_lost_on_a_new_way_has_half_the_miles_left()
+    {
+        place.Write("content/data/KZ_AirshipQuestTable.json", """{ "airshipQuest": { "1": { "id": 1, "flightMiles": 40, "point": {} } } }""");
+        using Client client = await place.Admit(static player =>
+        {
+            player.Rooms.Add("airshipEnabled");
+            (player.SpecialTickets[Miles], player.Ship.Crews[1], player.Ship.IsFitted) = (100, [player.Characters[0].Uid], true);
+        });
+        foreach (int left in new[] { 80, 60 })
+        {
+            await client.Act("enter_airship_quest", ("questID", 1));
+            JsonObject lost = await client.Act("complete_airship_quest", ("questID", 1), ("win", 0));
+            Assert.Equal((left, null), ((int)lost["updatedTicketArray"]![$"{Miles}"]!, lost["reward"]));
+        }
+    }
+
+    [Fact]
     public async Task Everybody_works_in_one_place_and_the_ship_is_found_with_something_in_her_hold()
     {
         place.Write("content/data/KZ_AirshipQuestTable.json", """{ "airshipQuest": { "2": { "id": 2, "flightMiles": 70 }, "1": { "id": 1, "flightMiles": 40 } } }""");

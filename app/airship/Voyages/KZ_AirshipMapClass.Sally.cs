@@ -23,6 +23,8 @@ public sealed partial class KZ_AirshipMapClass
     /// <summary>The element of whoever was met last; 0: nobody knows.</summary>
     private int met;
 
+    private static int Miles => Data.GetExGachaTicketData(KZ_AirShipDefine.Instance.flightMiles).count;
+
     /// <summary>From where the cloud comes in. A wide window has a larger one.</summary>
     private float CoverFrom => Math.Max(1500, 1.3f * Game.Screen.Width / Game.Screen.Scale);
 
@@ -181,6 +183,7 @@ public sealed partial class KZ_AirshipMapClass
                 }
             },
         };
+        int miles = Miles;
         yield return ask.Run();
         if (ask.Reply is not { } reply)
         {
@@ -190,7 +193,7 @@ public sealed partial class KZ_AirshipMapClass
         yield return Rest;
         yield return new Func<bool>(() => onTheWay == 0);
         KZ_AirshipBattleResultClass.CreateUI()!.Show(QuestDefine, isWin, reply.oldExp, reply.newExp, CountMoney, CountExp, reply.reward);
-        KZ_AirshipBattleResultClass.instance!.Advise(Advice.After(met));
+        KZ_AirshipBattleResultClass.instance!.Advise(Advice.After(met, milesBack: Miles - miles));
         yield return KZ_AirshipBattleResultClass.IsGone;
         if (reply.firstReward is { } first)
         {

@@ -84,6 +84,9 @@ public sealed partial class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
         badge.Find<Text>("TextMesh")!.Words = count.ToString(CultureInfo.InvariantCulture);
     }
 
+    /// <summary>Without a count there is no badge. That needs no message: the player hasn't asked for it.</summary>
+    private static void Ignore(KZ_Client request) => KZ_Log.Error($"{request.url} was refused: {request.promptMsg}");
+
     /// <summary>Something that began in the last two days and isn't over.</summary>
     private static bool HasFreshNews()
     {
@@ -111,13 +114,14 @@ public sealed partial class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
         {
             IsStep = true,
             StartsQuietly = true,
+            Refused = Ignore,
         }.Run();
         ShowCount(PresentFadeInOut, Data.giftCount);
     }
 
     private IEnumerator SendGetAllFriendRequest()
     {
-        var ask = new Ask<KZ_ClientGetAllFriendRequestCount>(static request => request.Execute()) { StartsQuietly = true };
+        var ask = new Ask<KZ_ClientGetAllFriendRequestCount>(static request => request.Execute()) { StartsQuietly = true, Refused = Ignore };
         yield return ask.Run();
         Data.friendRequest = ask.Reply?.requestCount ?? Data.friendRequest;
         ShowCount(FriendFadeInOut, Data.friendRequest);

@@ -97,6 +97,8 @@ public sealed partial class KZ_PointEventMainClass : FeatureScreen<KZ_PointEvent
         InfoLayer.Node.X = InfoLayer2.Node.X = -Outside;
         time.Show(Table);
         LoadButton();
+        // They come in later, when the first page is closed or at once.
+        ButtonLayer.Node.Active = false;
         StartTask(LoadInfo());
         if (Table.HelpList.Count > 0 && hasPlaces && Data.pointEventHelp != Table.EventID)
         {

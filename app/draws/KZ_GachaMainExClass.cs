@@ -96,7 +96,7 @@ public sealed partial class KZ_GachaMainExClass : FeatureScreen<KZ_GachaMainExCl
     private IEnumerator LoadList()
     {
         uint patch = Data.patchTS;
-        var ask = new Ask<KZ_ClientGetGachaList>(static request => request.Execute()) { IsStep = true, IsMust = true };
+        var ask = new Ask<KZ_ClientGetGachaList>(static request => request.Execute()) { IsStep = true };
         yield return ask.Run();
         if (Data.patchTS != patch)
         {

@@ -37,7 +37,8 @@ public sealed partial class KZ_GlobalData
     public long bindingTime;
     public long bindingExpiryTime;
 
-    public void ResetAllAssist() => Array.ForEach(assistData, static assist => assist.Reset());
+    /// <summary>Whoever was chosen of them stays who they are.</summary>
+    public void ResetAllAssist() => assistData = [.. assistData.Select(static _ => new KZ_AssistData())];
 
     public bool CheckFriend(int friendUID) => friendData.Exists(friend => friend.UID == friendUID);
 

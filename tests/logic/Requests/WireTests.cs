@@ -226,6 +226,11 @@ public class WireTests
 
         Assert.True(request.result);
         Assert.Equal(shown, string.Join(' ', data.assistData.Select(static one => one.data.playerName)).Trim());
+
+        // Who was chosen before is nobody else now.
+        KZ_FriendData chosen = data.assistData[0].data;
+        request.Read(KZ_Client.KZ_REPLY_1_TAG + KZ_Protect.Encrypt("""{"result":1,"assist":[]}""", data.e1, data.e2));
+        Assert.Equal(shown.Split(' ')[0], chosen.playerName);
     }
 
     [Theory]

@@ -56,7 +56,7 @@ public sealed partial class KZ_TitleClass
         }
     }
 
-    public void StartNewGame() => KZ_MessageDialogClass.Show(ST.sys(StartAnew), ConfirmedStartNewGame);
+    public void StartNewGame() => KZ_MessageDialogClass.AskLoss(ST.sys(StartAnew), ConfirmedStartNewGame);
 
     public void ConfirmedStartNewGame()
     {

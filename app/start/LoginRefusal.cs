@@ -33,7 +33,7 @@ internal static class LoginRefusal
     }
 
     /// <summary>Starting anew also deletes what could bring a moved account back, so it is asked twice.</summary>
-    private static void AskAgain() => KZ_MessageDialogClass.Show(
+    private static void AskAgain() => KZ_MessageDialogClass.AskLoss(
         ST.sys(KZ_TitleClass.StartAnew),
         static () =>
         {

@@ -80,6 +80,7 @@ public sealed class JX_GiftExchangeClass : Component
     protected override void OnCreated()
     {
         list.Tapped = i => ExchangeGift(goods[i]);
+        RefleshTime.Ended = () => next.Active = false;
         Node.Active = false;
     }
 
@@ -92,8 +93,8 @@ public sealed class JX_GiftExchangeClass : Component
         bool hasFoot = shop.canReset || shop.resetTime > 0;
         (RefleshBG.Active, RefleshButton.Node.Active, ShopInfoButton.Active) = (hasFoot, shop.canReset, shop.canReset);
         HelpButton.Active = !shop.canReset;
-        (next.Active, next.Y) = (shop.resetTime > 0, shop.canReset ? UpperLine : 0);
         RefleshTime.Until(DateTime.UnixEpoch.AddSeconds(State?.NextResetTime ?? 0));
+        (next.Active, next.Y) = (shop.resetTime > 0 && RefleshTime.Node.Active, shop.canReset ? UpperLine : 0);
         RefleshTime.Node.X = newGoods.Node.X + newGoods.Extent.X + AfterWords;
         if (RestockPrice is { } price)
         {

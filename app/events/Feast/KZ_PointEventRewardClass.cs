@@ -89,7 +89,7 @@ public sealed class KZ_PointEventRewardClass : EventPage
         KZ_LoginGiftType.ENERGY_TICKET => ST.Count(1033, thing.number),
         KZ_LoginGiftType.QUEST_TICKET => ST.Count(1030, thing.number),
         KZ_LoginGiftType.FRIEND_POINT => ST.Count(1204, thing.number),
-        KZ_LoginGiftType.MONEY => $"{thing.number:#,0} G",
+        KZ_LoginGiftType.MONEY => Written.Coins(thing.number),
         _ => $"{KZ_PresentDialogClass.NameOf(thing)} x{thing.count}",
     };
 }

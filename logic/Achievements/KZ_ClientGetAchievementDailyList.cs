@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Fetches which random missions were drawn, and until when they hold.</summary>
+/// <summary>Fetches the random missions that were drawn for the player, and until when they last.</summary>
 public sealed class KZ_ClientGetAchievementDailyList() : KZ_Client("get_daily_achievements_ids")
 {
     private const double Lifetime = 7 * 24 * 3600;

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Takes the reward of what was achieved. Most of it goes into the present box.</summary>
+/// <summary>Claims the reward of an achievement. Most of it goes to the present box.</summary>
 public sealed class KZ_ClientGetAchievementReward() : KZ_Client("receive_achievement_gift")
 {
     private static readonly JsonFields<KZ_ClientGetAchievementReward> Taken = new()
@@ -33,7 +33,7 @@ public sealed class KZ_ClientGetAchievementReward() : KZ_Client("receive_achieve
     public int achievementID;
     public int achievementVer;
 
-    /// <summary>The reward is the player's.</summary>
+    /// <summary>The reward has been given.</summary>
     public bool achievementGain;
 
     public void Execute(int id, int ver)

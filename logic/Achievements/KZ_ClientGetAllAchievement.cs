@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Fetches how far the player has come with everything.</summary>
+/// <summary>Fetches the player's progress in all achievements.</summary>
 public sealed class KZ_ClientGetAllAchievement() : KZ_Client("get_all_achievements")
 {
     private static readonly JsonFields<KZ_ClientGetAllAchievement> Fields = new(Shared<KZ_ClientGetAllAchievement>())

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Asks for the daily missions to begin again, and hears which of them have.</summary>
+/// <summary>Asks the server to reset the daily missions. The reply names those that it has reset.</summary>
 public sealed class KZ_ClientResetDailyAchievement() : KZ_Client("reset_daily_achievements")
 {
     private static readonly JsonFields<KZ_ClientResetDailyAchievement> Fields = new(Shared<KZ_ClientResetDailyAchievement>())

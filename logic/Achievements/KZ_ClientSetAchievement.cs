@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Tells the server how far the player has come.</summary>
+/// <summary>Reports the player's progress in some achievements.</summary>
 public sealed class KZ_ClientSetAchievement() : KZ_Client("set_achievements")
 {
     private static readonly JsonFields<KZ_ClientSetAchievement> Fields = new(Shared<KZ_ClientSetAchievement>())
@@ -8,7 +8,7 @@ public sealed class KZ_ClientSetAchievement() : KZ_Client("set_achievements")
         { "achievements", static (client, value) => client.achievementList = AchievementProgress.Store(value) },
     };
 
-    /// <summary>Those that the server has written down, with what it made of them.</summary>
+    /// <summary>The achievements that the server has updated.</summary>
     public List<KZ_AchievementDefine> achievementList = [];
 
     public void Execute(IEnumerable<KZ_AchievementDefine> newStateList) => SendRequest(body => body.Array(

@@ -11,7 +11,7 @@ public sealed class KZ_ClientGetNotice() : KZ_Client("get_notice")
 
     private Json notices;
 
-    /// <summary>The reply brings the whole list again.</summary>
+    /// <summary>Not 0 if the reply replaces the whole list.</summary>
     public int update;
 
     public void Execute() => SendRequest();

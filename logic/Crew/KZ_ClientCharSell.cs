@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Lets characters go, for money and exchange points.</summary>
+/// <summary>Sells characters, for money and exchange points.</summary>
 public sealed class KZ_ClientCharSell() : KZ_Client("sell_char")
 {
     private static readonly JsonFields<KZ_ClientCharSell> Fields = new(Shared<KZ_ClientCharSell>())
@@ -9,7 +9,7 @@ public sealed class KZ_ClientCharSell() : KZ_Client("sell_char")
         { "charDataTS", static (_, value) => Data.charDataTS = value.Long },
     };
 
-    /// <summary>Who has gone.</summary>
+    /// <summary>The characters that were sold.</summary>
     public List<int> deletedCharUID = [];
 
     /// <param name="sellCharUID">at most <see cref="KZ_Define.MAX_SELL_CHAR"/> at once; the others stay</param>

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Fetches which characters the player ever had.</summary>
+/// <summary>Fetches which characters the player has ever had.</summary>
 public sealed class KZ_ClientGetCharGainList() : KZ_Client("get_char_gain_list")
 {
     private static readonly JsonFields<KZ_ClientGetCharGainList> Fields = new(Shared<KZ_ClientGetCharGainList>())

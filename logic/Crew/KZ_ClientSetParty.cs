@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Tells the server how the parties are made up.</summary>
+/// <summary>Tells the server who is in the player's parties.</summary>
 public sealed class KZ_ClientSetParty() : KZ_SimpleClient("set_party")
 {
     public void Execute()

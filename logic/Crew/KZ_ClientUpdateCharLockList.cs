@@ -1,8 +1,8 @@
 namespace Lanterns.Logic;
 
 /// <summary>
-/// Tells the server which characters were locked and unlocked on this device. What the player changes while it is on its way
-/// stays to be told next time.
+/// Tells the server which characters were locked and unlocked on this device. Changes that the player makes meanwhile
+/// are sent next time.
 /// </summary>
 public sealed class KZ_ClientUpdateCharLockList() : KZ_SimpleClient("update_char_lock_list")
 {

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Asks how far the player has come in a feast.</summary>
+/// <summary>Fetches the player's points and rank in a feast.</summary>
 public sealed class KZ_ClientGetPointEvent() : KZ_Client("get_point_event")
 {
     private static readonly JsonFields<KZ_ClientGetPointEvent> Own = new()

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Fetches a part of the board of a feast, and the player's own line.</summary>
+/// <summary>Fetches some rows of a feast's ranking, and the player's own row.</summary>
 public sealed class KZ_ClientGetPointEventRank() : KZ_Client("get_point_event_rank")
 {
     private static readonly JsonFields<KZ_ClientGetPointEventRank> Fields = new(Shared<KZ_ClientGetPointEventRank>())
@@ -13,7 +13,7 @@ public sealed class KZ_ClientGetPointEventRank() : KZ_Client("get_point_event_ra
 
     public List<KZ_PointEventRank> RankList { get; } = [];
 
-    /// <param name="start">how many are left out</param>
+    /// <param name="start">the number of rows to skip</param>
     public void Execute(int eventID, int start, int length) =>
         SendRequest(body => body.Add("eventid", $"{eventID}").Add("start", $"{start}").Add("length", $"{length}"));
 

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Fetches the bosses that the player can fight, and how far the player has come in the hunt.</summary>
+/// <summary>Fetches the bosses that the player can fight, and the player's points in the hunt.</summary>
 public sealed class KZ_ClientGetRaidBossList() : KZ_Client("get_raid_boss_list")
 {
     private static readonly JsonFields<KZ_ClientGetRaidBossList> Fields = new(Shared<KZ_ClientGetRaidBossList>())

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Calls other players to a boss.</summary>
+/// <summary>Invites other players to fight a boss.</summary>
 public sealed class KZ_ClientShareRaidQuest() : KZ_SimpleClient("share_raid_quest")
 {
     public void Execute(int raidUID, IEnumerable<int> playerUIDList) =>

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>A request about friends who are ashore. Each reply may tell how things stand there now.</summary>
+/// <summary>A request about characters who explore far islands. Every reply may hold the new state of the maps.</summary>
 public abstract class ExploreClient(string verb) : KZ_Client(verb)
 {
     private static readonly JsonFields<ExploreClient> Fields = new(Shared<ExploreClient>())

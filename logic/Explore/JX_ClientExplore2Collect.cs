@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Fetches what friends have found on a chapter's islands.</summary>
+/// <summary>Collects what the characters have found on a chapter's map.</summary>
 public sealed class JX_ClientExplore2Collect() : ExploreClient("explore2_collect")
 {
     private static readonly JsonFields<JX_ClientExplore2Collect> Fields = new()
@@ -14,14 +14,14 @@ public sealed class JX_ClientExplore2Collect() : ExploreClient("explore2_collect
 
     public int moneyAdded;
 
-    /// <summary>An entry for each single thing.</summary>
+    /// <summary>One entry for each piece.</summary>
     public List<KZ_ItemData> itemList = [];
     public List<KZ_CharData> charList = [];
 
-    /// <summary>Presents for hearts, food for the furnace and the like. How many there are now is told besides.</summary>
+    /// <summary>Special tickets, such as presents and furnace material. Their new totals come separately.</summary>
     private List<KZ_Gift> tickets = [];
 
-    /// <summary>All of it as the player is shown it: the same things together.</summary>
+    /// <summary>All finds as the player sees them, with equal things added up.</summary>
     public IReadOnlyList<KZ_Gift> Finds =>
     [
         .. moneyAdded > 0 ? [new KZ_Gift { money = moneyAdded }] : Array.Empty<KZ_Gift>(),

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Gives presents of one kind to a character.</summary>
+/// <summary>Gives a character one or more presents of the same kind.</summary>
 public sealed class JX_ClientAddCharHeart() : KZ_Client("add_char_heart")
 {
     private static readonly JsonFields<JX_ClientAddCharHeart> Fields = new(Shared<JX_ClientAddCharHeart>())

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Feeds others to a character.</summary>
+/// <summary>Feeds characters to another one.</summary>
 public sealed class KZ_ClientCharComposite() : GrowthClient("char_composite")
 {
     private const int MostFood = 10;

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Sells some of an item from the bag.</summary>
+/// <summary>Sells items of one kind from the bag.</summary>
 public sealed class KZ_ClientSellItem() : KZ_Client("sell_item")
 {
     private static readonly JsonFields<KZ_ClientSellItem> Fields = new(Shared<KZ_ClientSellItem>())

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Reports a battle that was won, or that ran out of time, and brings its rewards.</summary>
+/// <summary>Reports a battle that was won or ran out of time. The reply holds its rewards.</summary>
 public sealed class KZ_ClientCompleteQuest() : KZ_QuestEndClient("complete_quest")
 {
     private static readonly JsonFields<QuestPrize> Rewards = new()
@@ -55,19 +55,19 @@ public sealed class KZ_ClientCompleteQuest() : KZ_QuestEndClient("complete_quest
     public int addMoney;
     public int addSoul;
 
-    /// <summary>What the soul light came to.</summary>
+    /// <summary>The exchange points that the souls were worth.</summary>
     public int addExchangePoint;
     public int addExp;
 
-    /// <summary>What the quest gives each time, and what it gave for the first time.</summary>
+    /// <summary>What the quest gives every time, and what it gives only the first time.</summary>
     public readonly QuestPrize reward = new(), firstReward = new();
 
-    /// <summary>It had been cleared before.</summary>
+    /// <summary>The quest had been cleared before.</summary>
     public bool isAlreadyClear;
     private bool isTimeout;
     public List<KZ_CharData> charList = [];
 
-    /// <summary>How much fonder each character has become. The server doesn't tell yet.</summary>
+    /// <summary>The affection that each character has gained. The server doesn't send it yet.</summary>
     public Dictionary<int, int> charAddHeartList = [];
 
     /// <param name="report">what happened in the battle</param>
@@ -109,7 +109,7 @@ public sealed class KZ_ClientCompleteQuest() : KZ_QuestEndClient("complete_quest
         if (result)
         {
             charList.ForEach(static character => Data.StoreNewCharacter(character));
-            // Whoever came for the first clear is told of as its reward, and not among the finds too.
+            // The character for the first clear is shown as its reward, so it doesn't appear among the finds.
             if (charList.FindLastIndex(character => character.ID == firstReward.CharID) is >= 0 and int guest)
             {
                 KeepSafe(charList[guest]);
@@ -119,7 +119,7 @@ public sealed class KZ_ClientCompleteQuest() : KZ_QuestEndClient("complete_quest
         }
     }
 
-    /// <summary>The story has no second one: whoever wants to feed them to somebody has to unlock them first.</summary>
+    /// <summary>Locks the character, as the story has no second one: players must unlock it before feeding it to others.</summary>
     private static void KeepSafe(KZ_CharData guest)
     {
         if (Data.charData.Count(one => one.ID == guest.ID) == 1)

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Pays for the fallen party to rise again.</summary>
+/// <summary>Pays to revive the party after a defeat.</summary>
 public sealed class KZ_ClientContinueQuest() : KZ_SimpleClient("continue_quest")
 {
     protected override bool NeedsDecoding => true;

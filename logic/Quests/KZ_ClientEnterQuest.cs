@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Enters a quest with the chosen party. The reply brings what waits there.</summary>
+/// <summary>Enters a quest with the chosen party. The reply holds the quest's content.</summary>
 public sealed class KZ_ClientEnterQuest() : KZ_Client("enter_quest")
 {
     public string errorMsg = "";
@@ -26,7 +26,7 @@ public sealed class KZ_ClientEnterQuest() : KZ_Client("enter_quest")
     {
         KZ_QuestPrediction quest = KZ_QuestPrediction.Instance;
         quest.Reset();
-        // Here only, names count to the letter: the quest's own members stand beside them.
+        // Unlike elsewhere, the letter case counts here, because the quest's own members stand beside these.
         result = reply["result"].Flag;
         versionFail = reply["versionFail"].Flag;
         serverParseError = reply["serverParseError"].Flag;

@@ -24,7 +24,7 @@ public sealed class KZ_ClientGetQuestAssist() : KZ_Client("get_quest_assist")
 
     protected override void ParseReply(Json reply) => Fields.Read(reply, this);
 
-    /// <summary>Friends first, each group by the elements of their leaders. A favourite keeps the place where it is met.</summary>
+    /// <summary>Sorts friends first, then by the element of the leader. Favourites keep the place in which they are met.</summary>
     private static void Arrange(KZ_AssistData[] all)
     {
         for (int place = 0; place < all.Length; place++)

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Buys the player's stamina back.</summary>
+/// <summary>Restores the player's stamina.</summary>
 public sealed class KZ_ClientRecoverStamina() : KZ_Client("recover_stamina")
 {
     private static readonly JsonFields<KZ_ClientRecoverStamina> Fields = new(Shared<KZ_ClientRecoverStamina>())

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Asks whether somebody has food for a crew that fails again and again.</summary>
+/// <summary>Asks for free food, which the server gives to players who lose again and again.</summary>
 public sealed class SecondHelpingClient() : KZ_Client("get_second_helping")
 {
     private static readonly JsonFields<SecondHelpingClient> Fields = new(Shared<SecondHelpingClient>())

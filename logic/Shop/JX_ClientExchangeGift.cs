@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Takes something from a stall of the market.</summary>
+/// <summary>Buys something at a stall of the market.</summary>
 public sealed class JX_ClientExchangeGift() : MarketClient("exchange_gift_2")
 {
     private static readonly JsonFields<JX_ClientExchangeGift> Fields = new(Gains<JX_ClientExchangeGift>())

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What every stall of the market has now.</summary>
+/// <summary>Fetches what every stall of the market offers.</summary>
 public sealed class JX_ClientGetGiftExchangeList() : KZ_Client("gift_exchange_list_get_2")
 {
     private static readonly JsonFields<JX_ClientGetGiftExchangeList> Fields = new(Shared<JX_ClientGetGiftExchangeList>())
@@ -15,7 +15,7 @@ public sealed class JX_ClientGetGiftExchangeList() : KZ_Client("gift_exchange_li
 
     protected override void ParseReply(Json reply) => Fields.Read(reply, this);
 
-    /// <summary>One that is closed may still be in the list.</summary>
+    /// <summary>The reply may also hold closed stalls.</summary>
     private static void ReadStalls(Json stalls)
     {
         Data.giftExchangeDataList.Clear();

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Opens the way to a quest.</summary>
+/// <summary>Buys entry to a quest.</summary>
 public sealed class KZ_ClientBuyQuest() : KZ_SimpleClient("buy_quest_2")
 {
     public void Execute(int groupID, bool useTicket) =>

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Buys something in the older exchange shop. It comes to the present box.</summary>
+/// <summary>Buys something in the older exchange shop. It goes to the present box.</summary>
 public sealed class KZ_ClientExchangeGift() : KZ_SimpleClient("exchange_gift")
 {
     /// <param name="giftID">the number of the goods</param>

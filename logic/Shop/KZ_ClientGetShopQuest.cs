@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What the quest shop sells now.</summary>
+/// <summary>Fetches what the quest shop offers.</summary>
 public sealed class KZ_ClientGetShopQuest() : KZ_Client("get_shop_quest_2")
 {
     private static readonly JsonFields<KZ_ClientGetShopQuest> Fields = new(Shared<KZ_ClientGetShopQuest>())

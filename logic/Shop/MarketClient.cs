@@ -12,7 +12,7 @@ public abstract class MarketClient(string verb) : KZ_Client(verb)
 
     private int ticket, ticketCount;
 
-    /// <summary>How often the player has taken each thing.</summary>
+    /// <summary>How often the player has bought each thing.</summary>
     internal static void ReadCounts(Json counts)
     {
         Data.giftExchangeCountList.Clear();

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Hands a receipt of the store to the server, which gives what was paid for.</summary>
+/// <summary>Sends a receipt of the store to the server, which then gives what was paid for.</summary>
 public abstract class PurchaseClient(string verb) : KZ_Client(verb)
 {
     private static readonly JsonFields<PurchaseClient> Fields = new([.. Shared<PurchaseClient>(), .. Gains<PurchaseClient>()])
@@ -26,10 +26,10 @@ public abstract class PurchaseClient(string verb) : KZ_Client(verb)
         { "buyResetTime", static (_, value) => Data.ParseShopBuyCountJSONKV("buyResetTime", value) },
     };
 
-    /// <summary>What was sent.</summary>
+    /// <summary>The receipt that was sent.</summary>
     public string receipt = "";
 
-    /// <summary>An item that came with it, how many, and how many the player has now.</summary>
+    /// <summary>An item that the purchase has given, how many, and how many the player has now.</summary>
     public int item;
     public int itemCount;
     public int newItemCount;

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Says yes or no to somebody who would like to be a friend.</summary>
+/// <summary>Accepts or declines a request for friendship.</summary>
 public sealed class KZ_ClientConfirmFriend() : KZ_Client("confirm_friend")
 {
     private static readonly JsonFields<KZ_ClientConfirmFriend> Fields = new(Shared<KZ_ClientConfirmFriend>())
@@ -8,7 +8,7 @@ public sealed class KZ_ClientConfirmFriend() : KZ_Client("confirm_friend")
         { "newFriend", static (_, value) =>
             {
                 KZ_FriendData friend = Data.ParseFriendDataJSONObject(value, new());
-                // An answer that got lost is given again, and the list may have been fetched meanwhile.
+                // The list may have been fetched meanwhile, and then it holds the new friend already.
                 Data.DeleteFriend(friend.UID);
                 Data.friendData.Add(friend);
             }

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Takes somebody off the list of friends.</summary>
+/// <summary>Ends a friendship.</summary>
 public sealed class KZ_ClientDeleteFriend() : KZ_Client("delete_friend")
 {
     private static readonly JsonFields<KZ_ClientDeleteFriend> Fields = new(Shared<KZ_ClientDeleteFriend>())

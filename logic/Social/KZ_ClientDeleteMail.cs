@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Throws a letter away.</summary>
+/// <summary>Deletes a letter.</summary>
 public sealed class KZ_ClientDeleteMail() : KZ_Client("delete_mail")
 {
     private static readonly JsonFields<KZ_ClientDeleteMail> Fields = new(Shared<KZ_ClientDeleteMail>())

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Looks a player up. Where there is none, the record that comes back has no UID.</summary>
+/// <summary>Looks a player up. If there is none, the record's UID is 0.</summary>
 public sealed class KZ_ClientFindPlayerByID() : KZ_Client("find_player_by_id")
 {
     private static readonly JsonFields<KZ_ClientFindPlayerByID> Fields = new(Shared<KZ_ClientFindPlayerByID>())

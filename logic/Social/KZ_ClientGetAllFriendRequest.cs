@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Fetches who would like to be the player's friend.</summary>
+/// <summary>Fetches who asks for the player's friendship.</summary>
 public sealed class KZ_ClientGetAllFriendRequest() : KZ_Client("get_all_friend_request")
 {
     private static readonly JsonFields<KZ_ClientGetAllFriendRequest> Fields = new(Shared<KZ_ClientGetAllFriendRequest>())

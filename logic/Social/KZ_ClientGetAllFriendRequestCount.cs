@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Asks how many players want to be friends.</summary>
+/// <summary>Fetches how many players ask for friendship.</summary>
 public sealed class KZ_ClientGetAllFriendRequestCount() : KZ_Client("get_all_friend_request_count")
 {
     private static readonly JsonFields<KZ_ClientGetAllFriendRequestCount> Fields =

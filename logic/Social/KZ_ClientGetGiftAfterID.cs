@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Fetches the presents that wait.</summary>
+/// <summary>Fetches the presents in the box.</summary>
 public sealed class KZ_ClientGetGiftAfterID() : KZ_Client("get_gift_after_id")
 {
     private static readonly JsonFields<KZ_ClientGetGiftAfterID> Fields = new(Shared<KZ_ClientGetGiftAfterID>())

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Asks how many presents wait.</summary>
+/// <summary>Fetches the number of presents in the box.</summary>
 public sealed class KZ_ClientGetGiftCount() : KZ_Client("get_gift_count")
 {
     private static readonly JsonFields<KZ_ClientGetGiftCount> Fields = new(Shared<KZ_ClientGetGiftCount>())

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Asks which titles the player has. To wear none is always among them.</summary>
+/// <summary>Fetches the player's titles. 0, for none, is always among them.</summary>
 public sealed class KZ_ClientGetPlayerAllTitle() : KZ_Client("get_player_all_title")
 {
     private static readonly JsonFields<KZ_ClientGetPlayerAllTitle> Fields = new(Shared<KZ_ClientGetPlayerAllTitle>())

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Gives the player another name. The server may write it a little differently.</summary>
+/// <summary>Changes the player's name. The server may correct it.</summary>
 public sealed class KZ_ClientRenamePlayer() : KZ_Client("rename_player")
 {
     private static readonly JsonFields<KZ_ClientRenamePlayer> Fields = new(Shared<KZ_ClientRenamePlayer>())

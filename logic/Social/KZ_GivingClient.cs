@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>A request whose reply hands something over: it names what it gave, and what the player has now.</summary>
+/// <summary>A request whose reply gives the player something. It holds what was given, and what the player has now.</summary>
 public abstract class KZ_GivingClient(string verb) : KZ_Client(verb)
 {
     private static readonly JsonFields<KZ_GivingClient> Fields = new([.. Shared<KZ_GivingClient>(isPresent: true), .. Gains<KZ_GivingClient>()])
@@ -18,7 +18,7 @@ public abstract class KZ_GivingClient(string verb) : KZ_Client(verb)
     /// <summary>What the player was given.</summary>
     public KZ_Gift gift = new();
 
-    /// <summary>The present that isn't in the box any more; 0: none.</summary>
+    /// <summary>The present that was taken out of the box; 0: none.</summary>
     public int deletedGiftUID;
     public int newItemCount;
     public int newExGachaTicketCount;

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Puts a weapon into somebody's hand, or takes out what is there.</summary>
+/// <summary>Equips a character with a weapon, or takes one off.</summary>
 public sealed class JX_ClientCharSetWeapon() : KZ_Client("char_set_weapon")
 {
     private static readonly JsonFields<JX_ClientCharSetWeapon> Fields = new(Shared<JX_ClientCharSetWeapon>())

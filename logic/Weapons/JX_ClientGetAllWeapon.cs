@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Asks for all weapons that the player owns.</summary>
+/// <summary>Fetches all weapons that the player owns.</summary>
 public sealed class JX_ClientGetAllWeapon() : KZ_Client("get_all_weapon")
 {
     private static readonly JsonFields<JX_ClientGetAllWeapon> Fields = new(Shared<JX_ClientGetAllWeapon>())

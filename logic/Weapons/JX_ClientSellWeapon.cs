@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Sells a weapon. It goes only when the server has taken it.</summary>
+/// <summary>Sells a weapon.</summary>
 public sealed class JX_ClientSellWeapon() : KZ_Client("weapon_sell")
 {
     private static readonly JsonFields<JX_ClientSellWeapon> Fields = new(Shared<JX_ClientSellWeapon>());

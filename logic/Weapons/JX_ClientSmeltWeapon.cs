@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Gives the furnace three things, and gets a weapon for them.</summary>
+/// <summary>Smelts three items into a weapon.</summary>
 public sealed class JX_ClientSmeltWeapon() : KZ_Client("smelt_weapon")
 {
     private static readonly JsonFields<JX_ClientSmeltWeapon> Fields = new(Shared<JX_ClientSmeltWeapon>())
@@ -16,10 +16,10 @@ public sealed class JX_ClientSmeltWeapon() : KZ_Client("smelt_weapon")
         { "logFinalRate", static (_, value) => KZ_Log.Log($"### Smelting final Rate {value.Int}") },
     };
 
-    /// <summary>The practice that it has brought.</summary>
+    /// <summary>The smelting experience that it has given.</summary>
     public int addExp { get; private set; }
 
-    /// <summary>Before it.</summary>
+    /// <summary>The experience and the level before it.</summary>
     public int oldExp { get; private set; }
 
     public int oldLevel { get; private set; }
@@ -34,7 +34,7 @@ public sealed class JX_ClientSmeltWeapon() : KZ_Client("smelt_weapon")
 
     protected override void ParseReply(Json reply) => Fields.Read(reply, this);
 
-    /// <summary>A reply may be heard twice: it is still one weapon.</summary>
+    /// <summary>The same reply may come twice, but it is still one weapon.</summary>
     private void Keep(JX_WeaponData made)
     {
         weapon = made;

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Makes a weapon better, by one level or several.</summary>
+/// <summary>Raises a weapon by one or more levels.</summary>
 public sealed class JX_ClientWeaponLevelUp() : KZ_Client("weapon_level_up")
 {
     private static readonly JsonFields<JX_ClientWeaponLevelUp> Fields = new(Shared<JX_ClientWeaponLevelUp>())
@@ -15,7 +15,7 @@ public sealed class JX_ClientWeaponLevelUp() : KZ_Client("weapon_level_up")
 
     private JX_WeaponData? Own => Data.GetWeaponData(weaponUID);
 
-    /// <param name="level">the one that it is to have</param>
+    /// <param name="level">its new level</param>
     public void Execute(int weapon, int level)
     {
         weaponUID = weapon;

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Something aboard gets better, for money and the ship's own tickets.</summary>
+/// <summary>Raises the level of something aboard, for money and the ship's own tickets.</summary>
 public abstract class AirshipLevelUpClient(string verb) : KZ_Client(verb)
 {
     private static readonly JsonFields<AirshipLevelUpClient> Fields = new(Shared<AirshipLevelUpClient>())

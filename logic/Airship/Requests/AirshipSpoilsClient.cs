@@ -1,9 +1,9 @@
 namespace Lanterns.Logic;
 
-/// <summary>The ship brings something home.</summary>
+/// <summary>A request whose reply holds what the ship has won.</summary>
 public abstract class AirshipSpoilsClient(string verb) : KZ_Client(verb)
 {
-    /// <summary>Who came aboard.</summary>
+    /// <summary>The new characters.</summary>
     public List<KZ_CharData> charList { get; } = [];
 
     protected override bool NeedsDecoding => true;

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Makes a device better, by one level or several.</summary>
+/// <summary>Raises a device by one or more levels.</summary>
 public sealed class KZ_ClientAirshipDeviceLevelUp() : AirshipLevelUpClient("airship_device_levelup")
 {
     public int airshipDeviceID { get; private set; }

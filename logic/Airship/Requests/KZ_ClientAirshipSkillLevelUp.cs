@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Makes one of the ship's skills better, by one level or several.</summary>
+/// <summary>Raises one of the ship's skills by one or more levels.</summary>
 public sealed class KZ_ClientAirshipSkillLevelUp() : AirshipLevelUpClient("airship_skill_levelup")
 {
     public int SkillID { get; private set; }

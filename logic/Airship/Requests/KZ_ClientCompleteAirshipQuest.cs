@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>A voyage is over. The reply says what it has brought.</summary>
+/// <summary>Reports the end of a voyage. The reply holds its rewards.</summary>
 public sealed class KZ_ClientCompleteAirshipQuest() : AirshipSpoilsClient("complete_airship_quest")
 {
     private static readonly JsonFields<KZ_ClientCompleteAirshipQuest> Fields = new(Spoils<KZ_ClientCompleteAirshipQuest>())
@@ -21,14 +21,14 @@ public sealed class KZ_ClientCompleteAirshipQuest() : AirshipSpoilsClient("compl
 
     public int isWin { get; private set; }
 
-    /// <summary>What the ship had learned before, and what she has now.</summary>
+    /// <summary>The ship's experience before and after the voyage.</summary>
     public int oldExp { get; private set; }
 
     public int newExp { get; private set; }
 
     public List<KZ_Gift> reward { get; } = [];
 
-    /// <summary>For the first time.</summary>
+    /// <summary>What the first successful voyage gives; null on later ones.</summary>
     public KZ_Gift? firstReward { get; private set; }
 
     /// <param name="selectPoint">the stations on the way, in their order</param>

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Which great beasts are about.</summary>
+/// <summary>Fetches the great beasts that can be attacked now.</summary>
 public sealed class KZ_ClientGetAirshipWorldBoss() : KZ_Client("get_airship_world_boss")
 {
     private static readonly JsonFields<KZ_ClientGetAirshipWorldBoss> Fields = new(Shared<KZ_ClientGetAirshipWorldBoss>())

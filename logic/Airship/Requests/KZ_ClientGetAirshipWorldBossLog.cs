@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Who has struck a great beast how hard.</summary>
+/// <summary>Fetches who has done how much damage to a great beast.</summary>
 public sealed class KZ_ClientGetAirshipWorldBossLog() : KZ_Client("get_airship_world_boss_log")
 {
     private static readonly JsonFields<KZ_ClientGetAirshipWorldBossLog> Fields = new(Shared<KZ_ClientGetAirshipWorldBossLog>())

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Says who works at one of the ship's devices. Nobody is an answer, too.</summary>
+/// <summary>Assigns characters to one of the ship's devices. An empty list frees it.</summary>
 public sealed class KZ_ClientSetAirshipParty() : KZ_Client("set_airship_party")
 {
     private static readonly JsonFields<KZ_ClientSetAirshipParty> Fields = new(Shared<KZ_ClientSetAirshipParty>())

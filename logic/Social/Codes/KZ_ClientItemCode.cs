@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Exchanges a code from a card or a letter for presents.</summary>
+/// <summary>Redeems a gift code.</summary>
 public sealed class KZ_ClientItemCode() : KZ_GivingClient("use_gift_code")
 {
     /// <summary>The game has to go back to its title.</summary>

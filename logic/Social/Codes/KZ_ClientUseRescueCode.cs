@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Uses a code with which the game's support helps a player.</summary>
+/// <summary>Redeems a code from the game's support, which repairs something on this device.</summary>
 public sealed class KZ_ClientUseRescueCode() : KZ_TakeOverClient("use_rescue_code")
 {
     public int origUID;

@@ -16,10 +16,10 @@ public abstract class KZ_TakeOverClient(string verb) : KZ_Client(verb)
     /// <summary>That account is on this device now.</summary>
     public bool isBackendInheritanceProcessed => takeOver["processed"].ExactFlag;
 
-    /// <summary>Whose account it is.</summary>
+    /// <summary>The ID of that account.</summary>
     public int inheritanceUID => takeOver["inheritanceUID"].Int;
 
-    /// <param name="process">0 asks what the code stands for, 1 takes it over</param>
+    /// <param name="process">0 only asks what the code stands for, 1 takes the account over</param>
     public void Execute(string code, int process) => SendRequest(body => body.Add("code", code).Add("process", process));
 
     protected override void ParseReply(Json reply)

@@ -19,7 +19,7 @@ internal sealed record Captain(int Uid, string Name, int Rank, int Title, long S
         ["isFavourite"] = false,
         ["onlineTimeDiff"] = Math.Max(0, call.Seconds - Seen),
         ["playerTitle"] = Title,
-        ["leader"] = Crew[0].ToJson(),
+        ["leader"] = ToJson(Crew[0]),
     };
 
     /// <summary>The same, with both whom they lend.</summary>
@@ -28,9 +28,17 @@ internal sealed record Captain(int Uid, string Name, int Rank, int Title, long S
         JsonObject helper = ToJson(call);
         if (Crew.Count > 1 && call.Tables.Characters.ContainsKey(Crew[1].Id))
         {
-            helper["leader2"] = Crew[1].ToJson();
+            helper["leader2"] = ToJson(Crew[1]);
         }
         return helper;
+    }
+
+    /// <summary>Weapons stay at home: whoever borrows somebody has others under the same numbers.</summary>
+    private static JsonObject ToJson(Character lent)
+    {
+        JsonObject json = lent.ToJson();
+        json["weaponSlot"] = new JsonArray(0, 0);
+        return json;
     }
 }
 

@@ -1,34 +1,64 @@
 namespace Lanterns.Server;
 
 /// <summary>A captain whom the house plays. What they have done follows from the time: see <see cref="Routine"/>.</summary>
-/// <param name="Char">who leads their crew</param>
-/// <param name="Second">who else they lend for a quest</param>
+/// <param name="Char">who leads their crew, and evolves as the player's people do</param>
+/// <param name="Second">who else they lend for a quest; stays a junior, as some feasts ask for them</param>
 /// <param name="Ahead">
 /// How many levels further than the player's best character theirs are: a help, but no walk-over. On the first island nobody is much
 /// stronger than those who wait there, or a new captain's own crew would have nothing left to do.
 /// </param>
 internal sealed record HouseCaptain(int Uid, string Name, int Rank, int Char, int Second, int Ahead)
 {
+    /// <summary>Nobody lends the very rarest.</summary>
+    private const int MostStars = 5;
+
+    /// <summary>So many of the player's people show what a crew has eaten by now.</summary>
+    private const int Best = 5;
+
     /// <summary>Each wears one of the first titles, or none.</summary>
     private const int Titles = 9;
 
     public Captain At(Call call)
     {
         long voyages = Routine.Voyages(Uid, call.Seconds);
-        Character[] crew = [Lend(call, 1, Char), Lend(call, 2, Second)];
+        Character[] crew = [Lend(call, 1, Char, evolves: true), Lend(call, 2, Second, evolves: false)];
         return new(Uid, Name, Rank + Routine.Ranks(voyages), Uid % Titles, Routine.EndOf(Uid, voyages - 1), crew);
     }
 
-    private Character Lend(Call call, int uid, int id)
+    /// <summary>Somebody for whom as much was done as for the player's best people.</summary>
+    private Character Lend(Call call, int uid, int id, bool evolves)
+    {
+        Character[] best = [.. call.Player.Characters.OrderByDescending(static one => one.Level).Take(Best)];
+        int level = LevelFor(call, best) + Ahead;
+        while (evolves && level > Row(id).MaxLevel && call.Tables.Recipe(id, 1) is { } next && Row(next.Output).Rare <= MostStars)
+        {
+            id = next.Output;
+        }
+        SyncRow most = call.Tables.Syncs.GetValueOrDefault(id) ?? new();
+        return new()
+        {
+            Uid = uid,
+            Id = id,
+            Level = Math.Min(level, Row(id).MaxLevel),
+            SkillLevel = Math.Clamp(Usual(static one => one.SkillLevel), 1, Row(id).MaxSkillLevel),
+            BreakMaxSync = Math.Min(Usual(static one => one.BreakMaxSync), most.BreakLimit),
+            Add = [.. most.MostAdd.Select((limit, i) => Math.Min(Usual(one => one.Add[i]), limit))],
+            Add2 = [.. most.MostAdd2.Select((limit, i) => Math.Min(Usual(one => one.Add2[i]), limit))],
+        };
+
+        CharacterRow Row(int id) => call.Tables.Characters.GetValueOrDefault(id) ?? new() { MaxLevel = 1 };
+        int Usual(Func<Character, int> what) => (int)best.Select(what).DefaultIfEmpty().Average();
+    }
+
+    private static int LevelFor(Call call, Character[] best)
     {
         const int FirstIsland = 10115, Margin = 1;
-        int best = call.Player.Characters.Select(static one => one.Level).DefaultIfEmpty(1).Max();
-        if (!call.Player.QuestClear.Contains(FirstIsland))
+        int level = best.Select(static one => one.Level).FirstOrDefault(1);
+        if (call.Player.QuestClear.Contains(FirstIsland))
         {
-            int next = call.Tables.StoryQuests.FirstOrDefault(quest => !call.Player.QuestClear.Contains(quest));
-            best = Math.Min(best, Margin + (call.Tables.BattlePlans.GetValueOrDefault(next)?.Section[0].Enemy[0].Level ?? best));
+            return level;
         }
-        int most = call.Tables.Characters.GetValueOrDefault(id)?.MaxLevel ?? 1;
-        return new() { Uid = uid, Id = id, Level = Math.Min(best + Ahead, most) };
+        int next = call.Tables.StoryQuests.FirstOrDefault(quest => !call.Player.QuestClear.Contains(quest));
+        return Math.Min(level, Margin + (call.Tables.BattlePlans.GetValueOrDefault(next)?.Section[0].Enemy[0].Level ?? level));
     }
 }

@@ -101,11 +101,9 @@ internal sealed class Feeding : Feature
         int breaks = isKin ? food.BreakMaxSync + 1 : isForAll ? 1 : 0;
         self.BreakMaxSync = Math.Max(self.BreakMaxSync, Math.Min(self.BreakMaxSync + breaks, most.BreakLimit));
         self.Add = Boosted(self.Add, handsOn ? food.Add : new int[4],
-            [other.FoodAddHp, other.FoodAddAtk, other.FoodAddDef, other.FoodAddHel],
-            [most.MaxAddHp, most.MaxAddAtk, most.MaxAddDef, most.MaxAddHel]);
+            [other.FoodAddHp, other.FoodAddAtk, other.FoodAddDef, other.FoodAddHel], most.MostAdd);
         self.Add2 = Boosted(self.Add2, handsOn ? food.Add2 : new int[4],
-            [other.FoodAddHp2, other.FoodAddAtk2, other.FoodAddDef2, other.FoodAddHel2],
-            [most.MaxAddHp2, most.MaxAddAtk2, most.MaxAddDef2, most.MaxAddHel2]);
+            [other.FoodAddHp2, other.FoodAddAtk2, other.FoodAddDef2, other.FoodAddHel2], most.MostAdd2);
     }
 
     private static int[] Boosted(int[] have, int[] handed, int[] given, int[] most) =>

@@ -44,6 +44,11 @@ internal sealed record SyncRow
     public int MaxAddHel2 { get; init; }
 
     public int BreakLimit { get; init; }
+
+    /// <summary>In the order of <see cref="Character.Add"/>.</summary>
+    public int[] MostAdd => [MaxAddHp, MaxAddAtk, MaxAddDef, MaxAddHel];
+
+    public int[] MostAdd2 => [MaxAddHp2, MaxAddAtk2, MaxAddDef2, MaxAddHel2];
 }
 
 /// <summary>What presents mean to characters.</summary>

@@ -62,10 +62,7 @@ public sealed class CaptainTests : IDisposable
         place.Stop();
         using var store = new Store(place.Data);
         using Visit visit = store.Begin();
-        var realm = new Realm(store, new Tables(place.Content), [], () => DateTimeOffset.FromUnixTimeSeconds(Begin + Week), static () => 0);
-        Call For(Client client) => new(Request.Parse("test", $$"""
-            { "deviceID": "", "UID": {{client.Uid}}, "checksum": "", "clientLang": 0, "seqNo": 1 }
-            """), visit.Find(client.Uid), visit, realm);
+        Call For(Client client) => CallOf(client, store, visit);
         var board = new Board("feast 7", Begin, Begin + Week, 4200, 7000);
         board.Set(For(ann), 99_000_000);
         board.Set(For(bob), 98_000_000);
@@ -76,6 +73,35 @@ public sealed class CaptainTests : IDisposable
         Assert.Equal((100, best[99].Points), (best.Count, best.Min(static one => one.Points)));
         Assert.InRange(board.Place(For(ann), 4200), 1400, 1650);
     }
+
+    [Fact]
+    public async Task The_house_lends_people_who_have_come_as_far_as_the_players_best()
+    {
+        place.Write("content/data/KZ_CharacterDefine.json", """
+            { "character": [{ "id": 3, "rare": 5, "maxLevel": 75, "maxSkillLevel": 3 }, { "id": 2, "rare": 4, "maxLevel": 55 }, { "id": 14, "rare": 4, "maxLevel": 55 }] }
+            """);
+        place.Write("content/data/KZ_EvolveDefine.json", """{ "evolve": [{ "CharID": 2, "output": 3, "input": [] }] }""");
+        place.Write("content/data/KZ_SyncRateDefine.json", """{ "sync": [{ "CharID": 3, "maxAddHp": 100, "maxAddAtk": 100, "breakLimit": 3 }] }""");
+        using Client ann = place.NewClient();
+        await ann.Join();
+        place.Stop();
+        using var store = new Store(place.Data);
+        using Visit visit = store.Begin();
+        Call call = CallOf(ann, store, visit);
+        call.Player.QuestClear.Add(10115);
+        call.Player.Characters.Clear();
+        call.Player.Characters.AddRange([
+            new() { Id = 3, Level = 70, SkillLevel = 5, BreakMaxSync = 2, Add = [300, 60, 0, 0] }, new() { Id = 3, Level = 40, SkillLevel = 3, Add = [0, 20, 0, 0] }]);
+        Character[] lent = [.. House.Known[0].At(call).Crew];
+        Assert.Equal([(3, 72, 3, 1), (14, 55, 1, 0)], lent.Select(static one => (one.Id, one.Level, one.SkillLevel, one.BreakMaxSync)));
+        Assert.Equal([100, 40, 0, 0], lent[0].Add);
+    }
+
+    private Call CallOf(Client client, Store store, Visit visit) => new(
+        Request.Parse("test", $$"""{ "deviceID": "", "UID": {{client.Uid}}, "checksum": "", "clientLang": 0, "seqNo": 1 }"""),
+        visit.Find(client.Uid),
+        visit,
+        new(store, new Tables(place.Content), [], static () => DateTimeOffset.FromUnixTimeSeconds(Begin + Week), static () => 0));
 
     private static int Points(int uid, long time) => Routine.Points(uid, Begin, Begin + Week, time, 4200, 7000);
 }

@@ -33,7 +33,7 @@ internal static class CrewBook
     }
 
     /// <summary>As the first lessons leave it, when nobody is fed afterwards: the strongest five, and nothing in the bag.</summary>
-    public static KnownCrew Newcomers(int quest, int level) => new(quest, level, level + 3,
+    public static KnownCrew Newcomers(int quest, int level) => new(quest, level, [[2, level + 3, 1]],
         [.. FirstHour.Where(one => one.From <= quest && quest <= one.Until).Select(static one => one.One).OrderByDescending(static one => one[1]).Take(5).Select(static one => new[] { one })],
         [], []);
 

@@ -53,13 +53,15 @@ internal static class Crews
             party[place] = InPlaceOf(aside, Anybody(
                 one => one.maxLevel >= aside.level * 0.85 && !party.Exists(member => member.ID == one.ID), aside.level));
         }
-        if (!quest.IsAlone)
+        bool isAlone = quest.IsAlone || known.Helper is [];
+        if (!isAlone)
         {
             // Enough friends offer their help that one of them fits.
-            party.Add(Anybody(one => one.rare <= 5 && one.rare >= Math.Min(4, quest.MaxRare)
-                && (!minds.HasFlag(Minds.Elements) || quest.WeakTo is [] || quest.WeakTo.Contains(one.element1)), known.Helper));
+            KZ_CharData friend = Come(known.Helper);
+            party.Add(InPlaceOf(friend, Anybody(one => one.rare == Math.Min(Design(friend).rare, quest.MaxRare)
+                && (!minds.HasFlag(Minds.Elements) || quest.WeakTo is [] || quest.WeakTo.Contains(one.element1)), friend.level)));
         }
-        return Formation.Of(party, quest.IsAlone, minds.HasFlag(Minds.Places), random);
+        return Formation.Of(party, isAlone, minds.HasFlag(Minds.Places), random);
 
         KZ_CharData Come(int[][] known)
         {

@@ -86,12 +86,15 @@ internal sealed class Battles(Player player)
         return true;
     }
 
-    /// <summary>Somebody else's leader comes along, if one may.</summary>
+    /// <summary>The strongest of those whom others lend comes along, if one may.</summary>
     public void CallHelp(Func<KZ_CharData, bool> isWelcome, Func<KZ_CharData, float>? liking = null)
     {
         Berth.Ask<KZ_ClientGetQuestAssist>(static request => request.Execute());
-        Data.curAssist = Data.assistData.Where(help => help.data.UID != 0 && isWelcome(help.data.leaderChar))
-            .OrderByDescending(help => liking?.Invoke(help.data.leaderChar)).FirstOrDefault();
+        var (help, slot, _) = Data.assistData.Where(static help => help.data.UID != 0)
+            .SelectMany(static help => new (KZ_AssistData? Help, int Slot, KZ_CharData One)[] { (help, 0, help.data.leaderChar), (help, 1, help.leaderChar2) })
+            .Where(offer => offer.One.ID != 0 && isWelcome(offer.One))
+            .OrderByDescending(offer => Crews.Strength(offer.One) * (liking?.Invoke(offer.One) ?? 1)).FirstOrDefault();
+        (Data.curAssist, Data.assistLeaderSelect) = (help, slot);
     }
 
     /// <summary>Fights with this crew, and whoever was called to help.</summary>
@@ -153,7 +156,7 @@ internal sealed class Battles(Player player)
             FirstTries.Add(new(
                 quest.ID,
                 KZ_QuestPrediction.Instance.sectionList[0].enemyList[0].level,
-                Data.AssistCharacter?.level ?? 0,
+                Data.AssistCharacter is { } friend ? KnownPerson.Note(friend) : [],
                 [.. crew.Select(KnownPerson.Note)],
                 [.. Data.charData.Where(static one => Crew.IsPerson(one) && Crew.Design(one).type1 != KZ_UnitType.HEALER)
                     .OrderByDescending(Crews.Strength).ExceptBy(crew.Select(Group), Group)

@@ -58,6 +58,9 @@ public class BattleMenuTests
         port.Game.World.FindAny<KZ_BattleMainClass>()!.curBattleSectionIndex = 1;
         port.Step();
         Assert.Equal(isTold, KZ_BattlePopup.instance != null);
+        float time = port.Data.timePass;
+        port.Wait(1);
+        Assert.Equal(isTold, port.Data.timePass == time);
     }
 
     [Fact]

@@ -44,13 +44,22 @@ public sealed class Lessons : BattlePart
         }
         else if (Data.tutorialState > 0 && wave == 0)
         {
-            KZ_BattlePopup.ShowTutorial(Data.tutorialState + 1);
+            StartTask(Explain(Data.tutorialState + 1));
         }
         else if (!knowsChests && HasChest(wave))
         {
             knowsChests = true;
-            KZ_BattlePopup.ShowTutorial(AboutChests);
+            StartTask(Explain(AboutChests));
         }
+    }
+
+    /// <summary>Nobody runs out of time while they read.</summary>
+    private IEnumerator Explain(int step)
+    {
+        Battle.isTimeStop = true;
+        KZ_BattlePopup.ShowTutorial(step);
+        yield return KZ_BattlePopup.IsGone;
+        Battle.isTimeStop = false;
     }
 
     private static bool HasChest(int wave) =>
@@ -62,7 +71,7 @@ public sealed class Lessons : BattlePart
         {
             KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, $"tutorialphase{15 + wave}");
         }
-        KZ_BattlePopup.ShowTutorial(wave);
+        StartTask(Explain(wave));
         if (wave == 1)
         {
             // So that everybody's skill can be tried at once.

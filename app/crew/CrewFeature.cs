@@ -31,7 +31,8 @@ internal sealed class CrewFeature : Feature
         },
         new LoginStep<KZ_ClientGetCharLockList>(LoginTurn.Locks, static request => request.Execute())
         {
-            IsDue = static _ => Data.charLockData.Count == 0,
+            // A lock taken off moments ago, of which the server does not know yet, must not come back.
+            IsDue = static _ => Data.charLockData.Count == 0 && Data.charUnlockDirty.Count == 0,
         },
         new LoginStep<KZ_ClientSetParty>(LoginTurn.Party, static request => request.Execute())
         {

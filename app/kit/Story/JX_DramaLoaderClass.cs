@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Downloads a script and all files that it names, and loads it into <see cref="JX_DramaTableClass"/>.</summary>
+/// <summary>Fetches a script and all files that it names, and loads it into <see cref="JX_DramaTableClass"/>.</summary>
 public sealed class JX_DramaLoaderClass : Component
 {
     private const string Tick = "Sound/KZ_se_Count_digit";

@@ -59,7 +59,7 @@ public sealed class KZ_RaidBossShareListClass : Window<KZ_RaidBossShareListClass
         {
             var ask = new Ask<KZ_ClientGetAllFriend>(static request => request.Execute()) { At = BeforeAll };
             yield return ask.Run();
-            if (ask.Reply == null)
+            if (ask.Reply == null || Node.IsDestroyed)
             {
                 DestroyUI();
                 yield break;

@@ -31,11 +31,14 @@ public sealed class KZ_InAppPurchaser : Single<KZ_InAppPurchaser>, IStoreListene
     /// <summary>Opens the store, unless it is open. What was paid for earlier comes then.</summary>
     public void InitializePurchasing()
     {
-        if (!IsInitialized())
+        if (IsInitialized())
+        {
+            TellPrices();
+        }
+        else
         {
             Game.Store.Initialize([.. KZ_ShopDefine.Instance.GoodsList.Select(static goods => goods.id)], this);
         }
-        TellPrices();
     }
 
     /// <summary>Starts a purchase. The listener hears how it ends.</summary>
@@ -74,6 +77,11 @@ public sealed class KZ_InAppPurchaser : Single<KZ_InAppPurchaser>, IStoreListene
     {
         KZ_Log.Log("OnInitialized: PASS");
         m_StoreController = store;
+        TellPrices();
+        if (KZ_ShopGoogleClass.instance is { Node.Active: true } shop)
+        {
+            shop.ReloadShop();
+        }
     }
 
     void IStoreListener.OnInitializeFailed(string reason) => KZ_Log.Error("OnInitializeFailed InitializationFailureReason:" + reason);

@@ -93,7 +93,8 @@ public sealed partial class KZ_BattleMainClass
                 lastLights.Show();
                 break;
             case KZ_BattleState.BATTLE_PLAYER_WIN:
-                banners.ShowClear(TOUCH_TIME);
+                banners.ShowClear();
+                deck.Invite(TOUCH_TIME);
                 effects.Show("Triumph", KZ_Element.ELE_NONE, view.GlideToParty());
                 sounds.Cheer();
                 sounds.PlayBGM("Victory");

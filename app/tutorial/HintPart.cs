@@ -12,6 +12,12 @@ public sealed class HintPart : Component
     /// <summary>What it is about: its path, from the first object of that name on.</summary>
     public string Target { get; set; } = "";
 
+    /// <summary>The path of the panel that it stands on: the words lie above that, or they would cover what else can be touched there.</summary>
+    public string Panel { get; set; } = "";
+
+    /// <summary>The words lie beside it, and not over whoever stands in the screen's middle.</summary>
+    public bool Beside { get; set; }
+
     /// <summary>What it is about can be seen. It may still be on its way, or gone for a while.</summary>
     public bool IsSeen
     {
@@ -73,6 +79,9 @@ public sealed class HintPart : Component
         }
         return true;
     }
+
+    /// <summary>How high the panel reaches in the layer; without one, as low as can be.</summary>
+    public float PanelTop => Panel.Length > 0 && Find(Panel) is { } panel ? BoxOf(panel).W : float.MinValue;
 
     /// <summary>Goes to its target.</summary>
     /// <returns>left, bottom, right, top of the target in the layer</returns>

@@ -53,6 +53,18 @@ public sealed class TutorialBubble : Component
         Game.Tweens.Move(paper.Node.Find("ButtonGraphic")!, Vector3.Zero, 0.15f);
     }
 
+    /// <summary>At the side towards the screen's middle, for what hangs at its edge.</summary>
+    /// <param name="target">left, bottom, right, top</param>
+    public void LieBeside(Vector4 target)
+    {
+        int side = Math.Sign(target.X + target.Z);
+        Node.Position = new(side > 0 ? target.X + Touches : target.Z - Touches, (target.Y + target.W) / 2, Node.Z);
+        float half = textBG.Size.X / 2;
+        paper.Node.Position = new(-side * (half + Tail), 0, paper.Node.Z);
+        (tail.Active, tailUp.Active) = (true, false);
+        (tail.X, tail.Y, tail.Angles) = (side * (half + 20), 0, new(0, 0, side * 90));
+    }
+
     /// <summary>Above it in the lower half of the screen, otherwise below.</summary>
     /// <param name="target">left, bottom, right, top</param>
     /// <param name="middle">the height of the screen's middle</param>
@@ -73,7 +85,7 @@ public sealed class TutorialBubble : Component
         Node.Position = new(x, y, Node.Z);
         paper.Node.Position = new(middle - x, isAbove ? half + Tail : -half - Tail, paper.Node.Z);
         (tail.Active, tailUp.Active) = (isAbove, !isAbove);
-        (tail.X, tail.Y) = (x - middle, -half - 20);
+        (tail.X, tail.Y, tail.Angles) = (x - middle, -half - 20, Vector3.Zero);
         (tailUp.X, tailUp.Y) = (x - middle, half + 20);
     }
 }

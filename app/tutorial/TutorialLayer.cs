@@ -98,7 +98,14 @@ public sealed class TutorialLayer : Component
                 target = Light(target, night);
             }
             float middle = Node.FromWorld(Vector3.Zero).Y;
-            bubble.PointAt(target, isInPerson ? float.MaxValue : middle);
+            if (part.Beside)
+            {
+                bubble.LieBeside(target);
+            }
+            else
+            {
+                bubble.PointAt(target with { W = Math.Max(target.W, part.PanelTop) }, isInPerson ? float.MaxValue : middle);
+            }
             Point(target, middle);
         }
         bubble.Appear(isSeen);
@@ -135,6 +142,6 @@ public sealed class TutorialLayer : Component
         arrow.Scale = new(isFarRight ? -1 : 1, 1, 1);
         arrow.Position = night == null ? place with { Z = arrow.Z }
             : new(Math.Clamp(isFarRight ? target.X : target.Z, -FlameRoom, FlameRoom), target.Y + FlameHigh, arrow.Z);
-        arrow.Angles = new(0, 0, night != null || (target.Y + target.W) / 2 < middle ? 0 : aside);
+        arrow.Angles = new(0, 0, night != null || part.Beside || (target.Y + target.W) / 2 < middle ? 0 : aside);
     }
 }

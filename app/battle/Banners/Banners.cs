@@ -8,7 +8,6 @@ public sealed class Banners : BattlePart
     [Child("Boss")] private readonly KZ_BossPanel boss = null!;
     [Child("Boss/Band/Word")] private readonly ShoutedWord bossWord = null!;
     [Child("Clear")] private readonly KZ_ClearPanel clear = null!;
-    [Child("TouchOn")] private readonly Node touchOn = null!;
     [Child("Fail")] private readonly KZ_FailPanel fail = null!;
     [Child("TimeOver")] private readonly KZ_FailPanel timeOver = null!;
 
@@ -23,18 +22,7 @@ public sealed class Banners : BattlePart
         boss.Show();
     }
 
-    /// <param name="touch">after this many seconds a touch goes on</param>
-    public void ShowClear(float touch)
-    {
-        clear.Show();
-        StartTask(Invite());
-
-        IEnumerator Invite()
-        {
-            yield return touch;
-            touchOn.Active = true;
-        }
-    }
+    public void ShowClear() => clear.Show();
 
     public void ShowFail() => fail.Show();
 

@@ -44,6 +44,9 @@ public sealed partial class Deck : BattlePart
 
     public KZ_ActionHint Hint => hint;
 
+    /// <inheritdoc cref="Rail.Invite" />
+    public void Invite(float seconds) => rail.Invite(seconds);
+
     public GuidingHand Hand => hand;
 
     /// <summary>Who wants to know which card is touched; null while touches are orders.</summary>

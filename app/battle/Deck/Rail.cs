@@ -12,6 +12,7 @@ public sealed class Rail : BattlePart
     [Child("ItemPanelButton/ButtonGraphic")] private readonly Sprite items = null!;
     [Child("ItemPanelButton/ButtonGraphic/Icon")] private readonly Sprite itemsIcon = null!;
     [Child("ItemPanelButton/ButtonGraphic/Text")] private readonly Text itemsText = null!;
+    [Child("TouchOn")] private readonly Node touchOn = null!;
 
     private (bool Auto, bool Items, bool Info, bool Awake)? shown;
 
@@ -24,6 +25,19 @@ public sealed class Rail : BattlePart
     /// there is nothing to open.
     /// </summary>
     private bool IsAwake => !Battle.isAuto && Battle.Deck.IsAwake && KZ_GlobalData.Instance.tutorialState != 1;
+
+    /// <summary>The fight is won, and the party stands where the words would hide it: they take the place of the way to things.</summary>
+    /// <param name="seconds">after these a touch goes on</param>
+    public void Invite(float seconds)
+    {
+        StartTask(Wait());
+
+        IEnumerator Wait()
+        {
+            yield return seconds;
+            (items.Node.Active, touchOn.Active) = (false, true);
+        }
+    }
 
     protected override void OnLateFrame()
     {

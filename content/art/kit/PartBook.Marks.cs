@@ -30,7 +30,7 @@ internal static partial class PartBook
     private static IEnumerable<Part> Marks =>
     [
         new("badge", 64, 48, new(26, 23), (p, box) => p.BadgePlate(box)),
-        new("dot", 26, (p, box) => p.Fill(box.Inset(1).Rounded(12), Red)),
+        new("dot", 36, (p, box) => p.BadgePlate(box)),
         .. Enamels.Select(e => new Part("tag-" + e.Name, 44, 36, new(16, 15),
             (p, box) => p.Solid(box.Rounded(12), e.Colour, 3.5f, 2))),
         new("stamp", 120, (p, box) => p.InkStamp(box.MidX, box.MidY)),

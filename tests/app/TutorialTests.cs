@@ -150,7 +150,7 @@ public class TutorialTests
         Assert.Equal(hints.Distinct().Order(), port.Game.World.Root.GetAll<HintPart>().Select(static part => part.Node.Name).Order());
     }
 
-    /// <summary>Also while the bar with its target is still on its way.</summary>
+    /// <summary>Also while the bar with its target is still on its way. On a panel it ends at the upper edge: all buttons stay free.</summary>
     [Theory]
     [InlineData(1080, 1440)]
     [InlineData(540, 960)]
@@ -174,7 +174,8 @@ public class TutorialTests
                 Vector4 target = part.Follow();
                 Vector3 tail = bubble.Position;
                 Assert.InRange(tail.X, target.X, target.Z);
-                Assert.InRange(tail.Y, target.Y, target.W);
+                bool isOnPanel = part.Panel.Length > 0;
+                Assert.InRange(tail.Y, isOnPanel ? part.PanelTop - 10 : target.Y, isOnPanel ? part.PanelTop : target.W);
                 seen++;
             }
         }

@@ -96,6 +96,29 @@ public sealed class LoginTests : IDisposable
 
     public void Dispose() => port.Dispose();
 
+    /// <summary>By then the player sees whether it was done. More of the same is something new.</summary>
+    [Fact]
+    public void What_was_given_up_can_be_done_again_after_the_next_login()
+    {
+        port.Server.Mischief.Drop("add_item_limit");
+        Buy();
+        port.Until(static () => KZ_ConnectingMsgClass.instance!.Node.Find("FailLayer")!.IsActiveInTree);
+        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        Login("set_party");
+        port.Until(() => port.Game.World.Scene == Scenes.Home);
+
+        Ask<KZ_ClientAddItemLimit> again = Buy();
+        port.Until(() => again.IsAnswered);
+        Assert.NotNull(again.Reply);
+
+        Ask<KZ_ClientAddItemLimit> Buy()
+        {
+            var ask = new Ask<KZ_ClientAddItemLimit>(static request => request.Execute()) { Once = "room" };
+            port.Data.StartTask(ask.Run());
+            return ask;
+        }
+    }
+
     private void Begin(KZ_NextScene way = KZ_NextScene.ENTER_GAME)
     {
         port.Data.nextScene = way;

@@ -34,6 +34,8 @@ internal sealed class Login(Component owner)
             KZ_MessageDialogClass.Show(ST.s(AccountHasMoved), null, KZ_MessageDialogClass.BackTitleFunc, true);
             yield break;
         }
+        // From here on the player sees what became of requests that were given up.
+        Game.Own<Unanswered>().Numbers.Clear();
         Game.Own<Features>().ReadLogin(entered.Reply);
         KZ_PushMsgManager.Instance.Initialize();
         KZ_NoticeTable.Instance.Refresh(Data.md5Notice);

@@ -53,7 +53,8 @@ public sealed class UseItemDialog : Window<UseItemDialog>, IWindow
         {
             KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, "cubeuse");
         }
-        var ask = new Ask<KZ_ClientRecoverStamina>(request => request.Execute(useTicket ? 1 : 0)) { Once = $"stamina {useTicket}" };
+        int have = useTicket ? Data.systemItem.staminaTicket : Data.playerData.totalMagicStone;
+        var ask = new Ask<KZ_ClientRecoverStamina>(request => request.Execute(useTicket ? 1 : 0)) { Once = $"stamina {useTicket} {have}" };
         yield return ask.Run();
         if (ask.Reply != null)
         {

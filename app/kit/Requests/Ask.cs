@@ -22,7 +22,8 @@ public sealed class Ask<T>(Action<T> send)
 
     /// <summary>
     /// Names something that must happen only once, such as "present 7". Even if the player gives up and asks again later, the
-    /// request keeps its number until the server has answered.
+    /// request keeps its number until the server has answered. What can be wanted twice, such as a refill, also names what the player
+    /// has: once other answers have told of a change, it is a new wish.
     /// </summary>
     public string? Once { get; init; }
 

@@ -32,8 +32,6 @@ public sealed partial class KZ_CharacterBoxButtonClass
         "Race", "Heart", "Buf", "Unread", "Tag",
     ];
 
-    private static readonly Color Full = new(1, 0.25f, 0.25f);
-
     private readonly Node?[] InfoLayer = new Node?[Pieces.Count];
 
     /// <summary>The line that belongs to an order of the list.</summary>
@@ -80,7 +78,7 @@ public sealed partial class KZ_CharacterBoxButtonClass
         {
             line.Write($"Lv {Level}");
         }
-        line.Color = isFull ? Full : Color.White;
+        line.Color = isFull ? GuestFace.FullLevel : Color.White;
     }
 
     public void ShowHp() => Tell(INFO.HP, Stat.HP);

@@ -3,7 +3,8 @@ namespace Lanterns.App;
 /// <summary>A face in its element's frame: somebody who is used up, or wanted for it.</summary>
 public sealed class GuestFace : Component
 {
-    private static readonly Color Full = Color.Parse("FF8A78");
+    /// <summary>How the highest level is written: a red that can be read on red cells, too.</summary>
+    public static readonly Color FullLevel = Color.Parse("FF8A78");
 
     [Child("Face")] private readonly Node face = null!;
     [Child("Face/Icon")] private readonly JX_SlotIconClass icon = null!;
@@ -21,7 +22,7 @@ public sealed class GuestFace : Component
             bool isFull = one.level >= KZ_CharacterTable.Instance.GetCharDefine(one.ID).maxLevel;
             foot.Active = Level.Node.Active = true;
             Level.Words = isFull ? "MAX" : $"Lv {one.level}";
-            Level.Color = isFull ? Full : Color.White;
+            Level.Color = isFull ? FullLevel : Color.White;
         }
     }
 

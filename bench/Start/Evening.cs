@@ -39,12 +39,7 @@ internal static class Evening
     private static void Play(string part, Dictionary<string, double> found)
     {
         long start = Stopwatch.GetTimestamp();
-        using Process process = Process.Start(new ProcessStartInfo("dotnet", [typeof(Evening).Assembly.Location, StartBench.Inside, part])
-        {
-            RedirectStandardOutput = true,
-            RedirectStandardError = true,
-            Environment = { ["DOTNET_TieredPGO"] = "0" },
-        })!;
+        using Process process = StartBench.Begin(part);
         process.ErrorDataReceived += static (_, _) => { };
         process.BeginErrorReadLine();
         while (process.StandardOutput.ReadLine() is { } line)

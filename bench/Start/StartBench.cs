@@ -43,6 +43,15 @@ internal sealed class StartBench : IBench
         return 0;
     }
 
+    /// <summary>Another process with a side of its own, started as players start the game.</summary>
+    public static Process Begin(string side) => Process.Start(new ProcessStartInfo("dotnet", [typeof(StartBench).Assembly.Location, Inside, side])
+    {
+        RedirectStandardOutput = true,
+        RedirectStandardError = true,
+        // As the game's own project and "play" say it.
+        Environment = { ["DOTNET_TieredPGO"] = "0", ["GLIBC_TUNABLES"] = "glibc.malloc.hugetlb=1" },
+    })!;
+
     public double Measure()
     {
         using VirtualScreen? screen = VirtualScreen.StartIfNeeded();
@@ -56,13 +65,7 @@ internal sealed class StartBench : IBench
     private static double Time(string side)
     {
         long start = Stopwatch.GetTimestamp();
-        using Process process = Process.Start(new ProcessStartInfo("dotnet", [typeof(StartBench).Assembly.Location, Inside, side])
-        {
-            RedirectStandardOutput = true,
-            RedirectStandardError = true,
-            // As the game's own project says it.
-            Environment = { ["DOTNET_TieredPGO"] = "0" },
-        })!;
+        using Process process = Begin(side);
         string? line = process.StandardOutput.ReadLine();
         double seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
         process.WaitForExit();

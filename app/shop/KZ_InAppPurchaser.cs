@@ -133,20 +133,15 @@ public sealed class KZ_InAppPurchaser : Single<KZ_InAppPurchaser>, IStoreListene
     {
         while (errands.TryPeek(out string? receipt))
         {
-            bool isOpen = open.ContainsKey(receipt);
-            yield return isOpen || IsOwn(receipt)
+            yield return open.ContainsKey(receipt) || IsOwn(receipt)
                 ? Redeem(receipt, new Ask<KZ_ClientInAppPurchase>(request => request.Execute(receipt))
-                {
-                    IsMust = !isOpen,
-                    Cancelled = CancelInAppPurchase,
-                    Refused = Refuse,
-                })
+                { Cancelled = CancelInAppPurchase, Refused = Refuse })
                 : Redeem(receipt, new Ask<KZ_ClientAddMagicStone>(request =>
                 {
                     request.receipt = receipt;
                     request.Execute();
                 })
-                { IsMust = true, Refused = Refuse });
+                { Cancelled = CancelInAppPurchase, Refused = Refuse });
             errands.Dequeue();
         }
     }

@@ -91,7 +91,7 @@ public sealed partial class KZ_AirshipBattleTeamClass
     private IEnumerator SendClientEnterAirshipQuest()
     {
         Ask<KZ_ClientEnterAirshipQuest> ask = ShipAsk.For<KZ_ClientEnterAirshipQuest>(
-            "ClientEnterAirshipQuest Fail", static request => request.Execute(Data.SelectQuest), $"voyage {QuestDefine.id}");
+            "ClientEnterAirshipQuest Fail", static request => request.Execute(Data.SelectQuest), "voyage");
         yield return ask.Run();
         if (ask.Reply != null)
         {

@@ -8,7 +8,6 @@ internal static class ShipAsk
     public static Ask<T> For<T>(string refusal, Action<T> send, string? once = null)
         where T : KZ_Client, new() => new(send)
         {
-            IsMust = true,
             Once = once,
             Refused = reply =>
             {

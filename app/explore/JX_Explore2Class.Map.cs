@@ -19,7 +19,7 @@ public sealed partial class JX_Explore2Class
 
     /// <summary>Calls everybody back.</summary>
     public void ExploreCloseButtonClick() => KZ_MessageDialogClass.Show(ST.s(Texts + 96), () =>
-        StartTask(Send<JX_ClientExplore2Close>(request => request.Execute(Chapter), _ => ShowList())));
+        StartTask(Send<JX_ClientExplore2Close>(request => request.Execute(Chapter), _ => ShowList(), once: $"back aboard {Chapter}")));
 
     /// <summary>Should the answer get lost, the next try hears it.</summary>
     public void GainButtonClick()

@@ -8,7 +8,10 @@ public sealed class ShoreGuest : Component
     [Child("SlotButton/ButtonGraphic/Stamp")] private readonly ShoreStamp stamp = null!;
     [Child("SlotButton/ButtonGraphic/Postmark")] private readonly Node postmark = null!;
 
-    private Vector3 place, size, markSize;
+    /// <summary>Where a stamp goes that comes off.</summary>
+    private static readonly Vector2 Off = new(150, 220);
+
+    private Vector3 size, markSize;
 
     /// <summary>0: nobody.</summary>
     public int UID { get; private set; }
@@ -23,11 +26,11 @@ public sealed class ShoreGuest : Component
         power.Words = ShoreWords.Power(friend, place, money, map);
         if (before > 0 && friend == null)
         {
-            StartTask(Peel());
-            return;
+            Chime.Play("Tab");
+            Game.Stage.SlideOut(stamp.Node, Off);
         }
         stamp.Show(friend?.ID ?? 0);
-        if (before >= 0 && before != UID)
+        if (before >= 0 && before != UID && friend != null)
         {
             StartTask(Stick());
         }
@@ -36,7 +39,14 @@ public sealed class ShoreGuest : Component
     /// <summary>Another card is opened: whoever is there was there before.</summary>
     public void Forget() => UID = -1;
 
-    protected override void OnCreated() => (place, size, markSize) = (stamp.Node.Position, stamp.Node.Scale, postmark.Scale);
+    protected override void OnCreated() => (size, markSize) = (stamp.Node.Scale, postmark.Scale);
+
+    /// <summary>Whoever looked for somebody else meanwhile finds the stamp where it belongs.</summary>
+    protected override void OnEnabled()
+    {
+        stamp.Node.Scale = size;
+        (postmark.Active, postmark.Scale) = (UID > 0, markSize);
+    }
 
     /// <summary>Held.</summary>
     private void Tell()
@@ -45,16 +55,6 @@ public sealed class ShoreGuest : Component
         {
             KZ_CharStatusClass.Show(UID, null);
         }
-    }
-
-    /// <summary>It comes off to the upper right.</summary>
-    private IEnumerator Peel()
-    {
-        Chime.Play("Tab");
-        Game.Tweens.Scale(stamp.Node, size * 0.2f, 0.25f);
-        yield return Game.Tweens.Move(stamp.Node, place + new Vector3(150, 220, 0), 0.25f);
-        (stamp.Node.Position, stamp.Node.Scale) = (place, size);
-        stamp.Show(0);
     }
 
     /// <summary>The stamp comes down, and then the postmark.</summary>

@@ -43,23 +43,17 @@ public sealed partial class KZ_TutorialClass
 
     private IEnumerator SendTutorialFlag(int flag, Action? callback)
     {
-        var ask = new Ask<KZ_ClientSetTutorialFlag>(request => request.Execute(flag)) { Cancelled = () => GiveUp(flag, callback) };
+        var ask = new Ask<KZ_ClientSetTutorialFlag>(request => request.Execute(flag));
         yield return ask.Run();
         if (ask.Reply != null)
         {
             Data.AddClearQuest(flag);
-            CloseAllLayer();
-            night?.BlowOut();
-            callback?.Invoke();
         }
-    }
-
-    /// <summary>Nobody answers: day breaks, so that the player can leave. After the last words they go on all the same.</summary>
-    private void GiveUp(int flag, Action? callback)
-    {
+        // Day breaks whatever was answered: nobody is held by a lesson that can't be noted.
         CloseAllLayer();
         night?.BlowOut();
-        if (flag == KZ_Define.TUTORIAL_HEART2)
+        // After the last words the player goes on even if nobody answers.
+        if (ask.Reply != null || (!ask.IsAnswered && flag == KZ_Define.TUTORIAL_HEART2))
         {
             callback?.Invoke();
         }

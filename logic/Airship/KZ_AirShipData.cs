@@ -81,9 +81,10 @@ public sealed class KZ_AirShipData
         {
             ReadExperience(skills, shipSkillExp, "skill");
         }
-        foreach (Json quest in json.AllOf("quest").Where(static quest => quest.IsObject))
+        // No object: none is under way. She may have come home on another device.
+        foreach (Json quest in json.AllOf("quest"))
         {
-            ParseQuestJsonReply(quest);
+            ReadFlight(quest);
         }
     }
 

@@ -12,6 +12,8 @@ public sealed class KZ_AirShipWorldBossData
         { "lifeTime", static (boss, value) => boss.lifeTime = value.Int },
     };
 
+    private DateTime leaves;
+
     public int eventID;
     public int bossID;
     public long hp;
@@ -19,8 +21,13 @@ public sealed class KZ_AirShipWorldBossData
     /// <summary>The player's own.</summary>
     public long damage;
 
-    /// <summary>Seconds until it leaves.</summary>
-    public int lifeTime;
+    /// <summary>Seconds until it leaves, whenever one looks.</summary>
+    public int lifeTime
+    {
+        get => (int)Math.Max(0, Math.Ceiling((leaves - Game.Current.Clock.UtcNow).TotalSeconds));
+        set => leaves = Game.Current.Clock.UtcNow.AddSeconds(value);
+    }
+
     public int count;
 
     /// <summary>The least damage comes first.</summary>

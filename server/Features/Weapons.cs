@@ -44,7 +44,8 @@ internal sealed class Weapons : Feature
             throw new UnreadableException("nobody has so many hands");
         }
         int before = self.WeaponSlot[slot];
-        if (uid != 0)
+        // Whose answer got lost may ask again for what is done.
+        if (uid != 0 && uid != before)
         {
             Check(call, self, slot, Own(player, uid));
         }

@@ -78,7 +78,7 @@ public class WeaponTests
         Assert.Equal((false, 3, 3), (port.Data.airshipEnabled, JX_SmeltingClass.instance.Grade, JX_SmeltingClass.instance.ExpectedGrade));
     }
 
-    /// <summary>Impatient fingers, and a harbour whose first answer gets lost.</summary>
+    /// <summary>Impatient fingers, and a harbour whose first answer gets lost: the player gives up, and tries again.</summary>
     [Fact]
     public void What_was_paid_once_is_done_once()
     {
@@ -91,7 +91,8 @@ public class WeaponTests
         TouchArea fire = screen.Node.Find<TouchArea>("Foot/StartButton")!;
         port.Tap(fire);
         port.Tap(fire);
-        TryAgain();
+        GiveUp();
+        port.Tap(fire);
         port.Until(static () => JX_WeaponInfoClass.instance != null);
         JX_WeaponData made = port.Data.weaponData[^1];
         Assert.Equal((money - 1500, weapons + 1, 13), (port.Data.playerData.playerMoney, port.Data.weaponData.Count, Count(1201)));
@@ -102,26 +103,32 @@ public class WeaponTests
         port.Server.Mischief.Drop("weapon_level_up");
         JX_WeaponInfoClass.instance.UpgreadeButtonClick();
         JX_WeaponInfoClass.instance.UpgreadeButtonClick();
-        TryAgain();
+        GiveUp();
+        JX_WeaponInfoClass.instance.UpgreadeButtonClick();
         port.Until(() => made.level == 1);
         port.Wait(2);
         Assert.Equal((money - 1500 - (400 * 3), 1), (port.Data.playerData.playerMoney, made.level));
 
         money = port.Data.playerData.playerMoney;
         port.Server.Mischief.Drop("weapon_sell");
-        JX_WeaponInfoClass.instance.SellButtonClick();
-        port.Wait(0.6);
-        TouchArea sell = TradeDialog.instance!.Node.Find<TouchArea>("Buttons/OKButton")!;
-        port.Tap(sell);
-        TryAgain();
+        Sell();
+        GiveUp();
+        Sell();
         port.Until(static () => JX_WeaponInfoClass.instance == null);
         Assert.Equal((money + 150, weapons), (port.Data.playerData.playerMoney, port.Data.weaponData.Count));
 
         int Count(int thing) => port.Data.GetExGachaTicketData(thing).count;
-        void TryAgain()
+        void Sell()
         {
-            port.Until(static () => KZ_ConnectingMsgClass.instance is { } overlay && overlay.Node.Find("FailLayer2")!.IsActiveInTree);
-            KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+            JX_WeaponInfoClass.instance!.SellButtonClick();
+            port.Wait(0.6);
+            port.Tap(TradeDialog.instance!.Node.Find<TouchArea>("Buttons/OKButton")!);
+        }
+        void GiveUp()
+        {
+            port.Until(static () => KZ_ConnectingMsgClass.instance is { } overlay && overlay.Node.Find("FailLayer")!.IsActiveInTree);
+            KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+            port.Wait(0.5);
         }
     }
 

@@ -34,7 +34,6 @@ public sealed class KZ_AirshipWorldBossButtonClass : Component
     [Child("InfoButton")] private readonly Node InfoButton = null!;
 
     private KZ_AirShipWorldBossData BossData = new();
-    private int LifeTime;
 
     private KZ_AirShipWorldBossDefine? Define => KZ_AirShipWorldBossTable.Instance.Find(BossData.bossID);
 
@@ -59,7 +58,6 @@ public sealed class KZ_AirshipWorldBossButtonClass : Component
         TimeText.Words = "";
         if (def != null)
         {
-            LifeTime = bossData.lifeTime;
             StartTask(valiTime());
         }
     }
@@ -116,15 +114,12 @@ public sealed class KZ_AirshipWorldBossButtonClass : Component
 
     private IEnumerator valiTime()
     {
-        while (LifeTime >= 1)
+        while (BossData.lifeTime is >= 1 and int left)
         {
-            TimeText.Words = LifeTime >= Day ? $"{LifeTime / Day} Day" : $"{LifeTime / Hour:D2}:{LifeTime / Minute % 60:D2}:{LifeTime % 60:D2}";
+            TimeText.Words = left >= Day ? $"{left / Day} Day" : $"{left / Hour:D2}:{left / Minute % 60:D2}:{left % 60:D2}";
             yield return 1f;
-            // A row that is filled again goes on from here.
-            BossData.lifeTime = --LifeTime;
         }
         TimeText.Words = "--:--:-";
-        BossData.lifeTime = 0;
         State1.Active = BossData.hp > 0;
         ShowState();
     }
@@ -132,7 +127,7 @@ public sealed class KZ_AirshipWorldBossButtonClass : Component
     private IEnumerator SendClientAirshipAttackWorldBoss()
     {
         Ask<KZ_ClientAirshipAttackWorldBoss> ask = ShipAsk.For<KZ_ClientAirshipAttackWorldBoss>(
-            "ClientGetAirshipWorldBoss Fail", request => request.Execute(BossData.eventID));
+            "ClientGetAirshipWorldBoss Fail", request => request.Execute(BossData.eventID), $"beast {BossData.eventID}");
         yield return ask.Run();
         if (ask.Reply is { Damage: >= 1 } reply)
         {

@@ -173,10 +173,14 @@ public sealed partial class KZ_AirshipMapClass
     {
         var ask = new Ask<KZ_ClientCompleteAirshipQuest>(request => request.Execute(QuestDefine.id, isWin ? 1 : 0, SelectPointList))
         {
-            IsMust = true,
-            Refused = static reply =>
+            Once = $"voyage home {Data.airshipData.CastOff}",
+            // The hangar leads back to it.
+            Cancelled = ToAirshipMain,
+            Refused = reply =>
             {
                 KZ_Log.Error("ClientCompleteAirshipQuest Fail " + reply.promptMsg);
+                // Whoever flies on would hear the same again.
+                Data.airshipData.ComeHome(QuestDefine.id, isFlown: false);
                 if (reply.promptMsg.Length > 0)
                 {
                     KZ_MessageDialogClass.Show(reply.promptMsg, null, ToAirshipMain, closeOK: true);

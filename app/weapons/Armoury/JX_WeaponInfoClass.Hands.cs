@@ -106,7 +106,7 @@ public sealed partial class JX_WeaponInfoClass
         {
             replaced = CharData?.weaponSlot[Slot] ?? 0;
         }
-        var ask = new Ask<JX_ClientCharSetWeapon>(request => request.Execute(who, slot, given)) { IsMust = true };
+        var ask = new Ask<JX_ClientCharSetWeapon>(request => request.Execute(who, slot, given));
         yield return ask.Run();
         if (ask.Reply == null)
         {
@@ -128,7 +128,7 @@ public sealed partial class JX_WeaponInfoClass
             yield break;
         }
         int uid = weapon.UID;
-        var ask = new Ask<JX_ClientSellWeapon>(request => request.Execute(uid)) { IsMust = true };
+        var ask = new Ask<JX_ClientSellWeapon>(request => request.Execute(uid)) { Once = $"weapon sale {uid}" };
         yield return ask.Run();
         if (ask.Reply == null)
         {

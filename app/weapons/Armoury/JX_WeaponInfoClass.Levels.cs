@@ -118,19 +118,20 @@ public sealed partial class JX_WeaponInfoClass
         }
         (int uid, int target) = (weapon.UID, TargetLevel);
         (_, int item, _) = CostTo(weapon);
-        var ask = new Ask<JX_ClientWeaponLevelUp>(request => request.Execute(uid, target)) { IsMust = true };
+        var ask = new Ask<JX_ClientWeaponLevelUp>(request => request.Execute(uid, target)) { Once = $"weapon {uid} to {target}" };
         yield return ask.Run();
         if (ask.Reply == null)
         {
             yield break;
         }
         KZ_Log.Log("JX_ClientWeaponLevelUp OK");
+        // At once: the player may close the window while the weapon is still being rubbed.
+        RefreshCallback?.Invoke(uid);
         stone.SetTicketIcon(item);
         pay.Active = false;
         clips.Play("Better");
         yield return Rubbed;
         SetStatByLevel(weapon.level);
-        RefreshCallback?.Invoke(uid);
         yield return Told;
         KZ_MessageClass.Show(ST.s(texts.GetStartID() + IsBetter));
     }

@@ -40,8 +40,12 @@ public sealed partial class JX_SmeltingClass
     {
         int[] meal = [.. InputItemList];
         int heat = FurnaceHeat.Level + 1;
-        var ask = new Ask<JX_ClientSmeltWeapon>(request => request.Execute(meal)) { IsMust = true };
+        var ask = new Ask<JX_ClientSmeltWeapon>(request => request.Execute(meal)) { Once = $"meal {string.Join(' ', meal)}" };
         yield return ask.Run();
+        if (!ask.IsAnswered)
+        {
+            yield break;
+        }
         ClearSlotButtonClick();
         if (ask.Reply?.weapon is not { } made)
         {
@@ -62,7 +66,7 @@ public sealed partial class JX_SmeltingClass
 
     private IEnumerator MakeRoom()
     {
-        var ask = new Ask<JX_ClientAddWeaponLimit>(static request => request.Execute()) { IsMust = true };
+        var ask = new Ask<JX_ClientAddWeaponLimit>(static request => request.Execute()) { Once = nameof(JX_ClientAddWeaponLimit) };
         yield return ask.Run();
         if (ask.Reply != null)
         {

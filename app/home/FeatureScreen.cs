@@ -75,7 +75,7 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
     /// <summary>Ends when the screen is out of sight.</summary>
     protected virtual IEnumerator Leave()
     {
-        slide?.MoveEffect(0, -ScreenCmd.Outside(1100), UIFadeInOut.DefSpeed, true);
+        slide?.MoveEffect(-ScreenCmd.Outside(1100), true);
         while (slide is { IsMove: true })
         {
             yield return null;

@@ -38,7 +38,7 @@ public sealed class KZ_BackBarClass : Single<KZ_BackBarClass>
     }
 
     /// <summary>Moves it out of the way; the back key still works.</summary>
-    public static void HideTemp() => instance?.BackBarFadeInOut.MoveEffect(0, Outside, UIFadeInOut.DefSpeed, false);
+    public static void HideTemp() => instance?.BackBarFadeInOut.MoveEffect(Outside, false);
 
     /// <summary>Takes it away at once.</summary>
     public static void HideImmid() => instance?.Close();

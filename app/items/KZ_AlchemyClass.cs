@@ -70,7 +70,7 @@ public sealed class KZ_AlchemyClass : FeatureScreen<KZ_AlchemyClass>, IWindow
         {
             button.MoveEffect(home, Outside, UIFadeInOut.DefSpeed, false);
         }
-        AlchemyFadeInOut.MoveEffect(0, -Outside, UIFadeInOut.DefSpeed, false);
+        AlchemyFadeInOut.MoveEffect(-Outside, false);
         banner.Hide();
         yield return new Func<bool>(AlchemyFadeInOut.IsMoveEnd);
     }

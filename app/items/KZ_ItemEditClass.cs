@@ -111,8 +111,8 @@ public sealed class KZ_ItemEditClass : ItemScreen<KZ_ItemEditClass>, IWindow
 
     protected override IEnumerator Leave()
     {
-        SlotFadeInOut.MoveEffect(0, -Outside, UIFadeInOut.DefSpeed, true);
-        ItemListFadeInOut.MoveEffect(0, -Outside, UIFadeInOut.DefSpeed, true);
+        SlotFadeInOut.MoveEffect(-Outside, true);
+        ItemListFadeInOut.MoveEffect(-Outside, true);
         HideInfo();
         yield return new Func<bool>(SlotFadeInOut.IsMoveEnd);
     }

@@ -9,18 +9,14 @@ internal sealed class LongSound : ISamples
 
     private readonly CancellationTokenSource stopped = new();
     private readonly BlockingCollection<byte[]> pieces = new(PiecesAhead);
-    private readonly PcmFile file;
     private readonly Task work;
 
-    public LongSound(SoundClip clip, bool loops)
-    {
-        file = new(clip.Bytes);
-        work = Task.Run(() => Unpack(loops));
-    }
+    public LongSound(SoundClip clip, bool loops) => work = Task.Run(() => Unpack(clip.Bytes, loops));
 
-    public int Rate => file.Rate;
+    /// <summary>Known with the first piece, as are the channels.</summary>
+    public int Rate { get; private set; }
 
-    public int Channels => file.Channels;
+    public int Channels { get; private set; }
 
     public bool IsOver => pieces.IsCompleted;
 
@@ -30,20 +26,22 @@ internal sealed class LongSound : ISamples
         {
             return piece;
         }
-        // A file that turns out to be damaged ends here, and says so.
-        return work.IsFaulted ? throw work.Exception!.InnerException! : null;
+        if (pieces.IsCompleted)
+        {
+            // A file that turns out to be damaged ends here, and says so.
+            work.GetAwaiter().GetResult();
+        }
+        return null;
     }
 
-    public void Dispose()
-    {
-        stopped.Cancel();
-        work.ContinueWith(_ => file.Dispose(), TaskScheduler.Default);
-    }
+    public void Dispose() => stopped.Cancel();
 
-    private void Unpack(bool loops)
+    private void Unpack(byte[] packed, bool loops)
     {
         try
         {
+            using var file = new PcmFile(packed);
+            (Rate, Channels) = (file.Rate, file.Channels);
             bool isMore = true;
             while (isMore)
             {

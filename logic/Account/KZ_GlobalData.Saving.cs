@@ -117,6 +117,10 @@ public sealed partial class KZ_GlobalData
         (charLockData, charLockDirty, charUnlockDirty) = ([], [], []);
         // The characters here may still be the last account's, and its stamp the same.
         charDataTS = 0;
+        // A beginner would hear that they have lost the quest to which the last player went.
+        (curParty, SelectQuest, LastQuest, curAssist) = (0, 0, 0, null);
+        (UIHimts, dramaRead) = ([], []);
+        ResetFeatures();
         Inheritance.Read(takeOver, this);
         SaveBaseData(BASE_DATA_FILENAME);
         baseLoaded = loaded = isDirty = true;

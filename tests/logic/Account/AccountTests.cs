@@ -115,12 +115,14 @@ public class AccountTests
         (data.loaded, data.playerData.UID, data.charDataTS) = (true, 7, 5);
         data.LockChar(1);
         data.mailList.Add(new());
+        (data.LastQuest, data.airshipData.party[1]) = (10203, [1]);
         data.Save();
         KZ_GlobalData.ParseInheritanceObject(Json.Parse(
             """{"NEWUID":50,"checksum":3,"player":{"name":"Cy"},"questClear":[1000,1000,5],"charGain":[7],"charLock":[9]}"""));
 
         Assert.Equal([1000, 5], data.questNewData.Keys);
         Assert.True(data.GetLockChar(9) && !data.GetLockChar(1) && data.mailList.Count == 0 && data.loaded);
+        Assert.True(data.LastQuest == 0 && data.airshipData.party.Count == 0);
         KZ_GlobalData back = device.Start();
         Assert.Equal((50, "Cy", 0), (back.playerData.UID, back.playerData.playerName, back.charDataTS));
         Assert.Equal([9], back.charLockData);

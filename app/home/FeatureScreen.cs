@@ -10,6 +10,9 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
     /// <summary>Screens leave faster than they come: the player is already waiting for the next one.</summary>
     protected const float Haste = 2.2f;
 
+    /// <summary>So far to the right waits a screen that comes only when the server has told what is on it.</summary>
+    protected const float Away = 1100;
+
     /// <summary>In front of every part of the next screen, but behind the bars.</summary>
     private const float BehindBars = 150;
 
@@ -70,12 +73,17 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
         }
     }
 
-    protected virtual void Enter() => slide?.MoveEffect(ScreenCmd.Outside(1100), 0, UIFadeInOut.DefSpeed, true);
+    protected virtual void Enter() => slide?.MoveEffect(ScreenCmd.Outside(Away), 0, UIFadeInOut.DefSpeed, true);
 
     /// <summary>Ends when the screen is out of sight.</summary>
     protected virtual IEnumerator Leave()
     {
-        slide?.MoveEffect(-ScreenCmd.Outside(1100), true);
+        if (Node.X >= Away)
+        {
+            // It still waits for the server, and has never been seen.
+            yield break;
+        }
+        slide?.MoveEffect(-ScreenCmd.Outside(Away), true);
         while (slide is { IsMove: true })
         {
             yield return null;

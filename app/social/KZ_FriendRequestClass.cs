@@ -4,7 +4,6 @@ namespace Lanterns.App;
 public sealed class KZ_FriendRequestClass : FeatureScreen<KZ_FriendRequestClass>, IWindow
 {
     private const int Accepted = 501, Declined = 505, Nobody = 1303312;
-    private const float Outside = 1100;
 
     [Child("ScrollableArea")] private readonly ListView RequestList = null!;
     [Child("CountBox/TextCount")] private readonly Text TextMeshCount = null!;
@@ -33,7 +32,7 @@ public sealed class KZ_FriendRequestClass : FeatureScreen<KZ_FriendRequestClass>
 
     protected override void Enter()
     {
-        Node.X = Outside;
+        Node.X = Away;
         StartTask(ClientGetAllFriendRequest());
     }
 
@@ -122,7 +121,7 @@ public sealed class KZ_FriendRequestClass : FeatureScreen<KZ_FriendRequestClass>
         newFriend.SetInfo(captain, false);
         yield return newFriend.Arrive();
         yield return 0.3f;
-        yield return Game.Tweens.Move(newFriend.Node, newFriend.Node.Position with { X = -Outside }, 0.35f);
+        yield return Game.Tweens.Move(newFriend.Node, newFriend.Node.Position with { X = -Away }, 0.35f);
         arrival.Active = false;
         BuildList();
     }

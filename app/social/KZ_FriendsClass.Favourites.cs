@@ -45,6 +45,16 @@ public sealed partial class KZ_FriendsClass
         }
     }
 
+    /// <summary>Whoever goes home with the hearts still open has chosen, too.</summary>
+    protected override IEnumerator Leave()
+    {
+        if (listActionMode == ListActionModeEnum.FAVOURITE)
+        {
+            FavSelectCompleteButtonClick();
+        }
+        return base.Leave();
+    }
+
     /// <summary>The hearts shake when the player has none left to give.</summary>
     private void Mark(KZ_FriendData friend)
     {

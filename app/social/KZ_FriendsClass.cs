@@ -7,7 +7,6 @@ namespace Lanterns.App;
 public sealed partial class KZ_FriendsClass : FeatureScreen<KZ_FriendsClass>, IWindow
 {
     private const int Removed = 517, RemoveQuestion = 520;
-    private const float Outside = 1100;
 
     [Child("ScrollableArea")] private readonly ListView FriendsList = null!;
     [Child("Fleet")] private readonly Fleet fleet = null!;
@@ -70,7 +69,7 @@ public sealed partial class KZ_FriendsClass : FeatureScreen<KZ_FriendsClass>, IW
     /// <summary>It comes when the server has told who is there.</summary>
     protected override void Enter()
     {
-        Node.X = Outside;
+        Node.X = Away;
         StartTask(ClientGetAllFriend());
     }
 

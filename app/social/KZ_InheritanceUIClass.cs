@@ -86,7 +86,12 @@ public sealed class KZ_InheritanceUIClass : FeatureScreen<KZ_InheritanceUIClass>
 
     private IEnumerator coNewBindingCode()
     {
-        var ask = new Ask<KZ_ClientNewBindingCode>(static request => request.Execute()) { IsStep = true };
+        var ask = new Ask<KZ_ClientNewBindingCode>(static request => request.Execute())
+        {
+            IsStep = true,
+            // A new one ends the old one, whether the game hears of it or not: nobody may note down what opens nothing.
+            Cancelled = () => Data.bindingCode = code.Words = "",
+        };
         yield return ask.Run();
         if (ask.Reply != null)
         {

@@ -3,8 +3,6 @@ namespace Lanterns.App;
 /// <summary>The player's letters, as a talk: the newest lies lowest, and there the list opens.</summary>
 public sealed class KZ_MailClass : FeatureScreen<KZ_MailClass>, IWindow
 {
-    private const float Outside = 1100;
-
     [Child("ScrollableArea")] private readonly ListView MailList = null!;
     [Child("CountBox/TextCount")] private readonly Text TextMeshCount = null!;
 
@@ -23,7 +21,7 @@ public sealed class KZ_MailClass : FeatureScreen<KZ_MailClass>, IWindow
 
     protected override void Enter()
     {
-        Node.X = Outside;
+        Node.X = Away;
         StartTask(ClientGetAllMail());
     }
 
@@ -42,20 +40,22 @@ public sealed class KZ_MailClass : FeatureScreen<KZ_MailClass>, IWindow
             Cancelled = KZ_MainButtonBarClass.ToHome,
         };
         yield return ask.Run();
+        if (!ask.IsAnswered)
+        {
+            yield break;
+        }
+        Data.unreadMail = ask.Reply == null ? Data.unreadMail : 0;
+        BuildList();
+        if (Data.mailList.Count > 0)
+        {
+            MailList.GoTo(Data.mailList.Count - 1);
+        }
+        base.Enter();
         if (Data.mailList.Exists(static mail => mail.fromPlayerUID != 0 && !Data.CheckFriend(mail.fromPlayerUID)))
         {
             // Perhaps they have become friends since the list was fetched: then their face is known.
             yield return new Ask<KZ_ClientGetAllFriend>(static request => request.Execute()) { IsStep = true, IsQuiet = true }.Run();
-        }
-        if (ask.IsAnswered)
-        {
-            Data.unreadMail = ask.Reply == null ? Data.unreadMail : 0;
-            BuildList();
-            if (Data.mailList.Count > 0)
-            {
-                MailList.GoTo(Data.mailList.Count - 1);
-            }
-            base.Enter();
+            MailList.Refresh();
         }
     }
 }

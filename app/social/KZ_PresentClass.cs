@@ -3,8 +3,6 @@ namespace Lanterns.App;
 /// <summary>The present box. What came last lies on top.</summary>
 public sealed partial class KZ_PresentClass : FeatureScreen<KZ_PresentClass>, IWindow
 {
-    private const float Outside = 1100;
-
     [Child("ScrollableArea")] private readonly ListView PresentList = null!;
     [Child("Behind/Places")] private readonly Node places = null!;
     [Child("Foot/CountBox/TextCount")] private readonly Text TextMeshCount = null!;
@@ -21,7 +19,7 @@ public sealed partial class KZ_PresentClass : FeatureScreen<KZ_PresentClass>, IW
     /// <summary>It comes when the server has told what is in it.</summary>
     protected override void Enter()
     {
-        Node.X = Outside;
+        Node.X = Away;
         StartTask(Open());
     }
 
@@ -46,20 +44,36 @@ public sealed partial class KZ_PresentClass : FeatureScreen<KZ_PresentClass>, IW
     private IEnumerator Open()
     {
         yield return GetAllPresent();
-        base.Enter();
+        if (!WaitFadeOut)
+        {
+            base.Enter();
+        }
     }
 
     private IEnumerator GetAllPresent()
     {
-        Data.giftList.Clear();
+        List<KZ_Gift> known = Data.giftList;
+        Data.giftList = [];
         var ask = new Ask<KZ_ClientGetGiftAfterID>(static request => request.Execute(0))
         {
             Refused = static request => KZ_MessageClass.Show(request.promptMsg),
             // An empty box would be a lie.
-            Cancelled = KZ_MainButtonBarClass.ToHome,
+            Cancelled = () =>
+            {
+                Data.giftList = known;
+                KZ_MainButtonBarClass.ToHome();
+            },
         };
         yield return ask.Run();
+        if (!ask.IsAnswered)
+        {
+            yield break;
+        }
+        // The server has handed these over, and the game hasn't heard of it: taken once more, they come.
+        Data.giftList.AddRange(known.Where(TakePresents.IsUnanswered).ExceptBy(Data.giftList.Select(UidOf), UidOf));
         BuildList();
+
+        static int UidOf(KZ_Gift gift) => gift.giftUID;
     }
 
     private void BuildList()

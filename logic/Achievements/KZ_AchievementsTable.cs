@@ -29,7 +29,8 @@ public sealed partial class KZ_AchievementsTable : MasterTable<KZ_AchievementsTa
         {
             yield return FILENAME;
             yield return FILENAME2;
-            if (CharLimit.Count == 0)
+            // A device whose clock is years behind finds nothing of the crew's, either: their time hasn't come.
+            if (CharLimit.Count == 0 && Document.Exists(FILENAME2_o))
             {
                 yield return FILENAME2_o;
             }

@@ -107,21 +107,25 @@ internal sealed class Friends : Feature
         {
             throw new RefusedException(ListFull);
         }
-        Deeds.Count(call, AchievementKind.FriendRequests);
+        call.Reply["UID"] = player.Uid;
         Account? other = call.Visit.Find(target);
         if (other == null || player.FriendRequests.Contains(target))
         {
             Join(call, target, other);
         }
-        else if (!other.FriendRequests.Contains(player.Uid))
+        else if (other.FriendRequests.Contains(player.Uid))
         {
-            if (other.FriendRequests.Count >= MostAsking)
-            {
-                throw new RefusedException(TheirListFull);
-            }
+            return; // To ask them again is no new feat.
+        }
+        else if (other.FriendRequests.Count >= MostAsking)
+        {
+            throw new RefusedException(TheirListFull);
+        }
+        else
+        {
             other.FriendRequests.Add(player.Uid);
         }
-        call.Reply["UID"] = player.Uid;
+        Deeds.Count(call, AchievementKind.FriendRequests);
     }
 
     /// <param name="other">null for a captain of the house</param>

@@ -66,9 +66,10 @@ public class FriendTests
 
     [Theory]
     [InlineData("9 5", false, "favFriendIDs=[2,5]")]
+    [InlineData("9 5", false, "favFriendIDs=[2,5]", true)]
     [InlineData("9 5", true, "")]
     [InlineData("5 9 9", false, "")]
-    public void Favourites_have_so_many_places_and_a_refusal_brings_them_back(string tapped, bool isRefused, string sent)
+    public void Favourites_have_so_many_places_and_a_refusal_brings_them_back(string tapped, bool isRefused, string sent, bool goesHome = false)
     {
         using Port port = Port.At(HomeTarget.Friend);
         KZ_FriendsClass screen = KZ_FriendsClass.instance!;
@@ -88,7 +89,7 @@ public class FriendTests
         {
             screen.Select(port.Data.friendData.Single(friend => $"{friend.UID}" == uid));
         }
-        screen.FavSelectCompleteButtonClick();
+        ((Action)(goesHome ? KZ_MainButtonBarClass.ToHome : screen.FavSelectCompleteButtonClick))();
         port.Wait(1);
         string[] requests = [.. port.Requests.Where(static line => line.Contains(" update_fav_friends "))];
         if (isRefused)

@@ -32,6 +32,23 @@ public class MovingTests
                 port.Data.mailList.Count, port.Data.friendData.Count, port.Data.CheckQuestClear(10235));
     }
 
+    /// <summary>The server has made a new one: whoever notes the old one down and drops this device has lost the game.</summary>
+    [Fact]
+    public void A_code_is_no_longer_shown_when_the_answer_with_the_next_got_lost()
+    {
+        using Port port = Port.At(HomeTarget.Inheritance, "friendly");
+        Text code = KZ_InheritanceUIClass.instance!.Node.Find<Text>("Binding/Text2")!;
+        Assert.Equal(port.Data.bindingCode, code.Words.Replace(" ", ""));
+        Assert.NotEqual("", code.Words);
+        KZ_InheritanceUIClass.instance.ClientNewBindingCode();
+        port.Server.Mischief.Drop("new_binding_code");
+        KZ_MessageDialogClass.instance!.OKButtonClick();
+        port.Until(static () => KZ_ConnectingMsgClass.instance!.Node.Find("FailLayer")!.IsActiveInTree);
+        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.Step();
+        Assert.Equal(("", ""), (port.Data.bindingCode, code.Words));
+    }
+
     [Fact]
     public void A_code_that_has_grown_old_is_replaced()
     {

@@ -23,6 +23,32 @@ public class PresentTests
         Assert.Equal($"{all - 1}", Box.Node.Find<Text>("Foot/CountBox/TextCount")!.Words);
     }
 
+    /// <summary>The server has taken it out of the box, and the game doesn't know yet whom it brings.</summary>
+    [Fact]
+    public void One_whose_answer_got_lost_stays_in_the_box_until_it_comes()
+    {
+        using Port port = Port.At(HomeTarget.Present);
+        KZ_Gift person = port.Data.giftList.Single(static gift => gift.charID > 0);
+        int crew = port.Data.charData.Count;
+        port.Server.Mischief.Drop("receive_gift");
+        Take(port, person);
+        port.Until(() => KZ_ConnectingMsgClass.IsConnection() && port.Game.Input.IsOpen);
+        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        KZ_MainButtonBarClass.ToHome();
+        port.Until(static () => KZ_PresentClass.instance == null);
+        port.Server.Mischief.Drop("get_gift_after_id");
+        KZ_MainButtonBarClass.To(HomeTarget.Present);
+        port.Until(() => KZ_ConnectingMsgClass.IsConnection() && port.Game.Input.IsOpen);
+        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.Until(static () => KZ_PresentClass.instance == null);
+        KZ_MainButtonBarClass.To(HomeTarget.Present);
+        port.Wait(1);
+
+        Take(port, person);
+        port.Until(static () => KZ_PresentDialogClass.instance != null);
+        Assert.Equal(crew + 1, port.Data.charData.Count);
+    }
+
     [Fact]
     public void A_full_ship_leaves_people_in_the_box_and_says_why()
     {

@@ -194,8 +194,12 @@ public sealed partial class KZ_AirshipMapClass
             yield break;
         }
         VoyageLog.Discard();
-        yield return Rest;
-        yield return new Func<bool>(() => onTheWay == 0);
+        // Whoever went home now would never see what the voyage has brought.
+        using (Game.Input.Lock(this))
+        {
+            yield return Rest;
+            yield return new Func<bool>(() => onTheWay == 0);
+        }
         KZ_AirshipBattleResultClass.CreateUI()!.Show(QuestDefine, isWin, reply.oldExp, reply.newExp, CountMoney, CountExp, reply.reward);
         KZ_AirshipBattleResultClass.instance!.Advise(Advice.After(met, milesBack: Miles - miles));
         yield return KZ_AirshipBattleResultClass.IsGone;

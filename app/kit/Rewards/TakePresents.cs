@@ -19,13 +19,16 @@ public sealed class TakePresents(IReadOnlyList<KZ_Gift> gifts)
     /// <summary>The server has said no, and why.</summary>
     public bool IsRefused { get; private set; }
 
+    /// <summary>It was taken, but nobody knows whether it came.</summary>
+    public static bool IsUnanswered(KZ_Gift gift) => Game.Own<Unanswered>().Numbers.ContainsKey(NameOf(gift));
+
     public IEnumerator Run()
     {
         foreach (KZ_Gift gift in gifts)
         {
             var ask = new Ask<KZ_ClientReceiveGift>(request => request.Execute(gift.giftUID))
             {
-                Once = $"present {gift.giftUID}",
+                Once = NameOf(gift),
                 Refused = static request => KZ_MessageClass.Show(request.promptMsg),
             };
             yield return ask.Run();
@@ -46,4 +49,6 @@ public sealed class TakePresents(IReadOnlyList<KZ_Gift> gifts)
             }
         }
     }
+
+    private static string NameOf(KZ_Gift gift) => $"present {gift.giftUID}";
 }

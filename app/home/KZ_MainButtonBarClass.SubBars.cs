@@ -6,7 +6,7 @@ public sealed partial class KZ_MainButtonBarClass
     /// <summary>Units a second, as the animator counts them.</summary>
     private const float SubBarSpeed = 3000;
 
-    private const float LowPlace = -530, HiddenPlace = -800, RowStep = 170;
+    private const float LowPlace = -530, HiddenPlace = -800, RowStep = 162;
 
     [Child("SecondButtonBar{0}")] private readonly UIFadeInOut[] subBars = null!;
     [Child("{0:00} BasicButton")] private readonly Node[] rooms = null!;

@@ -5,7 +5,7 @@ namespace Lanterns.Desktop;
 /// <summary>Bakes the content when the project was built but never baked, so that a plain "dotnet run" shows a whole game.</summary>
 internal static class FirstBake
 {
-    /// <param name="root">the project's folder; anywhere else the program comes with its content</param>
+    /// <param name="root">the project's folder; elsewhere the program comes with baked content</param>
     public static void RunIfNeeded(string root)
     {
         if (!File.Exists(Path.Combine(root, "Lanterns.slnx")))
@@ -29,8 +29,8 @@ internal static class FirstBake
     }
 
     /// <summary>
-    /// Several programs may start at once, as tests do. The others wait for the first. Null where this one can't write: it
-    /// plays with what there is.
+    /// Several programs may start at once, as in tests: the others wait until the first has baked. Null if this one
+    /// can't write here, and has to do with what there is.
     /// </summary>
     private static FileStream? WaitForTurn(string folder)
     {

@@ -13,7 +13,7 @@ internal sealed class Start : IDisposable
 {
     private const string Name = "lanterns-aloft", FirstScene = "KZ_LogoScene", LanguageKey = "Localization";
 
-    /// <summary>In the order of their numbers.</summary>
+    /// <summary>In the order of the numbers that the game saves for them.</summary>
     private static readonly string[] Languages = ["tc", "jp", "sc", "en"];
 
     private readonly Options options;
@@ -21,8 +21,8 @@ internal sealed class Start : IDisposable
     private ISpeaker? speaker;
     private Clock clock = new();
 
-    /// <summary>Whoever is started again comes from the title, like everybody.</summary>
-    private bool isAgain;
+    /// <summary>The game was started before: only the first start can skip the title.</summary>
+    private bool isRestart;
 
     public Start(Options options)
     {
@@ -39,18 +39,18 @@ internal sealed class Start : IDisposable
 
     public Log Log { get; } = new();
 
-    /// <summary>None when the game is played on another.</summary>
+    /// <summary>Null when another server is used, or none.</summary>
     public OwnServer? Server { get; }
 
     private bool IsTour => options.Tour != null;
 
-    /// <summary>A tour goes the same way each time.</summary>
+    /// <summary>A tour has the same random numbers each time.</summary>
     private ulong? Seed => options.Seed ?? (IsTour ? 1 : null);
 
     public Platform.Game Game(Screen screen, Clock clock)
     {
         this.clock = clock;
-        if (!isAgain)
+        if (!isRestart)
         {
             SetDate();
         }
@@ -79,7 +79,7 @@ internal sealed class Start : IDisposable
         }
         string host = options.Server?.TrimEnd('/') ?? Server!.Address;
         Settings.Current = Settings.Current with { MainHost = host, JapaneseHost = host, JapaneseTestHost = host, ResourceHost = host };
-        if (options.GoesShortWay && !isAgain)
+        if (options.GoesShortWay && !isRestart)
         {
             GoShortWay();
         }
@@ -87,7 +87,7 @@ internal sealed class Start : IDisposable
         {
             game.World.LoadScene(FirstScene);
         }
-        isAgain = true;
+        isRestart = true;
         return game;
     }
 
@@ -98,7 +98,9 @@ internal sealed class Start : IDisposable
         fonts.Dispose();
     }
 
-    /// <summary>The first game begins on the day that was asked for; the next go on from there.</summary>
+    /// <summary>
+    /// Sets the date that was asked for. Only for the first game; after a restart the date goes on from there.
+    /// </summary>
     private void SetDate()
     {
         if (options.Clock is { } date)
@@ -107,7 +109,10 @@ internal sealed class Start : IDisposable
         }
     }
 
-    /// <summary>A new player starts in the language of the system, a tour in English; later the game's own choice goes first.</summary>
+    /// <summary>
+    /// A new player starts in the system's language, a tour in English. After that, the language chosen in the game
+    /// counts.
+    /// </summary>
     private void ChooseLanguage(Platform.Game game)
     {
         if (options.Language != null || !game.Preferences.Has(LanguageKey))
@@ -117,7 +122,9 @@ internal sealed class Start : IDisposable
         game.Texts.Language = Languages[Math.Clamp(game.Preferences.Get(LanguageKey), 0, Languages.Length - 1)];
     }
 
-    /// <summary>The game's server on this machine. It lives in the time of the game, which a tour runs faster than real time.</summary>
+    /// <summary>
+    /// Starts the server on this machine. It uses the game's clock, which runs faster than real time in a tour.
+    /// </summary>
     private GameServer StartServer(Socket door)
     {
         var setup = new ServerOptions
@@ -151,7 +158,9 @@ internal sealed class Start : IDisposable
         });
     }
 
-    /// <summary>One layout, with the words that it gives as examples, for whoever writes it: says all that is wrong with it.</summary>
+    /// <summary>
+    /// Shows one layout with its sample texts, for whoever is writing it, and logs everything that is wrong with it.
+    /// </summary>
     private void ShowAlone(Platform.Game game, string layout)
     {
         KZ_StringTable.Instance.LoadData();
@@ -168,7 +177,7 @@ internal sealed class Start : IDisposable
         }
     }
 
-    /// <summary>Whether the disk refuses to keep what is played.</summary>
+    /// <summary>Whether the data folder can't be written to.</summary>
     public static bool Refuses(Options options)
     {
         string probe = Path.Combine(DataFolder(options), ".probe");
@@ -191,7 +200,8 @@ internal sealed class Start : IDisposable
     private static Folders FoldersOf(Options options)
     {
         string root = RootFolder(), baked = Path.Combine(root, "baked");
-        // Layouts, scenes and labels are read as people write them. Whoever looks at one thing has no time for a download.
+        // Layouts, scenes and labels are read from the files that people edit. If the game opens at one screen, nothing
+        // is downloaded: it reads the baked bundles directly.
         bool hasAll = options.Layout != null || options.GoesShortWay;
         string[] further = [.. hasAll ? new[] { Path.Combine(baked, "bundles") } : [], Path.Combine(root, "content")];
         return new(new(DataFolder(options)), new(Path.Combine(baked, "data")), new(Path.Combine(baked, "builtin"), further));

@@ -1,16 +1,16 @@
 namespace Lanterns.Desktop.Drawing;
 
-/// <summary>Quads that the graphics card draws in one go.</summary>
+/// <summary>Quads that the graphics card draws in one call.</summary>
 internal struct Batch
 {
     public Texture? Texture;
 
-    /// <summary>The part of the window that the card itself has to keep them inside; 0 when no quad sticks out of its own.</summary>
+    /// <summary>The clip that the card has to apply while drawing them; 0 if it doesn't have to.</summary>
     public int Clip;
 
     /// <summary>The box around all its quads: left, top, right, bottom.</summary>
     public Vector4 Box;
 
-    /// <summary>Number of its first quad, -1 while that isn't known yet, and how many there are.</summary>
+    /// <summary>The index of its first quad, -1 while that isn't known yet, and the number of quads.</summary>
     public int First, Count;
 }

@@ -1,12 +1,13 @@
 namespace Lanterns.Desktop.Drawing;
 
 /// <summary>
-/// Puts the quads of a frame into as few batches as possible. A quad may join an earlier batch with the same texture when it
-/// touches nothing that was drawn since: a list of twenty rows with pictures and words is two batches, not forty.
+/// Puts the quads of a frame into as few batches as possible. A quad can join an earlier batch with the same texture if
+/// it doesn't overlap anything that was drawn since: a list of twenty rows with pictures and words is two batches, not
+/// forty.
 /// </summary>
 internal sealed class BatchMaker
 {
-    /// <summary>How far back a quad looks for a batch to join.</summary>
+    /// <summary>How many batches a quad looks back for one to join.</summary>
     private const int Memory = 12;
 
     private Batch[] batches = new Batch[64];
@@ -14,11 +15,12 @@ internal sealed class BatchMaker
     private Vertex[] vertices = new Vertex[4096 * 4];
     private int count;
 
-    /// <summary>Batches before this one are closed.</summary>
+    /// <summary>Quads can't join batches before this one.</summary>
     private int open;
 
     /// <summary>
-    /// What the list says that it shows again, with the batches made of it: their corners lie before all others, and stay there.
+    /// The parts of the list that were the same in the last frame, each with the number of its batches. Their vertices
+    /// come first, and are only written once.
     /// </summary>
     private readonly List<(StillPart Part, int Batches)> still = [];
     private Batch[] stillBatches = [];
@@ -57,7 +59,10 @@ internal sealed class BatchMaker
         QuadCount = Write(list, stillQuads);
     }
 
-    /// <summary>They are those of the frame before, which was made here. Where they lie on the list may have changed.</summary>
+    /// <summary>
+    /// Whether the list's still parts are the ones that are known from the last frame. Their places on the list may
+    /// have changed.
+    /// </summary>
     private bool KnowsStillParts(DrawList list)
     {
         bool isSame = last == (list, list.Frame - 1) && still.Count == list.StillParts.Count;
@@ -108,9 +113,9 @@ internal sealed class BatchMaker
         }
     }
 
-    /// <summary>Writes the corners of all quads that were given a batch, one batch after the other.</summary>
-    /// <param name="place">for this many quads there are corners before them</param>
-    /// <returns>for how many there are now</returns>
+    /// <summary>Writes the vertices of all quads that were given a batch, one batch after the other.</summary>
+    /// <param name="place">how many quads already have their vertices: the new ones follow</param>
+    /// <returns>how many quads have their vertices now</returns>
     private int Write(DrawList list, int place)
     {
         foreach (ref Batch batch in batches.AsSpan(0, count))
@@ -133,13 +138,13 @@ internal sealed class BatchMaker
         return place;
     }
 
-    /// <returns>-1 when nothing of the quad would be seen</returns>
+    /// <returns>the quad's batch; -1 if the quad can't be seen</returns>
     private int Choose(in Quad quad, List<Vector4> clips)
     {
         Vector2 from = Vector2.Min(Vector2.Min(quad.A, quad.B), Vector2.Min(quad.C, quad.D));
         Vector2 to = Vector2.Max(Vector2.Max(quad.A, quad.B), Vector2.Max(quad.C, quad.D));
         Vector4 clip = clips[quad.Clip];
-        // Written so that a place that isn't a number counts as outside too.
+        // Written so that a quad whose place is NaN counts as outside, too.
         if (!(from.X < clip.Z && from.Y < clip.W && to.X > clip.X && to.Y > clip.Y))
         {
             return -1;
@@ -170,7 +175,9 @@ internal sealed class BatchMaker
         return count++;
     }
 
-    /// <summary>An upright quad of one colour can be cut to size here, which spares the card a change of its own clip.</summary>
+    /// <summary>
+    /// An upright quad of one colour can be cut to size here. That saves changing the card's clip, and so a batch.
+    /// </summary>
     private static bool CanCut(in Quad quad) =>
         quad.Top == quad.Bottom && quad.A.Y == quad.B.Y && quad.C.Y == quad.D.Y && quad.A.X == quad.D.X && quad.B.X == quad.C.X &&
         quad.A.X < quad.B.X && quad.A.Y < quad.D.Y;
@@ -208,7 +215,10 @@ internal sealed class BatchMaker
         corner.Piece = new(x, y);
     }
 
-    /// <summary>A colour that covers nothing but still has light adds this light: so what glows needs no batch of its own.</summary>
+    /// <summary>
+    /// With an alpha of 0, a premultiplied colour only adds its light: so glowing quads don't need batches of their
+    /// own.
+    /// </summary>
     private static uint Premultiply(uint color, bool glows)
     {
         uint alpha = color >> 24;

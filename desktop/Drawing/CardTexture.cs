@@ -5,6 +5,6 @@ internal sealed class CardTexture(Texture2D texture)
 {
     public Texture2D Texture { get; } = texture;
 
-    /// <summary>The number of the frame that drew it last.</summary>
+    /// <summary>The number of the last frame that drew it.</summary>
     public int LastUsed { get; set; }
 }

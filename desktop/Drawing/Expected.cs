@@ -3,12 +3,12 @@ using System.Collections.Concurrent;
 namespace Lanterns.Desktop.Drawing;
 
 /// <summary>
-/// Pictures that were read and will soon be shown. They are unpacked beside the game and copied to the card a few a frame, so
-/// that a new screen finds them there.
+/// Pictures that were read and will soon be shown. They are unpacked in the background, and a few in each frame are
+/// copied to the graphics card, so that they are ready when a new screen needs them.
 /// </summary>
 internal sealed class Expected
 {
-    /// <summary>A frame's share: one large picture, or many small ones.</summary>
+    /// <summary>How long a frame may spend on this: enough for one large picture, or many small ones.</summary>
     private static readonly TimeSpan Share = TimeSpan.FromMilliseconds(4);
 
     private readonly ConcurrentQueue<Texture> pictures = new();
@@ -29,7 +29,9 @@ internal sealed class Expected
         }
     }
 
-    /// <summary>Copies the next one, and never waits for it. False when there is none to copy yet.</summary>
+    /// <summary>
+    /// Copies the next one if it is unpacked. Never waits; returns false if there is nothing to copy yet.
+    /// </summary>
     public bool CopyNext(Renderer renderer)
     {
         if (!pictures.TryPeek(out Texture? next) || next.Handle is Task { IsCompleted: false })

@@ -4,12 +4,12 @@ using SkiaSharp;
 namespace Lanterns.Desktop.Drawing;
 
 /// <summary>
-/// An unpacked picture with copies of half and a quarter of its size, which the card takes where it draws it small. Made on
-/// any thread.
+/// An unpacked picture, with copies of half and a quarter of its size for when it is drawn small. Can be made on any
+/// thread.
 /// </summary>
 internal sealed class Pixels : IDisposable
 {
-    /// <summary>Still smaller ones would mix neighbours on a sheet of sprites.</summary>
+    /// <summary>In even smaller ones, neighbours on a sheet of sprites would run into each other.</summary>
     public const int Copies = 2;
 
     private readonly SKBitmap[] levels = new SKBitmap[Copies + 1];
@@ -24,7 +24,7 @@ internal sealed class Pixels : IDisposable
         }
     }
 
-    /// <param name="strip">room for at least one row: the library takes nothing but an array</param>
+    /// <param name="strip">a buffer for at least one row: the library only takes arrays</param>
     public void CopyTo(Texture2D texture, uint[] strip)
     {
         for (int i = 0; i < Math.Min(levels.Length, texture.LevelCount); i++)

@@ -17,8 +17,8 @@ internal static class Png
     }
 
     /// <summary>
-    /// Outside the garbage collector's memory, which would keep the room of a hundred pictures that were copied to the card long
-    /// ago.
+    /// Memory for an unpacked picture. Not the garbage collector's, which would keep that of a hundred pictures that
+    /// were copied to the card long ago.
     /// </summary>
     public static SKBitmap Room(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
 

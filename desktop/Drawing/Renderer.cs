@@ -1,9 +1,9 @@
 namespace Lanterns.Desktop.Drawing;
 
-/// <summary>Hands the quads of a frame to the graphics card.</summary>
+/// <summary>Draws the quads of a frame with the graphics card.</summary>
 internal sealed class Renderer : IDarkroom, IDisposable
 {
-    /// <summary>Quads that one draw call can reach with indices of two bytes.</summary>
+    /// <summary>How many quads one call can draw with indices of two bytes.</summary>
     private const int MostQuads = 16384;
 
     private static readonly Xna.Color Night = new(0x14, 0x1A, 0x46);
@@ -31,7 +31,7 @@ internal sealed class Renderer : IDarkroom, IDisposable
         indices.SetData(corners);
     }
 
-    /// <summary>How many times the card was called for the last frame.</summary>
+    /// <summary>How many draw calls the last frame took.</summary>
     public int Batches => maker.Batches.Length;
 
     public void Draw(DrawList list)
@@ -40,13 +40,14 @@ internal sealed class Renderer : IDarkroom, IDisposable
         maker.Make(list);
         if (maker.QuadCount > 0)
         {
-            HandOver(list);
+            DrawBatches(list);
         }
         textures.EndFrame();
     }
 
     /// <summary>
-    /// Shows the sky alone, and one quad that nobody sees: the card's driver wakes up only when it has something to draw.
+    /// Shows only the sky, and one quad too small to see: the card's driver does its slow preparations when it first
+    /// has something to draw.
     /// </summary>
     public void DrawNight()
     {
@@ -57,10 +58,10 @@ internal sealed class Renderer : IDarkroom, IDisposable
         device.Present();
     }
 
-    /// <summary>Copies a picture to the card that will soon be shown.</summary>
+    /// <summary>Copies a picture to the card before it is needed.</summary>
     public void Take(Texture picture) => textures.Get(picture);
 
-    /// <summary>Draws into a picture of its own and packs that as a PNG file.</summary>
+    /// <summary>Draws into a picture instead of the window.</summary>
     public byte[] Shoot(DrawList list, int width, int height)
     {
         using var target = new RenderTarget2D(device, width, height);
@@ -82,7 +83,7 @@ internal sealed class Renderer : IDarkroom, IDisposable
         scissors.Dispose();
     }
 
-    private void HandOver(DrawList list)
+    private void DrawBatches(DrawList list)
     {
         int corners = maker.QuadCount * 4;
         if (vertices == null || vertices.VertexCount < corners)

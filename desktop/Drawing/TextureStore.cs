@@ -2,13 +2,18 @@ using Lanterns.Desktop.Letters;
 
 namespace Lanterns.Desktop.Drawing;
 
-/// <summary>The card's copies of the game's textures: made when first drawn, dropped when they were not drawn for a while.</summary>
+/// <summary>
+/// The graphics card's copies of the game's textures: made when a texture is first drawn, dropped when it hasn't been
+/// drawn for a while.
+/// </summary>
 internal sealed class TextureStore : IDisposable
 {
-    /// <summary>Frames without use after which a copy goes. It comes back from its packed picture when it is needed again.</summary>
+    /// <summary>
+    /// After so many frames without use a copy is dropped. If it is needed again, it is unpacked again.
+    /// </summary>
     private const int Patience = 1800;
 
-    /// <summary>A picture with fewer pixels is unpacked before another thread would have begun.</summary>
+    /// <summary>Smaller pictures aren't worth another thread: they are unpacked before it would have started.</summary>
     private const int QuickPixels = 20_000;
 
     private readonly GraphicsDevice device;
@@ -50,7 +55,7 @@ internal sealed class TextureStore : IDisposable
         }
     }
 
-    /// <summary>Begins to unpack a picture that will soon be shown, beside everything else.</summary>
+    /// <summary>Starts unpacking a picture that will soon be shown, in the background.</summary>
     public static void Expect(Texture texture)
     {
         if (texture.PixelWidth * texture.PixelHeight > QuickPixels)
@@ -59,7 +64,7 @@ internal sealed class TextureStore : IDisposable
         }
     }
 
-    /// <summary>Unpacks what a new screen needs on all cores.</summary>
+    /// <summary>Starts unpacking everything that this frame is missing, on all cores.</summary>
     public void Prepare(ReadOnlySpan<Batch> batches)
     {
         foreach (ref readonly Batch batch in batches)
@@ -102,7 +107,7 @@ internal sealed class TextureStore : IDisposable
         Filter = TextureFilter.Linear,
         AddressU = edges,
         AddressV = edges,
-        // Smaller copies than these would mix neighbours on a sheet of sprites.
+        // There are no smaller copies.
         MaxMipLevel = Pixels.Copies,
         MipMapLevelOfDetailBias = -0.5f,
     };

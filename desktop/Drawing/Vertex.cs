@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Lanterns.Desktop.Drawing;
 
-/// <summary>A corner as the graphics card takes it. Its colour is multiplied with its alpha already.</summary>
+/// <summary>A corner as the graphics card takes it. Its colour is premultiplied.</summary>
 [StructLayout(LayoutKind.Sequential)]
 internal struct Vertex : IVertexType
 {

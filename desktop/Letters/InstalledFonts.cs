@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Lanterns.Desktop.Letters;
 
 /// <summary>
-/// The fonts on this machine. Windows and macOS are asked for them; on Linux the drawing library comes without a way to ask,
-/// so their files are looked up.
+/// The fonts on this machine. Windows and macOS can be asked for them. On Linux the drawing library comes without that,
+/// so their files are searched.
 /// </summary>
 internal sealed class InstalledFonts : IDisposable
 {
@@ -13,7 +13,9 @@ internal sealed class InstalledFonts : IDisposable
     private readonly Dictionary<string, SKTypeface[]> opened = [];
     private readonly string[] files = OperatingSystem.IsLinux() ? [.. FilesOf(Folders())] : [];
 
-    /// <summary>The family's face that comes nearest to this weight; 400 is regular, 700 bold. Null when the machine hasn't got the family.</summary>
+    /// <summary>
+    /// The family's face with the nearest weight; 400 is regular, 700 bold. Null when the family isn't installed.
+    /// </summary>
     public SKTypeface? Find(string family, int weight)
     {
         if (!OperatingSystem.IsLinux())
@@ -21,16 +23,16 @@ internal sealed class InstalledFonts : IDisposable
             SKTypeface? face = SKFontManager.Default.MatchFamily(family, new SKFontStyle(weight, 5, SKFontStyleSlant.Upright));
             return face?.FamilyName == family ? face : null;
         }
-        // "Noto Sans CJK TC" stands in "NotoSansCJK-Bold.ttc", beside its sisters.
+        // "Noto Sans CJK TC" is in "NotoSansCJK-Bold.ttc", together with the other languages.
         string name = family.Replace(" ", "");
-        string sisters = name.Length > 2 && family[^3] == ' ' ? name[..^2] : name;
-        return files.Where(file => Path.GetFileName(file).StartsWith(sisters, StringComparison.OrdinalIgnoreCase))
+        string fileName = name.Length > 2 && family[^3] == ' ' ? name[..^2] : name;
+        return files.Where(file => Path.GetFileName(file).StartsWith(fileName, StringComparison.OrdinalIgnoreCase))
             .SelectMany(Open)
             .Where(face => Belongs(face.FamilyName, family) && face.FontSlant == SKFontStyleSlant.Upright)
             .MinBy(face => Math.Abs(face.FontWeight - weight));
     }
 
-    /// <summary>Any font that can write this.</summary>
+    /// <summary>Any font that has this character.</summary>
     public SKTypeface? WithCharacter(int codePoint, int weight)
     {
         if (!OperatingSystem.IsLinux())
@@ -55,7 +57,9 @@ internal sealed class InstalledFonts : IDisposable
         }
     }
 
-    /// <summary>Faces between regular and bold often name their weight as if it were a family: "Quicksand Medium".</summary>
+    /// <summary>
+    /// Faces between regular and bold often have their weight in the family's name: "Quicksand Medium".
+    /// </summary>
     private static bool Belongs(string name, string family) => name == family || name == family + " Medium";
 
     private static IEnumerable<string> Folders()
@@ -77,7 +81,7 @@ internal sealed class InstalledFonts : IDisposable
     {
         if (!opened.TryGetValue(file, out SKTypeface[]? faces))
         {
-            // A broken file has no faces, and costs nothing else.
+            // A broken file simply has no faces.
             int most = Path.GetExtension(file).Equals(".ttc", StringComparison.OrdinalIgnoreCase) ? MostFacesInAFile : 1;
             faces = [.. Enumerable.Range(0, most).Select(i => SKTypeface.FromFile(file, i)).TakeWhile(static face => face != null)];
             opened.Add(file, faces);

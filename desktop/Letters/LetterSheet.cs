@@ -9,7 +9,9 @@ internal sealed class LetterSheet : IDisposable
 
     private const int Width = 2048, Height = 1024;
 
-    /// <summary>Free pixels around each letter, so that no neighbour shows when it is drawn smaller or turned.</summary>
+    /// <summary>
+    /// Free pixels around each letter, so that its neighbours don't show when it is drawn smaller or turned.
+    /// </summary>
     private const int Gap = 1;
 
     private readonly uint[] pixels = GC.AllocateArray<uint>(Width * Height, pinned: true);
@@ -54,7 +56,7 @@ internal sealed class LetterSheet : IDisposable
     public Vector4 PieceOf(int left, int top, int width, int height) =>
         new((float)left / Width, (float)top / Height, (float)(left + width) / Width, (float)(top + height) / Height);
 
-    /// <summary>The card's copy, with the letters that came since it was last asked for.</summary>
+    /// <summary>The graphics card's copy, updated with the letters that are new since the last call.</summary>
     public Texture2D On(GraphicsDevice device)
     {
         card ??= new(device, Width, Height);

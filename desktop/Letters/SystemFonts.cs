@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Lanterns.Desktop.Letters;
 
-/// <summary>Draws letters with the machine's fonts, each once for a size and style.</summary>
+/// <summary>Draws letters with the machine's fonts, each only once in each size and style.</summary>
 public sealed class SystemFonts : IFonts, IDisposable
 {
     private const int MostSheets = 4;
@@ -14,7 +14,7 @@ public sealed class SystemFonts : IFonts, IDisposable
 
     public int Version { get; private set; }
 
-    /// <summary>Bytes of the sheets. They become more until there are as many as there may be.</summary>
+    /// <summary>How many bytes the sheets take up. Grows up to a limit.</summary>
     public long Held => sheets.Count * LetterSheet.Bytes;
 
     public Glyph Letter(int codePoint, float pixels, LetterStyle style)
@@ -84,7 +84,7 @@ public sealed class SystemFonts : IFonts, IDisposable
 
     private static Glyph Blank(float advance) => new(null, default, default, default, advance);
 
-    /// <summary>Joins emoji, or says how the one before it looks: a kind of drawing, a colour of skin.</summary>
+    /// <summary>Joins emoji, or changes the one before it: its style or its skin colour.</summary>
     private static bool OnlyChangesNeighbour(int codePoint) =>
         codePoint is 0x200D or (>= 0xFE00 and <= 0xFE0F) or (>= 0x1F3FB and <= 0x1F3FF);
 
@@ -97,8 +97,8 @@ public sealed class SystemFonts : IFonts, IDisposable
         }
         if (sheets.Count == MostSheets)
         {
-            // Letters that are still on the screen are asked for again, and come onto the new sheets. The old ones aren't
-            // disposed of: the frame that is being made may show them.
+            // Letters that are still on the screen will be asked for again, and drawn onto new sheets. The old sheets
+            // aren't disposed of, as the current frame may still use them.
             sheets.Clear();
             letters.Clear();
             Version++;

@@ -21,7 +21,7 @@ internal sealed class Typefaces : IDisposable
         if (!known.TryGetValue(key, out SKTypeface? face))
         {
             SKTypeface[] choice = Choose(style);
-            // Signs that both kinds of writing use, such as "…", belong to the language.
+            // Characters that both kinds of writing use, such as "…", are taken from the language's own font.
             bool isLatin = codePoint < (style.Language == "en" ? FirstOfCJK : FirstSharedSign);
             face = choice.Skip(isLatin ? 0 : 1).Append(choice[0]).FirstOrDefault(face => InstalledFonts.CanWrite(face, codePoint))
                 ?? installed.WithCharacter(codePoint, style.Bold ? Bold : Regular) ?? choice[^1];
@@ -32,7 +32,7 @@ internal sealed class Typefaces : IDisposable
 
     public void Dispose() => installed.Dispose();
 
-    /// <summary>The alphabet's font first, then that of the language.</summary>
+    /// <summary>The font for the alphabet, then the language's own.</summary>
     private SKTypeface[] Choose(LetterStyle style)
     {
         var key = (style.Bold, style.Serif, style.Language);

@@ -4,7 +4,10 @@ using Lanterns.Server;
 
 namespace Lanterns.Desktop.Services;
 
-/// <summary>The game's own server. It starts when it is first asked for; requests that come earlier wait at its door.</summary>
+/// <summary>
+/// The server that runs inside the game's own program. It starts in the background; until then its socket already
+/// accepts requests, which wait.
+/// </summary>
 internal sealed class OwnServer(Func<Socket, GameServer> open) : IDisposable
 {
     private readonly Lazy<Socket> door = new(OpenDoor);
@@ -12,13 +15,16 @@ internal sealed class OwnServer(Func<Socket, GameServer> open) : IDisposable
 
     public string Address => $"http://{door.Value.LocalEndPoint}";
 
-    /// <summary>Lets it misbehave.</summary>
+    /// <summary>Makes it misbehave, for tours.</summary>
     public Mischief Mischief => Wait().Mischief;
 
-    /// <summary>How many answers it holds back until the game's clock has gone on.</summary>
+    /// <summary>How many answers it holds back until the game's clock has moved on.</summary>
     public int Held => starting is { IsCompletedSuccessfully: true } ? starting.Result.Held : 0;
 
-    /// <summary>Lets it start beside the game. To be called in each frame: a server that couldn't start ends the game.</summary>
+    /// <summary>
+    /// Starts it in the background. To be called in each frame: throws if the server couldn't start, which ends the
+    /// game.
+    /// </summary>
     public void Keep()
     {
         if (Begin().IsFaulted)
@@ -31,7 +37,7 @@ internal sealed class OwnServer(Func<Socket, GameServer> open) : IDisposable
 
     public void Dispose()
     {
-        // One that never ran is known to whoever waited for it.
+        // If it couldn't start, somebody else has already got the exception.
         if (starting != null && starting.ContinueWith(static one => one.IsCompletedSuccessfully).Result)
         {
             starting.Result.Dispose();

@@ -6,14 +6,16 @@ namespace Lanterns.Desktop.Services;
 /// <summary>Starts programs of the system, never through a shell.</summary>
 internal static class SystemProgram
 {
-    /// <summary>Waits for its end when asked to. A program that isn't there does nothing.</summary>
+    /// <summary>
+    /// Starts a program, and waits for its end if asked to. Does nothing if the program isn't installed.
+    /// </summary>
     public static void Run(string name, IEnumerable<string> arguments, bool waits = false)
     {
         try
         {
             using var process = Process.Start(new ProcessStartInfo(name, arguments)
             {
-                // A browser stays open and may write long after the game stopped listening, which would end it.
+                // Not for a browser: it stays open, and writing to a pipe that nobody reads any more would end it.
                 RedirectStandardOutput = waits,
                 RedirectStandardError = waits,
             });

@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Lanterns.Desktop.Services;
 
-/// <summary>Keeps the reminders in a file. On a system with timers and notifications it also shows them, each once.</summary>
+/// <summary>Keeps the reminders in a file. On Linux with systemd they are also shown, each once.</summary>
 internal sealed class SystemReminders(Folder folder, Log log) : INotifications
 {
     private const string File = "notifications.json", Unit = "lanterns-aloft-reminder-";
 
     private readonly SortedDictionary<int, Reminder> all = [];
 
-    /// <summary>The system takes its time; the game doesn't wait for it.</summary>
+    /// <summary>The last command to the system. They run in the background, one after another.</summary>
     private Task last = Task.CompletedTask;
 
     public void Schedule(Reminder reminder)

@@ -1,6 +1,8 @@
 namespace Lanterns.Desktop.Services;
 
-/// <summary>For a game that keeps nothing: that of whoever works here stays as it is, and each start finds the same.</summary>
+/// <summary>
+/// For a game that keeps nothing: each start begins anew, and the player's own saved game isn't touched.
+/// </summary>
 internal sealed class TemporaryFolder : IDisposable
 {
     public string Path { get; } = Directory.CreateTempSubdirectory("lanterns").FullName;

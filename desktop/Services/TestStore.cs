@@ -4,7 +4,8 @@ using Lanterns.Logic;
 namespace Lanterns.Desktop.Services;
 
 /// <summary>
-/// A desktop has no store for games. This one takes no money: it says so, and asks before it acts as if something was paid for.
+/// A desktop has no store for games. This one takes no money: it says so, and asks whether to pretend that something
+/// was paid for.
 /// </summary>
 internal sealed class TestStore(Folder folder, Log log) : IStore
 {
@@ -48,7 +49,7 @@ internal sealed class TestStore(Folder folder, Log log) : IStore
         Save();
     }
 
-    /// <summary>In the money of those who speak the player's language.</summary>
+    /// <summary>In the currency that goes with the player's language.</summary>
     private static string PriceOf(string id)
     {
         float price = KZ_ShopDefine.Instance.Find(id).price;
@@ -60,7 +61,7 @@ internal sealed class TestStore(Folder folder, Log log) : IStore
         }, CultureInfo.InvariantCulture);
     }
 
-    /// <summary>What a crash could lose doesn't count as paid.</summary>
+    /// <summary>Null if it can't be saved: a purchase that a crash could lose doesn't count as paid.</summary>
     private Purchase? Pay(string productId)
     {
         var purchase = new Purchase(productId, JsonWriter.Write(receipt => receipt

@@ -1,12 +1,12 @@
 namespace Lanterns.Desktop.Services;
 
-/// <summary>Asks the player whether to act as if something was paid for. It lies over everything else that the game shows.</summary>
+/// <summary>Asks the player whether to pretend that something was paid for. It covers everything else.</summary>
 internal sealed class TestStoreSheet : Component
 {
     private Action<bool>? answer;
     private Hold? input;
 
-    /// <param name="answer">called once; a sheet that can't be shown, or goes with its scene, says no</param>
+    /// <param name="answer">called once; with false also if the sheet can't be shown, or its scene is closed</param>
     public static void Ask(string productId, Action<bool> answer)
     {
         World world = Platform.Game.Current.World;

@@ -8,7 +8,7 @@ internal static class ThisDevice
 
     private static string Language()
     {
-        // .NET's own answer needs a library that not every machine has.
+        // .NET's own CultureInfo needs a library that not every machine has.
         string locale = new[] { "LC_ALL", "LC_MESSAGES", "LANG" }.Select(Environment.GetEnvironmentVariable)
             .FirstOrDefault(static value => !string.IsNullOrEmpty(value)) ?? "";
         return locale switch

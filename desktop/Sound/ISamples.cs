@@ -1,6 +1,6 @@
 namespace Lanterns.Desktop.Sound;
 
-/// <summary>A sound, piece by piece.</summary>
+/// <summary>An unpacked sound, piece by piece.</summary>
 internal interface ISamples : IDisposable
 {
     int Rate { get; }

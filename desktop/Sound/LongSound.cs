@@ -28,7 +28,7 @@ internal sealed class LongSound : ISamples
         }
         if (pieces.IsCompleted)
         {
-            // A file that turns out to be damaged ends here, and says so.
+            // Throws if the file has turned out to be damaged.
             work.GetAwaiter().GetResult();
         }
         return null;

@@ -4,7 +4,7 @@ using NVorbis;
 
 namespace Lanterns.Desktop.Sound;
 
-/// <summary>Unpacks an Ogg Vorbis or WAV file into samples of 16 bits, as far as it is asked to.</summary>
+/// <summary>Unpacks an Ogg Vorbis or WAV file into 16-bit samples, one part after another.</summary>
 internal sealed class PcmFile : IDisposable
 {
     private readonly byte[] file;
@@ -38,7 +38,7 @@ internal sealed class PcmFile : IDisposable
 
     public int Channels { get; }
 
-    /// <summary>Fills as much as there is left.</summary>
+    /// <summary>Fills the buffer with the next samples, as far as there are any.</summary>
     /// <returns>how many bytes were filled; 0 at the end</returns>
     public int Read(Span<byte> bytes)
     {
@@ -71,7 +71,8 @@ internal sealed class PcmFile : IDisposable
         position = 0;
         if (vorbis != null)
         {
-            // A reader that goes back lands some samples beside the start, and the loop clicks. A new one begins exactly there.
+            // Seeking to the start misses it by some samples, and the loop would click. A new reader begins exactly
+            // there.
             vorbis.Dispose();
             vorbis = new(new MemoryStream(file));
         }

@@ -2,19 +2,19 @@ using Microsoft.Xna.Framework.Audio;
 
 namespace Lanterns.Desktop.Sound;
 
-/// <summary>One sound on its way to the loudspeaker.</summary>
+/// <summary>One sound that is being played.</summary>
 internal sealed class Playback(SoundClip clip, ISamples samples, float volume, float pitch, bool loops) : IPlayback
 {
-    /// <summary>Pieces that the sound card has in hand; one plays while the next waits.</summary>
+    /// <summary>How many pieces are queued at the sound card: one plays while the next one waits.</summary>
     private const int PiecesInHand = 2;
 
-    /// <summary>A loop begins in the echo of its own end: without a fade it clicks.</summary>
+    /// <summary>Seconds in which a loop fades in. It begins in the echo of its own end, and would click.</summary>
     private const float LoopFade = 0.02f;
 
     private DynamicSoundEffectInstance? voice;
     private float loudness = 1;
 
-    /// <summary>Its share of the volume, and how that changes in a second.</summary>
+    /// <summary>The factor that fades it in and out, and by how much that changes in a second.</summary>
     private float level = loops ? 0 : 1, rise = 1 / LoopFade;
 
     public SoundClip Clip { get; } = clip;
@@ -43,8 +43,9 @@ internal sealed class Playback(SoundClip clip, ISamples samples, float volume, f
         }
     }
 
-    /// <summary>Once a frame: hands over what was unpacked, and follows the volumes.</summary>
-    /// <param name="master">the volume over everything</param>
+    /// <summary>To be called in each frame: queues what was unpacked, and applies the volumes.</summary>
+    /// <param name="master">the volume of everything</param>
+    /// <param name="isAside">the game is in the background: all sounds pause</param>
     /// <param name="seconds">since the last frame</param>
     public void Update(float master, bool isAside, float seconds)
     {

@@ -3,7 +3,7 @@ namespace Lanterns.Desktop.Sound;
 /// <summary>An effect or a voice: unpacked once, in the background, and kept with its clip.</summary>
 internal sealed class ShortSound : ISamples
 {
-    /// <summary>Some minutes. A small file can unpack to hours of silence.</summary>
+    /// <summary>Some minutes. Without a limit a small file could unpack to hours of silence.</summary>
     private const int MostBytes = 32 << 20;
 
     private readonly Task<(byte[] Samples, int Rate, int Channels)> unpacked;

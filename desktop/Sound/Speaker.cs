@@ -10,7 +10,7 @@ internal sealed class Speaker : ISpeaker, IDisposable
     /// <summary>Longer sounds are unpacked while they play.</summary>
     private const float LongestEffect = 15;
 
-    /// <summary>Two equal effects closer together than this are only louder, not two.</summary>
+    /// <summary>The same effect twice within this time would only sound louder, so it is played once.</summary>
     private const double ShortestGap = 0.03;
 
     private readonly Log log;
@@ -21,7 +21,7 @@ internal sealed class Speaker : ISpeaker, IDisposable
 
     public float Volume { get; set; } = 1;
 
-    /// <summary>A machine without a sound device costs the sound and one line in the log.</summary>
+    /// <summary>Without a sound device the game is silent, and the log says so.</summary>
     public static ISpeaker Open(Log log)
     {
         Native.HushSoundLibrary();
@@ -69,7 +69,7 @@ internal sealed class Speaker : ISpeaker, IDisposable
     }
 
     /// <param name="seconds">since the last frame</param>
-    /// <param name="isAside">the window is put aside: everything rests</param>
+    /// <param name="isAside">the game is in the background: all sounds pause</param>
     public void Update(double seconds, bool isAside)
     {
         time += seconds;

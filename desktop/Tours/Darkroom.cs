@@ -2,7 +2,10 @@ using Lanterns.Desktop.Drawing;
 
 namespace Lanterns.Desktop.Tours;
 
-/// <summary>Takes pictures of a game that has no window. The graphics library insists on one; it stays small and dark.</summary>
+/// <summary>
+/// Takes pictures of a game that has no window. The graphics library insists on a window, so there is a small black
+/// one.
+/// </summary>
 internal sealed class Darkroom : Xna.Game
 {
     private readonly Log log;
@@ -23,7 +26,9 @@ internal sealed class Darkroom : Xna.Game
 
     public Renderer Renderer { get; private set; } = null!;
 
-    /// <summary>The library frees what was dropped only when it shows a frame; a long tour would fill the memory.</summary>
+    /// <summary>
+    /// The library only frees disposed resources when it shows a frame. Without this a long tour would fill the memory.
+    /// </summary>
     public void Tidy() => GraphicsDevice.Present();
 
     protected override void LoadContent() => Renderer = new(GraphicsDevice, log);

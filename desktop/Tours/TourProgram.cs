@@ -32,7 +32,7 @@ internal static class TourProgram
             {
                 if (options.GoesShortWay)
                 {
-                    // Whoever types looks at what was asked for, not at the way there.
+                    // The first typed step should find the screen that was asked for, not the way there.
                     tour.Until(() => tour.Game.World.Scene is App.Scenes.Home or App.Scenes.Battle, () => "the way there leads nowhere");
                     tour.Wait(2);
                 }
@@ -66,7 +66,7 @@ internal static class TourProgram
         return 1;
     }
 
-    /// <summary>Tricks of the server on the next request of a name.</summary>
+    /// <summary>Makes the server misbehave, most often at the next request with a certain name.</summary>
     private static void Play(Mischief mischief, IReadOnlyList<string> words)
     {
         switch (words[0])

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Lanterns.Desktop.Tours;
 
-/// <summary>A screen that nobody sees, for pictures taken on a machine without one.</summary>
+/// <summary>A virtual screen, for taking pictures on a machine that has none.</summary>
 internal sealed partial class VirtualScreen : IDisposable
 {
     private readonly Process server;
@@ -12,7 +12,7 @@ internal sealed partial class VirtualScreen : IDisposable
 
     public static bool IsNeeded => OperatingSystem.IsLinux() && !Has("DISPLAY") && !Has("WAYLAND_DISPLAY");
 
-    /// <summary>Null when the machine has a screen, or can do without.</summary>
+    /// <summary>Null when the machine has a screen, or doesn't need one.</summary>
     /// <exception cref="IOException">There is no screen, and no virtual one could be started.</exception>
     public static VirtualScreen? StartIfNeeded()
     {
@@ -22,7 +22,7 @@ internal sealed partial class VirtualScreen : IDisposable
         }
         try
         {
-            // It chooses a free number by itself and writes it down.
+            // It chooses a free display number by itself, and writes it to its output.
             Process server = Process.Start(new ProcessStartInfo(
                 "Xvfb", ["-displayfd", "1", "-screen", "0", "640x480x24", "-nolisten", "tcp"])
             {
@@ -34,7 +34,7 @@ internal sealed partial class VirtualScreen : IDisposable
             {
                 throw new IOException($"The virtual screen doesn't start: {server.StandardError.ReadToEnd()}");
             }
-            // The libraries below read the system's own list of variables, which .NET only copies.
+            // Native libraries read the process's own environment, of which .NET only has a copy.
             SetVariable("DISPLAY", $":{number}", 1);
             Environment.SetEnvironmentVariable("DISPLAY", $":{number}");
             return new(server);

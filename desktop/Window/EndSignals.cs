@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Lanterns.Desktop;
 
 /// <summary>
-/// Hears that the computer wants the game to end: somebody logs out, or presses Ctrl+C in its terminal. It then ends as if its
-/// window were closed, and saves. Told a second time, it ends at once: it may hang.
+/// Receives the system's signals to end, as when somebody logs out or presses Ctrl+C in the terminal. The game then
+/// ends and saves as if its window were closed. After a second signal it ends at once, as it may be hanging.
 /// </summary>
 internal sealed class EndSignals : IDisposable
 {

@@ -2,7 +2,7 @@ using Lanterns.Desktop.Drawing;
 
 namespace Lanterns.Desktop;
 
-/// <summary>The first scene, which is made while the window opens.</summary>
+/// <summary>Makes the first scene while the window opens.</summary>
 internal sealed class FirstScene
 {
     private readonly Task<Platform.Game> making;
@@ -11,7 +11,7 @@ internal sealed class FirstScene
 
     public Expected Pictures { get; } = new();
 
-    /// <summary>Waits for it. Meanwhile the card gets ready, and takes the pictures that it will need.</summary>
+    /// <summary>Waits for it. Meanwhile the graphics card gets ready, and its pictures are copied there.</summary>
     public Platform.Game Await(Renderer renderer)
     {
         renderer.DrawNight();
@@ -30,10 +30,11 @@ internal sealed class FirstScene
         Platform.Game game = start.Game(new(1080, 1920), new());
         game.Assets.TextureRead = Pictures.Add;
         game.Assets.ArePicturesComing = () => Pictures.AreComing;
-        // Every scene shows something of it. Its large picture takes longest: it is unpacked while the scene is read.
+        // Every scene uses this collection. Its large picture takes longest to unpack, so that starts before the scene
+        // is read.
         game.Assets.Sprites(Layouts.Kit);
         game.Step(0);
-        // Code is compiled when it first runs. Better here, while the window isn't there yet, than in its first frame.
+        // Code is compiled when it first runs: better here, before there is a window, than in its first frame.
         game.Step(0);
         game.Stage.Draw();
         return game;

@@ -77,7 +77,7 @@ internal class GameWindow : Xna.Game
             return;
         }
         bool aside = Native.IsMinimised(Window.Handle);
-        // A window that stayed open behind others, or overnight, is taken up again as well.
+        // A window that was left open behind others, or overnight, also counts as brought back.
         if (aside != isAside || (IsActive && !wasActive))
         {
             isAside = aside;
@@ -133,11 +133,11 @@ internal class GameWindow : Xna.Game
         base.Dispose(disposing);
     }
 
-    /// <summary>As high as the screen lets it be, in a phone's shape.</summary>
+    /// <summary>As high as the screen allows, with a phone's proportions.</summary>
     private static (int Width, int Height) FittingSize()
     {
         DisplayMode display = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
-        // The system's own bars and the window's frame need their place too.
+        // The system's bars and the window's frame need some room, too.
         int height = Math.Min(1920, Math.Min(display.Height * 9 / 10, display.Width * 16 / 9));
         return (height * 9 / 16, height);
     }

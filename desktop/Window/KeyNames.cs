@@ -14,7 +14,7 @@ internal static class KeyNames
         _ => key.ToString(),
     });
 
-    /// <summary>Keys that go on as long as they are held: those that change a text.</summary>
+    /// <summary>Keys that repeat while they are held: those for editing text.</summary>
     public static bool Repeats(Keys key) => key is Keys.Back or Keys.Delete or Keys.Left or Keys.Right or Keys.Up or Keys.Down;
 
     public static string Of(Keys key) => Names.GetValueOrDefault(key, "");

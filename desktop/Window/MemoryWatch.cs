@@ -1,6 +1,6 @@
 namespace Lanterns.Desktop;
 
-/// <summary>Notices when the machine runs short of memory: once, until there was clearly enough again.</summary>
+/// <summary>Notices when the machine runs out of memory: only once, until there is clearly enough again.</summary>
 internal sealed class MemoryWatch
 {
     private const double Enough = 0.9;
@@ -8,7 +8,7 @@ internal sealed class MemoryWatch
     private int collections;
     private bool isShort;
 
-    /// <summary>Memory is measured at each garbage collection; in between there is nothing new to learn.</summary>
+    /// <summary>Only looks after a garbage collection, as that is when memory is measured.</summary>
     public bool RunsShort()
     {
         if (collections == GC.CollectionCount(0))

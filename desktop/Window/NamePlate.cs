@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Lanterns.Desktop;
 
-/// <summary>The game's name in the player's language, and its sign, where the system shows them.</summary>
+/// <summary>The window's title, in the player's language, and its icon.</summary>
 internal sealed class NamePlate(Xna.GameWindow window)
 {
     private string? language;

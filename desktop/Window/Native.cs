@@ -3,7 +3,9 @@ using System.Runtime.InteropServices;
 
 namespace Lanterns.Desktop;
 
-/// <summary>What MonoGame doesn't tell about its window is asked of SDL, the library below it.</summary>
+/// <summary>
+/// Calls SDL, the library below MonoGame, for what MonoGame doesn't offer. Some functions call other native libraries.
+/// </summary>
 internal static unsafe class Native
 {
     private const uint Minimised = 0x40;
@@ -13,7 +15,7 @@ internal static unsafe class Native
     public static bool IsMinimised(nint window) =>
         (((delegate* unmanaged[Cdecl]<nint, uint>)Function("SDL_GetWindowFlags"))(window) & Minimised) != 0;
 
-    /// <param name="pixels">a square, each colour multiplied with its alpha</param>
+    /// <param name="pixels">a square with premultiplied colours</param>
     public static void SetIcon(nint window, ReadOnlySpan<uint> pixels, int width)
     {
         fixed (uint* data = pixels)
@@ -25,7 +27,7 @@ internal static unsafe class Native
         }
     }
 
-    /// <summary>Lets the system switch the screen off when nobody has touched anything for long, or keeps it on.</summary>
+    /// <summary>Whether the system may switch the screen off when nobody has touched anything for a while.</summary>
     public static void LetScreenSleep(bool sleeps) =>
         ((delegate* unmanaged[Cdecl]<void>)Function(sleeps ? "SDL_EnableScreenSaver" : "SDL_DisableScreenSaver"))();
 
@@ -45,21 +47,26 @@ internal static unsafe class Native
         return text;
     }
 
-    /// <summary>Gives memory back that SDL has handed out.</summary>
+    /// <summary>Frees memory that SDL has allocated.</summary>
     public static void Free(nint memory) => ((delegate* unmanaged[Cdecl]<nint, void>)Function("SDL_free"))(memory);
 
-    /// <summary>Whether keys make words. Otherwise they only are keys, whatever language the player writes.</summary>
+    /// <summary>Whether keys also produce text. If not, the system's input method stays out of the way.</summary>
     public static void TakeText(bool takes) =>
         ((delegate* unmanaged[Cdecl]<void>)Function(takes ? "SDL_StartTextInput" : "SDL_StopTextInput"))();
 
-    /// <summary>Tells where the player looks while he types, in pixels: the system's list of characters comes there.</summary>
+    /// <summary>
+    /// Tells the system where the player is typing, in pixels: it shows its list of characters there.
+    /// </summary>
     public static void SetTextPlace(int left, int top, int width, int height)
     {
         int* box = stackalloc int[] { left, top, width, height };
         ((delegate* unmanaged[Cdecl]<int*, void>)Function("SDL_SetTextInputRect"))(box);
     }
 
-    /// <summary>Lets the system show its own list of characters while Chinese or Japanese is typed. To be called first.</summary>
+    /// <summary>
+    /// Lets the system show its list of characters while Chinese or Japanese is typed. To be called before the window
+    /// is made.
+    /// </summary>
     public static void ShowCharacterLists()
     {
         fixed (byte* list = "SDL_IME_SHOW_UI\0"u8, whole = "SDL_IME_SUPPORT_EXTENDED_TEXT\0"u8, yes = "1\0"u8)
@@ -70,7 +77,9 @@ internal static unsafe class Native
         }
     }
 
-    /// <summary>A box of the system, for those who started the game without a terminal. Waits until it is closed.</summary>
+    /// <summary>
+    /// Shows a message box, for players who didn't start the game from a terminal. Waits until it is closed.
+    /// </summary>
     public static void ShowMessage(string text)
     {
         const uint Error = 0x10;
@@ -89,7 +98,8 @@ internal static unsafe class Native
             Function("SDL_DelEventWatch"))(watch, owner);
 
     /// <summary>
-    /// Linux's sound library writes a page of complaints where there is no sound device. The game says so itself, in a line.
+    /// Without a sound device, Linux's sound library writes a page of error messages. The game logs that itself, in one
+    /// line.
     /// </summary>
     public static void HushSoundLibrary()
     {
@@ -101,8 +111,8 @@ internal static unsafe class Native
     }
 
     /// <summary>
-    /// Linux's C library keeps what large pictures have left, and more of it the larger they were: a hundred megabytes after an
-    /// evening. Told a limit, it gives back all above that.
+    /// Linux's C library keeps the memory of large pictures after they are freed: a hundred megabytes after an evening.
+    /// This limits how much it keeps.
     /// </summary>
     public static void KeepLittleMemory()
     {

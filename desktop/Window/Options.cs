@@ -3,7 +3,7 @@ using Lanterns.App;
 
 namespace Lanterns.Desktop;
 
-/// <summary>What the program was told on its command line.</summary>
+/// <summary>The options on the program's command line.</summary>
 public sealed record Options
 {
     private const string Usage = """
@@ -28,10 +28,10 @@ public sealed record Options
         A tour, --screen, --battle and --shipfight begin anew each time and keep nothing, unless --data says where.
         """;
 
-    /// <summary>Screens in a line.</summary>
+    /// <summary>How many screens the help lists in a line.</summary>
     private const int Columns = 7;
 
-    /// <summary>The tour whose steps come as somebody types them.</summary>
+    /// <summary>Stands for a tour whose steps are typed.</summary>
     public const string Typed = "-";
 
     public static string Help =>
@@ -49,7 +49,7 @@ public sealed record Options
 
     public string? Layout { get; init; }
 
-    /// <summary>The folder that can't be written, where the game only tells that.</summary>
+    /// <summary>The data folder that can't be written to. Set if the game only shows a message about that.</summary>
     public string? Refused { get; init; }
 
     public HomeTarget? Screen { get; init; }
@@ -65,20 +65,20 @@ public sealed record Options
 
     public ulong? Seed { get; init; }
 
-    /// <summary>When the game begins, by the device's own clock.</summary>
+    /// <summary>The date and time at which the game begins.</summary>
     public DateTime? Clock { get; init; }
 
     public string? Server { get; init; }
 
-    /// <summary>Who plays for visitors at a festival that have no account with them.</summary>
+    /// <summary>The player's ID for visitors at a festival who don't type their own.</summary>
     public int? Festival { get; init; }
 
-    /// <summary>Past title and download to one screen or one battle, with a sample account.</summary>
+    /// <summary>Skips title and download, and opens one screen or one fight with a sample account.</summary>
     public bool GoesShortWay => Screen != null || Battle != null || ShipFight != null || Account != null;
 
     public bool KeepsNothing => Tour != null || GoesShortWay;
 
-    /// <exception cref="FormatException">One of them makes no sense; the message says which.</exception>
+    /// <exception cref="FormatException">One of them is wrong; the message says which.</exception>
     public static Options Read(string[] args)
     {
         var options = new Options();

@@ -1,6 +1,6 @@
 namespace Lanterns.Desktop;
 
-/// <summary>Holds the window to the frame rate that the game wishes.</summary>
+/// <summary>Keeps the window at the frame rate that the game wants.</summary>
 internal sealed class Pace
 {
     private long next;

@@ -2,7 +2,7 @@ using Microsoft.Xna.Framework.Input;
 
 namespace Lanterns.Desktop;
 
-/// <summary>Tells the game what the player does with the keys.</summary>
+/// <summary>Passes key presses on to the game.</summary>
 internal sealed class PlayerKeys
 {
     private static readonly Keys[] CommandKeys =

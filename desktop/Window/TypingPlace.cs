@@ -1,7 +1,8 @@
 namespace Lanterns.Desktop;
 
 /// <summary>
-/// Lets the system put Chinese and Japanese words together while a field of the game takes text, and shows it where that is.
+/// Switches the system's input method on while a text field has the focus, as for Chinese and Japanese, and tells it
+/// where the caret is.
 /// </summary>
 internal sealed class TypingPlace
 {
@@ -13,7 +14,7 @@ internal sealed class TypingPlace
     {
         if (this.field != field)
         {
-            // What was begun in one field doesn't go on in the next.
+            // Switched off first, so that half a word from one field doesn't continue in the next.
             Native.TakeText(false);
             if (field != null)
             {

@@ -4,8 +4,8 @@ using System.Runtime.InteropServices;
 namespace Lanterns.Desktop;
 
 /// <summary>
-/// What the player does with mouse, finger and text, as it happens. MonoGame tells only how things stand in each frame, which
-/// loses a quick click, and hands over typed words in pieces.
+/// Passes mouse, finger and text events on to the game. MonoGame itself only gives the state in each frame, which would
+/// lose a quick click, and it splits typed words.
 /// </summary>
 internal sealed unsafe class WindowEvents : IDisposable
 {
@@ -35,7 +35,7 @@ internal sealed unsafe class WindowEvents : IDisposable
         return 0;
     }
 
-    /// <param name="data">an event as the window library lays it out; its kind comes first</param>
+    /// <param name="data">an SDL_Event, which begins with its type</param>
     private void Take(byte* data)
     {
         switch (*(uint*)data)
@@ -58,7 +58,7 @@ internal sealed unsafe class WindowEvents : IDisposable
             case LongEditing:
                 nint words = *(nint*)(data + 16);
                 Compose(words, *(int*)(data + 24), *(int*)(data + 28));
-                // They belong to whoever takes them, and nobody else does.
+                // This kind of event leaves it to its receiver to free the text.
                 Native.Free(words);
                 break;
             case Text:
@@ -67,8 +67,8 @@ internal sealed unsafe class WindowEvents : IDisposable
         }
     }
 
-    /// <param name="start">the letter that the caret is at, or the first of those that are being chosen</param>
-    /// <param name="length">how many are being chosen</param>
+    /// <param name="start">the letter at which the caret is, or the first selected one</param>
+    /// <param name="length">how many letters are selected</param>
     private void Compose(nint words, int start, int length) =>
         input.Post(new(InputKind.Composition, new(start + Math.Max(0, length), 0), Marshal.PtrToStringUTF8(words) ?? ""));
 

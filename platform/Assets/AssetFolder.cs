@@ -1,13 +1,15 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// The bundles of one folder, by their path without extension: "CharBox/Box_Mon_0001". What is in use is shared. A missing
-/// file gives null; a broken one too, and a line in the log.
+/// The bundles of one folder, by their path without extension: "CharBox/Box_Mon_0001". An asset that is in use is
+/// shared. A missing file gives null; so does a broken one, which is also logged.
 /// </summary>
-/// <param name="isDownloaded">a broken file is thrown away, so that the next login fetches it again</param>
+/// <param name="isDownloaded">whether to delete a broken file, so that the next login downloads it again</param>
 public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = false)
 {
-    /// <summary>An asset outlives this many releases after it was asked for. Each change of the screen is one or two.</summary>
+    /// <summary>
+    /// An asset is kept for this many releases after it was last asked for. Each change of the screen makes one or two.
+    /// </summary>
     private const int Patience = 30;
 
     private readonly Dictionary<(Type, string), Entry> entries = [];
@@ -19,7 +21,7 @@ public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = fals
     /// <inheritdoc cref="Assets.TextureRead"/>
     internal Action<Texture>? TextureRead { get; set; }
 
-    /// <summary>How many assets somebody uses.</summary>
+    /// <summary>How many assets are in use.</summary>
     public int Count => entries.Values.Count(static entry => entry.Asset?.TryGetTarget(out _) == true);
 
     public bool Has(string path) => Folder.Has(path + Bundle.Extension);
@@ -53,14 +55,15 @@ public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = fals
     public SoundClip? Sound(string path, string? name = null) =>
         Get(path, static (bundle, _) => SoundSet.Read(bundle))?.Find(name);
 
-    /// <summary>A picture that lies there as it is, under its whole name: "/Image/event_01.png".</summary>
+    /// <summary>A picture file that isn't packed into a bundle, by its full name: "/Image/event_01.png".</summary>
     public Texture? PictureFile(string name) => Knows(name, out Texture? texture) ? texture : Fetch(name, "", ReadPicture);
 
     /// <summary>Anything that can be made from a bundle. It is made once and shared as long as somebody uses it.</summary>
     public T? Get<T>(string path, Func<Bundle, string, T?> read)
         where T : class => Knows(path, out T? asset) ? asset : FetchBundle(path, read);
 
-    // Lists that scroll ask for pictures hundreds of times a frame: what is known costs no look at the disk, and no memory.
+    // Scrolling lists ask for pictures hundreds of times a frame, so a known one must neither touch the disk nor
+    // allocate.
     private bool Knows<T>(string path, out T? asset)
         where T : class
     {
@@ -127,7 +130,7 @@ public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = fals
             entry.SeenAt = -1;
             if (all || releases - entry.AskedAt > Patience)
             {
-                // From here on only those who show it hold it. If nobody does, the next garbage collection takes it.
+                // From here on only its users keep it alive. If there are none, the next garbage collection takes it.
                 entry.Kept = null;
             }
         }
@@ -172,13 +175,13 @@ public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = fals
     {
         public object? Kept { get; set; }
 
-        /// <summary>The folder's changes when the file was last looked at.</summary>
+        /// <summary><see cref="Folder.Changes"/> when the file was last checked.</summary>
         public int SeenAt { get; set; }
 
-        /// <summary>How many releases there had been when somebody last asked for it.</summary>
+        /// <summary>The number of releases when it was last asked for.</summary>
         public int AskedAt { get; set; }
 
-        /// <summary>What was read, or that there was nothing, is still known.</summary>
+        /// <summary>The asset is still in memory, or there was nothing to read.</summary>
         public bool IsThere => Asset == null || Asset.TryGetTarget(out _);
     }
 }

@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Pictures, sprites, sounds and texts by path. What was downloaded goes before what came with the program;
-/// <see cref="Saved"/> and <see cref="BuiltIn"/> ask one of the two alone.
+/// Pictures, sprites, sounds and texts by path. Downloaded files take precedence over those that came with the program;
+/// <see cref="Saved"/> and <see cref="BuiltIn"/> look in only one of the two.
 /// </summary>
 public sealed partial class Assets
 {
@@ -22,13 +22,16 @@ public sealed partial class Assets
 
     public AssetFolder BuiltIn { get; }
 
-    /// <summary>Told of each picture that was read: whoever draws it can begin to unpack it.</summary>
+    /// <summary>Called with each picture that was read, so that the renderer can start unpacking it.</summary>
     public Action<Texture>? TextureRead { set => Saved.TextureRead = BuiltIn.TextureRead = value; }
 
-    /// <summary>Whether some of these are still on their way. Set by the program that has a window.</summary>
+    /// <summary>Whether pictures are still being unpacked. Set by the program if it has a window.</summary>
     public Func<bool>? ArePicturesComing { private get; set; }
 
-    /// <summary>Pictures that were read can't be drawn yet without a wait: what comes into sight can give them a moment.</summary>
+    /// <summary>
+    /// Some pictures are still being unpacked, and drawing them now would stall a frame: a new screen can wait a
+    /// moment.
+    /// </summary>
     public bool AwaitsPictures => ArePicturesComing?.Invoke() == true;
 
     public Texture? Texture(string path) => Saved.Texture(path) ?? BuiltIn.Texture(path);
@@ -51,15 +54,17 @@ public sealed partial class Assets
         return slash < 0 ? null : Sprites(path[..slash])?[path[(slash + 1)..]];
     }
 
-    /// <summary>A sprite that one room has for itself. Its collection is read when the first of them is asked for.</summary>
-    public Picture? PictureOfRoom(string name) =>
+    /// <summary>
+    /// A sprite that only one screen uses. Its collection is read when the first of its sprites is asked for.
+    /// </summary>
+    public Picture? PictureOfScreen(string name) =>
         (Saved.Parts?[name] ?? BuiltIn.Parts?[name]) is { } collection ? Sprites(collection)?[name] : null;
 
     /// <summary>
-    /// Lets go of what nothing on the stage uses any more. What was asked for lately stays a while: players go to and fro
-    /// between the same screens.
+    /// Releases what nothing on the stage uses any more. What was asked for recently is kept for a while, as players go
+    /// back and forth between the same screens.
     /// </summary>
-    /// <param name="all">also of that</param>
+    /// <param name="all">release the recent ones, too</param>
     public void ReleaseUnused(bool all = false)
     {
         Saved.ReleaseUnused(all);

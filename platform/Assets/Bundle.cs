@@ -4,7 +4,7 @@ namespace Lanterns.Platform;
 
 /// <summary>
 /// One file of downloadable content: a zip whose first entry is empty and named after the format, so that the mark stands
-/// within the first bytes of the file. What lies in it is told by the entries' names:
+/// within the first bytes of the file. The entries' names say what is in it:
 /// <list type="bullet">
 /// <item><c>main.txt</c>, <c>main.json</c>: a text</item>
 /// <item><c>main.png</c>, or <c>main@2x.png</c> with two pixels a unit: a picture</item>
@@ -19,7 +19,9 @@ public sealed class Bundle : IDisposable
     public const string FormatMark = "5.x.x";
     public const string Extension = ".kzb";
 
-    /// <summary>Many times what the largest bundle holds. A small file can unpack to any size.</summary>
+    /// <summary>
+    /// Many times what the largest bundle holds. Without a limit a small zip could unpack to any size.
+    /// </summary>
     private const long MostBytes = 128 << 20;
 
     private readonly ZipArchive zip;
@@ -53,7 +55,7 @@ public sealed class Bundle : IDisposable
     }
 
     /// <summary>Null when the bundle has no such entry.</summary>
-    /// <exception cref="InvalidDataException">It is damaged, or all that was read from this bundle is too much.</exception>
+    /// <exception cref="InvalidDataException">It is damaged, or this bundle unpacks to more than the limit.</exception>
     public byte[]? Read(string name)
     {
         if (zip.GetEntry(name) is not { } entry)

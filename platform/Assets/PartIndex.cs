@@ -1,8 +1,9 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Tells which collection holds a sprite that belongs to one room, so that layouts name it like all others, and nobody reads a
-/// room's pictures before they are shown. A line each: <c>fx-star Kit/FightSpriteCollection</c>.
+/// Says which collection holds a sprite that only one screen uses: so layouts can name it like any other sprite, and a
+/// screen's pictures aren't read before it is shown. One line for each sprite: <c>fx-star
+/// Kit/FightSpriteCollection</c>.
 /// </summary>
 public sealed class PartIndex
 {

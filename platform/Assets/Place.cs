@@ -4,7 +4,9 @@ namespace Lanterns.Platform;
 /// <param name="Textures">for each layer of the sheet, one for each of its pieces</param>
 public sealed record Place(PlaceSheet Sheet, IReadOnlyList<IReadOnlyList<Texture?>> Textures)
 {
-    /// <summary>What a phone shows of it at this time, before anybody has moved. The rest may never be seen.</summary>
+    /// <summary>
+    /// The pictures in view on a phone at this time, before the camera has moved. The others may never be seen.
+    /// </summary>
     internal IEnumerable<Texture> InSight(double time)
     {
         foreach ((PlaceLayer layer, IReadOnlyList<Texture?> textures) in Sheet.Layers.Zip(Textures))

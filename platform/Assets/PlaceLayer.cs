@@ -1,14 +1,14 @@
 namespace Lanterns.Platform;
 
 /// <summary>One layer of a place. It is wider and higher than a screen, and cut into pieces: only those in sight are unpacked.</summary>
-/// <param name="Wrap">it comes again after this many units, to both sides</param>
+/// <param name="Wrap">it repeats after this many units, to both sides</param>
 /// <param name="Drift">units a second that it moves by itself, to the left</param>
-/// <param name="Depth">its share of the camera's way: 0 the sky, 1 the ground</param>
+/// <param name="Depth">how much of the camera's movement it follows: 0 for the sky, 1 for the ground</param>
 /// <param name="Bob">rises and falls by this many units</param>
-/// <param name="InFront">lies before the figures, not behind them</param>
+/// <param name="InFront">is drawn in front of the figures, not behind them</param>
 /// <param name="Stay">
-/// A lower screen loses the upper part of a place. This layer keeps this much of its distance from the upper edge: 0 moves up
-/// with the ground, 1 stays, as the moon does.
+/// A lower screen cuts off the upper part of a place. This is how much of its distance from the upper edge the layer
+/// keeps: with 0 it moves up with the ground, with 1 it stays, as the moon does.
 /// </param>
 public sealed record PlaceLayer(string Name, IReadOnlyList<PlacePiece> Pieces, float Wrap, float Drift = 0, float Depth = 0,
     float Bob = 0, bool InFront = false, float Stay = 0)
@@ -16,7 +16,10 @@ public sealed record PlaceLayer(string Name, IReadOnlyList<PlacePiece> Pieces, f
     /// <summary>The bundle's entry is "sky-0.png", or "sky-0@0.5x.png" with half a pixel a unit.</summary>
     public string PictureOf(int piece) => $"{Name}-{piece}";
 
-    /// <summary>The first place, from some edge on, where a piece lies when the layer has moved to the left.</summary>
+    /// <summary>
+    /// The left edge of a piece once the layer has moved to the left: of its repetitions, the first one at or after
+    /// <paramref name="from"/>.
+    /// </summary>
     internal float LeftEdge(PlacePiece piece, float moved, float from)
     {
         float way = piece.X - moved - from;

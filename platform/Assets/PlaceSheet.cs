@@ -4,11 +4,12 @@ using System.Text.Json.Serialization;
 namespace Lanterns.Platform;
 
 /// <summary>
-/// What lies beside the pictures of a place: its layers, from the back to the front. Written as <c>place.json</c>:
+/// Describes a place beside its pictures: its layers, from the back to the front. Written as <c>place.json</c>:
 /// <c>{"height":1920,"layers":[{"name":"sky","wrap":3240,"drift":4,"pieces":[{"x":0,"y":0,"width":1080,"height":1240}]}]}</c>.
-/// All lengths are units of the screen, which is 1080 wide; y runs down from the upper edge of a screen as high as the place.
+/// All lengths are units of the screen, which is 1080 wide; y runs down from the upper edge of a screen as high as the
+/// place.
 /// </summary>
-/// <param name="Height">the screen that it was painted for</param>
+/// <param name="Height">the height of the screen that it was painted for</param>
 /// <param name="Points">places on it that mean something: the stops of a map, in their order</param>
 public sealed record PlaceSheet(float Height, IReadOnlyList<PlaceLayer> Layers, IReadOnlyList<Vector2>? Points = null)
 {

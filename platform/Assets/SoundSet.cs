@@ -15,7 +15,7 @@ public sealed class SoundSet(IReadOnlyList<SoundClip> clips)
         .Select(name => (Path.GetFileNameWithoutExtension(name), Bytes: bundle.Read(name)!))
         .Select(file => new SoundClip(file.Item1, file.Bytes, SecondsOf(file.Bytes)))]);
 
-    /// <summary>The length stands in the file; nothing has to be unpacked for it.</summary>
+    /// <summary>The file says how long it is; nothing has to be unpacked.</summary>
     private static float SecondsOf(ReadOnlySpan<byte> file)
     {
         if (file.StartsWith("RIFF"u8))

@@ -15,7 +15,9 @@ public sealed record SpriteSheet(float Scale, IReadOnlyDictionary<string, Sprite
         DefaultIgnoreCondition = System.Text.Json.Serialization.JsonIgnoreCondition.WhenWritingNull,
     };
 
-    /// <summary>Read by hand, as are all files that the first screen needs: a serializer takes longer to wake up.</summary>
+    /// <summary>
+    /// Read by hand, as are all files that the first screen needs: a serializer takes longer to warm up.
+    /// </summary>
     public static SpriteSheet Read(byte[] json)
     {
         Json sheet = Json.Parse(json);
@@ -32,7 +34,9 @@ public sealed record SpriteSheet(float Scale, IReadOnlyDictionary<string, Sprite
 /// <param name="Border">
 /// what stays unstretched when the sprite is sliced, measured from this piece's edges: left, top, right, bottom
 /// </param>
-/// <param name="Margin">the part that hangs over the sprite's own place, such as its shadow: left, top, right, bottom</param>
+/// <param name="Margin">
+/// the part that lies outside the sprite's size, such as its shadow: left, top, right, bottom
+/// </param>
 public sealed record SpriteCut(int X, int Y, int W, int H, int[]? Border = null, int[]? Margin = null)
 {
     internal static SpriteCut Read(Json cut) => new(

@@ -12,7 +12,7 @@ public sealed class Button : TouchArea
     private Handler? down, up, click, hold, drag;
     private Picture? released;
 
-    /// <summary>What gives way under the finger: the child "ButtonGraphic".</summary>
+    /// <summary>The part that looks pressed: the child "ButtonGraphic".</summary>
     public Node? Graphic { get; set; }
 
     public string DownHandler { get => down?.Name ?? ""; set => down = Handler.Of(value); }
@@ -36,7 +36,7 @@ public sealed class Button : TouchArea
     /// <summary>Plays when it is clicked.</summary>
     public SoundClip? Sound { get; set; }
 
-    /// <summary>It goes where the finger goes: along x, along y, or anywhere.</summary>
+    /// <summary>Lets the finger drag it: along x, along y, or anywhere.</summary>
     public Way Moves
     {
         get;
@@ -49,7 +49,7 @@ public sealed class Button : TouchArea
 
     public override IEnumerable<Handler> Handlers => new[] { down, up, click, hold, drag }.OfType<Handler>();
 
-    /// <summary>All that a finger's click does, for a key that stands for the button.</summary>
+    /// <summary>Does all that a tap does, for a key that stands for the button.</summary>
     public void Click()
     {
         OnPress(default);
@@ -77,7 +77,7 @@ public sealed class Button : TouchArea
         {
             Game.Speaker.Play(Sound, Game.Own<ButtonSounds>().Volume, 0, false);
         }
-        // The screen may go away with any of these calls; the rest still belongs to this click.
+        // Any of these calls may close the screen; the others still have to be made.
         base.OnRelease(clicks);
         up?.Call(this);
         if (clicks)

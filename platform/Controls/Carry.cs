@@ -1,8 +1,8 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Lets the finger take a button along and drop it at a <see cref="DropPlace"/>; dropped beside one it flies back. In a list
-/// that scrolls it has to be held first.
+/// Lets the player drag a button and drop it on a <see cref="DropPlace"/>; dropped anywhere else, it flies back. In a
+/// scrolling list it has to be held first.
 /// </summary>
 public sealed class Carry : Component
 {
@@ -15,7 +15,7 @@ public sealed class Carry : Component
     private DropPlace? aimed;
     private Vector2 start;
 
-    /// <summary>How near it must come to a place's middle, in units.</summary>
+    /// <summary>How near to a place's middle it has to be dropped, in units.</summary>
     public float Reach { get; set; } = 115;
 
     /// <summary>How much larger it is while it is carried.</summary>
@@ -65,7 +65,7 @@ public sealed class Carry : Component
         PutDown();
     }
 
-    /// <summary>What flies is a copy outside the list, which would cut it off at its edges.</summary>
+    /// <summary>What is dragged is a copy outside the list, whose edges would cut it off.</summary>
     private void Take()
     {
         touch.TakesDrags = true;

@@ -1,8 +1,8 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// One of the few cells of a <see cref="ListView"/>, which shows now this entry and now that. Its parts are found by their paths
-/// from its face: in a button from "ButtonGraphic".
+/// One of the few cells of a <see cref="ListView"/>, which shows one entry after another as the list scrolls. Its parts
+/// are found by their paths from its face: in a button, that is "ButtonGraphic".
 /// </summary>
 public sealed class Cell : Component
 {
@@ -12,17 +12,22 @@ public sealed class Cell : Component
     /// <summary>Set to false, it ignores taps, but not holds. Each filling begins with true.</summary>
     public bool CanTap { get; set; } = true;
 
-    /// <summary>How much room it takes along the list, in units: to be set when the list is uneven.</summary>
+    /// <summary>
+    /// How much room it takes along the list, in units. To be set while it is filled, if the list is uneven.
+    /// </summary>
     public float Length { get; set; }
 
     public Node Face => Get<Button>()?.Graphic ?? Node;
 
-    /// <summary>Where the first cell stands, and how far from there this one does, across the list and along it.</summary>
+    /// <summary>The position of the list's first cell.</summary>
     internal Vector3 Home { get; set; }
 
+    /// <summary>How far from there this one stands: across the list, and along it.</summary>
     internal Vector2 Place { get; set; }
 
-    /// <summary>The entry that it showed when the finger came down: what scrolls on under a finger isn't tapped.</summary>
+    /// <summary>
+    /// The entry that it showed when the finger came down. If it shows another one by now, that one isn't tapped.
+    /// </summary>
     internal int PressedIndex { get; set; }
 
     public void Write(string path, string words) => Part<Text>(path).Words = words;

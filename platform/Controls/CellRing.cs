@@ -1,12 +1,12 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// A few cells that take turns in showing many entries: entry i belongs to cell i modulo their number. So while they scroll,
-/// nothing is looked for, switched or made.
+/// A few cells that take turns in showing many entries: entry i belongs to cell i modulo their number. So scrolling
+/// never has to search, hide or create any.
 /// </summary>
 /// <param name="template">the first cell, which stays hidden</param>
-/// <param name="made">hears of each new cell</param>
-/// <param name="fill">hears of each cell that gets another entry</param>
+/// <param name="made">called with each new cell</param>
+/// <param name="fill">called with each cell that is to show another entry</param>
 internal sealed class CellRing(Node template, Action<Cell> made, Action<Cell> fill)
 {
     private readonly List<Cell> cells = [];
@@ -22,11 +22,11 @@ internal sealed class CellRing(Node template, Action<Cell> made, Action<Cell> fi
 
     public float Along(int entry) => entries[entry].Place.Y;
 
-    /// <summary>Makes as many cells as the fullest window of this length needs, and lets all be filled again.</summary>
+    /// <summary>Makes as many cells as can be in view at once, and forgets what they show.</summary>
     public void Prepare(float window)
     {
         template.Active = false;
-        count = Most(window);
+        count = MostInView(window);
         while (cells.Count < count)
         {
             Cell cell = template.Copy(template.Parent).GetOrAdd<Cell>();
@@ -41,7 +41,7 @@ internal sealed class CellRing(Node template, Action<Cell> made, Action<Cell> fi
         }
     }
 
-    /// <param name="from">the first line that is seen begins there or before</param>
+    /// <param name="from">where the visible part begins</param>
     public void Show(float from)
     {
         int first = Math.Min(LineAt(from), entries.Count - count);
@@ -56,7 +56,7 @@ internal sealed class CellRing(Node template, Action<Cell> made, Action<Cell> fi
         }
     }
 
-    /// <summary>The first entry of the line that lies there.</summary>
+    /// <summary>The first entry of the line at this place.</summary>
     private int LineAt(float along)
     {
         int low = 0, high = entries.Count;
@@ -72,7 +72,8 @@ internal sealed class CellRing(Node template, Action<Cell> made, Action<Cell> fi
         return low;
     }
 
-    private int Most(float window)
+    /// <summary>The largest number of entries that a window of this length can show, wherever it stands.</summary>
+    private int MostInView(float window)
     {
         int most = 0;
         for (int first = 0, next = 0, after = 0; first < entries.Count; first = next)
@@ -81,7 +82,7 @@ internal sealed class CellRing(Node template, Action<Cell> made, Action<Cell> fi
             {
                 next++;
             }
-            // It may begin just before the next line.
+            // The window may begin just before the next line.
             float end = Along(Math.Min(next, entries.Count - 1)) + window;
             while (after < entries.Count && Along(after) < end)
             {

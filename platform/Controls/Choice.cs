@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <summary>What the player picks from a list, in order, and no more than fits: the cells show the places as 1, 2, 3.</summary>
+/// <summary>What the player picks from a list, in order and up to a limit: the cells number them 1, 2, 3.</summary>
 public sealed class Choice<T>(int most)
 {
     private readonly List<T> all = [];

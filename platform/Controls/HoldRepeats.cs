@@ -13,7 +13,9 @@ public sealed class HoldRepeats : Component
     /// <summary>It goes on clicking now.</summary>
     public bool IsHeld { get; private set; }
 
-    /// <summary>The finger has left after at least one click: the time to report them all.</summary>
+    /// <summary>
+    /// Called when the finger is lifted after at least one repeat: the time to report them all at once.
+    /// </summary>
     public Action? Ended { get; set; }
 
     protected internal override void OnCreated()

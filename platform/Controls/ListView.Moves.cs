@@ -5,7 +5,9 @@ public sealed partial class ListView
 {
     private const float SlideSeconds = 0.4f, SlideWay = 1100;
 
-    /// <summary>The way that the rows take: where it began, for how long it has gone on, and whether they come or go.</summary>
+    /// <summary>
+    /// The rows on their way: from where the list was scrolled to, for how many seconds, and whether they come or go.
+    /// </summary>
     private (float From, float Time, bool Comes)? slide;
 
     /// <summary>Rows come in whenever something new is shown.</summary>

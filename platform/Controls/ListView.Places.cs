@@ -6,7 +6,9 @@ public sealed partial class ListView
     /// <summary>A scroll area counts in thousandths.</summary>
     private const float Thousand = 1000;
 
-    /// <summary>Tags and shadows hang over a cell by so much: it goes when they are out of sight.</summary>
+    /// <summary>
+    /// How far tags and shadows stick out of a cell: it is used again only once they are out of sight, too.
+    /// </summary>
     private const float Overhang = 30;
 
     private CellRing? cells, headings;
@@ -28,7 +30,7 @@ public sealed partial class ListView
     /// <summary>Room after the last row, for what lies over the list's end.</summary>
     public float End { get; set; }
 
-    /// <summary>How much of its lower end something else needs: it ends above that.</summary>
+    /// <summary>How much of its lower end something else covers: the list ends above that.</summary>
     public float Covered
     {
         get;
@@ -45,7 +47,7 @@ public sealed partial class ListView
     /// <summary>Writes a heading; gets the first entry of its group.</summary>
     public Action<Cell, int>? FillHeading { get; set; }
 
-    /// <summary>How much further down a group begins for its heading, and how much for the group before it.</summary>
+    /// <summary>Room for a group's heading, and the gap between it and the group before.</summary>
     public float HeadingRoom { get; set; } = 80;
 
     public float GroupGap { get; set; }

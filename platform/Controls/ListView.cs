@@ -1,8 +1,8 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Shows any number of entries in its scroll area, with as many cells as fit on the screen and two rows. The first thing that
-/// stands in the area is the cell, where the first one is to be; the second is the heading above each group, if there is one.
+/// Shows any number of entries in its scroll area, with only as many cells as fit on the screen. The area's first child
+/// is the cell, in the place of the first one; its second child, if there is one, is the heading above each group.
 /// </summary>
 public sealed partial class ListView : Component
 {
@@ -22,7 +22,7 @@ public sealed partial class ListView : Component
     /// <summary>A cell was tapped; gets the number of its entry.</summary>
     public Action<int>? Tapped { get; set; }
 
-    /// <summary>A cell was held, maybe one that takes no taps. No tap follows.</summary>
+    /// <summary>A cell was held, even one that ignores taps. No tap follows.</summary>
     public Action<int>? Held
     {
         get;
@@ -38,7 +38,9 @@ public sealed partial class ListView : Component
 
     /// <summary>Shows these from the first one on.</summary>
     /// <param name="fill">writes an entry into a cell, which may have shown any other before</param>
-    /// <param name="stays">they replace others of which some may be the same: the list stays where it is</param>
+    /// <param name="stays">
+    /// keep the list scrolled to where it is, as some of the entries may be the same as before
+    /// </param>
     public void Show<T>(IReadOnlyList<T> entries, Action<Cell, T> fill, bool stays = false)
     {
         (count, this.fill) = (() => entries.Count, (cell, i) => fill(cell, entries[i]));
@@ -67,7 +69,9 @@ public sealed partial class ListView : Component
         }
     }
 
-    /// <summary>The entries have changed, or how they look: fills all cells again and stays at its place.</summary>
+    /// <summary>
+    /// Fills all cells again, because the entries or their looks have changed. The list stays scrolled to where it is.
+    /// </summary>
     public void Refresh()
     {
         Count = count();
@@ -92,7 +96,7 @@ public sealed partial class ListView : Component
         {
             Show(new int[24], static (_, _) => { });
         }
-        // Whoever has yet to ask for the entries shows no sample instead.
+        // Until there are entries, the cell in the layout stays hidden.
         area.Content.Active = cells != null;
     }
 
@@ -105,7 +109,7 @@ public sealed partial class ListView : Component
         Try(cell, fill);
     }
 
-    /// <summary>One that fails costs itself and a line in the log, not the list.</summary>
+    /// <summary>A cell that fails is logged; the others are still filled.</summary>
     private void Try(Cell cell, Action<Cell, int> fill)
     {
         try
@@ -135,7 +139,7 @@ public sealed partial class ListView : Component
         }
     }
 
-    /// <summary>Where nobody cares for a hold, it is a slow tap.</summary>
+    /// <summary>If nobody listens to holds, a hold counts as a tap.</summary>
     private void ListenToHolds(Cell cell)
     {
         if (Held != null)

@@ -1,18 +1,22 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Shows a part of something longer, which follows the finger and the wheel and runs on. Its place is the middle of its upper
-/// edge (a sideways one's: of its left edge). All lengths are in its own units: a list in a layout is a thousand times as
-/// large as its numbers.
+/// Shows a part of something longer, which follows the finger and the wheel and comes to rest slowly. Its place is the
+/// middle of its upper edge, or of its left edge if it scrolls sideways. All lengths are in its own units: a list in a
+/// layout is a thousand times as large as its numbers.
 /// </summary>
 public sealed class ScrollArea : TouchArea
 {
-    /// <summary>What is left of the speed after a second, and of the way back from beyond an end.</summary>
+    /// <summary>
+    /// The share that is left after a second: of the speed, and of the distance by which it was pulled beyond an end.
+    /// </summary>
     private const float Friction = 0.02f, Spring = 1e-6f;
 
     private float visibleLength;
     private float speed;
     private float dragged;
+
+    /// <summary>How far the wheel still moves it.</summary>
     private float ahead;
 
     public ScrollArea() => TakesDrags = true;
@@ -22,7 +26,7 @@ public sealed class ScrollArea : TouchArea
 
     public bool IsSideways { get; set; }
 
-    /// <summary>What lies within its frame.</summary>
+    /// <summary>The length of the part that is in view.</summary>
     public float VisibleLength
     {
         get => visibleLength;
@@ -44,7 +48,7 @@ public sealed class ScrollArea : TouchArea
     /// <summary>The length of all that can be scrolled to.</summary>
     public float ContentLength { get; set; }
 
-    /// <summary>How much of the way those have come that are in it, from 0 to 1: its scroll bar comes and goes with them.</summary>
+    /// <summary>How far the rows in it have come in, from 0 to 1: its scroll bar fades in and out with them.</summary>
     public float Arrived { get; set; } = 1;
 
     /// <summary>How far it is scrolled; 0 shows the beginning.</summary>

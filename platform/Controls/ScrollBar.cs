@@ -7,10 +7,10 @@ public sealed class ScrollBar : TouchArea
 
     public ScrollBar() => TakesDrags = true;
 
-    /// <summary>Left out, it is the one that it stands in; then it is as long as that.</summary>
+    /// <summary>The one that it stands in, unless another is given. Then it is as long as that.</summary>
     public ScrollArea? Area { get; set; }
 
-    /// <summary>What it leaves free at the beginning and at the end of the list that it stands in.</summary>
+    /// <summary>The room between it and both ends of the list that it stands in.</summary>
     public Vector2 Margins { get; set; } = new(16);
 
     /// <summary>The groove, and what moves in it.</summary>

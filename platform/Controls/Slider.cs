@@ -17,7 +17,7 @@ public sealed class Slider : TouchArea
     /// <summary>A method of a component here or above.</summary>
     public string ChangeHandler { get => change?.Name ?? ""; set => change = Handler.Of(value); }
 
-    /// <summary>Set by code, it tells nobody.</summary>
+    /// <summary>Setting it doesn't call the handler.</summary>
     public float Value
     {
         get => value;

@@ -3,8 +3,8 @@ using System.Text;
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Takes typed text once it is touched, until something else is touched or Enter is pressed. What is still put together from
-/// several keys, as Chinese and Japanese are, is shown underlined.
+/// Takes typed text once it is touched, until something else is touched or Enter is pressed. Characters that are still
+/// being composed from several keys, as in Chinese and Japanese, are underlined.
 /// </summary>
 public sealed class TextField : TouchArea
 {
@@ -21,7 +21,7 @@ public sealed class TextField : TouchArea
     /// <summary>Stands where the next letter goes.</summary>
     public Visual? Caret { get; set; }
 
-    /// <summary>Lies below what is still put together.</summary>
+    /// <summary>Underlines what is still being composed.</summary>
     public TextureQuad? Line { get; set; }
 
     /// <summary>Shown while there are no words.</summary>
@@ -36,7 +36,7 @@ public sealed class TextField : TouchArea
     /// <summary>Takes digits only.</summary>
     public bool Digits { get; set; }
 
-    /// <summary>What is seen of the words while nobody types, where that isn't all of them.</summary>
+    /// <summary>Shortens the words for as long as nobody types.</summary>
     public Func<string, string>? Rests
     {
         get;
@@ -72,14 +72,14 @@ public sealed class TextField : TouchArea
         get => words;
         set
         {
-            // Nobody types a return; where one hides a tag, the field does that itself.
+            // Returns can't be typed. They only ever hide a tag, which the field does itself when it shows the words.
             words = value.Replace("\r", "");
             caret = words.Length;
             Show();
         }
     }
 
-    /// <summary>What is typed comes here.</summary>
+    /// <summary>Whether typed text goes to this field.</summary>
     public bool HasFocus
     {
         get => Game.Input.Field == this;
@@ -96,8 +96,8 @@ public sealed class TextField : TouchArea
     }
 
     /// <summary>
-    /// Where the next letter goes, in pixels: left, top, right, bottom. Beside it the system shows which characters there are to
-    /// choose from. Null when it can't be seen.
+    /// Where the next letter goes, in pixels: left, top, right, bottom. The system shows its choice of characters
+    /// beside it. Null when it can't be seen.
     /// </summary>
     public Vector4? CaretPixels
     {
@@ -115,7 +115,7 @@ public sealed class TextField : TouchArea
 
     public override IEnumerable<Handler> Handlers => new[] { change, done }.OfType<Handler>();
 
-    /// <summary>A handler that fails costs a line in the log.</summary>
+    /// <summary>A handler that fails is logged.</summary>
     internal void Take(InputEvent typed)
     {
         try
@@ -165,7 +165,7 @@ public sealed class TextField : TouchArea
         }
         if (composed.Length > 0)
         {
-            // Until the word is finished its keys belong to whoever puts it together.
+            // While characters are being composed, the keys belong to the system's input method.
             return;
         }
         switch (typed.Text)
@@ -223,7 +223,7 @@ public sealed class TextField : TouchArea
         }
     }
 
-    /// <summary>Whoever goes on elsewhere keeps what they saw.</summary>
+    /// <summary>Keeps the characters that were still being composed when the player left the field.</summary>
     private void Finish()
     {
         string seen = composed;
@@ -259,7 +259,7 @@ public sealed class TextField : TouchArea
         }
         if (Line != null)
         {
-            // What is put together may go on in the next line: the part in the last one is underlined.
+            // What is being composed may run on into the next line: only the part in the last line is underlined.
             Vector2 end = place(caret + composed.Length), from = place(caret);
             from.X = from.Y == end.Y ? from.X : Text.Node.X;
             Line.Enabled = end.X > from.X;
@@ -274,7 +274,7 @@ public sealed class TextField : TouchArea
     }
 
     /// <summary>A text longer than the field shows the part around the caret.</summary>
-    /// <returns>tells where a letter stands</returns>
+    /// <returns>gives the place of a letter</returns>
     private Func<int, Vector2> ShowPart(string all, int at)
     {
         float room = Size.X - 2 * Margin;
@@ -304,7 +304,7 @@ public sealed class TextField : TouchArea
             return new(Text.Node.X + Text.WidthOf(before), Text.Node.Y - Text.Size * 0.6f - (line - first) * step);
         };
 
-        // Between two lines there is nothing that was typed, and hidden signs are none either.
+        // Line breaks weren't typed, and neither were the returns that hide tags: both don't count.
         (int Line, string Before) Find(int letter)
         {
             int line = 0;

@@ -15,6 +15,6 @@ public sealed record Arrival(FileToFetch File)
     /// <summary>It came, but the disk didn't take it.</summary>
     public bool HasNoRoom { get; init; }
 
-    /// <summary>The others wait until this is called, and the file has come.</summary>
+    /// <summary>Fetches the file once more. The next files wait until it has come.</summary>
     public Action Retry { get; init; } = static () => { };
 }

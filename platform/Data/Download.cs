@@ -3,10 +3,10 @@ using System.Security.Cryptography;
 
 namespace Lanterns.Platform;
 
-/// <summary>Many files on their way into a folder. Whoever started it checks once a frame what has arrived.</summary>
+/// <summary>Fetches many files into a folder. Whoever starts it looks once a frame at what has arrived.</summary>
 public sealed class Download : IDisposable
 {
-    /// <summary>Asks those on the way not to hand out an older copy.</summary>
+    /// <summary>Headers that ask caches on the way not to answer with an older copy.</summary>
     public static readonly IReadOnlyList<KeyValuePair<string, string>> Fresh =
         [new("Cache-Control", "max-age=0, no-cache, no-store"), new("Pragma", "no-cache")];
 
@@ -16,7 +16,7 @@ public sealed class Download : IDisposable
     private readonly Folder target;
     private readonly Task work;
 
-    // Of the files whose turn it is: how many are on their way, and how many wait for somebody to try again.
+    // Of the current group: how many are on their way, and how many have failed and wait for a retry.
     private int fetching;
     private int waiting;
 
@@ -34,10 +34,10 @@ public sealed class Download : IDisposable
         });
     }
 
-    /// <summary>All files are there, and were taken.</summary>
+    /// <summary>All files are there, and <see cref="Take"/> has returned them.</summary>
     public bool IsDone => work.IsCompleted && arrivals.IsEmpty;
 
-    /// <summary>How many files are on their way; none while it only waits for somebody to try again.</summary>
+    /// <summary>How many files are on their way; none while all that are left wait for a retry.</summary>
     internal int Awaited =>
         IsOver ? 0
         : Volatile.Read(ref fetching) is > 0 and int count ? count
@@ -80,7 +80,7 @@ public sealed class Download : IDisposable
 
             void Retry()
             {
-                // It counts as on its way at once, not only when another thread gets to it.
+                // Counted here, so that it is on its way at once, and not only when another thread gets to it.
                 if (again.TrySetResult())
                 {
                     Interlocked.Increment(ref fetching);
@@ -96,7 +96,8 @@ public sealed class Download : IDisposable
         bool hasCome = false;
         try
         {
-            // The time limit is one of the game's clock, which only its frames move on.
+            // The time limit counts on the game's clock, which only moves with its frames: nothing wakes us when it is
+            // over.
             while (await Task.WhenAny(transfer.Work, Task.Delay(100, end.Token)) != transfer.Work)
             {
                 end.Token.ThrowIfCancellationRequested();
@@ -116,7 +117,7 @@ public sealed class Download : IDisposable
         }
         catch (Exception error) when (error is not OperationCanceledException || !end.IsCancellationRequested)
         {
-            // What came too late may have been ended already.
+            // A transfer that took too long may have been cancelled already.
             return new(file)
             {
                 Error = transfer.Error ?? error.Message,

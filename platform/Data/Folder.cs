@@ -1,11 +1,12 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// A folder whose files are named by data that may come from outside. Names use "/", may begin with it, and never lead out of
-/// the folder. A folder in it has no dot in its name, as every precious file has one: so none can take the place of a file.
+/// A folder whose files are named by data that may come from outside. Names use "/", may begin with it, and never lead
+/// out of the folder. Folders in it can't have a dot in their names. All files that matter have one, so no folder can
+/// take the place of such a file.
 /// </summary>
 /// <param name="root">what is written goes here</param>
-/// <param name="further">folders that are looked through for what isn't in the first</param>
+/// <param name="further">where to look for files that aren't in the first</param>
 public sealed class Folder(string root, params string[] further)
 {
     private readonly string[] roots =
@@ -67,7 +68,8 @@ public sealed class Folder(string root, params string[] further)
     /// one, never a piece.
     /// </summary>
     /// <param name="isPrecious">
-    /// wait until it is on the disk itself, so that it also outlives a power failure; what can be fetched again needn't
+    /// wait until it is on the disk itself, so that it even survives a power failure; not needed for what can be
+    /// downloaded again
     /// </param>
     /// <exception cref="IOException">The name leads out of the folder, or the disk refuses.</exception>
     public void Write(string name, ReadOnlySpan<byte> bytes, bool isPrecious = true)
@@ -112,7 +114,7 @@ public sealed class Folder(string root, params string[] further)
         }
     }
 
-    /// <summary>Deletes what is worth nothing. A disk that refuses is no reason to stop.</summary>
+    /// <summary>Deletes a worthless file. If the disk refuses, the file just stays.</summary>
     public void Discard(string name)
     {
         try
@@ -121,7 +123,7 @@ public sealed class Folder(string root, params string[] further)
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // It is found again, and costs another try.
+            // Whoever comes across it again will try again.
         }
     }
 }

@@ -5,8 +5,8 @@ using System.Text.Unicode;
 namespace Lanterns.Platform;
 
 /// <summary>
-/// A value from a JSON text, read the way the game's files and the server mean it: members keep their order, also double
-/// ones; a value of another kind than the one asked for reads as 0, false or null. Never throws.
+/// A value from a JSON text, read the way the game's files and the server mean it: members keep their order, duplicates
+/// included; a value of another kind than the one asked for reads as 0, false or null. Never throws.
 /// </summary>
 public readonly struct Json
 {
@@ -57,7 +57,7 @@ public readonly struct Json
     /// <summary>An empty one for what isn't a text.</summary>
     public string Word => Text ?? "";
 
-    /// <summary>What somebody has typed: shown sign by sign, whatever it looks like.</summary>
+    /// <summary>A text that a player has typed, safe to show: nothing in it is read as a colour tag.</summary>
     public string Typed => ColorTags.Hide(Word);
 
     /// <summary>JSON's own <c>true</c>.</summary>
@@ -140,7 +140,7 @@ public readonly struct Json
     /// <summary>The same, but whatever isn't a number is left out instead of read as 0.</summary>
     public IEnumerable<int> Numbers => Items.Where(static item => item.IsNumber).Select(static item => item.Int);
 
-    /// <summary>The place that an array of three numbers names; none for anything else.</summary>
+    /// <summary>An array of three numbers as a vector; null for anything else.</summary>
     public Vector3? Vector() => Count == 3 ? new(this[0].Float, this[1].Float, this[2].Float) : null;
 
     /// <summary>Missing when the text is malformed.</summary>
@@ -170,7 +170,9 @@ public readonly struct Json
     private static JsonElement Find((JsonElement From, string Name) ask) =>
         ask.From.TryGetProperty(ask.Name, out JsonElement value) ? value : default;
 
-    /// <summary>A text may hold half a letter, "\ud83d". It can't be read, but that is no reason to fall over.</summary>
+    /// <summary>
+    /// A text may hold half a character, such as "\ud83d". Reading it throws; here it gives null instead.
+    /// </summary>
     private static TResult? Try<T, TResult>(T from, Func<T, TResult> read)
     {
         try
@@ -183,7 +185,7 @@ public readonly struct Json
         }
     }
 
-    /// <summary>A line a member, for people.</summary>
+    /// <summary>Indented for people to read, one member on each line.</summary>
     public string Indented() => Exists ? JsonSerializer.Serialize(element, ForPeople) : "";
 
     /// <summary>Its text as it stands in the file.</summary>

@@ -18,7 +18,10 @@ public sealed class JsonFields<T> : IEnumerable
     {
     }
 
-    /// <summary>Begins with the fields that records of this kind share; those added later go before them.</summary>
+    /// <summary>
+    /// Begins with the fields that records of this kind share; a field of the same name that is added later replaces
+    /// them.
+    /// </summary>
     public JsonFields(IEnumerable<(string Name, Action<T, Json> Set)> shared) => Add(shared);
 
     public void Add(string name, Action<T, Json> set) => names.Add(name, set);
@@ -48,5 +51,5 @@ public sealed class JsonFields<T> : IEnumerable
         return record;
     }
 
-    IEnumerator IEnumerable.GetEnumerator() => throw new NotSupportedException("Only here so that names can stand in braces.");
+    IEnumerator IEnumerable.GetEnumerator() => throw new NotSupportedException("Only here to allow collection initializers.");
 }

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Lanterns.Platform;
 
-/// <summary>Finds what belongs to a member's name, whatever its letter case, without making a text of it.</summary>
+/// <summary>Finds what belongs to a member's name, ignoring letter case and without allocating a string.</summary>
 internal sealed class JsonNames<TValue>
     where TValue : class
 {
@@ -11,7 +11,7 @@ internal sealed class JsonNames<TValue>
     /// <summary>Names whose length and first and last letters sum up alike share a shelf.</summary>
     private readonly List<(byte[] Name, TValue Value)>?[] shelves = new List<(byte[], TValue)>?[Shelves];
 
-    /// <summary>A name that is added again goes before the old one.</summary>
+    /// <summary>A name that is added again replaces the old one.</summary>
     public void Add(string name, TValue value)
     {
         byte[] bytes = Encoding.UTF8.GetBytes(name);

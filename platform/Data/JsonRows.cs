@@ -4,8 +4,8 @@ using System.Text.Json;
 namespace Lanterns.Platform;
 
 /// <summary>
-/// As <see cref="JsonFields{T}"/>, but straight from the text: for the few tables with hundreds of thousands of rows, where
-/// it takes half the time and no memory. Values are read with <see cref="JsonValues"/>.
+/// Like <see cref="JsonFields{T}"/>, but reads straight from the text: for the few tables with hundreds of thousands of
+/// rows, where this takes half the time and no extra memory. Values are read with <see cref="JsonValues"/>.
 /// </summary>
 public sealed class JsonRows<T> : IEnumerable
     where T : class
@@ -53,5 +53,5 @@ public sealed class JsonRows<T> : IEnumerable
         return records;
     }
 
-    IEnumerator IEnumerable.GetEnumerator() => throw new NotSupportedException("Only here so that names can stand in braces.");
+    IEnumerator IEnumerable.GetEnumerator() => throw new NotSupportedException("Only here to allow collection initializers.");
 }

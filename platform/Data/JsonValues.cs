@@ -36,7 +36,7 @@ public static class JsonValues
         return new(document.RootElement.Clone());
     }
 
-    /// <summary>Leaves an object or an array that nobody read.</summary>
+    /// <summary>Skips an object or an array that nobody has read.</summary>
     public static void SkipRest(ref this Utf8JsonReader reader)
     {
         if (reader.TokenType is JsonTokenType.StartObject or JsonTokenType.StartArray)

@@ -6,8 +6,8 @@ using System.Text.Json;
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Writes a JSON text member by member: <c>new JsonWriter().Object(w => w.Add("UID", 7).Array("items", list, ...))</c>. Either
-/// all in one line, as requests are sent, or for people: a line a member, tabs, brackets on lines of their own.
+/// Writes a JSON text member by member: <c>JsonWriter.Write(w => w.Add("UID", 7).Array("items", list, ...))</c>. Either
+/// all in one line, as requests are sent, or indented for people to read.
 /// </summary>
 public sealed class JsonWriter(bool forPeople = false, int decimals = 16)
 {

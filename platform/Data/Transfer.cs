@@ -12,11 +12,11 @@ public sealed class Transfer : IDisposable
     private readonly Clock clock;
     private readonly double end;
 
-    internal Transfer(Clock clock, HttpClient client, HttpRequestMessage request, double seconds)
+    internal Transfer(Clock clock, HttpClient client, string address, HttpRequestMessage request, double seconds)
     {
         this.clock = clock;
         end = clock.RealTime + seconds;
-        Work = Task.Run(() => Run(client, request));
+        Work = Task.Run(() => Run(client, address, request));
     }
 
     /// <summary>The answer is there, or the transfer has failed.</summary>
@@ -36,7 +36,7 @@ public sealed class Transfer : IDisposable
 
     internal Task<byte[]> Work { get; }
 
-    /// <summary>It belongs to a download, which knows better when all is done.</summary>
+    /// <summary>It belongs to a download, which is waited for as a whole.</summary>
     internal bool IsPart { get; init; }
 
     internal bool IsTooLate => clock.RealTime >= end;
@@ -44,10 +44,12 @@ public sealed class Transfer : IDisposable
     /// <summary>Ends the transfer if it still runs.</summary>
     public void Dispose() => cancel.Cancel();
 
-    private async Task<byte[]> Run(HttpClient client, HttpRequestMessage request)
+    private async Task<byte[]> Run(HttpClient client, string address, HttpRequestMessage request)
     {
         using (request)
         {
+            // Set here, so that an unusable address fails like a server that can't be reached.
+            request.RequestUri = new(address);
             using HttpResponseMessage answer =
                 await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancel.Token);
             answer.EnsureSuccessStatusCode();

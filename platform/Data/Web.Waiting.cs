@@ -1,8 +1,8 @@
 namespace Lanterns.Platform;
 
 /// <content>
-/// How a game that runs faster than real time gets along with servers, which don't: before each frame it waits for all answers.
-/// Otherwise each would seem to take minutes.
+/// For games that run faster than real time: before each frame they wait for all answers of the server. Otherwise each
+/// answer would seem to take minutes.
 /// </content>
 public sealed partial class Web
 {

@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <summary>Transfers to and from servers. Screens start one and look each frame whether it is done.</summary>
+/// <summary>Transfers to and from servers. Screens start one and check in each frame whether it is done.</summary>
 public sealed partial class Web : IDisposable
 {
     private readonly Clock clock;
@@ -16,11 +16,11 @@ public sealed partial class Web : IDisposable
 
     /// <param name="seconds">of the game's real time, after which the transfer has failed</param>
     public Transfer Get(string address, IEnumerable<KeyValuePair<string, string>>? headers = null, double seconds = 30) =>
-        Send(Question(address, headers ?? []), seconds);
+        Send(address, GetRequest(headers ?? []), seconds);
 
     /// <summary>Sends the fields as a form.</summary>
     public Transfer Post(string address, IEnumerable<KeyValuePair<string, string>> form, double seconds = 30) =>
-        Send(new(HttpMethod.Post, address) { Content = new FormUrlEncodedContent(form) }, seconds);
+        Send(address, new() { Method = HttpMethod.Post, Content = new FormUrlEncodedContent(form) }, seconds);
 
     /// <summary>Fetches many files without waiting for the game's frames between them.</summary>
     /// <param name="target">where they go</param>
@@ -46,11 +46,11 @@ public sealed partial class Web : IDisposable
     }
 
     /// <summary>Fetches one file of a download.</summary>
-    internal Transfer GetPart(string address) => Send(Question(address, Platform.Download.Fresh), seconds: 30, isPart: true);
+    internal Transfer GetPart(string address) => Send(address, GetRequest(Platform.Download.Fresh), seconds: 30, isPart: true);
 
-    private static HttpRequestMessage Question(string address, IEnumerable<KeyValuePair<string, string>> headers)
+    private static HttpRequestMessage GetRequest(IEnumerable<KeyValuePair<string, string>> headers)
     {
-        var request = new HttpRequestMessage(HttpMethod.Get, address);
+        var request = new HttpRequestMessage();
         foreach ((string name, string value) in headers)
         {
             request.Headers.TryAddWithoutValidation(name, value);
@@ -58,9 +58,9 @@ public sealed partial class Web : IDisposable
         return request;
     }
 
-    private Transfer Send(HttpRequestMessage request, double seconds, bool isPart = false)
+    private Transfer Send(string address, HttpRequestMessage request, double seconds, bool isPart = false)
     {
-        var transfer = new Transfer(clock, client, request, seconds) { IsPart = isPart };
+        var transfer = new Transfer(clock, client, address, request, seconds) { IsPart = isPart };
         lock (open)
         {
             Forget();
@@ -69,7 +69,7 @@ public sealed partial class Web : IDisposable
         return transfer;
     }
 
-    /// <summary>Lets go of what is over, and of the bytes that came with it.</summary>
+    /// <summary>Forgets finished transfers, and with them the bytes that they hold.</summary>
     private void Forget()
     {
         answers += open.RemoveAll(static transfer => transfer.Work.IsCompleted);

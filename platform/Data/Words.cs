@@ -3,8 +3,8 @@ using System.Text;
 namespace Lanterns.Platform;
 
 /// <summary>
-/// The short texts that were read last. Most records of a table name the same few sounds and movements; so they share one
-/// text in place of holding thousands.
+/// The short texts that were read last. Most records of a table name the same few sounds and movements: this way they
+/// share one string instead of each holding its own.
 /// </summary>
 internal sealed class Words
 {

@@ -1,9 +1,14 @@
 namespace Lanterns.Platform;
 
-/// <summary>What was seen before something went, as it fades: see <see cref="Stage.LetGo(Node)"/>.</summary>
+/// <summary>
+/// The picture of something that has just closed, while it fades: see <see cref="Stage.LetGo(Node)"/>.
+/// </summary>
 public sealed class Afterimage : Visual
 {
-    /// <summary>A new screen's first frames take long; they would swallow it.</summary>
+    /// <summary>
+    /// Longer frames count as this long: otherwise a new screen's first frames, which are slow, would swallow the
+    /// fading.
+    /// </summary>
     private const float LongestFrame = 1 / 30f;
 
     /// <summary>Longer than this, and the player would think that nothing happens.</summary>
@@ -19,7 +24,7 @@ public sealed class Afterimage : Visual
 
     /// <param name="middle">the pixel that it shrinks towards</param>
     /// <param name="size">how large it is in the end</param>
-    /// <param name="holds">it stays as it is until the pictures of what comes can be drawn</param>
+    /// <param name="holds">it begins to fade only when the pictures of what comes next can be drawn</param>
     internal Afterimage(DrawList list, Vector2 middle, float seconds, float size, bool holds = false)
     {
         (quads, clips) = (list.Quads.ToArray(), [.. list.Clips]);
@@ -27,10 +32,10 @@ public sealed class Afterimage : Visual
         seen = Window;
     }
 
-    /// <summary>Its letters and places hold only for this window.</summary>
+    /// <summary>The window that it was taken from: in another one its letters and places would be wrong.</summary>
     private static (int, int, int) Window => (Game.Current.Screen.Width, Game.Current.Screen.Height, Game.Current.Fonts.Version);
 
-    /// <summary>How many pixels it goes. Then it doesn't fade.</summary>
+    /// <summary>How far it slides, in pixels. What slides doesn't fade.</summary>
     internal Vector2 Way { get; init; }
 
     /// <summary>Nothing of it has faded yet.</summary>
@@ -53,7 +58,7 @@ public sealed class Afterimage : Visual
         }
     }
 
-    /// <summary>Whoever still knows it doesn't keep the pictures of the last screen.</summary>
+    /// <summary>Somebody may still hold this: that mustn't keep the last screen's pictures in memory.</summary>
     protected internal override void OnDestroyed() => quads = [];
 
     protected internal override void Paint(Painter painter)

@@ -1,8 +1,8 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Shows a part of the world on the screen. A flat one measures in the interface's units; a deep one sees further things
-/// smaller. It looks along its object's z axis.
+/// Shows a part of the world on the screen. A flat one measures in the interface's units; a deep one shows distant
+/// things smaller. It looks along its object's z axis.
 /// </summary>
 public sealed class Camera : Component
 {
@@ -24,13 +24,13 @@ public sealed class Camera : Component
     /// <summary>The part of the window that it fills: left, bottom, width, height, from 0 to 1.</summary>
     public Vector4 Viewport { get; set; } = new(0, 0, 1, 1);
 
-    /// <summary>What stands out of that part at its upper edge is seen too.</summary>
+    /// <summary>Nothing is cut off at the upper edge of that part.</summary>
     public bool IsOpenAbove { get; set; }
 
     public bool IsDeep => Angle > 0;
 
-    /// <summary>What it sees, once it was asked.</summary>
-    internal Order? Sight { get; set; }
+    /// <summary>What it sees; null until it is first asked for.</summary>
+    internal DrawOrder? Sight { get; set; }
 
     /// <summary>From the world to pixels from the window's upper left corner.</summary>
     public Vector2 ToPixels(Vector3 world)

@@ -3,7 +3,10 @@ using System.Runtime.Intrinsics;
 
 namespace Lanterns.Platform;
 
-/// <summary>All quads of a frame, from the furthest to the nearest. Its room is kept, so that a warm frame costs no memory.</summary>
+/// <summary>
+/// All quads of a frame, from the furthest to the nearest. Its memory is used again, so that later frames allocate
+/// nothing.
+/// </summary>
 public sealed class DrawList
 {
     private Quad[] quads = new Quad[1024];
@@ -74,7 +77,9 @@ public sealed class DrawList
         Count += count;
     }
 
-    /// <summary>Forgets what was on longer lists: a picture that was shown once would never be let go.</summary>
+    /// <summary>
+    /// Clears what longer lists have left behind: it would keep pictures in memory that are no longer shown.
+    /// </summary>
     internal void End()
     {
         if (!CollectionsMarshal.AsSpan(Clips).SequenceEqual(CollectionsMarshal.AsSpan(last.Clips)))

@@ -34,7 +34,10 @@ public sealed class Painter(DrawList list)
     /// </summary>
     public void Keep() => IsKept = true;
 
-    /// <summary>Lays what follows around another place in the world than the visual's own: for whatever shows many things.</summary>
+    /// <summary>
+    /// Draws what follows around another place in the world than the visual's own: for visuals that consist of many
+    /// things.
+    /// </summary>
     public void MoveTo(Vector3 place) => start = Vector4.Transform(place, view);
 
     /// <summary>Draws a piece of a picture in the visual's colour.</summary>
@@ -51,7 +54,7 @@ public sealed class Painter(DrawList list)
     internal ref Quad Room(Texture? texture, Vector4 piece, uint color)
     {
         ref Quad quad = ref list.Add();
-        // Usually it is the last frame's; writing it again would cost more than the look.
+        // Usually it is the same as in the last frame, and comparing references is cheaper than writing them.
         if (quad.Texture != texture)
         {
             quad.Texture = texture;

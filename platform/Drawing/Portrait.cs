@@ -1,9 +1,9 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// What makes somebody's picture live: small pictures that lie over eyes and mouth for a moment. They stand beside it in its
-/// bundle; <c>portrait.json</c> says where they lie: <c>{"blink":[0.4,0.2,0.6,0.3],"speak":[...]}</c>, that is left, top, right
-/// and bottom as shares of the picture.
+/// Brings a character's picture to life: small pictures that cover eyes and mouth for a moment. They are in the same
+/// bundle; <c>portrait.json</c> says where they lie: <c>{"blink":[0.4,0.2,0.6,0.3],"speak":[...]}</c>, that is left,
+/// top, right and bottom as shares of the picture.
 /// </summary>
 /// <param name="Shadow">the figure as a soft patch, to be laid on the ground</param>
 /// <param name="Own">seconds by which this one is ahead of others: nobody breathes in step</param>

@@ -13,7 +13,9 @@ public sealed class Screen(int width, int height)
 
     public int Height { get; private set; } = height;
 
-    /// <summary>How high the interface becomes at most: a scene that has use for all of a narrow window takes more.</summary>
+    /// <summary>
+    /// How high the interface becomes at most. A scene that can use all of a narrow window asks for more.
+    /// </summary>
     public Switch<float> Highest { get; } = new(HighestHeight);
 
     /// <summary>How many units the interface is high.</summary>

@@ -1,8 +1,8 @@
 namespace Lanterns.Platform;
 
 /// <content>
-/// What goes is seen a moment longer, so that nothing vanishes from one frame to the next. It is only a picture: nothing of it
-/// can be touched or found, and a game that nobody looks at does without.
+/// What closes is seen for a moment longer, so that nothing vanishes from one frame to the next. That is only a
+/// picture: nothing in it can be touched or found. A game without a window does without.
 /// </content>
 public sealed partial class Stage
 {
@@ -11,18 +11,18 @@ public sealed partial class Stage
     /// <summary>The highest bit: nothing else lies there.</summary>
     private const int SceneLayer = 31;
 
-    /// <summary>What comes in its place may have parts that stand out.</summary>
+    /// <summary>How much nearer than before it is drawn, as what replaces it may have parts that stand out.</summary>
     private const float BeforeNext = 20;
 
-    /// <summary>One scene still gives way to the next.</summary>
+    /// <summary>The last scene is still fading.</summary>
     public bool IsChanging => changing is { IsDestroyed: false };
 
     private Node? changing;
 
-    /// <summary>What was seen before still covers everything.</summary>
+    /// <summary>The last scene hasn't begun to fade, and still covers everything.</summary>
     private bool IsCovered => IsChanging && changing!.Get<Afterimage>() is { IsWhole: true };
 
-    /// <summary>Lets a window be seen shrinking and fading that is closed right after this.</summary>
+    /// <summary>Shows a window shrinking and fading. To be called right before it is closed.</summary>
     public void LetGo(Node window) => LetGo(window, WindowSeconds, WindowSize, BeforeNext);
 
     /// <summary>The same for a part of a screen, which only fades.</summary>

@@ -10,8 +10,8 @@ public sealed partial class Stage
     public byte[]? Photograph() => Darkroom?.Develop(Draw(), game.Screen.Width, game.Screen.Height);
 
     /// <summary>
-    /// One object with all that hangs on it, alone before nothing. It may be switched off, or a template; its place lies in
-    /// the middle of the picture.
+    /// One object with everything below it, on a transparent background. It may be inactive, or a template; its place
+    /// is the middle of the picture.
     /// </summary>
     /// <param name="width">in pixels</param>
     /// <param name="scale">pixels a unit</param>

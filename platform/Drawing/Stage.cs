@@ -1,6 +1,9 @@
 namespace Lanterns.Platform;
 
-/// <summary>Turns the tree into a draw list. What comes into sight and goes is told to it one by one.</summary>
+/// <summary>
+/// Turns the tree into a draw list. It doesn't search the tree in every frame: the tree reports whatever appears and
+/// disappears.
+/// </summary>
 public sealed partial class Stage
 {
     private readonly Game game;
@@ -9,11 +12,13 @@ public sealed partial class Stage
     private readonly Dictionary<(Mask, Camera), int> clips = [];
     private readonly Painter painter;
 
-    /// <summary>The number of the last frame, and what all letters hung on there.</summary>
+    /// <summary>The number of the last frame.</summary>
     private int frame;
+
+    /// <summary>The versions of the letters and texts that the last frame was drawn with.</summary>
     private (int Fonts, int Texts) seen;
 
-    /// <summary>Quads of the last frame that are still to be taken over.</summary>
+    /// <summary>A run of quads that will be copied from the last frame.</summary>
     private (int First, int Count) still;
 
     internal Stage(Game game)
@@ -40,11 +45,12 @@ public sealed partial class Stage
 
     public DrawList Draw() => Draw(null);
 
-    /// <param name="part">draws this object alone, with all that hangs on it</param>
+    /// <param name="part">draws only this object, with everything below it</param>
     private DrawList Draw(Node? part)
     {
         (int Fonts, int Texts) now = (game.Fonts.Version, game.Texts.Version);
-        // Only what the frame before showed is taken over. When letters or words are others, there was none.
+        // Quads are only taken over from the frame directly before. If letters or texts have changed, a number is
+        // skipped: then there is none.
         frame += now == seen ? 1 : 2;
         seen = now;
         List.Turn(game.Screen);
@@ -61,11 +67,11 @@ public sealed partial class Stage
             camera.Reset();
             painter.Begin(camera.Matrix, camera.IsDeep);
             int whole = ClipOf(camera);
-            Order order = OrderOf(camera);
+            DrawOrder order = OrderOf(camera);
             order.Sort(frame);
-            foreach (ref readonly Order.Place place in order.Places)
+            foreach (ref readonly DrawOrder.Place place in order.Places)
             {
-                ref Order.Item item = ref order.Items[place.Item];
+                ref DrawOrder.Item item = ref order.Items[place.Item];
                 if (item.IsShown && (part == null || item.Visual.Node.IsIn(part)))
                 {
                     Draw(ref item, place.Depth, camera, whole);
@@ -81,7 +87,7 @@ public sealed partial class Stage
         return List;
     }
 
-    private void Draw(ref Order.Item item, float depth, Camera camera, int whole)
+    private void Draw(ref DrawOrder.Item item, float depth, Camera camera, int whole)
     {
         Mask? mask = item.Mask;
         int clip = mask == null ? whole : ClipOf(mask, camera, whole);
@@ -108,7 +114,7 @@ public sealed partial class Stage
         item.Quads = painter.IsKept && !isSoft ? List.Count - first : -1;
     }
 
-    /// <summary>Takes over what lay side by side in the last frame too, in one go.</summary>
+    /// <summary>Copies the run of quads from the last frame.</summary>
     private void Repeat()
     {
         if (still.Count > 0)
@@ -148,7 +154,7 @@ public sealed partial class Stage
         }
     }
 
-    /// <summary>An object that has come into sight has got another component.</summary>
+    /// <summary>A component was added to an object that is already on the stage.</summary>
     internal void Add(Component component)
     {
         switch (component)
@@ -166,7 +172,9 @@ public sealed partial class Stage
         }
     }
 
-    /// <summary>It has come into sight, or been switched on. It goes with a higher <see cref="Visual.Stay"/>.</summary>
+    /// <summary>
+    /// It has appeared, or was enabled. Raising <see cref="Visual.Stay"/> is enough to make it disappear again.
+    /// </summary>
     internal void Show(Visual visual)
     {
         visual.Stay++;
@@ -176,7 +184,7 @@ public sealed partial class Stage
         }
     }
 
-    /// <summary>Other cameras may see it now.</summary>
+    /// <summary>Its layer has changed, so other cameras may see it now.</summary>
     internal void Renew(Node node)
     {
         if (node.IsActiveInTree)
@@ -186,19 +194,19 @@ public sealed partial class Stage
         }
     }
 
-    /// <summary>Made again for a camera that comes, or looks at other layers.</summary>
-    private Order OrderOf(Camera camera)
+    /// <summary>Made anew for a new camera, and when a camera sees other layers than before.</summary>
+    private DrawOrder OrderOf(Camera camera)
     {
         if (camera.Sight is { } known && known.Layers == camera.Layers)
         {
             return known;
         }
-        var order = new Order(camera);
+        var order = new DrawOrder(camera);
         Fill(order, game.World.Root);
         return camera.Sight = order;
     }
 
-    private static void Fill(Order order, Node node)
+    private static void Fill(DrawOrder order, Node node)
     {
         if (!node.IsActiveInTree)
         {
@@ -238,7 +246,7 @@ public sealed partial class Stage
             Mask? outer = mask.Node.Mask;
             Vector4 around = List.Clips[outer == null ? whole : ClipOf(outer, camera, whole)], box = mask.Pixels(camera);
             float left = Math.Max(box.X, around.X), top = Math.Max(box.Y, around.Y);
-            // Boxes that don't meet leave nothing, not what lies between them.
+            // Boxes that don't overlap leave an empty one, not one that is inside out.
             box = new(left, top, Math.Max(left, Math.Min(box.Z, around.Z)), Math.Max(top, Math.Min(box.W, around.W)));
             index = List.Clips.Count;
             List.Clips.Add(box);

@@ -5,6 +5,6 @@ namespace Lanterns.Platform;
 /// <param name="Last">the number that this quad had in the frame before</param>
 public readonly record struct StillPart(int First, int Count, int Last)
 {
-    /// <summary>Shorter ones aren't worth a word.</summary>
+    /// <summary>Shorter runs aren't worth mentioning to the renderer.</summary>
     internal const int Least = 100;
 }

@@ -3,12 +3,12 @@ using System.Buffers.Binary;
 namespace Lanterns.Platform;
 
 /// <summary>
-/// A picture. Its size on the screen is kept apart from its pixels, so that sharper art doesn't grow. The renderer unpacks it
-/// when it is first drawn; a game without a window never does.
+/// A picture. Its size on the screen is independent of its pixels, so that sharper art isn't shown larger. The renderer
+/// unpacks it when it is first drawn; a game without a window never does.
 /// </summary>
 public sealed class Texture
 {
-    /// <summary>Larger ones would fill the memory, and no card takes them. Their file can still be small.</summary>
+    /// <summary>No graphics card takes larger ones, and a small file could fill the memory with them.</summary>
     private const int LongestSide = 8192, MostPixels = 1 << 25;
 
     /// <param name="png">a packed picture</param>
@@ -54,14 +54,14 @@ public sealed class Texture
     public bool Wraps { get; set; }
 
     /// <summary>
-    /// The collection whose pictures lie in it. It lives as long as one of them is shown: otherwise it would be read again, and
-    /// the texture with it, for each screen that comes later.
+    /// The collection whose pictures were cut from it. This reference keeps it alive as long as one of them is shown;
+    /// otherwise the next screen would read it again, together with the texture.
     /// </summary>
     internal SpriteCollection? CutBy { get; set; }
 
-    /// <summary>Somebody's picture blinks and breathes wherever it is shown.</summary>
+    /// <summary>Set for a character's picture, which blinks and breathes wherever it is shown.</summary>
     public Portrait? Portrait { get; internal set; }
 
-    /// <summary>What the renderer keeps for it.</summary>
+    /// <summary>Belongs to the renderer.</summary>
     public object? Handle { get; set; }
 }

@@ -12,15 +12,18 @@ public abstract class Visual : Component
     /// <summary>It is switched on, and not wholly transparent.</summary>
     internal bool IsShown => Enabled && Color.A > 0 && !IsEmpty;
 
-    /// <summary>Grows whenever it comes into sight or goes: whoever has kept an earlier number knows that it has gone meanwhile.</summary>
+    /// <summary>
+    /// Grows whenever it appears or disappears: another number than before means that it has been gone in between.
+    /// </summary>
     internal int Stay { get; set => Set(ref field, value); }
 
     /// <summary>
-    /// Hands its quads over, in its object's own units. <see cref="Painter.Keep"/> spares it the work until something changes.
+    /// Gives its quads to the painter, in its object's own units. After <see cref="Painter.Keep"/> it is called again
+    /// only when something changes.
     /// </summary>
     protected internal abstract void Paint(Painter painter);
 
-    /// <summary>It looks otherwise than before.</summary>
+    /// <summary>To be called when it looks different from before.</summary>
     protected void Changed()
     {
         if (Node != null)
@@ -29,7 +32,7 @@ public abstract class Visual : Component
         }
     }
 
-    /// <summary>For properties that can be seen.</summary>
+    /// <summary>For the setters of properties that change how it looks.</summary>
     protected void Set<T>(ref T field, T value)
     {
         if (!EqualityComparer<T>.Default.Equals(field, value))

@@ -10,22 +10,22 @@ namespace Lanterns.Platform;
 /// parts that come to the front from second <paramref name="FrontFrom"/> to <paramref name="FrontTo"/>
 /// </param>
 /// <param name="Tracks">
-/// for each part the seven numbers of <see cref="PlacedPart"/>, x to alpha, frame by frame; one that never changes stands
-/// there once
+/// for each part seven numbers, frame by frame: x, y, turn, lean, width, height, alpha; a number that never changes is
+/// written once
 /// </param>
-/// <param name="Triggers">what is heard of it; left out, nothing</param>
+/// <param name="Triggers">moments at which something else happens, such as a sound</param>
 public sealed record FigureClip(
     string Name, float Seconds, bool Loops, int[] Moods, int[]? Front, float FrontFrom, float FrontTo, float[][][] Tracks,
     Trigger[]? Triggers = null)
 {
-    /// <summary>How many numbers each part has, and how many parts are reckoned at once.</summary>
+    /// <summary>How many numbers each part has, and how many parts are computed at once.</summary>
     internal const int Numbers = 7, Together = 8;
 
     private Vector256<float>[]? places;
 
     /// <summary>
-    /// All parts at this frame, eight after eight: first where along x those eight are, then their next number. After the last
-    /// frame it stays there.
+    /// All parts at this frame, in groups of eight: first the x of these eight, then their next number, and so on.
+    /// After the last frame, that one again.
     /// </summary>
     internal ReadOnlySpan<Vector256<float>> At(int frame)
     {

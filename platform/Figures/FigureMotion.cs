@@ -4,12 +4,12 @@ using System.Runtime.Intrinsics;
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Tells where the parts of a figure are. It runs for every fighter in every frame: so it makes no garbage, and reckons eight
-/// parts at once.
+/// Computes where the parts of a figure are. It runs for every fighter in every frame: so it allocates nothing, and
+/// computes eight parts at once.
 /// </summary>
 public static class FigureMotion
 {
-    /// <summary>Fills in what can be seen, from back to front.</summary>
+    /// <summary>Fills in the visible parts, from back to front.</summary>
     /// <param name="seconds">since the clip's start; may run on beyond its end</param>
     /// <param name="placed">has room for all parts</param>
     /// <returns>how many were filled in</returns>
@@ -52,7 +52,8 @@ public static class FigureMotion
 
     /// <summary>Places eight parts between two frames.</summary>
     /// <param name="edges">
-    /// gets for each its pivot's place, how a pixel to the right and one down lead on from there, and its alpha
+    /// gets for each part: its pivot's place, the steps in the figure for one pixel to the right and for one pixel
+    /// down, and its alpha
     /// </param>
     private static void Lay(
         ReadOnlySpan<Vector256<float>> from, ReadOnlySpan<Vector256<float>> to, float share, float scale, Span<Vector256<float>> edges)
@@ -60,7 +61,7 @@ public static class FigureMotion
         const float radian = MathF.PI / 180;
         for (int i = 0; i < FigureClip.Numbers; i++)
         {
-            // What rests keeps its number to the last digit.
+            // A number that doesn't change is copied, as interpolating would change its last digit.
             edges[i] = Vector256.ConditionalSelect(
                 Vector256.Equals(from[i], to[i]), from[i], Vector256.Lerp(from[i], to[i], Vector256.Create(share)));
         }

@@ -3,13 +3,13 @@ using System.Text.Json;
 namespace Lanterns.Platform;
 
 /// <summary>
-/// How a figure in many parts moves. Lengths are units, angles degrees; y runs down, and 0,0 is the ground between its feet.
-/// Everyone looks to the right: draw a figure mirrored to turn it round.
+/// How a figure in many parts moves. Lengths are units, angles degrees; y runs down, and 0,0 is the ground between its
+/// feet. All figures look to the right; draw one mirrored to turn it round.
 /// </summary>
 /// <param name="Scale">pixels of <see cref="PictureFile"/> for a unit</param>
 /// <param name="Height">from the ground to the top of the head or hat</param>
-/// <param name="LitFor">"right" or "left": the side on which it will usually look, for the light is painted in</param>
-/// <param name="FrameRate">frames a second; between two frames every number runs evenly</param>
+/// <param name="LitFor">"right" or "left": where it usually looks in the game, as the light is painted in</param>
+/// <param name="FrameRate">frames a second; numbers are interpolated between two frames</param>
 /// <param name="Parts">from back to front</param>
 public sealed record FigureSheet(
     float Scale, float Height, string LitFor, int FrameRate, FigurePart[] Parts, FigureClip[] Clips)

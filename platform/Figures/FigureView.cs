@@ -23,15 +23,15 @@ public sealed class FigureView : Visual, IClips
         }
     }
 
-    /// <summary>The clip that plays whenever the object comes into use.</summary>
+    /// <summary>The clip that plays whenever the object is enabled.</summary>
     public string Start { get; set; } = "Stand";
 
     public float Speed { get; set; } = 1;
 
-    /// <summary>How much light is added to it, from 0 to 1: a hit lights it up, and it keeps its face.</summary>
+    /// <summary>How much light is added to it, from 0 to 1, as when it is hit.</summary>
     public float Flash { get; set; }
 
-    /// <summary>Lets also those clips start again at their end that usually rest there.</summary>
+    /// <summary>Loops clips that usually stop at their end, too.</summary>
     public bool Repeats { get; set; }
 
     public IReadOnlyList<string> Names => [.. Figure?.Sheet.Clips.Select(static clip => clip.Name) ?? []];

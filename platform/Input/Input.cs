@@ -22,10 +22,13 @@ public sealed class Input
     /// <summary>What happened in this frame.</summary>
     public IReadOnlyList<InputEvent> Events => events;
 
-    /// <summary>The interface's buttons answer: nobody has switched them off, or somebody on again since.</summary>
+    /// <summary>
+    /// Whether the interface's buttons react. The latest <see cref="Lock"/> or <see cref="Unlock"/> that is still held
+    /// decides.
+    /// </summary>
     public bool IsOpen => isOpen.Value;
 
-    /// <summary>What is typed goes there, and nobody else hears of it.</summary>
+    /// <summary>The field that is typed into. Keys and text go there, and nowhere else.</summary>
     public TextField? Field { get; internal set; }
 
     public void Post(InputEvent happened) => posted.Enqueue(happened);

@@ -10,7 +10,9 @@ public enum InputKind
     KeyUp,
     Text,
 
-    /// <summary>Letters that are still put together to Chinese or Japanese words. The next one replaces them.</summary>
+    /// <summary>
+    /// Characters that are still being composed, as for Chinese or Japanese. The next event replaces them.
+    /// </summary>
     Composition,
 }
 

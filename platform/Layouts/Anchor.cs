@@ -1,8 +1,8 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Keeps its object at the same distance from an edge of the interface when the window changes its shape. Its place counts
-/// from that edge; whoever moves it on is not disturbed.
+/// Keeps its object at the same distance from an edge of the interface when the window changes its shape. Its place in
+/// the layout counts from that edge. It can still be moved freely.
 /// </summary>
 public sealed class Anchor : Component
 {

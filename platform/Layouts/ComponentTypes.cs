@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Finds component classes by the name that a layout gives. They live in the namespace that their assembly is named after:
-/// so one is found without a look at all others, which would take longer than making the first screen.
+/// Finds component classes by the name that a layout gives. Their namespace has the same name as their assembly, so
+/// that one is found without searching all types: that would take longer than making the first screen.
 /// </summary>
 internal sealed class ComponentTypes(IEnumerable<Assembly> rooms)
 {

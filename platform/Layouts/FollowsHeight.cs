@@ -1,26 +1,26 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Where its object stands in a window of an unusual height, and how large it is there. For what gives way in the middle, or has
-/// room to spare there, while <see cref="Anchor"/> keeps the rest at the edges.
+/// Moves and resizes its object in windows of an unusual height. For what stands in the middle, where there is less
+/// room or more; <see cref="Anchor"/> keeps the rest at the edges.
 /// </summary>
 public abstract class FollowsHeight : Component
 {
     private float applied;
 
-    /// <summary>How far it has moved then.</summary>
+    /// <summary>How far it has moved in the lowest or highest window.</summary>
     public Vector2 Moved { get; set; }
 
     public float Scale { get; set; } = 1;
 
-    /// <summary>How much larger its sprite, its mask or its list is then, and what it lets touch.</summary>
+    /// <summary>How much its sprite, mask, list or touch area has grown there.</summary>
     public Vector2 Grown { get; set; }
 
-    /// <summary>There places count in thousandths.</summary>
+    /// <summary>In a list, places count in thousandths.</summary>
     private bool IsInList => Node.Parent is { } parent
         && (parent.Get<ScrollArea>() != null || parent.Parent?.Get<ScrollArea>()?.Content == parent);
 
-    /// <summary>How far a window of this height has gone from the usual one, 0, to the farthest, 1.</summary>
+    /// <summary>Where this height lies between the usual one, 0, and the lowest or highest, 1.</summary>
     protected abstract float Gone(float high);
 
     protected internal override void OnCreated() => Follow();

@@ -1,9 +1,14 @@
 namespace Lanterns.Platform;
 
-/// <summary>Where its object stands in the lowest window, and how large it is there; in a higher one it is in between.</summary>
+/// <summary>
+/// Says where its object stands in the lowest window, and how large it is there. Down to that height it moves along.
+/// </summary>
 public sealed class InLowWindow : FollowsHeight
 {
-    /// <summary>Nothing is in between: in every window that is lower than this, it is as in the lowest. For another order of things.</summary>
+    /// <summary>
+    /// If set, it jumps instead of moving along: every window lower than this counts as the lowest. For screens that
+    /// arrange things differently there.
+    /// </summary>
     public float Below { get; set; }
 
     protected override float Gone(float high) =>

@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <summary>Looks for what a layout promises and nobody keeps: handlers, texts and their languages.</summary>
+/// <summary>Finds what a layout refers to and isn't there: handlers, texts and their languages.</summary>
 internal static class LayoutCheck
 {
     private static readonly string[] Languages = ["en", "tc", "jp", "sc"];
@@ -18,7 +18,7 @@ internal static class LayoutCheck
         {
             foreach (Text text in button.Node.GetAll<Text>().Where(text => text.Node.GetAbove<TouchArea>() == button && !Covers(button, text)))
             {
-                yield return $"{file}: {text.Node.Path}: who touches these words misses their button";
+                yield return $"{file}: {text.Node.Path}: a touch on these words misses their button";
             }
         }
         foreach (ClipPlayer player in root.GetAll<ClipPlayer>().Where(static player => player.Names.Count == 0))
@@ -40,7 +40,7 @@ internal static class LayoutCheck
         }
     }
 
-    /// <summary>In the lowest window and in the highest: what is anchored moves.</summary>
+    /// <summary>Looks at the lowest and at the usual window, as anchored words move.</summary>
     private static bool Covers(Button button, Text text) => Array.TrueForAll([Screen.LowestHeight, Screen.UsualHeight], high =>
     {
         Vector3 place = Vector3.Zero;

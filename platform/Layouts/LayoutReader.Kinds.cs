@@ -26,7 +26,7 @@ internal sealed partial class LayoutReader
         ["field"] = static (reader, tag, node) => reader.MakeField(tag, node),
     };
 
-    /// <param name="names">attributes whose properties are called otherwise</param>
+    /// <param name="names">attributes whose properties have other names</param>
     private void Fill<T>(Tag tag, Node node, params (string Attribute, string Property)[] names)
         where T : Component, new()
     {
@@ -46,7 +46,7 @@ internal sealed partial class LayoutReader
         Set(tag, component);
     }
 
-    /// <summary>A sprite whose picture is words; how they look is said as for a text.</summary>
+    /// <summary>A sprite whose picture is words. They take the same attributes as a text.</summary>
     private void MakeLabel(Tag tag, Node node)
     {
         Sprite sprite = node.Add<Sprite>();
@@ -64,7 +64,9 @@ internal sealed partial class LayoutReader
         AddChildren(tag, node);
     }
 
-    /// <summary>Hangs most on what moves; what stands inside "fixed" stays with the frame, and components belong to it.</summary>
+    /// <summary>
+    /// Adds the children to the moving part, but components and what stands inside "fixed" to the frame.
+    /// </summary>
     private void AddInside(IEnumerable<Tag> children, Node frame, Node moving, bool inThousandths)
     {
         foreach (Tag child in children)
@@ -80,7 +82,10 @@ internal sealed partial class LayoutReader
         }
     }
 
-    /// <summary>What stands inside a button hangs on its child "ButtonGraphic", unless that child is written out.</summary>
+    /// <summary>
+    /// Everything inside a button becomes a child of its "ButtonGraphic", unless the layout has an element of that
+    /// name.
+    /// </summary>
     private void MakeButton(Tag tag, Node node)
     {
         Button button = node.Add<Button>();

@@ -10,7 +10,7 @@ internal sealed partial class LayoutReader
     {
         Vector3 at = tag.Take("at", Vector3.Zero), scale = tag.Take("scale", Vector3.One);
         scale.Z = 1;
-        // Lists count in thousandths of a unit; whoever writes a layout needn't.
+        // Lists count in thousandths of a unit, but layouts don't have to.
         float unit = inThousandths ? 0.001f : 1;
         node.Position = new(at.X * unit, at.Y * unit, at.Z);
         node.Scale = new(scale.X * unit, scale.Y * unit, scale.Z);

@@ -103,7 +103,9 @@ internal sealed partial class LayoutReader
         return array;
     }
 
-    /// <summary>Nodes, components and lists of them are named by their paths, once the whole tree stands.</summary>
+    /// <summary>
+    /// Nodes, components and lists of them are given by their paths, which are looked up once the whole tree is there.
+    /// </summary>
     private static bool PointsIntoTree(Type type)
     {
         Type item = type.IsArray ? type.GetElementType()! : type.IsGenericType ? type.GetGenericArguments()[0] : type;
@@ -130,7 +132,10 @@ internal sealed partial class LayoutReader
         return type.IsArray ? ToArray(list, item) : list;
     }
 
-    /// <summary>The path may begin at the object itself or at any above it; the nearest counts. "." is the object itself.</summary>
+    /// <summary>
+    /// The path may start from the object itself or from any above it; the nearest match counts. "." is the object
+    /// itself.
+    /// </summary>
     private static object? OneReference(Node? from, string path, Type type)
     {
         for (path = path == "." ? "" : path; from != null; from = from.Parent)

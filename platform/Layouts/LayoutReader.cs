@@ -4,7 +4,7 @@ using System.Xml.Linq;
 
 namespace Lanterns.Platform;
 
-/// <summary>Makes a template from a layout file. What is wrong in the file costs that one thing and a line that names it.</summary>
+/// <summary>Makes a template from a layout file. Whatever is wrong in the file is reported and left out.</summary>
 internal sealed partial class LayoutReader(Layouts layouts, Action<string> complain)
 {
     private static readonly IReadOnlyDictionary<string, string> Nothing = new Dictionary<string, string>();
@@ -185,7 +185,7 @@ internal sealed partial class LayoutReader(Layouts layouts, Action<string> compl
         }
     }
 
-    /// <summary>Gives the attributes that are left to the properties of the same names.</summary>
+    /// <summary>Sets the properties that are named like the remaining attributes.</summary>
     private void Set(Tag tag, Component component)
     {
         foreach (string name in tag.Rest.ToArray())

@@ -4,12 +4,14 @@ using System.Xml.Linq;
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Makes screens and their parts from the files in <c>layouts</c>, and scenes from those in <c>scenes</c>. A file is read
-/// once; what the game gets are copies.
+/// Makes screens and their parts from the files in <c>layouts</c>, and scenes from those in <c>scenes</c>. A file is
+/// read once, as a template; the game gets copies of it.
 /// </summary>
 public sealed class Layouts
 {
-    /// <summary>Where sprites are looked for that are named without their collection; then in that of the room that has them.</summary>
+    /// <summary>
+    /// The collections in which a sprite is looked for if it is named without one. Those of single screens come last.
+    /// </summary>
     public const string Kit = "Kit/KitSpriteCollection", Icons = "Kit/IconSpriteCollection";
 
     public const string StylesFile = "layouts/styles.xml";
@@ -34,9 +36,9 @@ public sealed class Layouts
 
     internal IReadOnlyDictionary<string, XElement> Styles => styles ??= ReadStyles();
 
-    /// <summary>A copy of a layout, at its own place below the parent.</summary>
+    /// <summary>Adds a copy of a layout to the parent.</summary>
     /// <param name="name">the file below "layouts", without extension: "UIPrefabs/MessageDialog"</param>
-    /// <param name="parent">left out, it is a template</param>
+    /// <param name="parent">can be left out: the copy then isn't part of the tree yet</param>
     /// <param name="active">false to make it hidden</param>
     /// <returns>null when there is none; the log says so</returns>
     public Node? Make(string name, Node? parent = null, bool active = true)
@@ -52,7 +54,7 @@ public sealed class Layouts
         return copy;
     }
 
-    /// <summary>Reads a layout that will soon be made, with its pictures.</summary>
+    /// <summary>Reads a layout that will soon be needed, with its pictures.</summary>
     public void Expect(string name) => Template(FileOf(name));
 
     public bool Has(string name) => Open(FileOf(name)) != null;
@@ -79,9 +81,12 @@ public sealed class Layouts
             : Assets.Saved.Layout(path) ?? game.Folders.BuiltIn.ReadText(file) ?? Assets.BuiltIn.Layout(path);
     }
 
-    /// <summary>A picture as layouts name it: of the kit, an icon, a room's, "Path/OfCollection/name", or a label's.</summary>
+    /// <summary>
+    /// A picture by the name that layouts use: a sprite of the kit, an icon, a single screen's,
+    /// "Path/OfCollection/name", or a label.
+    /// </summary>
     public Picture? PictureOf(string name) =>
-        !name.Contains('/') ? Assets.Sprites(Kit)?[name] ?? Assets.Sprites(Icons)?[name] ?? Assets.PictureOfRoom(name)
+        !name.Contains('/') ? Assets.Sprites(Kit)?[name] ?? Assets.Sprites(Icons)?[name] ?? Assets.PictureOfScreen(name)
         : Labels[name] is { } label ? new(name, null) { Label = label }
         : Assets.Picture(name);
 

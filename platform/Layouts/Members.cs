@@ -20,7 +20,7 @@ internal static class Members
             : type.GetField(name, Any);
     });
 
-    /// <summary>All fields of a component's type, with the private ones of those that it is made from.</summary>
+    /// <summary>All fields of a component's type, including the private ones of its base classes.</summary>
     public static IEnumerable<FieldInfo> FieldsOf(Type type)
     {
         for (Type? level = type; level != null && level != typeof(Component); level = level.BaseType)

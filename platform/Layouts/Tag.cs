@@ -5,7 +5,8 @@ using System.Xml.Linq;
 namespace Lanterns.Platform;
 
 /// <summary>
-/// An element of a layout file. Knows what stands in for <c>{names}</c> in its attributes, and which of them nobody asked for.
+/// An element of a layout file. Fills in the <c>{names}</c> in its attributes, and knows which attributes haven't been
+/// used.
 /// </summary>
 internal sealed partial class Tag
 {
@@ -46,7 +47,7 @@ internal sealed partial class Tag
     /// <summary>The attributes that nobody has taken yet.</summary>
     public IEnumerable<string> Rest => attributes.Keys;
 
-    /// <summary>Null when it isn't there. Nobody else gets it.</summary>
+    /// <summary>The value of an attribute, which then counts as used. Null when there is none.</summary>
     public string? Take(string name) => attributes.Remove(name, out string? value) ? Fill(value) : null;
 
     public T Take<T>(string name, T otherwise) =>
@@ -55,7 +56,7 @@ internal sealed partial class Tag
     public Tag With(string name, string value) =>
         new(xml, reader, new Dictionary<string, string>(Given) { [name] = value });
 
-    /// <summary>Lets a component read what stands inside.</summary>
+    /// <summary>Lets a component read the elements inside this one.</summary>
     public void Hand(ILayoutContent content)
     {
         if (!xml.HasElements)
@@ -105,7 +106,7 @@ internal sealed partial class Tag
         }
     }
 
-    /// <summary>{name}, {number:00} or {name|what stands there otherwise}.</summary>
+    /// <summary>{name}, {number:00} or {name|default}.</summary>
     [GeneratedRegex(@"\{([a-zA-Z]\w*)(?::([^}|]*))?(?:\|([^}]*))?\}")]
     private static partial Regex Hole();
 }

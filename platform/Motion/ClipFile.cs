@@ -5,7 +5,7 @@ namespace Lanterns.Platform;
 
 /// <summary>
 /// Named clips that move the children of an object. Each line is a track: what changes, whose path, and keys of a time and a
-/// value. At triggers whoever listens does the rest, such as playing a sound.
+/// value. Triggers tell others when to do something, such as playing a sound.
 /// <code>
 /// &lt;clips&gt;
 ///   &lt;clip name="Open" seconds="0.6" loops="false"&gt;

@@ -16,7 +16,7 @@ public sealed class ClipPlayer : Component, IClips, ILayoutContent
     /// <summary>Where the clips are: "Effects/Coin" for clips/Effects/Coin.xml.</summary>
     public string File { get; set; } = "";
 
-    /// <summary>The clip that starts whenever the object comes into use.</summary>
+    /// <summary>The clip that starts whenever the object is enabled.</summary>
     public string Start { get; set; } = "";
 
     public float Speed { get; set; } = 1;
@@ -86,7 +86,9 @@ public sealed class ClipPlayer : Component, IClips, ILayoutContent
         }
     }
 
-    /// <summary>The copy's children stand where the original's were moved to; it starts again from there.</summary>
+    /// <summary>
+    /// Its fields refer to the original's children. The copy starts again, from where those had been moved to.
+    /// </summary>
     protected internal override void OnCopied() => (clip, targets, head) = (null, [], default);
 
     private static Vector4 RestOf(Node? node, TrackKind kind) => node == null ? default : kind switch
@@ -126,7 +128,7 @@ public sealed class ClipPlayer : Component, IClips, ILayoutContent
         return null;
     }
 
-    /// <summary>Another clip starts from where everything stood before this one.</summary>
+    /// <summary>Puts everything back to where it stood before this clip: the next one starts from there.</summary>
     private void PutBack()
     {
         for (int i = 0; i < targets.Length; i++)

@@ -11,10 +11,10 @@ public interface IClips
 
     float Speed { get; set; }
 
-    /// <summary>Where the clip stands, in seconds.</summary>
+    /// <summary>How far the clip has played, in seconds.</summary>
     float Time { get; set; }
 
-    /// <summary>Hears the tag of each <see cref="Trigger"/> that the clip comes by.</summary>
+    /// <summary>Called with the tag of each <see cref="Trigger"/> that the clip passes.</summary>
     Action<string>? Triggered { get; set; }
 
     /// <summary>Starts it from its beginning. False when there is none of this name.</summary>

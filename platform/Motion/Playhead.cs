@@ -1,11 +1,11 @@
 namespace Lanterns.Platform;
 
-/// <summary>Where a clip stands.</summary>
+/// <summary>How far a clip has played.</summary>
 internal struct Playhead
 {
     private float time;
 
-    /// <summary>Of triggers up to here everybody has heard.</summary>
+    /// <summary>Triggers up to this time have been reported.</summary>
     private float told;
 
     public float Time
@@ -31,8 +31,8 @@ internal struct Playhead
         }
     }
 
-    /// <summary>Tells of the triggers that it has come by.</summary>
-    public void Tell(IReadOnlyList<Trigger>? triggers, Action<string>? hearer)
+    /// <summary>Reports the triggers that it has passed since the last call.</summary>
+    public void Tell(IReadOnlyList<Trigger>? triggers, Action<string>? listener)
     {
         (float from, float to) = (told, time);
         told = time;
@@ -41,7 +41,7 @@ internal struct Playhead
             float at = triggers[i].Time;
             if (from <= to ? at > from && at <= to : at > from || at <= to)
             {
-                hearer?.Invoke(triggers[i].Tag);
+                listener?.Invoke(triggers[i].Tag);
             }
         }
     }

@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <param name="Path">whose; empty for the object that plays</param>
+/// <param name="Path">the child that it changes; empty for the object that plays the clip</param>
 public sealed record Track(TrackKind Kind, string Path, Ease Ease, Key[] Keys)
 {
     /// <summary>Its value at a time.</summary>

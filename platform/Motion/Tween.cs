@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <summary>One change that runs by itself: see <see cref="Tweens"/>. A task can wait for it with <c>yield return</c>.</summary>
+/// <summary>One gradual change: see <see cref="Tweens"/>. A task can wait for it with <c>yield return</c>.</summary>
 public sealed class Tween
 {
     private readonly Action<float> show;
@@ -17,7 +17,7 @@ public sealed class Tween
         Node = owner as Node ?? (owner as Component)?.Node;
     }
 
-    /// <summary>What it changes. It ends with that.</summary>
+    /// <summary>What it changes. When that is destroyed, the tween ends.</summary>
     public object Owner { get; }
 
     public bool IsDone { get; private set; }
@@ -50,14 +50,14 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>Shows its end at once.</summary>
+    /// <summary>Jumps to its end.</summary>
     public void Finish()
     {
         time = float.MaxValue;
         Advance(0);
     }
 
-    /// <summary>Ends it where it stands.</summary>
+    /// <summary>Ends it without another change, and without calling what was to come then.</summary>
     public void Stop() => IsDone = true;
 
     internal void Advance(float delta)

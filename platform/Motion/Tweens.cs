@@ -1,8 +1,7 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Changes that run by themselves, in game time:
-/// <c>game.Tweens.Move(coin, counter, 0.75f).With(Ease.SineInOut).Then(count)</c>.
+/// Gradual changes, in game time: <c>game.Tweens.Move(coin, counter, 0.75f).With(Ease.SineInOut).Then(count)</c>.
 /// </summary>
 public sealed class Tweens
 {
@@ -14,17 +13,17 @@ public sealed class Tweens
 
     public bool IsPaused => isPaused.Value;
 
-    /// <summary>Lets all stand where they are.</summary>
+    /// <summary>Pauses all of them.</summary>
     public Hold Pause(object owner) => isPaused.Set(owner, true);
 
-    /// <summary>To a place, seen from its parent.</summary>
+    /// <summary>To a place, relative to its parent.</summary>
     public Tween Move(Node node, Vector3 to, float seconds)
     {
         Vector3 from = node.Position;
         return Add(node, seconds, done => node.Position = Vector3.Lerp(from, to, done));
     }
 
-    /// <summary>On by so much.</summary>
+    /// <summary>By a distance.</summary>
     public Tween MoveBy(Node node, Vector3 way, float seconds) => Move(node, node.Position + way, seconds);
 
     /// <summary>Through a point to another.</summary>
@@ -44,7 +43,7 @@ public sealed class Tweens
         });
     }
 
-    /// <param name="angles">in degrees; more than half a turn is taken as it stands</param>
+    /// <param name="angles">in degrees; more than half a turn isn't shortened</param>
     public Tween Turn(Node node, Vector3 angles, float seconds)
     {
         Vector3 from = node.Angles;
@@ -105,7 +104,7 @@ public sealed class Tweens
         {
             return;
         }
-        // What starts here begins in the next frame.
+        // Tweens that are started from here begin in the next frame.
         for (int i = 0, count = running.Count; i < count; i++)
         {
             try
@@ -121,7 +120,7 @@ public sealed class Tweens
         running.RemoveAll(static tween => tween.IsDone);
     }
 
-    /// <summary>From b to c, as smooth as the points around them make it.</summary>
+    /// <summary>A Catmull-Rom curve from b to c; a and d are the points before and after them.</summary>
     private static Vector3 Curve(Vector3 a, Vector3 b, Vector3 c, Vector3 d, float t) =>
         (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * (t * t) + (3 * b - a - 3 * c + d) * (t * t * t)) / 2;
 }

@@ -1,8 +1,8 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// The only source of time. The date can be set, so that a test or a tour lives on any day it likes; it moves on with the
-/// frames, however fast they come.
+/// The only source of time. The date can be set, so that a test or a tour can take place on any day; it moves on with
+/// the frames, however fast they come.
 /// </summary>
 public sealed class Clock
 {
@@ -32,10 +32,14 @@ public sealed class Clock
 
     public int Frame { get; private set; }
 
-    /// <summary>How fast game time runs: 0 stands still. What is set here counts while nobody wants another speed.</summary>
+    /// <summary>
+    /// How fast game time runs; 0 stands still. What is set here counts unless <see cref="Run"/> has set another speed.
+    /// </summary>
     public float Scale { get => scale.Value; set => scale.Usual = value; }
 
-    /// <summary>Seconds by the device's own watch, which runs on within a frame: only to measure how long work takes.</summary>
+    /// <summary>
+    /// Seconds by the device's own clock, which also moves within a frame: only for measuring how long work takes.
+    /// </summary>
     public static double Watch => TimeProvider.System.GetTimestamp() / (double)TimeProvider.System.TimestampFrequency;
 
     /// <summary>The device's date.</summary>
@@ -48,7 +52,7 @@ public sealed class Clock
     public void SetNow(DateTime local) =>
         start = new DateTimeOffset(local, zone.GetUtcOffset(local)) - TimeSpan.FromSeconds(RealTime);
 
-    /// <summary>Lets game time run at another speed.</summary>
+    /// <summary>Lets game time run at another speed until the hold ends.</summary>
     public Hold Run(object owner, float scale) => this.scale.Set(owner, scale);
 
     internal void Advance(float frame, double passed)

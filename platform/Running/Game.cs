@@ -6,7 +6,9 @@ namespace Lanterns.Platform;
 /// </summary>
 public sealed class Game : IDisposable
 {
-    /// <summary>A slow frame is made up for by several fixed steps, but not by so many that the next frame is slower still.</summary>
+    /// <summary>
+    /// After a slow frame several fixed steps catch up, but not so many that the next frame becomes even slower.
+    /// </summary>
     private const float LongestFrame = 1 / 3f;
 
     [ThreadStatic]
@@ -56,8 +58,8 @@ public sealed class Game : IDisposable
     public RandomSource Random { get; }
 
     /// <summary>
-    /// Chance for what is only seen or heard: sparks, shaking, a voice. How often it is asked depends on the frame rate, so no
-    /// rule may draw from it, and nothing of that kind from <see cref="Random"/>.
+    /// For effects only: sparks, shaking, voices. How many numbers they draw depends on the frame rate, so rules never
+    /// draw from this, and effects never from <see cref="Random"/>.
     /// </summary>
     public RandomSource RandomForShow { get; }
 
@@ -107,10 +109,12 @@ public sealed class Game : IDisposable
     /// <summary>What the world looks like.</summary>
     public Stage Stage { get; }
 
-    /// <summary>How often the game wishes to be shown.</summary>
+    /// <summary>How many frames a second the game wants.</summary>
     public int FramesPerSecond { get; set; } = 60;
 
-    /// <summary>The screen stays on, though nobody touches anything: for fights that go by themselves, and long downloads.</summary>
+    /// <summary>
+    /// Keeps the device's screen on while nobody touches it: for fights that play by themselves, and long downloads.
+    /// </summary>
     public Switch<bool> StaysAwake { get; } = new(false);
 
     /// <summary>Set to end the program after this frame.</summary>
@@ -123,7 +127,7 @@ public sealed class Game : IDisposable
     public static T Own<T>()
         where T : class, new() => (T)(Slot<T>() ??= new T());
 
-    /// <summary>Shows a page in the browser. An address that leads elsewhere than to the web is refused.</summary>
+    /// <summary>Shows a page in the browser. Addresses that aren't on the web are refused.</summary>
     public void OpenPage(string address)
     {
         if (WebAddress.IsSafe(address))
@@ -136,7 +140,7 @@ public sealed class Game : IDisposable
         }
     }
 
-    /// <summary>Opens a letter in the player's mail program. It is his to send.</summary>
+    /// <summary>Opens a letter in the player's mail program, for the player to send.</summary>
     /// <param name="link">whom to: "mailto:crew@lanterns.example"</param>
     public void WriteMail(string link, string subject, string text)
     {
@@ -174,21 +178,21 @@ public sealed class Game : IDisposable
         World.LateFrame();
     }
 
-    /// <summary>The window was put aside, or taken up again.</summary>
+    /// <summary>The game was sent to the background, or brought back.</summary>
     public void Pause(bool paused)
     {
         current = this;
         World.Pause(paused);
     }
 
-    /// <summary>Asks the game to give back what memory it can.</summary>
+    /// <summary>Asks the game to free as much memory as it can.</summary>
     public void WarnOfMemory()
     {
         current = this;
         MemoryRunsShort?.Invoke();
     }
 
-    /// <summary>Ends the game as a person does. Without it the game ends as in a crash.</summary>
+    /// <summary>Ends the game properly. Without this call it ends as in a crash.</summary>
     public void Quit()
     {
         current = this;

@@ -1,6 +1,8 @@
 namespace Lanterns.Platform;
 
-/// <summary>What a game is given. A test takes all of it as it is and names a folder of its own.</summary>
+/// <summary>
+/// What a game needs to run. A test only has to give a folder; the rest has defaults that need no device.
+/// </summary>
 public sealed class GameSetup
 {
     public GameSetup(Folders folders) => Folders = folders;

@@ -3,13 +3,15 @@ using System.Collections;
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Work that takes several frames, written as an iterator. <c>yield return null</c> waits for the next frame, a number for
-/// that many seconds of its owner's time, <see cref="RealSeconds"/> for those on the player's watch, another task, iterator or
-/// tween for its end, a <see cref="Func{Boolean}"/> until it holds.
+/// Work that takes several frames, written as an iterator. <c>yield return null</c> waits for the next frame, a number
+/// for that many seconds of its owner's time, <see cref="RealSeconds"/> for seconds of real time, another task,
+/// iterator or tween for its end, a <see cref="Func{Boolean}"/> until it returns true.
 /// </summary>
 public sealed class GameTask
 {
-    /// <summary>Four frames of a tenth are four tenths, whatever their sum in binary is.</summary>
+    /// <summary>
+    /// Four frames of 0.1 seconds are 0.4 seconds, although their floating-point sum may be a little less.
+    /// </summary>
     private const double Rounding = 1e-6;
 
     private readonly Stack<IEnumerator> steps = new();
@@ -104,7 +106,8 @@ public sealed class GameTask
         }
         IsDone = true;
         Owner.Tasks--;
-        // An iterator that is ended early still runs its "finally" blocks. One that ended itself has to reach its next wait.
+        // An iterator that is ended early still runs its "finally" blocks. If it is running right now, that has to wait
+        // until its next yield.
         if (!isStepping)
         {
             TidyUp();
@@ -118,7 +121,7 @@ public sealed class GameTask
         }
     }
 
-    /// <summary>Runs the "finally" blocks, from the innermost out. One that fails doesn't keep the others from running.</summary>
+    /// <summary>Runs the "finally" blocks, from the innermost out. If one fails, the others still run.</summary>
     private void TidyUp()
     {
         while (steps.TryPop(out IEnumerator? step))
@@ -197,7 +200,7 @@ public sealed class GameTask
         }
     }
 
-    /// <summary>By itself, so that only those who wait for a tween pay for the closure.</summary>
+    /// <summary>A method of its own: inside the switch, every step would allocate the closure.</summary>
     private static Func<bool> EndOf(Tween tween) => () => tween.IsDone;
 
     /// <summary>The compiler names an iterator's class after its method: "&lt;Show&gt;d__3".</summary>

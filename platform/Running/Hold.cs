@@ -1,10 +1,10 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Somebody's hand on a <see cref="Switch{T}"/>. It lets go when it is disposed of, and at the latest when its owner goes: so
-/// nobody who dies can leave a dead window or a game that stands still.
+/// Keeps a <see cref="Switch{T}"/> at a value until it is disposed of, or its owner is gone: so a screen that fails
+/// can't leave the game locked or paused.
 /// </summary>
-/// <param name="owner">a component or an object, as long as it is active in the tree, or a task that runs</param>
+/// <param name="owner">an object or component, which counts as gone once it isn't active in the tree, or a task</param>
 public sealed class Hold(object owner) : IDisposable
 {
     private bool isOver;
@@ -14,7 +14,7 @@ public sealed class Hold(object owner) : IDisposable
         Node node => node.IsActiveInTree,
         Component component => !component.IsDestroyed && component.Node.IsActiveInTree,
         GameTask task => !task.IsDone,
-        _ => throw new ArgumentException($"A {owner.GetType().Name} has no end that anybody could see."),
+        _ => throw new ArgumentException($"A {owner.GetType().Name} can't own a hold: nothing says when it is gone."),
     };
 
     public void Dispose() => isOver = true;

@@ -7,7 +7,7 @@ public enum LogLevel
     Error,
 }
 
-/// <summary>Where every part of the program tells what went on. Keeps the last lines, so that a test can ask for them.</summary>
+/// <summary>The log of the whole program. Keeps the last lines for tests to look at.</summary>
 public sealed class Log
 {
     private const int Kept = 1000;
@@ -16,7 +16,16 @@ public sealed class Log
 
     public event Action<LogLevel, string>? Written;
 
-    public IEnumerable<string> Lines => lines;
+    public IReadOnlyList<string> Lines
+    {
+        get
+        {
+            lock (lines)
+            {
+                return [.. lines];
+            }
+        }
+    }
 
     public void Debug(string text) => Write(LogLevel.Debug, text);
 
@@ -24,12 +33,18 @@ public sealed class Log
 
     public void Error(string text) => Write(LogLevel.Error, text);
 
+    /// <summary>
+    /// Can be called from any thread: while the window opens, the first scene is made on another one.
+    /// </summary>
     public void Write(LogLevel level, string text)
     {
-        lines.Enqueue($"{level}: {text}");
-        if (lines.Count > Kept)
+        lock (lines)
         {
-            lines.Dequeue();
+            lines.Enqueue($"{level}: {text}");
+            if (lines.Count > Kept)
+            {
+                lines.Dequeue();
+            }
         }
         Written?.Invoke(level, text);
     }

@@ -1,14 +1,14 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Something that several may switch for a time, each without knowing of the others. What the latest of them wants counts, and
-/// when the last one has let go all is as usual.
+/// A value that several parts of the game can change for a time without knowing of each other. The latest change that
+/// is still held counts; without any, the usual value does.
 /// </summary>
 public sealed class Switch<T>(T usual)
 {
     private readonly List<(Hold Hold, T Value)> held = [];
 
-    /// <summary>What counts while nobody holds it.</summary>
+    /// <summary>The value while nobody holds another one.</summary>
     public T Usual { get; set; } = usual;
 
     public T Value
@@ -23,7 +23,7 @@ public sealed class Switch<T>(T usual)
     /// <inheritdoc cref="Hold"/>
     public Hold Set(object owner, T value)
     {
-        // Even where nobody asks for the value: owners that are gone would stay in memory.
+        // Also done here, as nobody may ever read the value: owners that are gone would stay in memory.
         Tidy();
         var hold = new Hold(owner);
         held.Add((hold, value));

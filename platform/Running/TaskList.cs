@@ -10,7 +10,7 @@ public sealed class TaskList
 
     internal TaskList(Game game) => this.game = game;
 
-    /// <summary>The task that takes a step right now.</summary>
+    /// <summary>The task that is running right now.</summary>
     public GameTask? Current { get; internal set; }
 
     public int Count => tasks.Count(task => !task.IsDone);

@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <summary>The machine that the game runs on, as far as its support may ask.</summary>
+/// <summary>The device that the game runs on, as described to the game's support.</summary>
 /// <param name="Name">its model</param>
 /// <param name="System">its operating system, with the version</param>
 /// <param name="Language">the one of the game's languages that it is set to: "en", "tc", "jp" or "sc"</param>

@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <summary>Where the device keeps what was copied.</summary>
+/// <summary>The device's clipboard.</summary>
 public interface IClipboard
 {
     void Copy(string text);

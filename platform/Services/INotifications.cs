@@ -9,14 +9,14 @@ public interface INotifications
     void CancelAll();
 
     /// <summary>
-    /// By which service and under which name the game's server can reach this device; null when it can't. The name is a secret
-    /// between the two.
+    /// The push service and the id by which the game's server can reach this device; null when it can't. The id must be
+    /// kept secret.
     /// </summary>
     (string Provider, string Id)? Registration => null;
 }
 
 /// <param name="Time">in the device's time</param>
-/// <param name="Repeat">comes again after this long; zero for once</param>
+/// <param name="Repeat">how long until it is shown again; zero for only once</param>
 public sealed record Reminder(int Id, DateTime Time, TimeSpan Repeat, string Text);
 
 /// <summary>For a game on a device that shows none: remembers them.</summary>

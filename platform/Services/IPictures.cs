@@ -1,10 +1,10 @@
 namespace Lanterns.Platform;
 
-/// <summary>The player's own pictures, from where they can be shown to others.</summary>
+/// <summary>The player's picture folder or gallery, from which pictures can be shared.</summary>
 public interface IPictures
 {
     /// <param name="name">a file name without folders: "100001_638400.png"</param>
-    /// <returns>where the player finds it, to be told; null when it couldn't be put there</returns>
+    /// <returns>where the player finds it; null if it couldn't be saved</returns>
     string? Share(string name, byte[] png);
 }
 

@@ -1,8 +1,8 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// The device's shop for what costs real money. What was paid for stays pending, also beyond a crash, until the game confirms
-/// that the player has it.
+/// The device's shop for what costs real money. A paid purchase stays pending, even after a crash, until the game
+/// confirms that the player has received it.
 /// </summary>
 public interface IStore
 {
@@ -12,22 +12,24 @@ public interface IStore
     /// <summary>Opens it. The listener then also hears of every purchase that is still pending.</summary>
     void Initialize(IEnumerable<string> productIds, IStoreListener listener);
 
-    /// <summary>Lets the player pay, or not: the listener hears which.</summary>
+    /// <summary>Asks the player to pay. The listener is told whether that happened.</summary>
     void Buy(string productId);
 
-    /// <summary>The player has what was paid for, or will never get it.</summary>
+    /// <summary>Ends a pending purchase: the player has received it, or never will.</summary>
     void Confirm(Purchase purchase);
 }
 
-/// <summary>Who is told by the store what happens, always in a frame of the game.</summary>
+/// <summary>Told by the store what happens, always on the game's thread.</summary>
 public interface IStoreListener
 {
     void OnInitialized(IStore store);
 
-    /// <summary>It isn't open, and can be asked again later.</summary>
+    /// <summary>The store isn't open. It can be initialized again later.</summary>
     void OnInitializeFailed(string reason);
 
-    /// <summary>The player has paid, now or earlier. It comes again at each start until it is confirmed.</summary>
+    /// <summary>
+    /// The player has paid, now or earlier. Called again at each start until the purchase is confirmed.
+    /// </summary>
     void ProcessPurchase(Purchase purchase);
 
     /// <summary>Nothing was paid.</summary>
@@ -47,7 +49,7 @@ public sealed class NoStore : IStore
 
     public IReadOnlyList<Product> Products { get; private set; } = [];
 
-    /// <summary>What the player was to pay for.</summary>
+    /// <summary>What the player was asked to pay for.</summary>
     public List<string> Asked { get; } = [];
 
     /// <summary>Paid for and not yet confirmed.</summary>

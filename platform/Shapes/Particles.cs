@@ -1,8 +1,8 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Many small pictures that fly and fade: sparks, petals, coins. Starts again whenever its object comes into use. Two numbers
-/// give the least and the most, of which each particle draws its own.
+/// Many small pictures that fly and fade: sparks, petals, coins. Starts again whenever its object is enabled. Where a
+/// property has two numbers, they are the least and the most, and each particle draws its own value.
 /// </summary>
 public sealed class Particles : Visual
 {
@@ -31,7 +31,7 @@ public sealed class Particles : Visual
     /// <summary>Units a second.</summary>
     public Vector2 Speed { get; set; } = new(100, 200);
 
-    /// <summary>Where they fly, in degrees: 0 to the right, 90 up.</summary>
+    /// <summary>The direction in which they fly, in degrees: 0 is to the right, 90 up.</summary>
     public float Direction { get; set; } = 90;
 
     /// <summary>How many degrees they spread over.</summary>
@@ -52,7 +52,7 @@ public sealed class Particles : Visual
     /// <summary>Each one's own share of that size.</summary>
     public Vector2 Grain { get; set; } = Vector2.One;
 
-    /// <summary>Keeps their upper end in front as they fly: streaks, not flakes.</summary>
+    /// <summary>Turns them to where they fly, as for streaks.</summary>
     public bool Along { get; set; }
 
     /// <summary>How they are turned at first.</summary>
@@ -61,31 +61,31 @@ public sealed class Particles : Visual
     /// <summary>Degrees a second.</summary>
     public Vector2 Spin { get; set; }
 
-    /// <summary>The colours that they go through.</summary>
+    /// <summary>The colours that they change through while they live.</summary>
     public Color[] Colors { get; set; } = [Color.White, Color.Clear];
 
     public bool Glows { get; set; }
 
-    /// <summary>New ones come.</summary>
+    /// <summary>Whether new ones are still coming.</summary>
     public bool IsPlaying { get; private set; }
 
-    /// <summary>There are some, or new ones come.</summary>
+    /// <summary>Whether there are any, or new ones are still coming.</summary>
     public bool IsAlive => IsPlaying || count > 0;
 
-    /// <summary>The last one is gone, and no new ones come.</summary>
+    /// <summary>Called when the last one is gone and no new ones are coming.</summary>
     public Action? Ended { get; set; }
 
     /// <summary>The longest that one lives.</summary>
     public float StartLifetime => Life.Y;
 
-    /// <summary>Begins again; those that still fly don't mind.</summary>
+    /// <summary>Begins again; those that are still flying stay.</summary>
     public void Play()
     {
         (time, due, IsPlaying) = (0, 0, true);
         Emit(Burst);
     }
 
-    /// <summary>No new ones come; the others fly on.</summary>
+    /// <summary>Makes no new ones; the others fly on.</summary>
     public void Stop() => IsPlaying = false;
 
     public void Emit(int more)

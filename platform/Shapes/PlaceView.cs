@@ -1,17 +1,17 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Shows a place behind everything, moving a little all the time. It fills the screen from its lower edge up; a lower screen
-/// loses the upper part. A window wider or higher than any screen shows more of it.
+/// Shows a place behind everything, moving a little all the time. It stands on the screen's lower edge; a lower screen
+/// cuts off its upper part. A window wider or higher than any phone's shows more of it.
 /// </summary>
 public sealed class PlaceView : Visual
 {
-    /// <summary>How far the sky goes up with the upper edge of a window that is higher than the place.</summary>
+    /// <summary>How far the sky follows the upper edge of a window that is higher than the place, as a share.</summary>
     private const float SkyStays = 0.6f;
 
     public Place? Place { get; set; }
 
-    /// <summary>Shows the layers that lie before the figures; a second view behind them shows the others.</summary>
+    /// <summary>Shows the layers in front of the figures; a second view shows the others behind them.</summary>
     public bool InFront { get; set; }
 
     /// <summary>Shows only this layer, for something that stands between it and the others.</summary>
@@ -20,7 +20,7 @@ public sealed class PlaceView : Visual
     /// <summary>Leaves this layer to another view.</summary>
     public string? Without { get; set; }
 
-    /// <summary>How far the view has gone to the right: near things move more than far ones.</summary>
+    /// <summary>How far the camera has moved to the right: near layers move more than far ones.</summary>
     public float Way { get; set; }
 
     /// <summary>The height that the place fills; 0 for the whole screen.</summary>
@@ -58,7 +58,7 @@ public sealed class PlaceView : Visual
     }
 
     /// <param name="top">where the upper edge of the place lies</param>
-    /// <param name="runsOn">its lowest line is drawn out to the lower edge of the window</param>
+    /// <param name="runsOn">whether to stretch its lowest line down to the window's lower edge</param>
     private void Paint(Painter painter, PlaceLayer layer, IReadOnlyList<Texture?> textures, float top, bool runsOn)
     {
         Screen window = Game.Screen;
@@ -72,7 +72,7 @@ public sealed class PlaceView : Visual
         {
             (PlacePiece piece, Texture? texture) = (layer.Pieces[i], textures[i]);
             float upper = top - piece.Y, lower = upper - piece.Height;
-            // Half a pixel is nothing: what ends at the window's edge isn't seen.
+            // Less than half a pixel inside the window can't be seen.
             if (texture == null || painter.ToPixels(0, lower).Y < 0.5f || painter.ToPixels(0, upper).Y > window.Height - 0.5f)
             {
                 continue;

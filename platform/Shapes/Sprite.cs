@@ -1,15 +1,17 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Shows a picture from a collection: as it is, stretched between its borders to <see cref="Size"/>, or only a part of it.
-/// A label is written out, in the way of the <see cref="Text"/> beside it.
+/// Shows a picture from a collection: as it is, stretched between its borders to <see cref="Size"/>, or only a part of
+/// it. A label is drawn as text, by the <see cref="Text"/> beside it.
 /// </summary>
 public sealed class Sprite : Visual
 {
     private Picture? picture;
     private Text? text;
 
-    /// <summary>The edges of the picture with what hangs over: left, bottom, right, top. Found when it is painted.</summary>
+    /// <summary>
+    /// The edges of the picture with its margin: left, bottom, right, top. Computed when it is painted.
+    /// </summary>
     private Vector4? outline;
 
     public Picture? Picture
@@ -40,7 +42,7 @@ public sealed class Sprite : Visual
     /// <summary>Adds its light to what lies behind it.</summary>
     public bool Glows { get; set => Set(ref field, value); }
 
-    /// <summary>Its place without what hangs over: left, bottom, right, top around the object.</summary>
+    /// <summary>Its edges without the margin: left, bottom, right, top around the object.</summary>
     public Vector4 Box
     {
         get
@@ -75,7 +77,7 @@ public sealed class Sprite : Visual
         }
     }
 
-    /// <summary>For properties that move its edges.</summary>
+    /// <summary>For the setters of properties that move its edges.</summary>
     private void Lay(ref Vector2 field, Vector2 value)
     {
         if (field != value)

@@ -1,8 +1,8 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Shows a texture that the game chooses while it runs. It is one unit wide and high, so the object's scale is its size on
-/// the screen, unless <see cref="Size"/> says otherwise. Without a texture it is a plain colour.
+/// Shows a texture that is chosen while the game runs. It is one unit wide and high, so the object's scale is its size
+/// on the screen, unless <see cref="Size"/> says otherwise. Without a texture it is a plain colour.
 /// </summary>
 public sealed class TextureQuad : Visual
 {
@@ -15,12 +15,12 @@ public sealed class TextureQuad : Visual
     /// <summary>Moves the texture within the quad, by parts of its size: for skies that drift.</summary>
     public Vector2 Offset { get; set => Set(ref field, value); }
 
-    /// <summary>The colour at the lower edge, where it is another one.</summary>
+    /// <summary>The colour at the lower edge, if it is different there.</summary>
     public Color? LowerColor { get; set => Set(ref field, value); }
 
     public bool Glows { get; set => Set(ref field, value); }
 
-    /// <summary>Somebody's picture: the mouth moves.</summary>
+    /// <summary>Moves the mouth of a character's picture.</summary>
     public bool Speaks { get; set => Set(ref field, value); }
 
     /// <summary>Shows nothing while it has no texture.</summary>
@@ -46,7 +46,7 @@ public sealed class TextureQuad : Visual
         {
             quad.Bottom = DrawList.Pack(lower.Fade(Color.A));
         }
-        // A face that lets something through would be seen twice.
+        // On a half-transparent face the patches would be visible as such.
         if (portrait != null && Color.A > 0.99f)
         {
             Lay(painter, portrait.EyesAt(time), box);

@@ -1,18 +1,20 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Plays one long sound, such as music, and short ones over it; all follow its volume at once. It falls silent when its object
-/// is switched off, and begins again with it if it was told to.
+/// Plays one long sound, such as music, and short ones over it; all follow its volume at once. It stops when its object
+/// is disabled, and can start again with it.
 /// </summary>
 public sealed class AudioSource : Component
 {
-    /// <summary>Seconds in which a loop goes down before another one begins.</summary>
+    /// <summary>Seconds in which a loop fades out before another one begins.</summary>
     private const float ChangeSeconds = 0.5f;
 
-    /// <summary>Seconds in which a short sound ends that gives way: at once it would click.</summary>
+    /// <summary>Seconds in which a short sound fades out to make room: cut off at once it would click.</summary>
     private const float GiveWaySeconds = 0.03f;
 
     private IPlayback? playback;
+
+    /// <summary>Seconds until the clip starts, while the last loop is fading out.</summary>
     private float rest;
     private List<(IPlayback Playback, float Volume)> shorts = [];
 
@@ -33,7 +35,7 @@ public sealed class AudioSource : Component
 
     public bool Loops { get; set; }
 
-    /// <summary>Starts whenever its object comes into use.</summary>
+    /// <summary>Starts whenever its object is enabled.</summary>
     public bool PlaysOnEnable { get; set; }
 
     public bool IsPlaying => rest > 0 || playback is { IsPlaying: true };
@@ -48,10 +50,10 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// <summary>How many short sounds it plays at once; the oldest gives way.</summary>
+    /// <summary>How many short sounds it plays at once. One more stops the oldest.</summary>
     public int Most { get; set; } = int.MaxValue;
 
-    /// <summary>From the beginning. A loop waits until the last one has gone down.</summary>
+    /// <summary>Plays the clip from its beginning. A loop waits until the last one has faded out.</summary>
     public void Play()
     {
         rest = Loops && IsPlaying ? ChangeSeconds : 0;

@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <summary>Makes sounds heard.</summary>
+/// <summary>Plays sounds.</summary>
 public interface ISpeaker
 {
     /// <summary>The volume over everything, from 0 to 1.</summary>
@@ -20,7 +20,7 @@ public interface IPlayback
 
     bool IsPaused { get; set; }
 
-    /// <param name="fade">seconds in which it goes down first</param>
+    /// <param name="fade">seconds in which it fades out first</param>
     void Stop(float fade = 0);
 }
 

@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <summary>While somebody speaks, music steps back a little.</summary>
+/// <summary>Turns the music down a little while somebody speaks.</summary>
 public sealed class Speech
 {
     /// <summary>Three decibels lower.</summary>
@@ -10,7 +10,7 @@ public sealed class Speech
 
     private double end = -ReturnSeconds;
 
-    /// <summary>The share of its volume that music has now.</summary>
+    /// <summary>The factor for the music's volume now.</summary>
     public float MusicShare =>
         float.Lerp(Lower, 1, (float)Math.Clamp((Game.Current.Clock.RealTime - end) / ReturnSeconds, 0, 1));
 

@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <summary>Which end of its lines lies on a text's place.</summary>
+/// <summary>Which end of a text's lines is at its object's place.</summary>
 public enum Align
 {
     Left,

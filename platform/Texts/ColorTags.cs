@@ -2,12 +2,12 @@ using System.Text;
 
 namespace Lanterns.Platform;
 
-/// <summary>Takes the colour tags out of a text: <c>&lt;color=#RRGGBBAA&gt;like these&lt;/color&gt;</c>.</summary>
+/// <summary>Reads the colour tags in a text: <c>&lt;color=#RRGGBBAA&gt;like these&lt;/color&gt;</c>.</summary>
 internal static class ColorTags
 {
     /// <summary>
-    /// The same words, of which none is a tag, or two signs that stand for one: a return, which nobody sees, stands within those that
-    /// would be.
+    /// Makes typed words safe to show: an invisible return is put inside everything that would be read as a tag or an
+    /// escape.
     /// </summary>
     public static string Hide(string typed) => typed.Replace("\r", "").Replace("<color", "<\rcolor").Replace("</color", "<\r/color")
         .Replace("\\n", "\\\rn").Replace("\\\"", "\\\r\"");
@@ -39,7 +39,7 @@ internal static class ColorTags
                     continue;
                 }
             }
-            // A lone half of a surrogate pair shows as the sign for what can't be read.
+            // Half a surrogate pair becomes the replacement character.
             Rune.DecodeFromUtf16(text, out Rune rune, out int length);
             if (rune.Value != '\r')
             {

@@ -4,22 +4,26 @@ using System.Text;
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Wraps Chinese and Japanese, which have no spaces between their words, and short centred texts: in as few lines as it takes,
-/// best after a mark, else where a word is likely to begin, and otherwise into lines of even length.
+/// Wraps Chinese and Japanese, which have no spaces between their words, and short centred texts: into as few lines as
+/// possible, which end after a punctuation mark or where a word is likely to end, and are about equally long.
 /// </summary>
 internal static class EvenLines
 {
-    /// <summary>What a break costs: as much as a line that is longer or shorter than the others by the root of this, in widths.</summary>
+    /// <summary>
+    /// The cost of a break at such a place. A line that is longer or shorter than the average costs the square of the
+    /// difference, as a share of the width.
+    /// </summary>
     private const float AfterMark = 0, BeforeWord = 0.1f, Anywhere = 0.4f, InsideWord = 0.6f, InsideName = 1.2f;
 
+    /// <summary>The cost of one more line: more than all others together.</summary>
     private const float ALine = 1000;
     private const string Marks = "。、，．！？；：…）］｝」』】〉》";
 
-    /// <summary>Chinese syllables that lean on the word before them.</summary>
+    /// <summary>Chinese particles, which belong to the word before them.</summary>
     private const string Leaning = "的了嗎呢吧們著過吗们着过";
 
-    /// <summary>Fills in the ends of a paragraph's lines. What doesn't fit anyhow is left to the caller.</summary>
-    /// <param name="lines">how many it takes</param>
+    /// <summary>Fills in the ends of a paragraph's lines. Returns false if there is no way to break it.</summary>
+    /// <param name="lines">how many lines it takes</param>
     public static bool Break(
         IReadOnlyList<Rune> text, IReadOnlyList<float> advances, int start, int end, float width, int lines, List<int> ends, WholeWords names)
     {

@@ -2,22 +2,24 @@ using System.Text;
 
 namespace Lanterns.Platform;
 
-/// <summary>Finds where a text wraps. Chinese and Japanese wrap anywhere but before a closing or after an opening mark.</summary>
+/// <summary>
+/// Finds where a text wraps. Chinese and Japanese wrap anywhere, except before a closing and after an opening mark.
+/// </summary>
 public static class LineBreaker
 {
     private const string NeverFirst =
         "、。，．・：；？！…‥ー～）］｝〕〉》」』】〙〗〟’”»ヽヾゝゞ々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ%％℃!),.:;?]}";
     private const string NeverLast = "（［｛〔〈《「『【〘〖〝‘“«([{";
 
-    /// <summary>A last line shorter than this part of the others looks forgotten.</summary>
+    /// <summary>A last line shorter than this share of the width looks forgotten.</summary>
     private const float Lonely = 0.2f;
 
-    /// <summary>A centred text of so few lines looks best when they are even.</summary>
+    /// <summary>A centred text of up to this many lines looks best if they are equally long.</summary>
     private const int Few = 3;
 
     /// <summary>
-    /// Fills in the end of each line; spaces at a line's end belong to it. No short word stands alone in the last: rather all
-    /// lines become a little shorter.
+    /// Fills in the end of each line; spaces at a line's end belong to it. All lines become a little shorter if that
+    /// keeps a short word from standing alone in the last one.
     /// </summary>
     public static void Break(IReadOnlyList<Rune> text, IReadOnlyList<float> advances, float width, List<int> ends, WholeWords names, bool isCentred = false)
     {
@@ -53,7 +55,7 @@ public static class LineBreaker
         }
     }
 
-    /// <summary>Each paragraph by itself. What has no good places to break stays as it is.</summary>
+    /// <summary>Breaks each paragraph by itself. One that has no good places to break keeps its lines.</summary>
     private static void BreakEvenly(
         IReadOnlyList<Rune> text, IReadOnlyList<float> advances, float width, List<int> ends, WholeWords names)
     {

@@ -3,15 +3,16 @@ using System.Runtime.CompilerServices;
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Writes words, with <c>&lt;color=#RRGGBBAA&gt;colours&lt;/color&gt;</c> and line breaks. Letters are made for the pixels
-/// they take up, so they are sharp in every window; they are laid out again only when something has changed.
+/// Writes words, with <c>&lt;color=#RRGGBBAA&gt;colours&lt;/color&gt;</c> and line breaks. Letters are drawn for the
+/// size in pixels that they take up, so they are sharp in every window. They are only laid out again when something has
+/// changed.
 /// </summary>
 public sealed class Text : Visual
 {
     private TextBlock block = new();
     private TextLook look = new();
 
-    /// <summary>Null while the letters below are shown.</summary>
+    /// <summary>Null while <see cref="letters"/> holds the words instead.</summary>
     private string? words = "";
     private char[] letters = [];
     private int count;
@@ -66,10 +67,12 @@ public sealed class Text : Visual
         }
     }
 
-    /// <summary>Stands for the words while the layout is looked at alone.</summary>
+    /// <summary>Shown instead of the words while the layout is looked at alone.</summary>
     public string? Sample { get; set; }
 
-    /// <summary>How many of its letters are seen: for words that come one by one. The others keep their places.</summary>
+    /// <summary>
+    /// How many of its letters are visible: for words that appear one by one. The others keep their places.
+    /// </summary>
     public int Shown { get; set => Set(ref field, value); } = int.MaxValue;
 
     /// <summary>The height of its letters.</summary>
@@ -82,13 +85,13 @@ public sealed class Text : Visual
 
     public Align Align { get => look.Align; set => Lay(ref look.Align, value); }
 
-    /// <summary>Which edge of the lines lies on the object's place.</summary>
+    /// <summary>Which edge of the lines is at the object's place.</summary>
     public Rise Rise { get => look.Rise; set => Lay(ref look.Rise, value); }
 
-    /// <summary>From line to line, in heights of a letter.</summary>
+    /// <summary>The distance from line to line, in heights of a letter.</summary>
     public float LineSpacing { get => look.LineSpacing; set => Lay(ref look.LineSpacing, value); }
 
-    /// <summary>The room for a line. What is longer shrinks down to four fifths, and then wraps. 0: as long as it gets.</summary>
+    /// <summary>The room for a line. Longer words shrink to four fifths at most, and then wrap. 0: no limit.</summary>
     public float Width
     {
         get => look.Wraps ? 0 : look.Width;
@@ -99,10 +102,13 @@ public sealed class Text : Visual
         }
     }
 
-    /// <summary>What is longer than its width shrinks as far as it must: for names, which have no room below them.</summary>
+    /// <summary>
+    /// Shrinks words that are longer than the width until they fit, instead of wrapping them: for names, which have no
+    /// room for a second line.
+    /// </summary>
     public bool OneLine { get => look.OneLine; set => Lay(ref look.OneLine, value); }
 
-    /// <summary>The room for a line. What is longer wraps: for whole sentences.</summary>
+    /// <summary>The room for a line. Longer words wrap without shrinking: for whole sentences.</summary>
     public float Wrap
     {
         get => look.Wraps ? look.Width : 0;
@@ -133,7 +139,7 @@ public sealed class Text : Visual
         }
     }
 
-    /// <summary>How many lines it takes.</summary>
+    /// <summary>How many lines it has.</summary>
     public int Lines
     {
         get
@@ -145,9 +151,7 @@ public sealed class Text : Visual
 
     private ReadOnlySpan<char> Current => words != null ? words : letters.AsSpan(0, count);
 
-    /// <summary>
-    /// For words that change all the time: nothing of them stays in memory. <c>text.Write($"x{count:#,0}")</c>
-    /// </summary>
+    /// <summary>For words that change all the time: allocates no string. <c>text.Write($"x{count:#,0}")</c></summary>
     public void Write(ref DefaultInterpolatedStringHandler words)
     {
         ReadOnlySpan<char> now = words.Text;
@@ -228,7 +232,7 @@ public sealed class Text : Visual
         }
     }
 
-    /// <summary>For properties that move letters.</summary>
+    /// <summary>For the setters of properties that move letters.</summary>
     private void Lay<T>(ref T field, T value)
     {
         if (!EqualityComparer<T>.Default.Equals(field, value))

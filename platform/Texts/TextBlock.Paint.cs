@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <content>Handing its letters over.</content>
+/// <content>Giving its letters to the painter.</content>
 internal sealed partial class TextBlock
 {
     /// <param name="shown">how many of the letters</param>

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Lanterns.Platform;
 
-/// <summary>A text that is laid out, ready to be handed over frame after frame.</summary>
+/// <summary>The letters of a text with their places, ready to be painted frame after frame.</summary>
 internal sealed partial class TextBlock
 {
     /// <summary>The base line of the fonts, in heights of a letter: below the top, and below the middle of a line.</summary>
@@ -27,16 +27,17 @@ internal sealed partial class TextBlock
 
     public int Lines { get; private set; }
 
-    /// <summary>Its letters have the size at which they are shown: it grows and shrinks no more.</summary>
+    /// <summary>It is no longer growing or shrinking, and its letters were drawn for its size.</summary>
     public bool IsSettled { get; private set; }
 
     /// <summary>
-    /// Whether it has to be laid out again. While it grows or shrinks the old letters do; once it stands still it gets letters
-    /// of its new size. At first it may be popping up from nothing: it begins with the size that it most likely ends with.
+    /// Whether it has to be laid out again. While it grows or shrinks, the old letters are scaled; once it stands
+    /// still, it gets letters of its new size. A new text may be popping up from nothing, so it begins with the size
+    /// that it most likely ends with.
     /// </summary>
     /// <param name="isDeep">
-    /// it can have any size, by its distance: there are letters for every fourth part of an octave only, or the next fight would
-    /// need new ones for each number
+    /// its size depends on its distance, and can be any. Such letters are only drawn in four sizes from one doubling to
+    /// the next, or each number in a fight would need its own
     /// </param>
     public bool IsStale(Game game, float pixelsPerUnit, bool isDeep = false)
     {
@@ -49,7 +50,7 @@ internal sealed partial class TextBlock
         return fontsVersion != game.Fonts.Version || MathF.Abs(this.pixelsPerUnit - wanted) > 1e-4f;
     }
 
-    /// <summary>The pixels that a text takes in one line.</summary>
+    /// <summary>How many pixels long a text is in one line.</summary>
     public static float WidthOf(Game game, string text, in TextLook look, string language, float pixelsPerUnit)
     {
         Draft draft = Game.Own<Draft>();
@@ -99,9 +100,9 @@ internal sealed partial class TextBlock
 
     private static LetterStyle StyleOf(in TextLook look, float pixelsPerUnit, string language, float rim)
     {
-        // Large bold letters get a thin round stroke of their own colour, which makes a plain font friendly.
+        // Large bold letters get a thin round stroke in their own colour, which makes a plain font look friendly.
         float friendly = look.Bold && !look.Serif && look.Size >= 40 ? look.Size * 0.0175f : 0;
-        // In quarters of a pixel; rather less than more of it, or small Chinese letters fill up.
+        // In quarters of a pixel. The friendly stroke is rounded down, or small Chinese characters would fill up.
         float outline = (MathF.Round(rim * pixelsPerUnit * 4) + MathF.Floor(friendly * pixelsPerUnit * 4)) / 4;
         return new(look.Bold, look.Serif, outline, language);
     }
@@ -170,7 +171,7 @@ internal sealed partial class TextBlock
         };
     }
 
-    /// <summary>What laying out needs for a moment, shared by all texts of a game.</summary>
+    /// <summary>The lists that are needed while a text is laid out, shared by all texts of a game.</summary>
     private sealed class Draft
     {
         public List<Rune> Text { get; } = [];

@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <summary>How a text is set; see <see cref="Text"/> for what each part means. Lengths are units.</summary>
+/// <summary>How a text looks; see <see cref="Text"/> for what each part means. Lengths are units.</summary>
 internal struct TextLook()
 {
     public float Size = 36;

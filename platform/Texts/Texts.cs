@@ -21,7 +21,7 @@ public sealed class Texts
         }
     }
 
-    /// <summary>Knows the text of a number in a language; null while it doesn't.</summary>
+    /// <summary>Finds a text by its number and language; gives null if there is none.</summary>
     public Func<int, string, string?>? Source
     {
         get => source;
@@ -32,7 +32,7 @@ public sealed class Texts
         }
     }
 
-    /// <summary>What is rather not broken into two lines.</summary>
+    /// <summary>Names that shouldn't be broken into two lines.</summary>
     public WholeWords Names { get; set; } = new([]);
 
     public Labels Labels => labels ??= new(folder);
@@ -44,6 +44,6 @@ public sealed class Texts
 
     internal int Version { get; private set; }
 
-    /// <summary>To be called when the source's texts have become others.</summary>
+    /// <summary>To be called when the source's texts have changed.</summary>
     public void Changed() => Version++;
 }

@@ -2,7 +2,9 @@ using System.Text;
 
 namespace Lanterns.Platform;
 
-/// <summary>Names, which stay in one line if they can: nothing else tells where a Chinese one begins and ends.</summary>
+/// <summary>
+/// Names that stay in one line if possible. Chinese has no spaces that show where one begins and ends.
+/// </summary>
 public sealed class WholeWords
 {
     private readonly Dictionary<char, string[]> byFirst;
@@ -11,7 +13,7 @@ public sealed class WholeWords
         .SelectMany(static word => word.Split(' ')).Where(static word => word.Length > 1 && LineBreaker.IsWide(new(word[0])))
         .Distinct().GroupBy(static word => word[0]).ToDictionary(static words => words.Key, static words => words.ToArray());
 
-    /// <summary>Tells of each letter whether a name goes on with it.</summary>
+    /// <summary>Marks the letters that continue a name: there should be no line break before them.</summary>
     internal void Mark(IReadOnlyList<Rune> text, int start, int end, Span<bool> goesOn)
     {
         goesOn.Clear();

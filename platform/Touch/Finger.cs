@@ -1,8 +1,8 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Brings what the player does to the touch areas. While <see cref="Input.IsOpen"/> is false nothing new can be pressed, and
-/// what is pressed is let go.
+/// Passes what the player does on to the touch areas. While <see cref="Input.IsOpen"/> is false nothing new can be
+/// pressed, and what is pressed is released.
 /// </summary>
 public sealed class Finger
 {
@@ -18,7 +18,7 @@ public sealed class Finger
 
     internal Finger(Game game) => this.game = game;
 
-    /// <summary>What it rests on.</summary>
+    /// <summary>What it is pressing.</summary>
     public TouchArea? Area { get; private set; }
 
     internal void Step()
@@ -90,7 +90,7 @@ public sealed class Finger
         last = pixels;
     }
 
-    /// <summary>Leaves what can't be dragged for what holds it and can.</summary>
+    /// <summary>Moves the finger from an area that can't be dragged to the nearest one around it that can.</summary>
     private void HandOver()
     {
         if (Area!.TakesDrags)
@@ -156,7 +156,7 @@ public sealed class Finger
         return true;
     });
 
-    /// <summary>A handler that fails costs a line in the log.</summary>
+    /// <summary>A handler that fails is logged.</summary>
     private bool Call(TouchArea area, Func<bool> action)
     {
         try

@@ -4,8 +4,8 @@ using System.Reflection;
 namespace Lanterns.Platform;
 
 /// <summary>
-/// A method that a layout names: "OKButtonClick", or "Choose(3)" for one that takes a number or a word. Looked up by
-/// reflection when it is first called, and then called directly.
+/// A method that a layout refers to: "OKButtonClick", or "Choose(3)" for one that takes a number or a word. Looked up
+/// by reflection when it is first called, and then called directly.
 /// </summary>
 public sealed class Handler
 {
@@ -26,13 +26,15 @@ public sealed class Handler
         argument = open < 0 ? null : name[(open + 1)..].TrimEnd(')');
     }
 
-    /// <summary>As it stands in the layout.</summary>
+    /// <summary>As it is written in the layout.</summary>
     public string Name { get; }
 
     /// <summary>Null for an empty name.</summary>
     public static Handler? Of(string name) => name.Length == 0 ? null : new(name);
 
-    /// <summary>Who would be called: the nearest component, from the sender's object upwards, that has the method.</summary>
+    /// <summary>
+    /// The component that would be called: the nearest one with the method, from the sender's object upwards.
+    /// </summary>
     public Component? TargetFor(Component sender)
     {
         for (Node? node = sender.Node; node != null; node = node.Parent)

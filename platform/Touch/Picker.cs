@@ -4,7 +4,8 @@ namespace Lanterns.Platform;
 public static class Picker
 {
     /// <summary>
-    /// The area that a finger there would touch: the nearest that a camera sees, no mask cuts off and nothing switches off.
+    /// The area that a finger there would touch: the nearest one that is enabled, seen by a camera and not cut off by a
+    /// mask.
     /// </summary>
     /// <param name="camera">looks through this one only</param>
     /// <param name="layers">looks for areas on these layers only, a bit each</param>
@@ -21,7 +22,7 @@ public static class Picker
         return null;
     }
 
-    /// <summary>The pixel in the middle of what of the area can be seen. Null when no camera sees it.</summary>
+    /// <summary>The pixel in the middle of the area's visible part. Null when no camera sees it.</summary>
     public static Vector2? MiddleOf(TouchArea area)
     {
         Camera? camera = CameraOf(area);
@@ -89,7 +90,7 @@ public static class Picker
         return nearest;
     }
 
-    /// <summary>Of equally near ones the later one in the tree lies on top.</summary>
+    /// <summary>Of two that are equally near, the later one in the tree lies on top.</summary>
     private static bool IsNearer(TouchArea area, float distance, TouchArea? other, float depth) =>
         distance != depth || other == null ? distance <= depth
         : area.Node != other.Node ? area.Node.Rank > other.Node.Rank
@@ -107,7 +108,9 @@ public static class Picker
         return true;
     }
 
-    /// <summary>Inside a box that may be turned or seen at an angle a point lies on the same side of all four edges.</summary>
+    /// <summary>
+    /// A point inside a box lies on the same side of all four edges, even if the box is turned or seen at an angle.
+    /// </summary>
     private static bool Covers(TouchArea area, Camera camera, Vector2 pixels)
     {
         Span<Vector2> corners = stackalloc Vector2[4];

@@ -1,8 +1,8 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// A box that answers to the finger. Only the nearest one under it does; one without handlers still covers what lies behind.
-/// The player's touch reaches it only where a camera sees it and no mask cuts it off.
+/// A box that reacts to the finger. Only the nearest one does: even one without handlers covers those behind it. It can
+/// only be touched where a camera sees it and no mask cuts it off.
 /// </summary>
 public class TouchArea : Component
 {
@@ -13,14 +13,14 @@ public class TouchArea : Component
     public Vector2 Center { get; set; }
 
     /// <summary>
-    /// It follows the finger. A finger that moves on anything else lets that go and goes on with the next area above it in the
-    /// tree that does: so a list scrolls wherever it is held.
+    /// It reacts to drags. If the finger moves on an area that doesn't, the nearest area around it that does takes
+    /// over: so a list also scrolls when it is held by one of its buttons.
     /// </summary>
     public bool TakesDrags { get; set; }
 
     public Action? Pressed { get; set; }
 
-    /// <summary>The finger has left, wherever it was.</summary>
+    /// <summary>The finger was lifted, wherever it had moved to.</summary>
     public Action? Released { get; set; }
 
     /// <summary>Pressed and released without leaving it.</summary>
@@ -34,7 +34,7 @@ public class TouchArea : Component
     /// <summary>A finger rests on it.</summary>
     public bool IsPressed { get; private set; }
 
-    /// <summary>Its place in the stage's list of those that can be touched.</summary>
+    /// <summary>Its index in the stage's list of touch areas.</summary>
     internal int Seat { get; set; }
 
     /// <summary>All methods that it calls by name.</summary>
@@ -60,7 +60,7 @@ public class TouchArea : Component
         }
     }
 
-    /// <returns>whether anybody cared; if so, no click follows</returns>
+    /// <returns>whether anything has reacted; if so, no click follows</returns>
     protected internal virtual bool OnHold()
     {
         Held?.Invoke();
@@ -74,7 +74,7 @@ public class TouchArea : Component
     }
 
     /// <param name="turn">of the wheel, in notches; upwards is positive</param>
-    /// <returns>whether it was of use here; if not, the next area above gets it</returns>
+    /// <returns>whether it did anything here; if not, the next area above gets it</returns>
     protected internal virtual bool OnWheel(float turn) => false;
 
     protected internal override void OnCopied() => IsPressed = false;

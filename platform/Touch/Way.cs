@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <summary>Where something may be moved.</summary>
+/// <summary>The directions in which something can be dragged.</summary>
 public enum Way
 {
     Nowhere,

@@ -18,7 +18,7 @@ public sealed partial class Tour
         return $"{node.Path} shows {Quote(node)}";
     }
 
-    /// <summary>All that a finger could touch now, a line each, by the path that a step takes.</summary>
+    /// <summary>Everything that could be touched now, one line each, with the path that a step can use.</summary>
     private string Touchable()
     {
         IEnumerable<string> lines = Game.Stage.TouchAreas.OrderBy(static area => area.Node.Rank)
@@ -33,7 +33,7 @@ public sealed partial class Tour
         return texts.Length == 0 ? "no text" : texts;
     }
 
-    /// <summary>What a reader finds on an object and below it, without colours.</summary>
+    /// <summary>The visible texts of an object and everything below it, without colour tags.</summary>
     private static IEnumerable<string> TextsIn(Node node) => node.GetAll<Text>()
         .Where(static text => text.IsLive && text.Color.A > 0)
         .Select(static text => ColorTag().Replace(text.Words, ""))

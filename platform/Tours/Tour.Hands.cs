@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <content>What a tour does. All of it goes the way that a player's finger and keys go.</content>
+/// <content>What a tour does: always by way of the finger and the keys, as a player would.</content>
 public sealed partial class Tour
 {
     private void Hold(string path, double seconds)
@@ -13,7 +13,10 @@ public sealed partial class Tour
         Frame();
     }
 
-    /// <summary>Taps whatever of these answers, again and again, until something is shown: a fight by hand, however long it takes.</summary>
+    /// <summary>
+    /// Keeps tapping those of the objects that can be tapped, until the goal is shown: plays a fight by hand, however
+    /// long it takes.
+    /// </summary>
     private void Repeat(string goal, IReadOnlyList<string> paths)
     {
         double end = Game.Clock.RealTime + LongestFight;
@@ -52,7 +55,7 @@ public sealed partial class Tour
         Move(way);
     }
 
-    /// <summary>The finger that is down goes on.</summary>
+    /// <summary>Moves the finger, which is already down.</summary>
     /// <param name="way">in units, y upwards</param>
     private void Move(Vector2 way)
     {
@@ -63,7 +66,7 @@ public sealed partial class Tour
             Game.Input.Post(new(InputKind.Move, from + step * i));
             Frame();
         }
-        // A finger that rests before it leaves doesn't fling the list on.
+        // A finger that rests before it is lifted doesn't make a list roll on.
         Wait(0.2);
     }
 
@@ -91,8 +94,8 @@ public sealed partial class Tour
     }
 
     /// <summary>
-    /// Where to touch an object. What isn't there yet, or still moves or is covered, gets a moment's time. What stays covered
-    /// is touched all the same, and doesn't answer.
+    /// Where to touch an object. Waits a moment for one that isn't there yet, is still moving or is covered. One that
+    /// stays covered is touched all the same, without effect.
     /// </summary>
     private Vector2 PlaceOf(string path)
     {
@@ -121,7 +124,7 @@ public sealed partial class Tour
         }
     }
 
-    /// <summary>Null while a finger doesn't reach it.</summary>
+    /// <summary>Null while a finger can't reach it.</summary>
     private Vector2? FreePlaceOf(TouchArea area) =>
         Game.Input.IsOpen && Picker.MiddleOf(area) is { } middle && Reaches(Picker.At(Game, middle), area) ? middle : null;
 
@@ -136,7 +139,7 @@ public sealed partial class Tour
         return node != null;
     }
 
-    /// <summary>A button is touched on any of its parts, and a cell on the button that fills it.</summary>
+    /// <summary>The path may lead to a part of a button, or to a cell that is filled by one.</summary>
     private static TouchArea? AreaOf(Node node) =>
         node.GetAll<TouchArea>().FirstOrDefault(static area => area.Node.IsActiveInTree) ?? node.GetAbove<TouchArea>();
 }

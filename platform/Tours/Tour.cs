@@ -12,7 +12,7 @@ public sealed partial class Tour
     /// <summary>How long "again" goes on.</summary>
     private const double LongestFight = 300;
 
-    /// <summary>How long a player looks for what he was told to touch.</summary>
+    /// <summary>How long a step waits for the object that it is to touch.</summary>
     private const double ShortWait = 2;
 
     private readonly Func<Clock, Game> start;
@@ -53,7 +53,7 @@ public sealed partial class Tour
 
     public Game Game { get; private set; }
 
-    /// <summary>What each first word of a line does. It gets the other words.</summary>
+    /// <summary>What the first word of a line does. It gets the other words.</summary>
     public Dictionary<string, Action<IReadOnlyList<string>>> Steps { get; }
 
     /// <summary>Takes a picture of the game, by this name. Without it "shot" does nothing: a test needs no window.</summary>
@@ -86,8 +86,8 @@ public sealed partial class Tour
     }
 
     /// <summary>
-    /// Plays step by step, as somebody writes them. In between the game stands still, so there is all the time in the world to
-    /// look at a picture and think. A step that fails is told, and the next may do better.
+    /// Plays steps as somebody types them. In between the game stands still, so there is time to look at pictures and
+    /// think. A step that fails is reported, and the next one can be typed.
     /// </summary>
     public void Follow(TextReader player)
     {
@@ -104,7 +104,7 @@ public sealed partial class Tour
         }
     }
 
-    /// <summary>One frame. None begins while something is on its way from a server.</summary>
+    /// <summary>Plays one frame, after waiting for all answers from servers.</summary>
     public void Frame()
     {
         Game.Web.WaitForAnswers(Held);
@@ -164,7 +164,7 @@ public sealed partial class Tour
         Game = Begin(clock);
     }
 
-    /// <summary>A player never sees a game before its first frame.</summary>
+    /// <summary>The first frame is part of the start: players never see the game without it.</summary>
     private Game Begin(Clock clock)
     {
         Game game = start(clock);

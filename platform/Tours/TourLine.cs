@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Lanterns.Platform;
 
-/// <summary>One step as it is written: words apart by spaces, those with spaces of their own in double quotes.</summary>
+/// <summary>One step as it is written: words separated by spaces, or in double quotes if they contain spaces.</summary>
 public sealed record TourLine(int Number, string Text, IReadOnlyList<string> Words)
 {
     public string Name => Words[0];

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Finds objects as a tour names them: names joined by "/", from any ancestor on. "Row[2]" is the third of equal names that
-/// are shown side by side.
+/// Finds objects by the paths that tours use: names joined by "/", beginning with any ancestor. "Row[2]" is the third
+/// visible object of this name with the same parent.
 /// </summary>
 public static class TourPath
 {

@@ -1,6 +1,9 @@
 namespace Lanterns.Platform;
 
-/// <summary>What components hear from frame to frame: each is a method of theirs, with "On" before its name.</summary>
+/// <summary>
+/// The callbacks that components get in every frame. Each is a method of <see cref="Component"/>, with "On" before its
+/// name.
+/// </summary>
 internal enum Callback
 {
     FixedStep,

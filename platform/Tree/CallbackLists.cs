@@ -5,8 +5,8 @@ using System.Reflection;
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Who overrides which of the callbacks that come every frame, in the order in which they came into the tree. A bit for each
-/// says whether it is live; the others are never visited.
+/// The components that override a callback that comes every frame, in the order in which they entered the tree. For
+/// each callback, a bit for each component says whether it is live; the others are never visited.
 /// </summary>
 internal sealed class CallbackLists
 {
@@ -53,7 +53,9 @@ internal sealed class CallbackLists
         }
     }
 
-    /// <summary>The first live one from this turn on that hears of it; a turn after all others if there is none.</summary>
+    /// <summary>
+    /// The first live component from this turn on that overrides the callback; int.MaxValue if there is none.
+    /// </summary>
     public int Next(Callback kind, int turn)
     {
         ulong[] bits = live[(int)kind];
@@ -71,7 +73,9 @@ internal sealed class CallbackLists
 
     public void Remove() => isUntidy = true;
 
-    /// <summary>Drops those that are gone. Done between the callbacks, since a component may go while the lists are walked.</summary>
+    /// <summary>
+    /// Drops destroyed components. Done after the callbacks, as components may be destroyed during them.
+    /// </summary>
     public void Tidy()
     {
         if (isUntidy)

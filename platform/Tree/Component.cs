@@ -3,8 +3,8 @@ using System.Collections;
 namespace Lanterns.Platform;
 
 /// <summary>
-/// A part of an object that does something. The methods below are called by the world; a class overrides those it needs,
-/// and costs nothing in a frame for those it doesn't.
+/// A part of an object that does something. The world calls the methods below. A class overrides those it needs; the
+/// others cost nothing.
 /// </summary>
 public abstract class Component
 {
@@ -13,7 +13,7 @@ public abstract class Component
     /// <summary>The object that this belongs to.</summary>
     public Node Node { get; internal set; } = null!;
 
-    /// <summary>Switched off, it gets no frames; its tasks go on.</summary>
+    /// <summary>If false, it gets no frames, but its tasks go on.</summary>
     public bool Enabled
     {
         get => enabled;
@@ -30,12 +30,12 @@ public abstract class Component
     /// <summary>It was taken out of the tree for good.</summary>
     public bool IsDestroyed { get; internal set; }
 
-    /// <summary>In the tree, active and switched on.</summary>
+    /// <summary>It is in the tree, its object is active, and it is enabled.</summary>
     public bool IsLive { get; internal set; }
 
     public Game Game => Node.World?.Game ?? Game.Current;
 
-    /// <summary>Seconds that this frame takes for its object: see <see cref="Node.Speed"/>.</summary>
+    /// <summary>How many seconds this frame takes for its object: see <see cref="Node.Speed"/>.</summary>
     protected internal float Delta => Game.Clock.Delta * Node.Pace;
 
     internal bool HasStarted { get; set; }
@@ -46,10 +46,10 @@ public abstract class Component
     /// <summary>How often one of its callbacks has failed.</summary>
     internal int Faults { get; set; }
 
-    /// <summary>How many of its tasks run.</summary>
+    /// <summary>How many of its tasks are running.</summary>
     internal int Tasks { get; set; }
 
-    /// <summary>Runs the task up to its first wait at once.</summary>
+    /// <summary>Starts a task, and at once runs it up to its first wait.</summary>
     public GameTask StartTask(IEnumerator routine) => Game.Tasks.Start(this, routine);
 
     public void StopTask(string name) => Game.Tasks.Stop(this, name);
@@ -96,17 +96,19 @@ public abstract class Component
     {
     }
 
-    /// <summary>The window was put aside, or taken up again.</summary>
+    /// <summary>Called when the game was sent to the background, or brought back.</summary>
     protected internal virtual void OnPaused(bool paused)
     {
     }
 
-    /// <summary>The player closes the game.</summary>
+    /// <summary>Called when the player closes the game.</summary>
     protected internal virtual void OnQuit()
     {
     }
 
-    /// <summary>Called on a copy that was just made, before it comes into the tree: to forget what two can't share.</summary>
+    /// <summary>
+    /// Called on a copy that was just made, before it comes into the tree: to clear what two components can't share.
+    /// </summary>
     protected internal virtual void OnCopied()
     {
     }

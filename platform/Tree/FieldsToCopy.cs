@@ -5,8 +5,8 @@ using System.Reflection;
 namespace Lanterns.Platform;
 
 /// <summary>
-/// The fields of a component that a copy can't share with its original: references into the copied part of the tree, lists,
-/// handlers, tasks that run, holds. Looked up once for each type.
+/// The fields of a component that a copy can't share with its original: references into the copied part of the tree,
+/// lists, handlers, running tasks, holds. Looked up once for each type.
 /// </summary>
 internal sealed class FieldsToCopy
 {
@@ -19,6 +19,7 @@ internal sealed class FieldsToCopy
 
     public static FieldsToCopy Of(Type type) => Known.GetOrAdd(type, static type => new(type));
 
+    /// <param name="twins">the copies, by their originals</param>
     public void Mend(Component copy, Dictionary<object, object> twins)
     {
         foreach (FieldInfo field in fields)

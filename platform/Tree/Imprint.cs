@@ -1,8 +1,8 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Remembers an object with all that hangs on it, to make it so again: where everything is, what is switched on, and what can be
-/// set on its components from outside. What they keep for themselves begins again in their <see cref="Component.OnEnabled"/>.
+/// Remembers the state of an object and everything below it, in order to restore it: places, what is active, and the
+/// public properties of its components. Their private state is up to them, in <see cref="Component.OnEnabled"/>.
 /// </summary>
 internal sealed class Imprint
 {
@@ -23,7 +23,7 @@ internal sealed class Imprint
         below = [.. children.Select(static child => new Imprint(child))];
     }
 
-    /// <summary>Nothing of it was destroyed.</summary>
+    /// <summary>No part of it was destroyed.</summary>
     public bool IsWhole => !node.IsDestroyed && Array.TrueForAll(below, static part => part.IsWhole);
 
     public void Restore()

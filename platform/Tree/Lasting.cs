@@ -1,8 +1,8 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// A component of which the game has one for its whole life. It makes itself when first asked for, unless a scene brought it
-/// along; a second one takes its own object away.
+/// A component of which there is one for the whole life of the game. It is made when first asked for, unless a scene
+/// contains it. A second one destroys its own object.
 /// </summary>
 public abstract class Lasting<TSelf> : Single<TSelf>
     where TSelf : Lasting<TSelf>, new()
@@ -24,7 +24,7 @@ public abstract class Lasting<TSelf> : Single<TSelf>
         OnFirst();
     }
 
-    /// <summary>Called at once when it has become the game's one.</summary>
+    /// <summary>Called when the game's only one was created.</summary>
     protected virtual void OnFirst()
     {
     }

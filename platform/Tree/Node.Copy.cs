@@ -4,9 +4,10 @@ namespace Lanterns.Platform;
 public sealed partial class Node
 {
     /// <summary>
-    /// A copy with everything below. What its components refer to inside the copied part they refer to in the copy too.
+    /// A copy with everything below. Where components refer to objects inside the copied part, the copies refer to the
+    /// copied objects.
     /// </summary>
-    /// <param name="parent">where the copy hangs, at the same place seen from there; a template when left out</param>
+    /// <param name="parent">gets the copy as its last child; if left out, the copy isn't part of the tree yet</param>
     public Node Copy(Node? parent = null)
     {
         var twins = new Dictionary<object, object>();

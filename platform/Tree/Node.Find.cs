@@ -17,7 +17,7 @@ public sealed partial class Node
         return null;
     }
 
-    /// <summary>Its components of this type and those of everything below, as they stand in the tree now, in its order.</summary>
+    /// <summary>Its components of this type and those of everything below, in the order of the tree.</summary>
     public List<T> GetAll<T>()
         where T : class
     {

@@ -12,10 +12,13 @@ public sealed partial class Node
     private Quaternion rotation = Quaternion.Identity;
     private Matrix4x4 matrix;
 
-    /// <summary>Most only change their place: then their axes, and those of all that hangs on them, stay as they are.</summary>
+    /// <summary>
+    /// What of the matrix is up to date. Most objects only change their place: then the axes stay valid, also those of
+    /// everything below.
+    /// </summary>
     private bool isPlaceReady, areAxesReady;
 
-    /// <summary>Its place seen from its parent.</summary>
+    /// <summary>Its place relative to its parent.</summary>
     public Vector3 Position
     {
         get => position;
@@ -128,7 +131,7 @@ public sealed partial class Node
         ref readonly Matrix4x4 own = ref Matrix;
         if (own.X == Vector4.UnitX && own.Y == Vector4.UnitY && own.Z == Vector4.UnitZ)
         {
-            // Neither it nor anything that it hangs on is turned or stretched.
+            // Neither it nor anything above it is turned or stretched.
             return point - own.Translation;
         }
         if (Parent != null)

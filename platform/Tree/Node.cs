@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <summary>An object of the tree: a place that others hang on, and what its components make of it.</summary>
+/// <summary>An object of the tree: it has a place and children, and its components make it do something.</summary>
 public sealed partial class Node
 {
     private readonly List<Node> children = [];
@@ -10,7 +10,7 @@ public sealed partial class Node
 
     public Node(string name = "") => Name = name;
 
-    /// <summary>Makes an object in the tree.</summary>
+    /// <summary>Makes an object and adds it to the parent.</summary>
     public Node(string name, Node parent)
         : this(name) => parent.Add(this);
 
@@ -35,7 +35,7 @@ public sealed partial class Node
 
     public bool IsDestroyed { get; private set; }
 
-    /// <summary>Which cameras see it. Children that are added take it over.</summary>
+    /// <summary>Decides which cameras see it. Children have the same one when they are added.</summary>
     public int Layer
     {
         get => layer;
@@ -53,7 +53,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>Its own switch. See <see cref="IsActiveInTree"/>.</summary>
+    /// <summary>Whether it is active itself; its parents have to be, too: see <see cref="IsActiveInTree"/>.</summary>
     public bool Active
     {
         get => active;
@@ -68,8 +68,8 @@ public sealed partial class Node
     }
 
     /// <summary>
-    /// How fast time runs for it and for all that hangs on it: tasks, tweens, clips, figures, particles. 1 is as fast as for what
-    /// it hangs on, 0 stands still.
+    /// How fast time runs for it and everything below: tasks, tweens, clips, figures, particles. 1 is as fast as for
+    /// its parent, 0 stands still.
     /// </summary>
     public float Speed
     {
@@ -81,28 +81,28 @@ public sealed partial class Node
         }
     } = 1;
 
-    /// <summary>How fast its time runs against the game's.</summary>
+    /// <summary>How fast its time runs compared to the game's.</summary>
     public float Pace { get; private set; } = 1;
 
     /// <summary>It and all its parents are active.</summary>
     public bool IsActiveInTree { get; internal set; }
 
     /// <summary>
-    /// Grows whenever it may be seen otherwise than before: it has another place, or one of its components shows something else.
+    /// Grows whenever it may look different from before: it has moved, or one of its components shows something else.
     /// </summary>
     internal int Changes { get; set; }
 
     /// <inheritdoc cref="TreeOrder"/>
     internal long Rank { get; set; }
 
-    /// <summary>Cuts off what it shows: the nearest one above it.</summary>
+    /// <summary>The mask that cuts it off: the nearest one above it.</summary>
     internal Mask? Mask { get; set; }
 
     internal List<Node> ChildList => children;
 
     internal List<Component> ComponentList => components;
 
-    /// <summary>All names from the top down, for the log.</summary>
+    /// <summary>All names from the top down, such as "Scene/Menu/OKButton".</summary>
     public string Path => Parent?.Parent == null ? Name : $"{Parent.Path}/{Name}";
 
     public T Add<T>()
@@ -125,13 +125,13 @@ public sealed partial class Node
 
     public void Add(Node child) => child.SetParent(this);
 
-    /// <summary>Hangs it on another object, as its last child.</summary>
-    /// <param name="keepPlace">it stays where it is in the world; otherwise its place is the same seen from the new parent</param>
+    /// <summary>Moves it to another parent, as its last child.</summary>
+    /// <param name="keepPlace">keep its place in the world; otherwise it keeps its place relative to its parent</param>
     public void SetParent(Node parent, bool keepPlace = false)
     {
         if (parent == this || parent.IsBelow(this))
         {
-            throw new InvalidOperationException($"{Name} can't hang on itself.");
+            throw new InvalidOperationException($"{Name} can't be its own parent.");
         }
         (Vector3 place, Quaternion turn, Vector3 size) = keepPlace ? (WorldPosition, WorldRotation, WorldScale) : default;
         World? from = World;
@@ -157,7 +157,7 @@ public sealed partial class Node
         parent.World?.Enter(this);
     }
 
-    /// <summary>Its place among its parent's children: later ones are drawn over earlier ones.</summary>
+    /// <summary>Moves it to this place among its parent's children. Later ones are drawn over earlier ones.</summary>
     public void SetIndex(int index)
     {
         if (Parent is { } parent)
@@ -168,7 +168,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>Lets it, with everything below, survive the change of scenes.</summary>
+    /// <summary>Lets it survive changes of scene, with everything below.</summary>
     public void Keep()
     {
         if (World is { } world)

@@ -1,10 +1,10 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Copies of one object that are used again and again, for what comes and goes all the time: sparks, numbers, coins. Whoever has
-/// taken one gives it back by switching it off; the next gets it as if it were new, and nothing is left behind in memory.
+/// Copies of one object that are used again and again, for what appears all the time: sparks, numbers, coins. Whoever
+/// takes one returns it by making it inactive; it is restored before it is handed out again.
 /// </summary>
-/// <param name="parent">where the copies hang</param>
+/// <param name="parent">gets the copies as children</param>
 public sealed class Pool(Node template, Node parent)
 {
     private readonly List<(Node Node, Imprint New)> copies = [];
@@ -12,7 +12,7 @@ public sealed class Pool(Node template, Node parent)
     /// <summary>How many there are, used or not.</summary>
     public int Count => copies.Count;
 
-    /// <summary>One that nobody uses, switched on.</summary>
+    /// <summary>An unused copy, made active.</summary>
     public Node Take()
     {
         for (int i = 0; i < copies.Count; i++)
@@ -37,7 +37,7 @@ public sealed class Pool(Node template, Node parent)
         return SwitchOn(Make());
     }
 
-    /// <summary>Makes this many in advance, while the player waits anyway.</summary>
+    /// <summary>Makes this many in advance, at a moment when the player has to wait anyway.</summary>
     public void Prepare(int count)
     {
         while (copies.Count < count)

@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <summary>A scene on its way.</summary>
+/// <summary>A scene that is being loaded.</summary>
 public sealed class SceneLoad(string name)
 {
     public string Name { get; } = name;

@@ -26,7 +26,9 @@ internal sealed class Setting<TComponent, TValue>(PropertyInfo property) : Setti
     private readonly Func<TComponent, TValue> read = property.GetMethod!.CreateDelegate<Func<TComponent, TValue>>();
     private readonly Action<TComponent, TValue> write = property.SetMethod!.CreateDelegate<Action<TComponent, TValue>>();
 
-    /// <summary>To read words that change all the time makes a text of them. Set to the same, they don't mind.</summary>
+    /// <summary>
+    /// Reading a text's words can allocate a string, while setting them to what they are costs nothing.
+    /// </summary>
     private readonly bool isWrittenUnread = property.DeclaringType == typeof(Text) && property.Name == nameof(Text.Words);
 
     public override Action? Remember(Component component)

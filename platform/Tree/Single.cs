@@ -1,8 +1,8 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// A component of which the game has one at a time. <see cref="instance"/> is set as soon as it is created and empty as soon
-/// as it is destroyed; it belongs to the current game.
+/// A component of which the game has one at a time. <see cref="instance"/> is set as soon as it is created and null as
+/// soon as it is destroyed; each game has its own.
 /// </summary>
 public abstract class Single<TSelf> : Component
     where TSelf : Single<TSelf>

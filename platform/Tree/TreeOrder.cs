@@ -1,19 +1,19 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Knows for every object where it stands in the tree: its number grows from parents to children and from one child to the
-/// next. Between two numbers there is room: for an object's components, and so that whoever comes or moves gets numbers without a
-/// look at the others. It also knows which mask lies around an object.
+/// Numbers all objects by their order in the tree: parents before their children, and these one after another. There
+/// are gaps between the numbers: for an object's components, and so that an object can be added or moved without
+/// numbering the others again. It also finds the mask around each object.
 /// </summary>
 internal sealed class TreeOrder(Node root)
 {
-    /// <summary>From one number to the next, after all are given again and when an object comes.</summary>
+    /// <summary>The gap between two numbers: after all objects were numbered again, and when one is added.</summary>
     private const long Wide = 1L << 44, Narrow = 1L << 30;
 
-    /// <summary>More components than any object has.</summary>
+    /// <summary>The smallest gap: more than any object has components.</summary>
     private const long Least = 100;
 
-    /// <summary>Numbers an object that has a new place, with all that hangs on it.</summary>
+    /// <summary>Numbers an object that was added or moved, with everything below.</summary>
     public void Place(Node node)
     {
         long last = node.Parent == null ? 0 : Before(node), room = After(node) - last;
@@ -51,7 +51,7 @@ internal sealed class TreeOrder(Node root)
         return long.MaxValue;
     }
 
-    /// <summary>Newcomers are their parent's last child.</summary>
+    /// <summary>A new object is its parent's last child, so that one is tried first.</summary>
     private static int IndexOf(Node node)
     {
         List<Node> children = node.Parent!.ChildList;

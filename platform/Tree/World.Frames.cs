@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <content>What components hear from frame to frame.</content>
+/// <content>The callbacks that components get in every frame.</content>
 public sealed partial class World
 {
     /// <summary>The length of a fixed step.</summary>
@@ -39,13 +39,13 @@ public sealed partial class World
         }
     }
 
-    /// <summary>Calls those that are live. One that comes meanwhile waits for the next time.</summary>
+    /// <summary>Calls all that are live. Those that are added meanwhile wait for the next time.</summary>
     private void Each(Callback kind, Action<Component> callback)
     {
         int turn = -1, end = lists.Count;
         while (turn < end)
         {
-            // Guarded together, since they are many. After one that fails it goes on with the next.
+            // One try block for many calls, as that is faster. After one that fails, the loop goes on with the next.
             try
             {
                 while ((turn = lists.Next(kind, turn + 1)) < end)
@@ -55,13 +55,15 @@ public sealed partial class World
             }
             catch (Exception error)
             {
-                WriteDown(lists[turn], error);
+                LogFault(lists[turn], error);
             }
         }
         lists.Tidy();
     }
 
-    /// <summary>Each component hears of its first frame before that frame, also one that comes while others start.</summary>
+    /// <summary>
+    /// Calls OnStart before a component's first frame, also for those that are added while others start.
+    /// </summary>
     private void Start()
     {
         for (int i = 0; i < starting.Count; i++)

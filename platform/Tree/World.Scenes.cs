@@ -1,6 +1,8 @@
 namespace Lanterns.Platform;
 
-/// <content>Scenes: what one part of the game shows. Loading one takes away the last, but for what was kept.</content>
+/// <content>
+/// Scenes: a scene holds the objects of one part of the game. Loading one destroys the last, except for what was kept.
+/// </content>
 public sealed partial class World
 {
     private SceneLoad? opening;
@@ -8,7 +10,7 @@ public sealed partial class World
     /// <summary>The name of the scene that is open.</summary>
     public string Scene { get; private set; } = "";
 
-    /// <summary>The open scene's objects hang here. New objects belong here unless they hang on others.</summary>
+    /// <summary>The parent of the open scene's objects, and of new ones that have no other parent.</summary>
     public Node SceneRoot { get; private set; }
 
     /// <summary>Opens a scene at the beginning of the next frame.</summary>

@@ -3,7 +3,7 @@ namespace Lanterns.Platform;
 /// <summary>The tree of all objects of a game, and the callbacks that their components get.</summary>
 public sealed partial class World
 {
-    /// <summary>One that fails in every frame isn't written down forever.</summary>
+    /// <summary>How many errors of one component are logged: it may fail in every frame.</summary>
     private const int MostFaults = 20;
 
     private readonly CallbackLists lists = new();
@@ -11,8 +11,8 @@ public sealed partial class World
     private readonly TreeOrder order;
 
     /// <summary>
-    /// Who is on the way in, and whose turn is next. Callbacks may change the tree, so what they are called for is written down
-    /// first; each call uses the end of the list, and nothing is left behind in memory.
+    /// Callbacks may change the tree, so the components or objects to go through are copied first. Nested calls share
+    /// these two lists, each using the end for itself: this way nothing is allocated.
     /// </summary>
     private readonly List<Component> entering = [];
     private readonly List<Node> queue = [];
@@ -28,28 +28,30 @@ public sealed partial class World
 
     public Game Game { get; }
 
-    /// <summary>What hangs here directly survives the change of scenes.</summary>
+    /// <summary>The top of the tree. Its direct children survive changes of scene.</summary>
     public Node Root { get; }
 
-    /// <summary>The first object with this name, wherever it is. An active one goes before an inactive one.</summary>
+    /// <summary>
+    /// The first object with this name, wherever it is; an inactive one only if there is no active one.
+    /// </summary>
     public Node? Find(string name) => Root.FindDeep(name, active: true) ?? Root.FindDeep(name);
 
     /// <summary>The first component of this type, wherever it is.</summary>
     public T? FindAny<T>()
         where T : class => Root.GetAll<T>().FirstOrDefault();
 
-    /// <summary>An object has another place among the others.</summary>
+    /// <summary>To be called when an object was moved within the tree.</summary>
     internal void Moved(Node node) => order.Place(node);
 
     internal void Enter(Node node)
     {
         int first = entering.Count;
         order.Place(node);
-        WriteDown(node);
+        Register(node);
         int end = entering.Count;
         for (int i = first; i < end; i++)
         {
-            // One that finds itself superfluous may have taken the whole object out of the tree already.
+            // An earlier one may have destroyed the whole object, such as a second <see cref="Lasting{TSelf}"/>.
             if (!entering[i].IsDestroyed)
             {
                 Call(entering[i], static component => component.OnCreated());
@@ -105,7 +107,7 @@ public sealed partial class World
         Call(component, static component => component.OnDestroyed());
     }
 
-    /// <summary>Follows a change of an object's switch, or of its parent.</summary>
+    /// <summary>To be called when an object was activated or deactivated, or has another parent.</summary>
     internal void Refresh(Node node)
     {
         bool active = node.Active && node.Parent is { IsActiveInTree: true };
@@ -171,7 +173,7 @@ public sealed partial class World
         queue.RemoveRange(first, end - first);
     }
 
-    private void WriteDown(Node node)
+    private void Register(Node node)
     {
         node.World = this;
         node.IsActiveInTree = node.Active && node.Parent is null or { IsActiveInTree: true };
@@ -186,7 +188,7 @@ public sealed partial class World
         }
         foreach (Node child in node.ChildList)
         {
-            WriteDown(child);
+            Register(child);
         }
     }
 
@@ -204,7 +206,7 @@ public sealed partial class World
         }
     }
 
-    /// <summary>A component that fails costs its own callback and a line in the log, not the game.</summary>
+    /// <summary>A component that fails is logged, and the game goes on.</summary>
     private void Call(Component component, Action<Component> callback)
     {
         try
@@ -213,11 +215,11 @@ public sealed partial class World
         }
         catch (Exception error)
         {
-            WriteDown(component, error);
+            LogFault(component, error);
         }
     }
 
-    private void WriteDown(Component component, Exception error)
+    private void LogFault(Component component, Exception error)
     {
         if (component.Faults++ < MostFaults)
         {

@@ -42,6 +42,18 @@ public class DataTests
     public void A_name_never_leads_out_of_its_folder(string name, bool isGood) =>
         Assert.Equal(isGood, new Folder(Path.GetTempPath()).PathOf(name) != null);
 
+    [Fact]
+    public void A_download_from_an_unusable_address_fails_instead_of_being_done()
+    {
+        using var test = new TestGame();
+        using Download download = test.Game.Web.Download(test.Game.Folders.Saved, [[new("http://", "Icon/a.kzb")]]);
+
+        test.Game.Web.WaitForAnswers(static () => 0);
+
+        Assert.NotNull(Assert.Single(download.Take()).Error);
+        Assert.False(download.IsDone);
+    }
+
     [Theory]
     [InlineData("mailto:crew@lanterns.example", "mailto:crew@lanterns.example?subject=Fire%20%26%20water&body=1%0A2")]
     [InlineData("mailto:crew@lanterns.example?attach=/home/bob/diary", null)]

@@ -3,12 +3,12 @@ using System.Runtime.InteropServices;
 namespace Lanterns.Platform;
 
 /// <summary>
-/// What one camera sees, from the furthest to the nearest; equally near ones lie over each other as they stand in the tree.
-/// Kept from frame to frame: only what has come or changed is looked at, and put in its place again.
+/// What one camera sees, from the furthest to the nearest; what is equally near is drawn in the order of the tree. It
+/// is kept from frame to frame: only what is new or has changed is examined and sorted again.
 /// </summary>
-internal sealed class Order(Camera camera)
+internal sealed class DrawOrder(Camera camera)
 {
-    /// <summary>They stay where they are; only their places are sorted, which are small.</summary>
+    /// <summary>These never move. Only the places are sorted, which are small.</summary>
     private readonly List<Item> items = [];
     private readonly Stack<int> free = [];
     private readonly List<Place> places = [];
@@ -31,7 +31,7 @@ internal sealed class Order(Camera camera)
         }
         if (places.Count == places.Capacity)
         {
-            // Whoever has gone is still here if nobody has looked since.
+            // Before growing, drops those that have gone since the last time this was sorted.
             places.RemoveAll(place => Items[place.Item].IsGone && Free(place.Item));
         }
         if (!free.TryPop(out int item))
@@ -68,7 +68,7 @@ internal sealed class Order(Camera camera)
             }
             if (count > 0 && place.IsBehind(span[count - 1]))
             {
-                // One of the two stands wrong: the one before, if this one follows well on the last but one.
+                // One of the two is out of order: the previous one, if this one fits behind the one before that.
                 bool isOther = count == 1 || !place.IsBehind(span[count - 2]);
                 strays.Add(isOther ? span[count - 1] : place);
                 if (isOther)
@@ -87,7 +87,7 @@ internal sealed class Order(Camera camera)
         }
     }
 
-    /// <summary>Puts the strays among the others, from the end on.</summary>
+    /// <summary>Merges the strays into the others, starting at the end.</summary>
     private void Merge(Span<Place> span, int count)
     {
         for (int left = strays.Count - 1, i = span.Length - 1; left >= 0; i--)
@@ -122,7 +122,9 @@ internal sealed class Order(Camera camera)
         /// <inheritdoc cref="Node.Mask"/>
         public Mask? Mask;
 
-        /// <summary>What it showed in the last frame: the first of its quads, and how many; -1 if it has to be painted again.</summary>
+        /// <summary>
+        /// What it showed in the last frame: the first of its quads, and how many; -1 if it has to be painted again.
+        /// </summary>
         public int First, Quads = -1;
 
         /// <summary>The part of the window that its quads are kept inside.</summary>

@@ -31,7 +31,6 @@ public sealed partial class KZ_BattleResultClass
     private IEnumerator Welcome()
     {
         yield return QuestRewards.ShowNewcomer();
-        yield return KZ_AchievementResultClass.IsGone; // A new face may be what one waited for.
         dramaCallback();
     }
 

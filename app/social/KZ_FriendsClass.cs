@@ -97,13 +97,9 @@ public sealed partial class KZ_FriendsClass : FeatureScreen<KZ_FriendsClass>, IW
         }
         BuildeList();
         base.Enter();
-        if (Data.achievementEnabled)
-        {
-            var state = new KZ_AchievementState();
-            yield return state.SetAchievement(KZ_AchievementsCheck.getUpdate(
-                KZ_AchievementType.GROUP_N, KZ_AchievementType.FRIEND, Data.friendData.Count));
-            state.Show();
-        }
+        var state = new KZ_AchievementState();
+        yield return state.ReportTotal(KZ_AchievementType.FRIEND, Data.friendData.Count);
+        state.Show();
     }
 
     private void BuildeList()

@@ -115,7 +115,7 @@ public sealed partial class KZ_PresentClass
     {
         foreach (KZ_Gift gift in taken.Where(static gift => gift.content.Length > 0))
         {
-            yield return new Func<bool>(static () => KZ_PresentDialogClass.instance == null && KZ_MailDialogClass.instance == null);
+            yield return new Func<bool>(static () => KZ_PresentDialogClass.IsGone() && KZ_MailDialogClass.instance == null);
             DetailButtonClick(gift);
         }
     }
@@ -153,7 +153,7 @@ public sealed partial class KZ_PresentClass
         }
         if (lacksRoom)
         {
-            yield return new Func<bool>(static () => KZ_PresentDialogClass.instance == null);
+            yield return KZ_PresentDialogClass.IsGone;
             TellWhyTheyStay();
         }
     }

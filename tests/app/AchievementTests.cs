@@ -30,4 +30,16 @@ public class AchievementTests
 
         Cell RowOf(int index) => list.Cells.Single(cell => cell.Index == index);
     }
+
+    [Fact]
+    public void The_list_opens_for_whoever_gives_up_waiting_for_its_counts()
+    {
+        using Port port = Port.At(HomeTarget.Volume);
+        port.Server.Mischief.IsGone = true;
+        KZ_MainButtonBarClass.To(HomeTarget.Achievement);
+        port.Until(() => KZ_ConnectingMsgClass.IsConnection() && port.Game.Input.IsOpen);
+        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.Until(() => KZ_AchievementsClass.instance!.Node.Find<ListView>("ScrollableArea")!.Cells.Any(static cell => cell.Node.Active));
+        Assert.False(KZ_ConnectingMsgClass.IsConnection());
+    }
 }

@@ -11,24 +11,30 @@ public static class KZ_AchievementDailyStateClass
         || (Table.DailyList is [] or [0] && Table.achEvent.Exists(static define => define.random));
 
     /// <summary>Run it before the deeds of an event are counted.</summary>
-    public static IEnumerator CheckNResetDaily()
+    /// <param name="givenUp">the player doesn't want to wait any longer; left out, they have to</param>
+    public static IEnumerator CheckNResetDaily(Action? givenUp = null)
     {
         if (!KZ_GlobalData.Instance.dailyAchievementEnabled || !IsDue)
         {
             yield break;
         }
         KZ_Log.Log("## Reset Daily Achievement");
-        yield return Step<KZ_ClientResetDailyAchievement>(
-            static request => request.Execute(), "## Reset Daily Achievemnt update fail!").Run();
-        yield return Step<KZ_ClientGetAchievementDailyList>(
-            static request => request.Execute(), "## Get Daily Achievemnt update fail!").Run();
+        Ask<KZ_ClientResetDailyAchievement> reset = Step<KZ_ClientResetDailyAchievement>(
+            static request => request.Execute(), "## Reset Daily Achievemnt update fail!", givenUp);
+        yield return reset.Run();
+        if (reset.IsAnswered)
+        {
+            yield return Step<KZ_ClientGetAchievementDailyList>(
+                static request => request.Execute(), "## Get Daily Achievemnt update fail!", givenUp).Run();
+        }
     }
 
-    private static Ask<T> Step<T>(Action<T> send, string failure)
+    private static Ask<T> Step<T>(Action<T> send, string failure, Action? givenUp)
         where T : KZ_Client, new() => new(send)
         {
             IsStep = true,
-            IsMust = true,
+            IsMust = givenUp == null,
+            Cancelled = givenUp,
             Refused = request => KZ_AchievementState.Complain(request, failure),
         };
 }

@@ -18,6 +18,9 @@ public sealed class KZ_AchievementState
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
+    /// <summary>Totals can be told again at any time, so the player may give up waiting. Then nothing more is sent.</summary>
+    private bool mayGiveUp, isGivenUp;
+
     /// <summary>What was achieved so far: its title, and in a second line the deed.</summary>
     public List<string> completeMsg { get; } = [];
 
@@ -41,11 +44,22 @@ public sealed class KZ_AchievementState
         }
     }
 
+    /// <summary>Sends how many there are now of something.</summary>
+    public IEnumerator ReportTotal(int type, int count)
+    {
+        mayGiveUp = true;
+        if (Data.achievementEnabled)
+        {
+            yield return SetAchievement(KZ_AchievementsCheck.getUpdate(KZ_AchievementType.GROUP_N, type, count));
+        }
+    }
+
     /// <summary>Sends all that can be counted without a deed: whoever opens a list of achievements wants it to be right.</summary>
     public IEnumerator Recount()
     {
         const int Normal = KZ_AchievementType.GROUP_N;
-        yield return KZ_AchievementDailyStateClass.CheckNResetDaily();
+        mayGiveUp = true;
+        yield return KZ_AchievementDailyStateClass.CheckNResetDaily(GiveUp);
         yield return SetAchievement(
         [
             .. KZ_AchievementsCheck.getUpdate(Normal, KZ_AchievementType.LOGIN, Data.playerData.achievementLoginCount),
@@ -71,13 +85,14 @@ public sealed class KZ_AchievementState
     {
         KZ_AchievementDefine[] news = [.. list.Where(static one =>
             (one.week == -1 || Data.dailyAchievementEnabled) && (!one.bingo || Data.TicTacToeEnabled))];
-        if (news.Length == 0)
+        if (news.Length == 0 || isGivenUp)
         {
             yield break;
         }
         var ask = new Ask<KZ_ClientSetAchievement>(request => request.Execute(news))
         {
-            IsMust = true,
+            IsMust = !mayGiveUp,
+            Cancelled = GiveUp,
             MostUnreadable = MostUnreadable,
             Refused = static request => Complain(request, "## Achievemnt update fail!"),
         };
@@ -101,4 +116,6 @@ public sealed class KZ_AchievementState
         KZ_Log.Error($"ERROR: {request.GetType().Name}: promptMsg: {request.promptMsg}");
         KZ_MessageClass.Show(request.promptMsg.Length > 0 ? request.promptMsg : failure);
     }
+
+    private void GiveUp() => isGivenUp = true;
 }

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Lanterns.App;
 
 /// <summary>
-/// Shows what the player was given: one thing large, several in rows. It is there until the player has seen it; whoever has to wait
-/// for that checks whether <c>instance</c> is gone.
+/// Shows what the player was given: one thing large, several in rows. Whoever goes on after the player has seen it waits for
+/// <see cref="IsGone"/>.
 /// </summary>
 public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWindow
 {
@@ -23,6 +23,9 @@ public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWind
     private bool isClosing;
 
     public static string Layout => "PresentDialog";
+
+    /// <summary>The player has also seen what it achieved: a new face may be what a feat waited for.</summary>
+    public static new Func<bool> IsGone { get; } = static () => instance == null && KZ_AchievementResultClass.instance == null;
 
     protected override bool KeepsBackKey => true;
 
@@ -183,13 +186,9 @@ public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWind
     {
         LetGo();
         Node.Children.ToList().ForEach(static part => part.Active = false);
-        if (Data.achievementEnabled)
-        {
-            var state = new KZ_AchievementState();
-            yield return state.SetAchievement(
-                KZ_AchievementsCheck.getUpdate(KZ_AchievementType.GROUP_N, KZ_AchievementType.CHAR, Data.CharGainTotal()));
-            state.Show();
-        }
+        var state = new KZ_AchievementState();
+        yield return state.ReportTotal(KZ_AchievementType.CHAR, Data.CharGainTotal());
+        state.Show();
         DestroyUI();
         Game.Assets.ReleaseUnused();
     }

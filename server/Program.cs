@@ -31,7 +31,7 @@ for (int i = 0; i < args.Length; i += 2)
 try
 {
     using var server = GameServer.Start(options);
-    Console.WriteLine($"The server listens at {server.Url}. Ctrl+C ends it. Its accounts lie in {Path.GetFullPath(options.Data)}");
+    Console.WriteLine($"The server listens at {server.Url}. Ctrl+C ends it. Its accounts are in {Path.GetFullPath(options.Data)}");
 
     using var end = new ManualResetEventSlim();
     using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);

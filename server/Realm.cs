@@ -5,7 +5,7 @@ using Microsoft.Data.Sqlite;
 namespace Lanterns.Server;
 
 /// <summary>
-/// The game behind the wire: takes one request at a time, plays it by the rules and keeps what came of it.
+/// Answers the requests, one at a time: finds the player, lets a feature handle the request, and saves the changes.
 /// </summary>
 internal sealed class Realm(
     Store store, Tables tables, IReadOnlyList<Feature> features, Func<DateTimeOffset> now, Func<double> chance, bool isFestival = false)
@@ -27,17 +27,17 @@ internal sealed class Realm(
 
     public bool IsSealed(string verb) => verbs.Find(verb)?.Sealed == true;
 
-    /// <returns>the reply's JSON text, and what to write in the log</returns>
-    /// <exception cref="UnreadableException">the question makes no sense</exception>
+    /// <returns>the reply's JSON text, and a result for the log</returns>
+    /// <exception cref="UnreadableException">the request makes no sense</exception>
     public (string Reply, string Result) Answer(Request request)
     {
         lock (gate)
         {
-            // The start made a copy.
+            // There already is a copy from the start.
             copied ??= Now.Date;
             if (copied != Now.Date)
             {
-                // A server may run for months, and would go back to its start.
+                // Once a day, as the server may run for months, and damage would take it back to its start.
                 copied = Now.Date;
                 store.Copy();
             }
@@ -56,7 +56,8 @@ internal sealed class Realm(
                 store.Rescue(e.Uid);
                 return (Refusal(request, new(Texts.Damaged, toTitle: true)), $"failed: {e}");
             }
-            // Asked again, these would fail again, and forever. Only a disk may do better the next time.
+            // Clients repeat a request without a reply. These errors would only happen again, so they get one. Errors
+            // of the disk don't: the next try may work.
             catch (Exception e) when (AccountFile.IsDamage(e))
             {
                 store.Recover();
@@ -69,7 +70,7 @@ internal sealed class Realm(
         }
     }
 
-    /// <summary>Opens the account that a file describes, the first time it is asked for.</summary>
+    /// <summary>Makes an account from a sample file, or finds the one that was made from it before.</summary>
     public Account Admit(string sample)
     {
         const string Kind = "sample";
@@ -123,13 +124,13 @@ internal sealed class Realm(
         string who = Who(request, player);
         if (verb.Once && visit.FindReply(who, request.Identity) is { } known)
         {
-            // The login since then has told the player what came of it.
+            // An empty reply is from before the last login, which has told the client the result.
             return known.Length > 0 ? (known, "repeated") : throw new RefusedException(Texts.Done);
         }
         var call = new Call(request, player, visit, this);
         if (verb.Once && request.SeqNo >= ActionNumbers.First && request.SeqNo < ActionNumbers.MonthAgo(call.Seconds))
         {
-            // Whether it was done is forgotten.
+            // Too old to know whether it was already done.
             throw new RefusedException(Texts.NotYours, toTitle: true);
         }
         player?.WasSeen(call.Seconds);
@@ -149,7 +150,7 @@ internal sealed class Realm(
             ? player
             : null;
 
-    /// <summary>Whose replies are kept together: a player's, or those of a device that has no player yet.</summary>
+    /// <summary>The key under which replies are stored: the player, or the device if it has no player yet.</summary>
     public static string Who(Request request, Account? player) =>
         player != null ? player.Uid.ToString(CultureInfo.InvariantCulture) : $"device {request.Device}";
 }

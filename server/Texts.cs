@@ -1,6 +1,6 @@
 namespace Lanterns.Server;
 
-/// <summary>What the server says to players.</summary>
+/// <summary>Messages to players.</summary>
 internal static class Texts
 {
     public static readonly Text NotOpen =
@@ -8,7 +8,7 @@ internal static class Texts
 
     public static readonly Text Over = new("活動已經結束。", "このイベントは終わりました。", "活动已经结束。", "This event is over.");
 
-    /// <summary>Clients that know "unknownPlayer" offer to start again.</summary>
+    /// <summary>Sent together with "unknownPlayer", which makes clients offer to start again.</summary>
     public static readonly Text Unknown = new(
         "找不到你的帳號。", "アカウントが見つかりません。", "找不到你的账号。", "Your account wasn't found.");
 

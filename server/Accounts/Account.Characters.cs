@@ -4,7 +4,7 @@ internal sealed partial class Account
 {
     public int CharLimit { get; set; } = 50;
 
-    /// <summary>Characters in the order in which they came.</summary>
+    /// <summary>Characters in the order in which they were gained.</summary>
     public List<Character> Characters { get; set; } = [];
 
     /// <summary>UIDs are never given twice, so that an old party can't name a new character.</summary>
@@ -33,7 +33,7 @@ internal sealed partial class Account
 
     public void StampChars(DateTimeOffset now) => CharStamp = Math.Max(now.ToUnixTimeSeconds(), CharStamp + 1);
 
-    /// <summary>Takes characters away, also from the parties and the locks.</summary>
+    /// <summary>Removes characters, also from parties and locks.</summary>
     public void RemoveChars(ICollection<int> uids, DateTimeOffset now)
     {
         Characters.RemoveAll(character => uids.Contains(character.Uid));

@@ -1,6 +1,6 @@
 namespace Lanterns.Server;
 
-/// <summary>What can be earned, spent and run out.</summary>
+/// <summary>Everything that can be earned and spent.</summary>
 internal sealed partial class Account
 {
     /// <summary>Far below the largest number a client can hold, so that no sum of two overflows.</summary>
@@ -24,7 +24,7 @@ internal sealed partial class Account
 
     public static int Sum(int have, int more) => (int)Math.Clamp((long)have + more, 0, Most);
 
-    /// <summary>Free stones go first: the paid ones are worth more to their owner.</summary>
+    /// <summary>Free stones are spent first: the paid ones are worth more to their owner.</summary>
     public void PayStones(int price)
     {
         if (MagicStone + FreeMagicStone < price)
@@ -45,7 +45,7 @@ internal sealed partial class Account
         Money -= price;
     }
 
-    /// <summary>For what is sold. It is paid in full, or stays.</summary>
+    /// <summary>For sales: refused if the purse can't hold all of the money.</summary>
     public void Earn(long money)
     {
         if (Money + money > Most)
@@ -55,8 +55,8 @@ internal sealed partial class Account
         Money += (int)money;
     }
 
-    /// <summary>Soul light becomes exchange points; what is too little for a whole one stays.</summary>
-    /// <returns>how many points that made</returns>
+    /// <summary>Turns soul light into exchange points. What isn't enough for a whole point is kept.</summary>
+    /// <returns>how many points were gained</returns>
     public int WeighSouls(int soulsPerPoint)
     {
         int points = soulsPerPoint > 0 ? Soul / soulsPerPoint : 0;
@@ -94,7 +94,7 @@ internal sealed partial class Account
 
     public void TakeSpecialTicket(int ticket, int count) => Take(SpecialTickets, ticket, count);
 
-    /// <summary>Takes a ticket or magic stones, whichever the player chose.</summary>
+    /// <summary>Charges a ticket or magic stones, whichever the player chose.</summary>
     /// <returns>how many tickets are left</returns>
     public int Pay(Call call, int tickets, int stones)
     {
@@ -106,7 +106,7 @@ internal sealed partial class Account
         return tickets > 0 ? tickets - 1 : throw new RefusedException(Texts.NoTicket);
     }
 
-    /// <summary>What is used up is no longer listed.</summary>
+    /// <summary>Removes the entry when nothing is left.</summary>
     private static void Take(SortedDictionary<int, int> things, int id, int count)
     {
         int left = things.GetValueOrDefault(id) - count;

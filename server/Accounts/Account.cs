@@ -1,14 +1,14 @@
 namespace Lanterns.Server;
 
 /// <summary>
-/// All that the server keeps of one player, stored as one JSON text. Each feature adds its own part of this class in
-/// its own file; an account from before that feature then starts with the defaults written there.
+/// Everything that the server stores about one player, as one JSON text. Each feature adds its own part of this class
+/// in its own file; accounts that are older than the feature start with the defaults written there.
 /// </summary>
 internal sealed partial class Account
 {
     public int Uid { get; set; }
 
-    /// <summary>The client's proof that the account is its own: whoever doesn't know it is refused.</summary>
+    /// <summary>A secret that only the player's own client knows. Requests without it are refused.</summary>
     public uint Checksum { get; set; }
 
     /// <summary>Seconds since 1970, as all times here.</summary>

@@ -3,8 +3,9 @@ using Microsoft.Data.Sqlite;
 namespace Lanterns.Server;
 
 /// <summary>
-/// The file of the accounts, and what happens when it is damaged: it is put aside under a number, for whoever can rescue more by
-/// hand, and the last healthy copy takes its place. Of a single damaged account only that one comes back.
+/// The database file with all accounts, and its backup copy. If the file is damaged, it is kept under another name, for
+/// whoever may rescue more by hand, and the copy takes its place. If only one account is damaged, only that one is
+/// taken from the copy.
 /// </summary>
 internal sealed class AccountFile(string folder)
 {
@@ -25,14 +26,14 @@ internal sealed class AccountFile(string folder)
         CREATE INDEX IF NOT EXISTS score_points ON score (board, points);
         INSERT INTO sqlite_sequence (name, seq) SELECT 'account', 100000
             WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = 'account');
-        -- Fails at once where nobody may write.
+        -- Fails now, and not later, if the file is read-only.
         BEGIN IMMEDIATE;
         ROLLBACK;
         """;
 
     private readonly string file = Path.Combine(folder, "accounts.db"), copy = Path.Combine(folder, "accounts.copy.db");
 
-    /// <summary>What it holds can't be read any more.</summary>
+    /// <summary>Whether the error means that the file itself is damaged.</summary>
     public static bool IsDamage(Exception error) => error is SqliteException { SqliteErrorCode: Corrupt or NoDatabase };
 
     /// <exception cref="IOException">The file can't be opened.</exception>
@@ -49,7 +50,7 @@ internal sealed class AccountFile(string folder)
             {
                 if (OpenHealthy() is { } connection)
                 {
-                    // An empty file is a healthy one to the database, and yet somebody may have lost a world.
+                    // To the database an empty file is healthy. But if the copy has accounts, they were lost.
                     if (Count(connection) > 0 || CountCopied() == 0)
                     {
                         return connection;
@@ -65,7 +66,9 @@ internal sealed class AccountFile(string folder)
         }
     }
 
-    /// <summary>Puts the file aside and its copy in its place. Without a copy all accounts start from scratch.</summary>
+    /// <summary>
+    /// Renames the damaged file, and puts its copy in its place. Without a copy all players start from scratch.
+    /// </summary>
     public void Replace()
     {
         int number = 1;
@@ -86,7 +89,8 @@ internal sealed class AccountFile(string folder)
     }
 
     /// <summary>
-    /// Takes an account that can't be read from the copy, if it can be read there. What stood in its place is kept as a note.
+    /// Restores an account that can't be read from the copy, if it can be read there. The damaged text is kept as a
+    /// note.
     /// </summary>
     public void Rescue(SqliteConnection connection, int uid)
     {
@@ -111,7 +115,8 @@ internal sealed class AccountFile(string folder)
     }
 
     /// <summary>
-    /// Copies what is healthy. Otherwise, or should the disk refuse, the last copy stays; so it does when it has more accounts.
+    /// Makes a new copy. The old one stays if the file is damaged, if it has fewer accounts than the copy, or if the
+    /// disk refuses.
     /// </summary>
     public void Copy(SqliteConnection connection)
     {
@@ -133,7 +138,7 @@ internal sealed class AccountFile(string folder)
         }
         catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException)
         {
-            // Its folder may be gone too, and to delete there would fail.
+            // The folder may be gone, too. Then File.Delete would throw.
             if (File.Exists(beside))
             {
                 File.Delete(beside);
@@ -151,7 +156,10 @@ internal sealed class AccountFile(string folder)
         }
     }
 
-    /// <summary>It is moved: one that is damaged itself, or that this game can't read, must not come a second time.</summary>
+    /// <summary>
+    /// Puts the copy in the file's place. It is moved, not copied: if it turns out to be damaged as well, it must not
+    /// be tried again.
+    /// </summary>
     private void TakeCopy()
     {
         if (File.Exists(copy))
@@ -191,7 +199,7 @@ internal sealed class AccountFile(string folder)
 
     private static long Count(SqliteConnection connection) => (long)Ask(connection, "SELECT COUNT(*) FROM account")!;
 
-    /// <summary>None in a copy that is damaged itself.</summary>
+    /// <summary>How many accounts the copy has; 0 if it is damaged itself.</summary>
     private long CountCopied()
     {
         using SqliteConnection? old = OpenCopy();
@@ -222,7 +230,8 @@ internal sealed class AccountFile(string folder)
 
     private static void Prepare(SqliteConnection connection)
     {
-        // By itself: after one that answers, the library keeps to itself what goes wrong.
+        // On its own: this statement returns a row, and the library ignores errors in statements that follow such a
+        // one.
         Ask(connection, "PRAGMA journal_mode = WAL");
         Ask(connection, Tables);
         if (Ask(connection, "SELECT 1 FROM pragma_table_info('reply') WHERE name = 'number'") == null)

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>How far a player has come with an achievement.</summary>
+/// <summary>A player's progress with one achievement.</summary>
 internal sealed class Feat
 {
     public int Id { get; set; }
@@ -11,7 +11,7 @@ internal sealed class Feat
 
     public int Count { get; set; }
 
-    /// <summary>How far it was when the server began to count for itself.</summary>
+    /// <summary>The count at the time when the server began to count by itself.</summary>
     public int Before { get; set; }
 
     /// <summary>0: not yet.</summary>
@@ -25,7 +25,7 @@ internal sealed class Feat
         JsonObject json = new() { ["id"] = Id, ["v"] = Version, ["count"] = Count, ["completedAt"] = CompletedAt };
         if (GiftedAt > 0)
         {
-            json["giftedAt"] = GiftedAt; // Clients take its presence for a yes.
+            json["giftedAt"] = GiftedAt; // If it is there at all, clients take the reward as received.
         }
         return json;
     }

@@ -5,7 +5,7 @@ namespace Lanterns.Server;
 /// <summary>A present that waits in a player's box.</summary>
 internal sealed record Gift(int Uid, long Time, long EndTime, Text Subject, Text Content, Reward Reward)
 {
-    /// <summary>How many seconds after its end it can still be taken.</summary>
+    /// <summary>For how many seconds after its end time it can still be taken.</summary>
     public const int Grace = 600;
 
     public JsonObject ToJson(int language)
@@ -24,7 +24,9 @@ internal sealed record Gift(int Uid, long Time, long EndTime, Text Subject, Text
         return gift;
     }
 
-    /// <summary>What a present gives, under the names that presents and their replies share.</summary>
+    /// <summary>
+    /// Adds what a present contains, under the names that both the present box and the reply to taking one use.
+    /// </summary>
     public static void AddTo(JsonObject json, Reward reward)
     {
         json["money"] = reward.Money;

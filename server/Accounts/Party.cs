@@ -14,7 +14,7 @@ internal sealed class Party
     /// <summary>0 is an empty slot.</summary>
     public int[] CharUid { get; set; } = new int[Slots];
 
-    /// <summary>Nobody stands in two places, and not everybody comes.</summary>
+    /// <summary>Nobody is in it twice, and there aren't too many.</summary>
     public static bool Allows(int[] members) =>
         members.Length <= MostMembers && members.Distinct().Count() == members.Length;
 }

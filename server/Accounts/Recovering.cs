@@ -1,22 +1,24 @@
 namespace Lanterns.Server;
 
-/// <summary>An amount that grows by itself until it is full. More than full stays as it is.</summary>
+/// <summary>
+/// An amount that grows by itself until it is full, such as stamina. If it is more than full, it stays as it is.
+/// </summary>
 internal sealed class Recovering
 {
     /// <summary>
-    /// A client counts in single precision and may show a whole point an instant before it is one. It would be
-    /// refused what its screen offers.
+    /// Clients count in single precision and may show a whole point an instant early. What their screen offers
+    /// shouldn't be refused then.
     /// </summary>
     private const double Rounding = 0.01;
 
     public double Amount { get; set; }
 
-    /// <summary>When <see cref="Amount"/> was right, in seconds since 1970.</summary>
+    /// <summary>The time at which there was this <see cref="Amount"/>, in seconds since 1970.</summary>
     public double Since { get; set; }
 
     public double At(DateTimeOffset now, int full, int secondsPerPoint)
     {
-        // The clock may have been ahead. Waiting for it would be a punishment.
+        // If the clock was ahead before, the player shouldn't have to wait until it gets there again.
         Since = Math.Min(Since, Seconds(now));
         return Amount >= full ? Amount : Math.Min(full, Amount + ((Seconds(now) - Since) / secondsPerPoint));
     }

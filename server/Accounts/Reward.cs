@@ -5,8 +5,8 @@ using System.Text.Json.Serialization;
 namespace Lanterns.Server;
 
 /// <summary>
-/// Anything that can be given: as a present, for a login, for a code. Rules write it with the short names that
-/// clients know, {"m": 1000} or {"i": 3, "count": 2}.
+/// Anything that can be given: as a present, for a login, for a code. Rules use the same short names as clients: {"m":
+/// 1000} or {"i": 3, "count": 2}.
 /// </summary>
 internal record Reward
 {
@@ -47,7 +47,7 @@ internal record Reward
     [JsonPropertyName("quest")]
     public int Quest { get; init; }
 
-    /// <summary>Only what there is: a client takes the last kind that it reads.</summary>
+    /// <summary>Without members that are 0: clients only take the last kind of reward that they read.</summary>
     public JsonObject ToShortJson()
     {
         JsonObject reward = JsonSerializer.SerializeToNode(this)!.AsObject();

@@ -5,9 +5,9 @@ using System.Text.Json.Serialization;
 namespace Lanterns.Server;
 
 /// <summary>
-/// An account as a file describes it, for whoever wants to look at a screen without having played so far. The file holds
-/// what <see cref="Account"/> holds, and two words of its own: "clearedUpTo" a quest of the story, and "fillsShip", which
-/// repeats the characters until there is no room.
+/// Reads an account from a file, for looking at a screen without having played that far. The file has the members of
+/// <see cref="Account"/> and two of its own: "clearedUpTo" names the last story quest that was won, and "fillsShip"
+/// repeats the characters until the ship is full.
 /// </summary>
 internal static class Sample
 {
@@ -16,7 +16,7 @@ internal static class Sample
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
     };
 
-    /// <exception cref="IOException">It can't be read, or says something that no account has.</exception>
+    /// <exception cref="IOException">It can't be read, or has a member that no account has.</exception>
     public static Account Read(string file, Tables tables, DateTimeOffset now)
     {
         int lastQuest;
@@ -33,7 +33,7 @@ internal static class Sample
             throw new IOException($"{file}: {error.Message}", error);
         }
 
-        // The parties that the file doesn't speak of are there, and empty.
+        // Parties that the file leaves out are empty.
         account.Parties.AddRange(new Account().Parties.Skip(account.Parties.Count));
         account.QuestClear.UnionWith(tables.StoryQuests.Where(quest => quest <= lastQuest));
         account.Exp = Math.Max(account.Exp, tables.Rank(account.Rank).Exp);
@@ -44,7 +44,7 @@ internal static class Sample
         return account;
     }
 
-    /// <summary>Characters get their numbers by their places in the file; parties and locks name them by these.</summary>
+    /// <summary>Characters get their UIDs by their order in the file. Its parties and locks refer to these.</summary>
     private static void Board(Account account, bool fillsShip, DateTimeOffset now)
     {
         List<Character> listed = account.Characters;

@@ -3,8 +3,8 @@ using Microsoft.Data.Sqlite;
 namespace Lanterns.Server;
 
 /// <summary>
-/// The accounts on disk. All that a request changes, and the reply that tells of it, are written in one transaction, and are on
-/// the disk before the reply goes out: whatever ends the process, or the machine, has done both or neither.
+/// The accounts on disk. Everything that a request changes and the reply to it are written in one transaction, before
+/// the reply is sent: whenever the process or the machine may crash, both are saved or neither is.
 /// </summary>
 internal sealed class Store : IDisposable
 {
@@ -21,10 +21,10 @@ internal sealed class Store : IDisposable
 
     public Visit Begin() => new(connection);
 
-    /// <summary>Keeps a copy of what is healthy, for the day on which it no longer is.</summary>
+    /// <summary>Makes a backup copy, unless the file is damaged.</summary>
     public void Copy() => file.Copy(connection);
 
-    /// <summary>The accounts turned out to be damaged: goes on with the last healthy copy.</summary>
+    /// <summary>To be called when the file is damaged: goes on with the last copy.</summary>
     public void Recover()
     {
         connection.Dispose();
@@ -32,7 +32,7 @@ internal sealed class Store : IDisposable
         connection = file.Open();
     }
 
-    /// <summary>One account can't be read: the last copy may still know it.</summary>
+    /// <summary>To be called when one account can't be read: takes it from the last copy, if possible.</summary>
     public void Rescue(int uid) => file.Rescue(connection, uid);
 
     public void Dispose()

@@ -4,15 +4,15 @@ using Microsoft.Data.Sqlite;
 namespace Lanterns.Server;
 
 /// <summary>
-/// One transaction, and only one at a time: what is changed in several accounts is changed in all of them or in none, and nobody
-/// else comes between. What isn't committed has never been.
+/// One transaction. There is only one at a time, so nobody else changes anything in between. Changes to several
+/// accounts are all saved by <see cref="Commit"/>, or none is.
 /// </summary>
 internal sealed partial class Visit(SqliteConnection connection) : IDisposable
 {
     private readonly SqliteTransaction transaction = connection.BeginTransaction();
     private readonly Dictionary<int, (Account Account, string Before)> open = [];
 
-    /// <summary>A player's account. What is changed in it is written at the end.</summary>
+    /// <summary>A player's account. Changes to it are saved by <see cref="Commit"/>.</summary>
     public Account? Find(int uid)
     {
         if (open.TryGetValue(uid, out (Account Account, string) known))
@@ -28,7 +28,7 @@ internal sealed partial class Visit(SqliteConnection connection) : IDisposable
         return account;
     }
 
-    /// <summary>Opens an account for a new player, who gets a number and a secret.</summary>
+    /// <summary>Makes an account with a new UID and checksum.</summary>
     public Account Create(Account? from = null)
     {
         Account account = from ?? new();
@@ -46,7 +46,10 @@ internal sealed partial class Visit(SqliteConnection connection) : IDisposable
 
     public void ForgetReplies(string who) => Run("DELETE FROM reply WHERE who = $1", who);
 
-    /// <summary>What they told is old by now; that it was done isn't, for a month.</summary>
+    /// <summary>
+    /// Empties the player's old replies, which are out of date. That the requests were answered is remembered for a
+    /// month.
+    /// </summary>
     public void EmptyReplies(string who, long now) => Run(
         """
         UPDATE reply SET body = '' WHERE who = $1 AND body <> '';
@@ -54,7 +57,7 @@ internal sealed partial class Visit(SqliteConnection connection) : IDisposable
         """,
         who, ActionNumbers.First, ActionNumbers.MonthAgo(now));
 
-    /// <summary>Something that belongs to no single player, such as a code that anyone may type.</summary>
+    /// <summary>A value that doesn't belong to one player, such as a code that anyone may type.</summary>
     public string? FindNote(string kind, string name) =>
         Run("SELECT value FROM note WHERE kind = $1 AND name = $2", kind, name) as string;
 

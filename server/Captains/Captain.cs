@@ -2,10 +2,10 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>Another captain as everybody may know them: a real player, or one whom the house plays.</summary>
-/// <param name="Title">the number of the title that they wear; 0: none</param>
-/// <param name="Seen">when they last did something, in seconds since 1970</param>
-/// <param name="Crew">whom they lend for a quest. The first stands for them before others</param>
+/// <summary>What others can see of a captain, who may be a real player or one of the <see cref="House"/>.</summary>
+/// <param name="Title">the number of the title that they wear; 0 for none</param>
+/// <param name="Seen">when they were last active, in seconds since 1970</param>
+/// <param name="Crew">the characters that they lend for quests. The first one is shown as their leader</param>
 internal sealed record Captain(int Uid, string Name, int Rank, int Title, long Seen, IReadOnlyList<Character> Crew)
 {
     public bool Lends(int character) => Crew.Any(one => one.Id == character);
@@ -22,7 +22,7 @@ internal sealed record Captain(int Uid, string Name, int Rank, int Title, long S
         ["leader"] = ToJson(Crew[0]),
     };
 
-    /// <summary>The same, with both whom they lend.</summary>
+    /// <summary>The same, with both characters that they lend.</summary>
     public JsonObject ToHelperJson(Call call)
     {
         JsonObject helper = ToJson(call);
@@ -33,7 +33,7 @@ internal sealed record Captain(int Uid, string Name, int Rank, int Title, long S
         return helper;
     }
 
-    /// <summary>Weapons stay at home: whoever borrows somebody has others under the same numbers.</summary>
+    /// <summary>Without weapons: these are given by UIDs, which would mean weapons of the borrowing player.</summary>
     private static JsonObject ToJson(Character lent)
     {
         JsonObject json = lent.ToJson();
@@ -44,16 +44,18 @@ internal sealed record Captain(int Uid, string Name, int Rank, int Title, long S
 
 internal sealed partial class Account
 {
-    /// <summary>How often it is written down that a player is there.</summary>
+    /// <summary>How often <see cref="Seen"/> is updated.</summary>
     private const int SeenSeconds = 300;
 
-    /// <summary>When the player last asked for anything, a few minutes more or less.</summary>
+    /// <summary>When the player last sent a request, give or take a few minutes.</summary>
     public long Seen { get; set; }
 
     public void WasSeen(long now) => Seen = Math.Abs(now - Seen) < SeenSeconds ? Seen : now;
 
-    /// <summary>What others may know. It lends who stands for the player, and the strongest who flies beside them.</summary>
-    /// <returns>nothing while nobody is on board</returns>
+    /// <summary>
+    /// What others can see. The player lends their leader and the strongest other member of the first party.
+    /// </summary>
+    /// <returns>null while there are no characters</returns>
     public Captain? ToCaptain()
     {
         if ((Leader ?? Characters.MaxBy(static one => one.Level)) is not { } first)

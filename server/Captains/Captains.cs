@@ -1,8 +1,8 @@
 namespace Lanterns.Server;
 
 /// <summary>
-/// All other captains. To look at one costs a moment, however many there are, and never opens their account: what they show is
-/// kept beside it.
+/// Finds other captains. That is quick however many there are, as it doesn't read their accounts: what others can see
+/// is saved separately.
 /// </summary>
 internal static class Captains
 {
@@ -10,10 +10,10 @@ internal static class Captains
 
     public static Captain? Find(Call call, int uid) => House.Find(uid)?.At(call) ?? call.Visit.FindCaptain(uid);
 
-    /// <summary>In the order in which they are asked for. Whoever has left is left out.</summary>
+    /// <summary>In the order of the UIDs. Captains who no longer exist are left out.</summary>
     public static IEnumerable<Captain> Find(Call call, IEnumerable<int> uids) => uids.Select(uid => Find(call, uid)).OfType<Captain>();
 
-    /// <summary>Real players who were here last, without the one who asks.</summary>
+    /// <summary>The real players who were active last, without the one who asks.</summary>
     public static List<Captain> Around(Call call, int most) =>
         [.. call.Visit.FindCaptains(call.Seconds - Week, most + 1).Where(captain => captain.Uid != call.Player.Uid).Take(most)];
 }

@@ -1,8 +1,8 @@
 namespace Lanterns.Server;
 
 /// <summary>
-/// The captains whom the house plays: a few whom everybody gets to know, from "Captains.json", and a field of others for whatever
-/// wants many. Their UIDs lie below those of real players.
+/// Captains who are played by the server ("the house"): a few whom everybody gets to know, from "Captains.json", and
+/// many others to fill rankings. Their UIDs are below those of real players.
 /// </summary>
 internal static class House
 {
@@ -13,7 +13,7 @@ internal static class House
 
     private static readonly HouseCaptain[] All = [.. Rules.Captains, .. Enumerable.Range(First, Field).Skip(Rules.Captains.Count).Select(Draw)];
 
-    /// <summary>Those with a life of their own.</summary>
+    /// <summary>The few whom everybody gets to know.</summary>
     public static IReadOnlyList<HouseCaptain> Known => Rules.Captains;
 
     public static IReadOnlyList<HouseCaptain> Everybody => All;
@@ -29,7 +29,7 @@ internal static class House
     }
 }
 
-/// <summary>Names are put together from two halves, no name twice.</summary>
+/// <summary>Makes names from two halves, each name only once.</summary>
 internal sealed record NameParts(string[] First, string[] Second)
 {
     public string Name(int number) => First[number % First.Length] + Second[((number / First.Length) + number) % Second.Length];

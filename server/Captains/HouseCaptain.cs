@@ -1,18 +1,22 @@
 namespace Lanterns.Server;
 
-/// <summary>A captain whom the house plays. What they have done follows from the time: see <see cref="Routine"/>.</summary>
-/// <param name="Char">who leads their crew, and evolves as the player's people do</param>
-/// <param name="Second">who else they lend for a quest; stays a junior, as some feasts ask for them</param>
+/// <summary>
+/// A captain of the <see cref="House"/>. What they have done is computed from the time: see <see cref="Routine"/>.
+/// </summary>
+/// <param name="Char">the character who leads their crew, and evolves as the player's characters do</param>
+/// <param name="Second">
+/// the other character that they lend for quests. This one doesn't evolve, as some event quests ask for juniors
+/// </param>
 /// <param name="Ahead">
-/// How many levels further than the player's best character theirs are: a help, but no walk-over. On the first island nobody is much
-/// stronger than those who wait there, or a new captain's own crew would have nothing left to do.
+/// How many levels their characters are above the player's best one: enough to help, but not to win alone. On the first
+/// island they are hardly stronger than the enemies, or a new player's own crew would have nothing left to do.
 /// </param>
 internal sealed record HouseCaptain(int Uid, string Name, int Rank, int Char, int Second, int Ahead)
 {
-    /// <summary>Nobody lends the very rarest.</summary>
+    /// <summary>Nobody lends characters with more stars than this.</summary>
     private const int MostStars = 5;
 
-    /// <summary>So many of the player's people show what a crew has eaten by now.</summary>
+    /// <summary>How many of the player's best characters the lent ones are modelled on.</summary>
     private const int Best = 5;
 
     /// <summary>Each wears one of the first titles, or none.</summary>
@@ -25,7 +29,7 @@ internal sealed record HouseCaptain(int Uid, string Name, int Rank, int Char, in
         return new(Uid, Name, Rank + Routine.Ranks(voyages), Uid % Titles, Routine.EndOf(Uid, voyages - 1), crew);
     }
 
-    /// <summary>Somebody for whom as much was done as for the player's best people.</summary>
+    /// <summary>A character who is as far developed as the player's best ones on average.</summary>
     private Character Lend(Call call, int uid, int id, bool evolves)
     {
         Character[] best = [.. call.Player.Characters.OrderByDescending(static one => one.Level).Take(Best)];

@@ -3,8 +3,9 @@ using System.Globalization;
 namespace Lanterns.Server;
 
 /// <summary>
-/// The house's captains answer letters and greet new friends, each in their own voice ("HouseLetters.tsv"). They tell what they
-/// and their reader have really done since the last letter, and write when they are back from their next voyages.
+/// The house's captains answer letters and greet new friends, each in their own voice ("HouseLetters.tsv"). They write
+/// about what they and the player have really done since the last letter, and send it when they are back from their
+/// next voyages.
 /// </summary>
 internal static class HouseLetters
 {
@@ -13,16 +14,16 @@ internal static class HouseLetters
     private static readonly ILookup<(int Captain, string Kind), Text> Lines = Rules.Texts("HouseLetters.tsv", 2)
         .ToLookup(static row => (int.Parse(row.Key[0], CultureInfo.InvariantCulture), row.Key[1]), static row => row.Text);
 
-    /// <summary>The field of others is too busy for it.</summary>
+    /// <summary>Only the few whom everybody knows write letters.</summary>
     private static bool Writes(int uid) => Lines.Contains((uid, "hello"));
 
-    /// <summary>They have become friends.</summary>
+    /// <summary>To be called when the captain and the player have become friends.</summary>
     public static void Greet(Call call, int captain) => Promise(call, captain, "met");
 
-    /// <summary>A letter has come, and deserves an answer.</summary>
+    /// <summary>To be called when the player has written to the captain.</summary>
     public static void Read(Call call, int captain) => Promise(call, captain, "hello");
 
-    /// <param name="reason">what the letter begins with</param>
+    /// <param name="reason">the kind of line that the answer begins with</param>
     private static void Promise(Call call, int captain, string reason)
     {
         if (!Writes(captain))
@@ -41,7 +42,7 @@ internal static class HouseLetters
         }
     }
 
-    /// <summary>Brings the letters that have come meanwhile. For one too many there is no room: it waits.</summary>
+    /// <summary>Delivers the letters that are due by now. If there is no room for one, it waits.</summary>
     public static void Deliver(Call call)
     {
         Account player = call.Player;
@@ -51,7 +52,7 @@ internal static class HouseLetters
             {
                 return;
             }
-            // The list is in the order of arrival, and a clock may have been ahead.
+            // The list must stay in the order of arrival, even if the clock was ahead before.
             long last = player.Letters.LastOrDefault()?.Time ?? 0, time = Math.Max(last, Math.Min(pen.Due, call.Seconds));
             HouseCaptain captain = House.Find(uid)!;
             player.AddLetter(uid, captain.Name, Pick(uid, "subject", time), Write(call, captain, pen, time), time);
@@ -59,7 +60,7 @@ internal static class HouseLetters
         }
     }
 
-    /// <summary>Also one from a clock that was ahead.</summary>
+    /// <summary>A time too far in the future comes from a clock that was ahead: it counts as due.</summary>
     private static bool IsDue(Call call, Pen pen) => pen.Due > 0 && (pen.Due <= call.Seconds || pen.Due > call.Seconds + LongestWait);
 
     private static Text Write(Call call, HouseCaptain captain, Pen pen, long time)
@@ -69,7 +70,7 @@ internal static class HouseLetters
         int[] quests = [.. call.Tables.StoryQuests];
         if (since > 1 && quests.Length > 0)
         {
-            // They come as far as their rank lets them.
+            // A higher rank means later quests.
             int reach = Math.Clamp(quests.Length * (captain.Rank + Routine.Ranks(flown)) / 40, 1, quests.Length);
             int last = quests[(int)(Routine.Luck(captain.Uid, flown) * reach)];
             letter = letter.Then(Pick(captain.Uid, "flown", time).With((int)since).With(Rules.NameOf(Quests + last), "{1}"));
@@ -77,7 +78,7 @@ internal static class HouseLetters
         return letter.Then(OfReader(call, captain.Uid, pen, time));
     }
 
-    /// <summary>Something that the reader has done since; what there is to tell takes turns.</summary>
+    /// <summary>A line about one of the things that the player has done since the last letter.</summary>
     private static Text OfReader(Call call, int captain, Pen pen, long time)
     {
         Account player = call.Player;
@@ -110,22 +111,25 @@ internal static class HouseLetters
     }
 }
 
-/// <summary>What a captain of the house knows of a player since their last letter.</summary>
+/// <summary>
+/// What a captain of the house knows about the player from the time of their last letter, and when they will write
+/// again.
+/// </summary>
 internal sealed class Pen
 {
     public long Since { get; init; }
 
-    /// <summary>The player's rank, the last quest of the story, and the newest of the crew, as they were.</summary>
+    /// <summary>The player's rank, last story quest and newest character at that time.</summary>
     public int Rank { get; init; }
 
     public int Quest { get; init; }
 
     public int Character { get; init; }
 
-    /// <summary>When the next letter comes; 0: there is nothing to answer.</summary>
+    /// <summary>When the next letter will arrive; 0 if there is nothing to answer.</summary>
     public long Due { get; set; }
 
-    /// <summary>What that will begin with.</summary>
+    /// <summary>The kind of line that it will begin with.</summary>
     public string Reason { get; set; } = "hello";
 
     public static Pen Lay(Call call) => new()
@@ -141,6 +145,6 @@ internal sealed class Pen
 
 internal sealed partial class Account
 {
-    /// <summary>Who of the house's captains writes to the player, by their UIDs.</summary>
+    /// <summary>For each captain of the house who writes to the player, by UID.</summary>
     public SortedDictionary<int, Pen> Pens { get; set; } = [];
 }

@@ -3,26 +3,28 @@ using Microsoft.Data.Sqlite;
 
 namespace Lanterns.Server;
 
-/// <summary>What is kept beside the accounts, so that nobody opens another's to look at it.</summary>
+/// <summary>
+/// Captains and scores are saved separately, so that looking at others doesn't mean reading their accounts.
+/// </summary>
 internal sealed partial class Visit
 {
-    /// <summary>A real player as others may know them.</summary>
+    /// <summary>What others can see of a real player.</summary>
     public Captain? FindCaptain(int uid)
     {
         if (!open.ContainsKey(uid) && Run("SELECT body FROM captain WHERE uid = $1", uid) is string body)
         {
             return ReadCaptain(body);
         }
-        // Accounts from before have nothing beside them until they are played again.
+        // Older accounts have no such record until they are played again.
         return Find(uid)?.ToCaptain();
     }
 
-    /// <summary>Real players who were here since then, the last one first.</summary>
+    /// <summary>Real players who were active since then, the latest first.</summary>
     public List<Captain> FindCaptains(long since, int most) => RunAll(
         static row => ReadCaptain(row.GetString(0)),
         "SELECT body FROM captain WHERE seen >= $1 ORDER BY seen DESC LIMIT $2", since, most);
 
-    /// <summary>Only more points than before are written down.</summary>
+    /// <summary>Saves the points, unless there were more before.</summary>
     public void KeepScore(string board, int uid, long points) => Run(
         "INSERT INTO score VALUES ($1, $2, $3) ON CONFLICT DO UPDATE SET points = max(points, excluded.points)", board, uid, points);
 

@@ -4,7 +4,8 @@ using System.Text.Json.Nodes;
 namespace Lanterns.Server;
 
 /// <summary>
-/// Keeps how far players have come. Clients count what they do; the server stamps what is done, and pays for it once.
+/// Keeps the players' progress. Clients count what they do; the server checks that, decides what is completed, and
+/// gives each reward once.
 /// </summary>
 internal sealed class Achievements : Feature
 {
@@ -73,7 +74,7 @@ internal sealed class Achievements : Feature
         return feat;
     }
 
-    /// <summary>The most that can be true.</summary>
+    /// <summary>The highest count that the server believes.</summary>
     private static int Known(Call call, AchievementRow row, Feat feat)
     {
         Account player = call.Player;
@@ -108,7 +109,7 @@ internal sealed class Achievements : Feature
         Pay(call, row);
     }
 
-    /// <summary>What clients have no place for in this reply goes into the present box.</summary>
+    /// <summary>Anything that clients can't read from this reply goes to the present box.</summary>
     private static void Pay(Call call, AchievementRow row)
     {
         Account player = call.Player;
@@ -138,7 +139,7 @@ internal sealed partial class Account
 {
     public List<Feat> Feats { get; set; } = [];
 
-    /// <summary>Draws that cost nothing.</summary>
+    /// <summary>How many free draws the player has.</summary>
     public int FreeGacha { get; set; }
 
     public bool HasAchieved(int id) => Feats.Exists(feat => feat.Id == id && feat.CompletedAt > 0);

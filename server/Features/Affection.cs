@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>How fond characters are of the player. Presents help, and something comes back at each new level.</summary>
+/// <summary>How fond characters are of the player. That grows with presents, and each new level is rewarded.</summary>
 internal sealed class Affection : Feature
 {
     private static readonly Text NoPresent = new(
@@ -38,7 +38,7 @@ internal sealed class Affection : Feature
         {
             throw new RefusedException(CantBeFonder);
         }
-        // Nothing is eaten that would bring nothing.
+        // Presents that wouldn't add anything aren't used up.
         int eaten = (int)Math.Min(count, ((long)missing + points - 1) / points);
         player.TakeSpecialTicket(item, eaten);
         player.Hearts[group] = (int)Math.Min(table.Most, have + (long)points * eaten);
@@ -57,6 +57,6 @@ internal sealed class Affection : Feature
 
 internal sealed partial class Account
 {
-    /// <summary>Heart points by the sync group of those who have them.</summary>
+    /// <summary>Heart points by the characters' sync group.</summary>
     public SortedDictionary<int, int> Hearts { get; set; } = [];
 }

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>The captain's own ship: who works where, and what gets better.</summary>
+/// <summary>The player's own ship: who works on which device, and improving devices and skills.</summary>
 internal sealed class Airship : Feature
 {
     public const string Switch = "airshipEnabled";
@@ -10,7 +10,8 @@ internal sealed class Airship : Feature
     private const int Devices = 8, Seats = 5;
 
     /// <summary>
-    /// What lies in the hold when a captain finds the ship, to make a room or two better. Beside it are the miles for the first voyage.
+    /// The cogs that come with the ship, enough to improve a device or two. It also comes with the miles for the first
+    /// voyage.
     /// </summary>
     private const int FirstCogs = 60;
 
@@ -35,11 +36,11 @@ internal sealed class Airship : Feature
             ["skill"] = Experience(ship.Skills),
             ["quest"] = Voyages.UnderWay(call),
         };
-        // The list of tickets may have been told before they were there.
+        // Another feature may have added this list before the ship's tickets were there.
         call.Reply["exGachaTicket"] = Json.Counts(call.Player.SpecialTickets);
     }
 
-    /// <summary>Whoever sails for others fills their own tank, too.</summary>
+    /// <summary>Quests also bring miles for the player's own ship.</summary>
     public override void EnterQuest(Call call, QuestRow quest)
     {
         if (call.Player.Rooms.Contains(Switch))
@@ -69,7 +70,7 @@ internal sealed class Airship : Feature
         }
     }
 
-    /// <summary>Whoever isn't aboard, or works elsewhere, is left out.</summary>
+    /// <summary>Characters who don't exist, or work on another device, are left out.</summary>
     private static void SetCrew(Call call)
     {
         Account player = call.Player;
@@ -97,8 +98,8 @@ internal sealed class Airship : Feature
         Improve(call, call.Player.Ship.Skills, skill, call.Tables.ShipSkills.GetValueOrDefault(skill));
     }
 
-    /// <param name="experience">that of all its kind</param>
-    /// <param name="levels">how many it has; 0: there is no such thing</param>
+    /// <param name="experience">the experience of all devices, or of all skills</param>
+    /// <param name="levels">how many levels it has; 0 if it doesn't exist</param>
     private static void Improve(Call call, SortedDictionary<int, int> experience, int id, int levels)
     {
         Account player = call.Player;
@@ -127,18 +128,18 @@ internal sealed class Airship : Feature
         KeyValuePair.Create($"{thing.Key}", (JsonNode?)new JsonObject { ["exp"] = thing.Value })));
 }
 
-/// <summary>What the server knows of a captain's ship. Voyages add their own part.</summary>
+/// <summary>A player's ship. Voyages add their own part to this class.</summary>
 internal sealed partial class Ship
 {
-    /// <summary>Characters by the device where they work, in their order.</summary>
+    /// <summary>The characters who work on each device, in their order.</summary>
     public SortedDictionary<int, List<int>> Crews { get; set; } = [];
 
-    /// <summary>Experience; 99 is the ship herself.</summary>
+    /// <summary>Experience by device; 99 is the ship herself.</summary>
     public SortedDictionary<int, int> Devices { get; set; } = [];
 
     public SortedDictionary<int, int> Skills { get; set; } = [];
 
-    /// <summary>She was found with something in her hold.</summary>
+    /// <summary>The cogs and miles that come with the ship were given.</summary>
     public bool IsFitted { get; set; }
 }
 

@@ -1,6 +1,9 @@
 namespace Lanterns.Server;
 
-/// <summary>Area skills, which some people can teach by leaving. The player decides afterwards whether to keep the new one.</summary>
+/// <summary>
+/// Area skills. Some characters can teach one, and leave for it. The player then decides whether to keep the old or the
+/// new one.
+/// </summary>
 internal sealed class AreaSkillLessons : Feature
 {
     private const int HighestLevel = 5;
@@ -30,7 +33,7 @@ internal sealed class AreaSkillLessons : Feature
         }
         player.PayMoney(call.Tables.FoodPrice(self, teacher));
         int skill = skills[(int)(call.Chance() * skills.Length)].Id;
-        // No two offers have the same number, however quickly they follow one another.
+        // Two offers never have the same stamp, however quickly they follow one another.
         player.Lesson = new(self.Uid, skill, Math.Max((int)call.Seconds, (player.Lesson?.Stamp ?? 0) + 1));
 
         Deeds.Count(call, AchievementKind.AreaSkills);
@@ -44,7 +47,9 @@ internal sealed class AreaSkillLessons : Feature
         call.Reply["newTerrainSkillID"] = skill;
     }
 
-    /// <summary>The same skill again grows by a level. Whoever names the old one keeps it as it is.</summary>
+    /// <summary>
+    /// Learning the same skill again raises it by a level. If the player chooses the old one, it stays as it is.
+    /// </summary>
     private static void Decide(Call call)
     {
         Account player = call.Player;
@@ -69,8 +74,8 @@ internal sealed class AreaSkillLessons : Feature
     }
 }
 
-/// <summary>An area skill that somebody was offered last.</summary>
-/// <param name="Uid">who</param>
+/// <summary>The last area skill that was offered.</summary>
+/// <param name="Uid">the character who can learn it</param>
 /// <param name="IsOver">the player has decided</param>
 internal sealed record Lesson(int Uid, int Skill, int Stamp, bool IsOver = false);
 

@@ -3,18 +3,20 @@ using System.Text.Json.Nodes;
 namespace Lanterns.Server;
 
 /// <summary>
-/// Tells in a reply what the player has now. Whoever takes or gives something calls it once, at the end: clients read it from
-/// every reply, whatever was asked.
+/// Adds to a reply what the player has now. To be called once, after everything was taken and given: clients read these
+/// members in every reply.
 /// </summary>
 internal static class Balance
 {
-    /// <param name="specialTickets">those whose number has changed: furnace materials, presents for hearts and the like; 0 is none</param>
+    /// <param name="specialTickets">
+    /// the ids of those whose number has changed, such as furnace materials or presents; 0 is ignored
+    /// </param>
     public static void Tell(Call call, params IEnumerable<int> specialTickets)
     {
         Account player = call.Player;
         JsonObject reply = call.Reply;
         TellTotals(call);
-        // Some requests know these by other names.
+        // Clients read some of these under other names, depending on the request.
         reply["magicStone"] = player.MagicStone;
         reply["freeMagicStone"] = player.FreeMagicStone;
         reply["newGachaTicket"] = player.Tickets.Gacha;
@@ -30,7 +32,7 @@ internal static class Balance
         }
     }
 
-    /// <summary>For replies in which the other names tell what was given: those of the present box.</summary>
+    /// <summary>For replies of the present box, in which the other names mean what was given.</summary>
     public static void TellTotals(Call call)
     {
         Account player = call.Player;

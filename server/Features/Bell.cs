@@ -1,11 +1,11 @@
 namespace Lanterns.Server;
 
-/// <summary>The bell that new captains ring while their first cargo comes aboard. It pays once.</summary>
+/// <summary>The mini-game with the bell, which players can play during the first download. It pays once.</summary>
 internal sealed class Bell : Feature
 {
     private const int PointsACoin = 3, MostCoins = 1_000_000;
 
-    /// <summary>Points a second, for whoever rings it at its loudest with all ten fingers.</summary>
+    /// <summary>The most points a second that ten fingers can reach.</summary>
     private const int Fastest = 11_000;
 
     private static readonly Text Subject = new("敲鐘的獎勵", "鐘を鳴らしたごほうび", "敲钟的奖励", "For ringing the bell");
@@ -29,7 +29,7 @@ internal sealed class Bell : Feature
 
 internal sealed partial class Account
 {
-    /// <summary>The second of the last login.</summary>
+    /// <summary>The time of the last login.</summary>
     public long CameAboard { get; set; }
 
     /// <summary>The bell has paid.</summary>

@@ -16,11 +16,13 @@ internal sealed class Binding : Feature
 
     public override void AddTo(Verbs verbs)
     {
-        verbs.Ask("new_binding_code", New); // Clients give it no number of its own, also when the player wants another code.
+        verbs.Ask("new_binding_code", New); // Clients send no action number of its own, even when the player wants another code.
         verbs.ActAsGuest("use_binding_code", Use);
     }
 
-    /// <summary>Clients offer a new code only when they have none: one that has grown old, or has done its work, must go.</summary>
+    /// <summary>
+    /// Clients only offer to make a code if they have none, so one that has expired or was used must be removed.
+    /// </summary>
     public override void Greet(Call call)
     {
         Account player = call.Player;
@@ -41,14 +43,14 @@ internal sealed class Binding : Feature
         call.Reply["bindingExpiryTime"] = player.BindingCode == "" ? 0 : player.BindingTime + Lifetime;
     }
 
-    /// <summary>Even for a code from a clock that was ahead.</summary>
+    /// <summary>Also true for a code from far in the future, made while the clock was ahead.</summary>
     public static bool HasEnded(Call call, long codeTime) => Math.Abs(call.Seconds - codeTime) > Lifetime;
 
     /// <summary>
-    /// The old device knows the old checksum only: from now on it is a stranger. The code stays good until the new one has come in,
-    /// or a lost reply would lose the account to both.
+    /// Gives the account a new checksum, so that the old device can't use it any more. The code stays valid until the
+    /// new device has logged in: otherwise a lost reply would lock out both.
     /// </summary>
-    /// <returns>all that the new device has to know</returns>
+    /// <returns>everything that the new device needs</returns>
     public static JsonObject HandOver(Call call, Account owner)
     {
         owner.Checksum = NewPlayer.NewChecksum();
@@ -104,6 +106,6 @@ internal sealed partial class Account
 
     public long BindingTime { get; set; }
 
-    /// <summary>Taken over by a device that hasn't come in yet.</summary>
+    /// <summary>A new device has taken the account over, but hasn't logged in yet.</summary>
     public bool IsMoving { get; set; }
 }

@@ -2,14 +2,14 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>
-/// One request on its way through a handler: the question, the player who asks, and the reply that grows.
-/// </summary>
+/// <summary>What a handler gets: the request, the player who sent it, and the reply to fill in.</summary>
 internal sealed class Call(Request request, Account? player, Visit visit, Realm realm)
 {
     public Request Request => request;
 
-    /// <summary>Who asks. Verbs for guests look at <see cref="Guest"/> instead.</summary>
+    /// <summary>
+    /// The player who sent the request. Verbs that also work without a login use <see cref="Guest"/> instead.
+    /// </summary>
     public Account Player => player ?? throw new InvalidOperationException($"{request.Verb} has no player");
 
     public Account? Guest => player;
@@ -18,15 +18,17 @@ internal sealed class Call(Request request, Account? player, Visit visit, Realm 
 
     public Tables Tables => realm.Tables;
 
-    /// <summary>One moment for the whole request.</summary>
+    /// <summary>The time, which doesn't change during the request.</summary>
     public DateTimeOffset Now { get; } = realm.Now;
 
     public long Seconds => Now.ToUnixTimeSeconds();
 
-    /// <summary>The reply's members in the order in which clients read them: the verdict comes first.</summary>
+    /// <summary>
+    /// The reply. Its members are in the order in which clients read them, so the result comes first.
+    /// </summary>
     public JsonObject Reply { get; } = new() { ["result"] = 1, ["promptMsg"] = "" };
 
-    /// <summary>All that the game has, for what each has its share in.</summary>
+    /// <summary>All features, for events in which each of them may have a part.</summary>
     public IReadOnlyList<Feature> Features => realm.Features;
 
     /// <summary>A text in the player's language.</summary>
@@ -35,6 +37,6 @@ internal sealed class Call(Request request, Account? player, Visit visit, Realm 
     /// <inheritdoc cref="ServerOptions.IsFestival"/>
     public bool IsFestival => realm.IsFestival;
 
-    /// <summary>Luck, from 0 up to but not including 1.</summary>
+    /// <summary>Gives a random number from 0 up to but not including 1.</summary>
     public Func<double> Chance => realm.Chance;
 }

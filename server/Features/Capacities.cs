@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>More room, for magic stones.</summary>
+/// <summary>Sells more room for magic stones: for characters, items, friends and so on.</summary>
 internal sealed class Capacities : Feature
 {
     private const int Step = 5;
@@ -12,7 +12,7 @@ internal sealed class Capacities : Feature
     private const int MostParties = 10;
     private const int MostExpeditions = 4;
 
-    /// <summary>Beyond those that everybody has room for.</summary>
+    /// <summary>In addition to the room that everybody has.</summary>
     private const int MostWeapons = 20;
 
     public override IEnumerable<string> Switches => ["shopPartyTeamLimitEnabled"];
@@ -88,7 +88,7 @@ internal sealed partial class Account
 {
     public const int WeaponLimit = 20;
 
-    /// <summary>Expeditions that can be out beside the first.</summary>
+    /// <summary>How many expeditions can be out in addition to the first.</summary>
     public int ExploreLimit { get; set; }
 
     public int WeaponLimitAdd { get; set; }

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>Lets characters go, for money and exchange points. Whoever is needed stays.</summary>
+/// <summary>Sells characters for money and exchange points, but none who is still needed.</summary>
 internal sealed class CharacterSale : Feature
 {
     private const int MostAtOnce = 30;
@@ -12,7 +12,7 @@ internal sealed class CharacterSale : Feature
     private static void Sell(Call call)
     {
         Account player = call.Player;
-        // Clients send the places of their choice; empty ones hold 0.
+        // Clients send all places of their selection; empty ones are 0.
         int[] uids = [.. Enumerable.Range(0, MostAtOnce).Select(static i => $"sellCharUID{i}")
             .TakeWhile(call.Request.Has).Select(call.Request.Int).Where(static uid => uid != 0)];
         if (uids.Length == 0 || uids.Distinct().Count() < uids.Length)
@@ -38,9 +38,9 @@ internal sealed class CharacterSale : Feature
 
 internal sealed partial class Account
 {
-    /// <summary>Those who are out exploring.</summary>
+    /// <summary>The characters who are out exploring.</summary>
     public SortedSet<int> Travelling { get; set; } = [];
 
-    /// <summary>Locked, on the way or in a party: such a character can't be given away.</summary>
+    /// <summary>Whether a character is locked, exploring or in a party, and so can't be given away.</summary>
     public bool Needs(int uid) => Locked.Contains(uid) || Travelling.Contains(uid) || Parties.Exists(party => party.CharUid.Contains(uid));
 }

@@ -1,13 +1,16 @@
 namespace Lanterns.Server;
 
-/// <summary>The Captain's Circle: on so many days of play the day's present comes twice. No day is lost by staying away.</summary>
+/// <summary>
+/// The Captain's Circle: for a number of days the daily present comes twice. Only days on which the player logs in
+/// count.
+/// </summary>
 internal sealed class Circle : Feature
 {
     private static readonly Text Subject = new("船長俱樂部", "船長クラブから", "船长俱乐部", "From the Captain's Circle");
 
     public override IEnumerable<string> Switches => ["VIPEnabled"];
 
-    /// <summary>The first present comes at once.</summary>
+    /// <summary>Adds days. The first present comes at once.</summary>
     public static void Join(Call call, int days)
     {
         call.Player.CircleDays += days;
@@ -17,7 +20,7 @@ internal sealed class Circle : Feature
         }
     }
 
-    /// <summary>The present of today, if the player has days left.</summary>
+    /// <summary>Gives today's present again, if the player has days left.</summary>
     public static void Give(Call call)
     {
         Account player = call.Player;

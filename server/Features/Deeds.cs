@@ -1,20 +1,20 @@
 namespace Lanterns.Server;
 
 /// <summary>
-/// What players have really done here, by kinds of achievements. Clients count for themselves, and tell; nobody can have done more
-/// than this.
+/// Counts what players have really done, by kinds of achievements. Clients report their own counts, which can't be
+/// higher than these.
 /// </summary>
 internal sealed class Deeds : Feature
 {
-    /// <param name="what">which quest, enemy or the like, where achievements ask for certain ones</param>
+    /// <param name="what">the quest, enemy or the like, for achievements that ask for certain ones</param>
     public static void Count(Call call, AchievementKind kind, int count = 1, int what = 0)
     {
-        Missions.Refresh(call); // The week's missions ask for what was done since.
+        Missions.Refresh(call); // First, as the week's missions only count what is done from their start on.
         SortedDictionary<string, int> done = call.Player.CountedDeeds();
         done[Name(kind, what)] = Account.Sum(done.GetValueOrDefault(Name(kind, what)), count);
     }
 
-    /// <summary>The most that can be true of something that the server counts.</summary>
+    /// <summary>The highest count that is possible, for kinds that the server counts.</summary>
     public static int Most(Call call, AchievementRow row, Feat feat)
     {
         Account player = call.Player;
@@ -22,7 +22,7 @@ internal sealed class Deeds : Feature
         IEnumerable<string> names = row.Cd.Id.Length == 0 ? [Name(row.Type, 0)] : row.Cd.Id.Distinct().Select(id => Name(row.Type, id));
         long count = names.Sum(name => (long)done.GetValueOrDefault(name)
             - (row.IsMission ? player.DeedsBeforeWeek.GetValueOrDefault(name) : 0));
-        // Stamina is reported before it is spent.
+        // Clients report stamina before it is spent.
         double due = row.Type == AchievementKind.Stamina ? player.StaminaNow(call) : 0;
         return (int)Math.Min(int.MaxValue, feat.Before + count + due);
     }
@@ -34,7 +34,7 @@ internal sealed class Deeds : Feature
         {
             Count(call, player.Friends.Contains(helper) ? AchievementKind.FriendsHelp : AchievementKind.StrangersHelp);
         }
-        // Whoever waits in a quest counts, even after a defeat.
+        // All enemies of a quest count, even if the player is defeated.
         foreach (int enemy in call.Reply["section"]!.AsArray().SelectMany(static section => section!["enemy"]!.AsArray())
             .Select(static enemy => (int)enemy!["id"]!))
         {
@@ -55,13 +55,15 @@ internal sealed class Deeds : Feature
 
 internal sealed partial class Account
 {
-    /// <summary>By the numbers of their kinds, and of what it was done with. Empty in accounts from before there were any.</summary>
+    /// <summary>
+    /// Counts by <see cref="Lanterns.Server.Deeds.Name"/>. Null in accounts that are older than this.
+    /// </summary>
     public SortedDictionary<string, int>? Deeds { get; set; }
 
-    /// <summary>The same as this week began.</summary>
+    /// <summary>The same at the beginning of this week.</summary>
     public SortedDictionary<string, int> DeedsBeforeWeek { get; set; } = [];
 
-    /// <summary>What older accounts were told to have done stands.</summary>
+    /// <summary>Older accounts keep the counts that they already had.</summary>
     public SortedDictionary<string, int> CountedDeeds()
     {
         if (Deeds == null)

@@ -2,17 +2,17 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>Lanterns with somebody in them. What came out of each is decided, paid for and written down here, all at once.</summary>
+/// <summary>Draws characters from lanterns. Choosing, paying and saving all happen in one request.</summary>
 internal sealed class Draws : Feature
 {
     private const int Price = 5, CheapPrice = 3, Many = 9;
 
-    /// <summary>One of those who are lit together for stones has this many stars at least.</summary>
+    /// <summary>Whoever lights nine at once for stones gets at least one character with this many stars.</summary>
     private const int Promised = 4;
 
     private const int MostTries = 20;
 
-    /// <summary>The type of the lanterns that there always are.</summary>
+    /// <summary>The type of the draw that is always open.</summary>
     private const int Usual = 1;
 
     private static readonly Text Chosen =
@@ -100,7 +100,7 @@ internal sealed class Draws : Feature
         AddChoices(call.Reply, wish);
     }
 
-    /// <summary>The usual ones, for whoever has never lit any.</summary>
+    /// <summary>The usual draw, for players who have never lit a lantern.</summary>
     private static void LightFirst(Call call)
     {
         int count = call.Request.Int("count");
@@ -133,7 +133,7 @@ internal sealed class Draws : Feature
         Balance.Tell(call);
     }
 
-    /// <summary>Whoever the player chose comes as a present.</summary>
+    /// <summary>Sends the character that the player has chosen as a present.</summary>
     private static void Choose(Call call)
     {
         Draw draw = Find(call, call.Request.Int("type"));
@@ -149,7 +149,7 @@ internal sealed class Draws : Feature
         AddChoices(call.Reply, wish);
     }
 
-    /// <summary>A free one goes first, then the cheap one that there is each day.</summary>
+    /// <summary>Uses a free draw if there is one, then the cheaper one of the day.</summary>
     private static void PayForOne(Call call)
     {
         Account player = call.Player;
@@ -171,7 +171,7 @@ internal sealed class Draws : Feature
     private static int Take(int have, int tickets) =>
         have >= tickets ? have - tickets : throw new RefusedException(Texts.NoTicket);
 
-    /// <summary>Whoever was in the lanterns comes on board, even if there are too few bunks.</summary>
+    /// <summary>Draws the characters and adds them, even if that is more than there is room for.</summary>
     private static void Board(Call call, Draw draw, int count, bool keepsPromise)
     {
         Account player = call.Player;
@@ -194,7 +194,7 @@ internal sealed class Draws : Feature
         call.Reply["charDataTS"] = player.CharStamp;
     }
 
-    /// <summary>In the very first ones is somebody new, not another form of those who are aboard.</summary>
+    /// <summary>The very first draws bring somebody new, not another form of a character whom the player has.</summary>
     private static int Light(Call call, Draw draw, int rare, bool isFirst)
     {
         int[] known = isFirst ? [.. call.Player.Characters.Select(one => FamilyOf(one.Id))] : [];
@@ -252,7 +252,7 @@ internal sealed class Draws : Feature
     }
 }
 
-/// <summary>How near a player is to somebody of their own choice.</summary>
+/// <summary>A player's progress towards a character of their own choice, in one draw.</summary>
 internal sealed class Wish
 {
     public int Lit { get; set; }
@@ -272,7 +272,7 @@ internal sealed partial class Account
     /// <summary>The days on which a single lantern was cheaper.</summary>
     public DayBook CheapLanterns { get; set; } = [];
 
-    /// <summary>By the ids of the draws.</summary>
+    /// <summary>By the id of the draw.</summary>
     public SortedDictionary<int, Wish> Wishes { get; set; } = [];
 
     public bool HasNeverLit => Wishes.Values.All(static wish => wish.Lit == 0);

@@ -1,6 +1,6 @@
 namespace Lanterns.Server;
 
-/// <summary>Characters tell stories of their own. The device has all that takes.</summary>
+/// <summary>The characters' own stories. Clients do everything themselves, so there is only a switch.</summary>
 internal sealed class Episodes : Feature
 {
     public override IEnumerable<string> Switches => ["charDramaEnabled"];

@@ -2,10 +2,10 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>Quests for a time only, and what belongs to them.</summary>
+/// <summary>Quests that are only open for a time.</summary>
 internal sealed class Events : Feature
 {
-    /// <summary>All of them stand in one list, not on maps.</summary>
+    /// <summary>Clients show them in one list, not on maps.</summary>
     public override IEnumerable<string> Switches => ["newQuestListEnabled"];
 
     public override void AddTo(Verbs verbs) => verbs.Ask("get_event_info", GetQuests);
@@ -16,7 +16,10 @@ internal sealed class Events : Feature
         Login.AddStamps(call);
     }
 
-    /// <summary>The record as it was written, but for times and words: those hold for this player and this moment.</summary>
+    /// <summary>
+    /// The quest's record as it is in the table, except for its times and texts, which depend on the player and the
+    /// moment.
+    /// </summary>
     private static JsonObject? Tell(Call call, (QuestRow Row, string Written) quest)
     {
         (WayRow Row, Way Way)? bought = quest.Row.IsOn(call.Now) ? null : call.Player.WayTo(quest.Row.Id, call);

@@ -1,6 +1,6 @@
 namespace Lanterns.Server;
 
-/// <summary>Characters that become others, with the help of some who stay behind.</summary>
+/// <summary>Evolves characters. Others are used up as materials.</summary>
 internal sealed class Evolution : Feature
 {
     private const int Places = 5;
@@ -34,7 +34,7 @@ internal sealed class Evolution : Feature
         Feeding.Tell(call, self, help);
     }
 
-    /// <summary>What was gained by feeding stays, and so does the area skill.</summary>
+    /// <summary>What was gained by feeding is kept, and so is the area skill.</summary>
     private static void Become(Character self, RecipeRow recipe, Tables tables)
     {
         CharacterRow next = tables.Characters.GetValueOrDefault(recipe.Output) ?? new();

@@ -1,6 +1,6 @@
 namespace Lanterns.Server;
 
-/// <summary>The older exchange shop: what is bought there comes to the present box.</summary>
+/// <summary>The older exchange shop, which sends everything to the present box.</summary>
 internal sealed class ExchangeShop : Feature
 {
     private static readonly Text Subject = new("交換所的包裹", "交換所からの包み", "兑换所的包裹", "From the exchange");
@@ -30,7 +30,7 @@ internal sealed class ExchangeShop : Feature
         Balance.Tell(call);
     }
 
-    /// <summary>Clients ask for one price, even where a row has more than one: points before money before stones.</summary>
+    /// <summary>Clients only show one price, even if a row has several: points before money before stones.</summary>
     private static void Pay(Account player, GoodsRow goods)
     {
         if (goods.ExchangePoint > 0)

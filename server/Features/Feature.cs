@@ -3,61 +3,71 @@ using System.Text.Json.Nodes;
 namespace Lanterns.Server;
 
 /// <summary>
-/// A part of the game, with all that it has to say on the server: the requests that it answers, and its share of what
-/// belongs to nobody alone. Every class that derives from this one is found by itself: a new feature is a new file, and
-/// has no line in anybody else's. They take their turns in the order of their names; none relies on another's.
+/// The server's side of one part of the game: the requests that it answers, and its share of events such as logins and
+/// quests. Every class that derives from this one is found automatically, so a new feature is a new file, and no other
+/// file has to change. Features are called in the order of their names, and must not rely on that.
 /// </summary>
 internal abstract class Feature
 {
-    /// <summary>The requests that it answers.</summary>
+    /// <summary>Registers the requests that it answers.</summary>
     public virtual void AddTo(Verbs verbs)
     {
     }
 
-    /// <summary>The switches by which clients show it to everybody. They go on when the feature works at both ends.</summary>
+    /// <summary>
+    /// The switches that make clients show it to everybody. Listed once the feature works on both sides.
+    /// </summary>
     public virtual IEnumerable<string> Switches => [];
 
-    /// <summary>What each captain finds in their own time.</summary>
+    /// <summary>Features that open for each player at some point of the story.</summary>
     public virtual IEnumerable<Room> Rooms => [];
 
-    /// <summary>Somebody logs in: counts the day, fills the present box, ends what is over.</summary>
+    /// <summary>
+    /// Called at a login, to update the account: counts the day, fills the present box, ends what has expired.
+    /// </summary>
     public virtual void Greet(Call call)
     {
     }
 
-    /// <summary>Adds to the reply to a login. Everybody's greetings are done by then.</summary>
+    /// <summary>Adds to the reply to a login. All features have finished <see cref="Greet"/> by then.</summary>
     public virtual void TellLogin(Call call)
     {
     }
 
-    /// <summary>Adds to the player's own record, which comes with a login, with a new account and with one that moves.</summary>
-    /// <param name="player">whose record it is; not always the one who asks</param>
+    /// <summary>
+    /// Adds to the player's profile, which is sent with a login, a new account, and an account that moves to another
+    /// device.
+    /// </summary>
+    /// <param name="player">whose profile it is; not always the player who sent the request</param>
     public virtual void Describe(Call call, Account player, JsonObject profile)
     {
     }
 
     /// <summary>
-    /// Somebody wants to enter a quest. Whoever has quests of their own sees here whether this one is open, and takes what it
-    /// costs; others cost stamina, and are open as the story wants it.
+    /// Called when a player wants to enter a quest. A feature with quests of its own checks here whether it is open,
+    /// and takes its price. All other quests follow the story and cost stamina.
     /// </summary>
-    /// <returns>true for a quest of one's own</returns>
+    /// <returns>true if the quest belongs to this feature</returns>
     /// <exception cref="RefusedException">It isn't open, or can't be paid.</exception>
     public virtual bool LetIn(Call call, QuestRow quest) => false;
 
     /// <summary>
-    /// The party is in. What the end of the quest will have to know goes to the player's <see cref="Sortie"/>, what the client
-    /// has to know now to the reply.
+    /// Called when a party has entered a quest. Can add to the reply, and to the player's <see cref="Sortie"/> what
+    /// will be needed when the quest ends.
     /// </summary>
     public virtual void EnterQuest(Call call, QuestRow quest)
     {
     }
 
-    /// <summary>A quest is over, won or not. Comes once, however often the client reports it.</summary>
+    /// <summary>Called when a quest is over, won or not: only once, however often the client reports it.</summary>
     public virtual void EndQuest(Call call)
     {
     }
 
-    /// <summary>A quest was won. Comes once; what it brings is written down in the spoils, to be told as often as it is asked for.</summary>
+    /// <summary>
+    /// Called once when a quest was won. Whatever it brings is also noted in the spoils, as the client may ask for them
+    /// again.
+    /// </summary>
     public virtual void WinQuest(Call call, QuestRow quest, Spoils spoils)
     {
     }
@@ -67,12 +77,14 @@ internal abstract class Feature
     {
     }
 
-    /// <summary>Adds to the reply that tells what a quest has brought; nothing but zeros when it wasn't won.</summary>
+    /// <summary>Adds to the reply what a quest has brought; the spoils are all 0 if it wasn't won.</summary>
     public virtual void TellSpoils(Call call, Spoils spoils)
     {
     }
 
-    /// <summary>An account to look at screens with begins its life: times that it holds count from now.</summary>
+    /// <summary>
+    /// Called when a sample account is made from its file: sets the times that depend on the current one.
+    /// </summary>
     public virtual void Prepare(Account sample, Tables tables, DateTimeOffset now)
     {
     }

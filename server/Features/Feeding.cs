@@ -1,11 +1,14 @@
 namespace Lanterns.Server;
 
-/// <summary>Characters that are fed to another one: experience, boosts, breaks of the limit, and now and then a feast.</summary>
+/// <summary>
+/// Feeds characters to another one, which gains experience and boosts, and may exceed its limits. Sometimes it is a
+/// feast, and gains more.
+/// </summary>
 internal sealed class Feeding : Feature
 {
     private const int MostFood = 10;
 
-    /// <summary>How often it goes better than usual, and by how much.</summary>
+    /// <summary>How often it is a feast, and how much more experience that brings.</summary>
     private const double FeastChance = 0.12, FeastFactor = 1.5;
 
     private static readonly Text NothingToGain = new(
@@ -17,7 +20,10 @@ internal sealed class Feeding : Feature
 
     public override void AddTo(Verbs verbs) => verbs.Act("char_composite", Feed);
 
-    /// <summary>Those whom a request uses up: the player's own, nobody twice, nobody who is needed, and not the one who grows.</summary>
+    /// <summary>
+    /// The characters that a request wants to use up. Refuses any who aren't the player's, are still needed or named
+    /// twice, and the one who eats.
+    /// </summary>
     public static Character[] Food(Call call, Character self, int places)
     {
         int[] uids = [.. Enumerable.Range(0, places).Select(static i => $"food{i}").TakeWhile(call.Request.Has)
@@ -34,7 +40,7 @@ internal sealed class Feeding : Feature
     public static Character Self(Call call) =>
         call.Player.FindChar(call.Request.Int("charUID")) ?? throw new RefusedException(Texts.NotYours);
 
-    /// <summary>Takes the others away, and tells what there is now.</summary>
+    /// <summary>Removes the eaten characters, and adds to the reply what has changed.</summary>
     public static void Tell(Call call, Character self, Character[] food)
     {
         int[] gone = [.. food.Select(static one => one.Uid)];
@@ -77,7 +83,7 @@ internal sealed class Feeding : Feature
         call.Reply["bigSuccess"] = isFeast ? 1 : 0;
     }
 
-    /// <summary>Nobody learns beyond the start of the highest level.</summary>
+    /// <summary>Adds experience, up to the start of the highest level.</summary>
     private static void Learn(Tables tables, Character self, int exp)
     {
         int most = tables.ExpAt(self.Id, (tables.Characters.GetValueOrDefault(self.Id) ?? new()).MaxLevel);

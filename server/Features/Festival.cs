@@ -3,10 +3,10 @@ using System.Text.Json;
 
 namespace Lanterns.Server;
 
-/// <summary>What machines at a festival ask for, and what their visitors take home: see <see cref="ServerOptions.IsFestival"/>.</summary>
+/// <summary>For machines at a festival, where visitors play: see <see cref="ServerOptions.IsFestival"/>.</summary>
 internal sealed class Festival : Feature
 {
-    /// <summary>Short, and nobody loses it.</summary>
+    /// <summary>The quest that is played there: a short one that nobody loses.</summary>
     private const int Quest = 10111;
 
     private static readonly Text Subject = new("祭典的紀錄", "お祭りの記録", "庆典的纪录", "Your time at the festival");
@@ -21,7 +21,7 @@ internal sealed class Festival : Feature
         verbs.Ask("live_get_valid_char_list", static call => call.Reply["charList"] = Json.Numbers(call.Player.Gained));
     }
 
-    /// <summary>Whoever has played on the festival's ship hears by letter how fast they were, each time they were faster.</summary>
+    /// <summary>Sends visitors a letter with their time, whenever they were faster than before.</summary>
     public override void WinQuest(Call call, QuestRow quest, Spoils spoils)
     {
         if (!call.IsFestival || call.Visit.Find(call.Request.Int("recordPlayerUID")) is not { } visitor

@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace Lanterns.Server;
 
 /// <summary>
-/// What new captains are taught between their first fight and the second. The fight brings what that takes: somebody who is ready
-/// to evolve, helpers, food, stones for a lantern and a present.
+/// The lessons for new players between their first fight and the second. The fight brings what they need for them: a
+/// character who is ready to evolve, materials, food, stones for a lantern and a present.
 /// </summary>
 internal sealed class FirstLessons : Feature
 {
@@ -14,18 +14,22 @@ internal sealed class FirstLessons : Feature
 
     private const int Evolving = 1001, Feeding = 1002, Lighting = 1003;
 
-    /// <summary>So many more helpers come than evolving takes. They are for whoever is hungry afterwards.</summary>
+    /// <summary>
+    /// How many more characters come than are needed for evolving. They are for the lesson about feeding.
+    /// </summary>
     private const int Food = 2;
 
-    /// <summary>A peach for two. It fills a heart's first level, and so opens the first episode.</summary>
+    /// <summary>
+    /// A peach. It is enough for the first level of affection, which opens a character's first episode.
+    /// </summary>
     private const int Present = 1102;
 
-    /// <summary>The three who were there on the first evening, as they were then.</summary>
+    /// <summary>The three companions from the first evening, before they have evolved.</summary>
     private static readonly int[] Companions = [1, 5, 9];
 
     public override void AddTo(Verbs verbs) => verbs.Ask("set_tutorial_flag", Note);
 
-    /// <summary>Whoever began before there was a guide knows their way.</summary>
+    /// <summary>Players from before there were lessons don't need any.</summary>
     public override void Greet(Call call)
     {
         if (!call.Player.HasGuide)
@@ -38,7 +42,10 @@ internal sealed class FirstLessons : Feature
         }
     }
 
-    /// <summary>Clients tell of a lesson before they do what it teaches, and may end in between: then it is still to be learned.</summary>
+    /// <summary>
+    /// Clients report a lesson before the player has done what it teaches, and may be closed in between. Then the
+    /// lesson has to be given again.
+    /// </summary>
     private static void TeachAgain(Account player)
     {
         SortedDictionary<string, int> done = player.CountedDeeds();
@@ -80,7 +87,9 @@ internal sealed class FirstLessons : Feature
         }
     }
 
-    /// <summary>The first fight counts by being won, not by anybody's word.</summary>
+    /// <summary>
+    /// Notes a lesson that the client reports. The first fight isn't one of them: that has to be won.
+    /// </summary>
     private static void Note(Call call)
     {
         int lesson = call.Request.Int("questID");
@@ -94,16 +103,16 @@ internal sealed class FirstLessons : Feature
 
 internal sealed partial record Spoils
 {
-    /// <summary>Who has come to their highest level by it.</summary>
+    /// <summary>The character that it has raised to the highest level.</summary>
     public int Grown { get; set; }
 }
 
 internal sealed partial class Account
 {
-    /// <summary>The first fight, and the lessons that follow it. They stand among the cleared quests.</summary>
+    /// <summary>The first fight and the lessons that follow it. They are stored with the cleared quests.</summary>
     public static IEnumerable<int> AllLessons => Enumerable.Range(FirstLessons.FirstFight, FirstLessons.Last - FirstLessons.FirstFight + 1);
 
-    /// <summary>Somebody shows this captain the first steps.</summary>
+    /// <summary>The player gets the lessons. False for accounts from before there were any.</summary>
     public bool HasGuide { get; set; }
 
     /// <summary>Cleared quests, lessons among them.</summary>

@@ -3,12 +3,12 @@ using System.Text.Json.Nodes;
 namespace Lanterns.Server;
 
 /// <summary>
-/// Friends: two captains who have agreed. Each has the other in their account, and both are written together. Captains of the
-/// house say yes at once.
+/// Friends: captains who have both agreed. Both accounts list the other one, and are always changed together. Captains
+/// of the house agree at once.
 /// </summary>
 internal sealed class Friends : Feature
 {
-    /// <summary>This many can wait for an answer.</summary>
+    /// <summary>How many requests can wait for a player's answer.</summary>
     private const int MostAsking = 50;
 
     private const int MostFavourites = 5;
@@ -55,7 +55,7 @@ internal sealed class Friends : Feature
         return friend;
     }
 
-    /// <summary>Whoever was here last comes first.</summary>
+    /// <summary>Those who were active last come first.</summary>
     private static void GetAll(Call call)
     {
         Account player = call.Player;
@@ -65,7 +65,9 @@ internal sealed class Friends : Feature
         call.Reply["favLimit"] = MostFavourites;
     }
 
-    /// <summary>Home asks this all the time, and hears of new letters, too.</summary>
+    /// <summary>
+    /// The client's home screen asks this regularly. The reply also says whether there are new letters.
+    /// </summary>
     private static void CountRequests(Call call)
     {
         call.Reply["requestCount"] = Asking(call).Count();
@@ -82,7 +84,7 @@ internal sealed class Friends : Feature
         }
     }
 
-    /// <summary>For whom there is nobody, the reply has no player.</summary>
+    /// <summary>If there is nobody with this UID, the reply has no player.</summary>
     private static void Find(Call call)
     {
         if (Captains.Find(call, call.Request.Int("targetUID")) is { } found)
@@ -157,7 +159,7 @@ internal sealed class Friends : Feature
             player.FriendRequests.Remove(from);
             return;
         }
-        // They may have become friends meanwhile, on the other's side or by an answer that got lost.
+        // They may already be friends: by a request from the other side, or because an earlier reply was lost.
         if (!player.Friends.Contains(from))
         {
             if (!player.FriendRequests.Contains(from))
@@ -191,7 +193,7 @@ internal sealed class Friends : Feature
         player.Favourites.Remove(friend);
     }
 
-    /// <summary>Somebody among them may have left a moment ago: the others stay favourites.</summary>
+    /// <summary>If one of them has just ended the friendship, the others still become favourites.</summary>
     private static void SetFavourites(Call call)
     {
         Account player = call.Player;
@@ -207,7 +209,7 @@ internal sealed class Friends : Feature
 
 internal sealed partial class Account
 {
-    /// <summary>Room for friends that was bought, on top of what the rank gives.</summary>
+    /// <summary>Room for friends that the player has bought, in addition to what the rank gives.</summary>
     public int ShopFriendLimit { get; set; }
 
     /// <summary>By their UIDs.</summary>
@@ -215,6 +217,6 @@ internal sealed partial class Account
 
     public SortedSet<int> Favourites { get; set; } = [];
 
-    /// <summary>Who would like to be a friend, in the order in which they asked.</summary>
+    /// <summary>The UIDs of those who want to be friends, in the order in which they asked.</summary>
     public List<int> FriendRequests { get; set; } = [];
 }

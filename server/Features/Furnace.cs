@@ -2,10 +2,10 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>Eats three things, and makes a weapon of what they remember.</summary>
+/// <summary>Makes a weapon out of three things.</summary>
 internal sealed class Furnace : Feature
 {
-    /// <summary>The quest after which it is hungry.</summary>
+    /// <summary>The quest after which the player gets it.</summary>
     public const int Opens = 10215;
 
     private const int Meal = 3;
@@ -13,7 +13,9 @@ internal sealed class Furnace : Feature
     /// <summary>The ship's device that heats it.</summary>
     private const int Engine = 2;
 
-    /// <summary>What lies beside it when it is found: a first meal, and something to rub the weapon with.</summary>
+    /// <summary>
+    /// What the player gets with it: the materials for a first weapon, and something to improve it with.
+    /// </summary>
     private static readonly int[] FirstMeal = [1201, 1203, 1206, 1301];
 
     private static readonly Text NoRoom = new(
@@ -36,7 +38,7 @@ internal sealed class Furnace : Feature
 
     public override void WinQuest(Call call, QuestRow quest, Spoils spoils) => Serve(call.Player);
 
-    /// <summary>Nobody stands before it with empty hands the first time.</summary>
+    /// <summary>Gives the first materials.</summary>
     private static void Serve(Account player)
     {
         if (!player.KnowsFurnace && player.QuestClear.Contains(Opens))
@@ -103,9 +105,9 @@ internal sealed class Furnace : Feature
 
 internal sealed partial class Account
 {
-    /// <summary>The furnace has been found, and its first meal with it.</summary>
+    /// <summary>The player has the furnace, and was given its first materials.</summary>
     public bool KnowsFurnace { get; set; }
 
-    /// <summary>The furnace's practice: a point for each grade of all that it has made.</summary>
+    /// <summary>The furnace's experience: the sum of the grades of all weapons that it has made.</summary>
     public int Smelted { get; set; }
 }

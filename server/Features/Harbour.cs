@@ -1,6 +1,6 @@
 namespace Lanterns.Server;
 
-/// <summary>Puts the harbour's presents into the box of everybody who comes.</summary>
+/// <summary>Gives everybody the presents from "HarbourGifts.json", each of them once.</summary>
 internal static class Harbour
 {
     public static void Greet(Call call)
@@ -14,6 +14,6 @@ internal static class Harbour
 
 internal sealed partial class Account
 {
-    /// <summary>Those that were put into the box, by their ids.</summary>
+    /// <summary>The ids of those that the player has got.</summary>
     public SortedSet<int> HarbourGifts { get; set; } = [];
 }

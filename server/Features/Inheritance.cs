@@ -3,12 +3,15 @@ using System.Security.Cryptography;
 
 namespace Lanterns.Server;
 
-/// <summary>Moves an account as <see cref="Binding"/> does, by a number from the server and a password from the old device.</summary>
+/// <summary>
+/// Moves an account to another device, like <see cref="Binding"/>, but with a number from the server and a password
+/// from the player.
+/// </summary>
 internal sealed class Inheritance : Feature
 {
     private const string Kind = "inheritance";
 
-    /// <summary>After this many wrong passwords the number is worth nothing any more.</summary>
+    /// <summary>After this many wrong passwords the number becomes invalid.</summary>
     private const int MostTries = 5;
 
     public override void AddTo(Verbs verbs)
@@ -48,7 +51,7 @@ internal sealed class Inheritance : Feature
         call.Reply["timestamp"] = call.Seconds;
     }
 
-    /// <summary>Here the account stands in the reply itself.</summary>
+    /// <summary>Clients expect the account in the reply itself, not in a member of it.</summary>
     private static void Use(Call call)
     {
         string? uid = call.Visit.FindNote(Kind, Name(call.Request.Int("code")));
@@ -68,7 +71,7 @@ internal sealed class Inheritance : Feature
         }
     }
 
-    /// <summary>A refusal that stays: thrown, it would be forgotten, and whoever guesses could go on forever.</summary>
+    /// <summary>Refuses without an exception, which would undo the counting, and allow guessing forever.</summary>
     private static void CountTry(Call call, Account owner, InheritanceCode code)
     {
         owner.Inheritance = code.Tries + 1 < MostTries ? code with { Tries = code.Tries + 1 } : null;

@@ -1,6 +1,6 @@
 namespace Lanterns.Server;
 
-/// <summary>Whoever was invited types the number of the one who did it, once, and both get a present.</summary>
+/// <summary>A player who was invited can enter the UID of the one who did it, once. Both get a present.</summary>
 internal sealed class Invitations : Feature
 {
     private static readonly Reward Present = new() { SpecialTicket = 1001, Count = 1 };
@@ -18,7 +18,7 @@ internal sealed class Invitations : Feature
 
     public override void AddTo(Verbs verbs) => verbs.Act("use_invite_code", Use);
 
-    /// <summary>Captains who only invite each other get nothing: the one who was here first has invited the other.</summary>
+    /// <summary>Only an older player can have invited a newer one, so that two can't invite each other.</summary>
     private static void Use(Call call)
     {
         Account player = call.Player;
@@ -44,6 +44,6 @@ internal sealed class Invitations : Feature
 
 internal sealed partial class Account
 {
-    /// <summary>The UID of whoever did; 0: nobody, so far.</summary>
+    /// <summary>The UID of the player who has invited this one; 0 if none was entered.</summary>
     public int InvitedBy { get; set; }
 }

@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>Letters between captains. What was typed is kept and handed on as it is.</summary>
+/// <summary>Letters between captains.</summary>
 internal sealed class Letters : Feature
 {
     public const int Most = 100;
@@ -35,7 +35,7 @@ internal sealed class Letters : Feature
     public override void Prepare(Account sample, Tables tables, DateTimeOffset now) =>
         sample.Letters = [.. sample.Letters.Select(letter => letter with { Time = now.ToUnixTimeSeconds() - letter.Time })];
 
-    /// <summary>Tells how many letters the player hasn't seen.</summary>
+    /// <summary>Adds the number of unread letters to the reply.</summary>
     public static void Count(Call call)
     {
         HouseLetters.Deliver(call);
@@ -93,7 +93,7 @@ internal sealed class Letters : Feature
         call.Reply["mailUID"] = uid;
     }
 
-    /// <summary>Invisible characters, and those that turn others round, are left out.</summary>
+    /// <summary>Removes invisible characters, and those that change the direction of the text.</summary>
     private static string Clean(string typed, bool keepsLines) => string.Concat(typed.EnumerateRunes().Where(rune =>
         (keepsLines && rune.Value == '\n') || rune.Value == '\u200D' || (rune != Rune.ReplacementChar
             && Rune.GetUnicodeCategory(rune) is not (UnicodeCategory.Control or UnicodeCategory.Format

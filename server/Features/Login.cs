@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>What a client asks on its way into the game.</summary>
+/// <summary>The requests that a client sends while it starts the game.</summary>
 internal sealed class Login : Feature
 {
     public override void AddTo(Verbs verbs)
@@ -15,7 +15,7 @@ internal sealed class Login : Feature
         verbs.Ask("set_push_enabled", SetPush);
     }
 
-    /// <summary>The player's own record, as several replies carry it.</summary>
+    /// <summary>The player's profile, which several replies contain.</summary>
     public static JsonObject Profile(Call call, Account player)
     {
         RankRow rank = call.Tables.Rank(player.Rank);
@@ -104,7 +104,7 @@ internal sealed class Login : Feature
     };
 }
 
-/// <summary>What logging in leaves behind.</summary>
+/// <summary>Set by the requests above.</summary>
 internal sealed partial class Account
 {
     public bool IsPushOn { get; set; } = true;

@@ -6,8 +6,8 @@ using System.Text.Json.Nodes;
 namespace Lanterns.Server;
 
 /// <summary>
-/// A present for each day on which the player comes; the table starts again every month. Whoever was away for long gets a second
-/// one on each of the first days.
+/// A present for each day on which the player logs in; the table starts again every month. After a long time away there
+/// is a second one on each of the first days.
 /// </summary>
 internal sealed class LoginGifts : Feature
 {
@@ -19,10 +19,10 @@ internal sealed class LoginGifts : Feature
         verbs.Ask("get_welcomeback_gift_table", GetWelcomeBack);
     }
 
-    /// <summary>For the presents after a long time away; empty for whom there are none.</summary>
+    /// <summary>The digest of the presents after a long time away; empty if the player gets none.</summary>
     private static string WelcomeBackDigest(Account player) => player.WelcomeBackDays > 0 ? Digest(WelcomeBack()) : "";
 
-    /// <summary>Counts the day, once, and puts its presents into the box.</summary>
+    /// <summary>Counts the day, if it wasn't counted yet, and adds its presents to the box.</summary>
     public override void Greet(Call call)
     {
         Account player = call.Player;
@@ -50,8 +50,8 @@ internal sealed class LoginGifts : Feature
     }
 
     /// <summary>
-    /// Clients fetch a table when its digest differs from what they have. The sheet of an event is short enough to come with each
-    /// login; without one there is none.
+    /// Clients fetch a table when its digest has changed. The presents of the maiden voyage are so few that they come
+    /// with each login while it lasts.
     /// </summary>
     public override void TellLogin(Call call)
     {
@@ -99,27 +99,32 @@ internal sealed partial class Account
 {
     public DateOnly LastLogin { get; set; }
 
-    /// <summary>The days on which the player came.</summary>
+    /// <summary>The days on which the player has logged in.</summary>
     public DayBook Days { get; set; } = [];
 
-    /// <summary>On how many days the player ever came.</summary>
+    /// <summary>On how many days the player has ever logged in.</summary>
     public int Logins { get; set; }
 
-    /// <summary>The first day has presents enough. 0 when the maiden voyage is over, too.</summary>
+    /// <summary>
+    /// The day of the maiden voyage, which gives more presents to new players. It begins on their second day; 0 before
+    /// and after it.
+    /// </summary>
     public int VoyageDay => Logins - 1 <= Rules.MaidenVoyage.Count ? Math.Max(0, Logins - 1) : 0;
 
-    /// <summary>On how many days of this month the player came.</summary>
+    /// <summary>On how many days of this month the player has logged in.</summary>
     public int MonthLogins { get; set; }
 
-    /// <summary>On how many days the player came since a long time away; 0 once the presents for that are over.</summary>
+    /// <summary>
+    /// On how many days the player has logged in since a long time away; 0 when there are no more presents for that.
+    /// </summary>
     public int WelcomeBackDays { get; set; }
 
-    /// <returns>false when that day was counted before</returns>
+    /// <returns>false if that day was already counted</returns>
     public bool ComeOn(DateOnly day)
     {
         if (Days.Count == 0 && LastLogin != default)
         {
-            // An account from before days were written down: it knows how many there were, and the last.
+            // An account from before the days were saved only knows how many there were this month, and the last one.
             for (int before = 1; before < MonthLogins; before++)
             {
                 Days.Add(new(LastLogin.Year, LastLogin.Month, before));

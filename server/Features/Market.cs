@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>The market: stalls that have other goods after some hours, or at once for a price.</summary>
+/// <summary>The market: stalls whose goods change after some hours, or at once for a price.</summary>
 internal sealed class Market : Feature
 {
     private const int Hour = 3600;
@@ -74,7 +74,7 @@ internal sealed class Market : Feature
     private static StallRow Find(Call call, int id) =>
         call.Tables.Stalls.FirstOrDefault(row => row.Id == id && row.IsOpenAt(call.Now)) ?? throw new RefusedException(Texts.NotOpen);
 
-    /// <summary>With goods of its own for each player, and new ones when it is time.</summary>
+    /// <summary>The player's own goods at a stall, which are renewed here when it is time.</summary>
     private static Stall StallOf(Call call, StallRow row)
     {
         if (!call.Player.Stalls.TryGetValue(row.Id, out Stall? stall))
@@ -91,8 +91,8 @@ internal sealed class Market : Feature
         return stall;
     }
 
-    /// <summary>What is always there, and some at random. Everything can be had again.</summary>
-    /// <param name="isEarly">the player has paid for it: what is rare comes only with the stall's own time</param>
+    /// <summary>Restocks a stall with its permanent goods and some random ones. Their limits start again.</summary>
+    /// <param name="isEarly">the player has paid for it: then the limits of rare goods don't start again</param>
     private static void Fill(Call call, StallRow row, Stall stall, bool isEarly)
     {
         ILookup<bool, int> goods = row.GiftList.Values.ToLookup(static one => one.Random != 0, static one => one.Id);
@@ -130,7 +130,7 @@ internal sealed class Market : Feature
         }
     }
 
-    /// <summary>What a stall is paid with, if it wants tickets of its own.</summary>
+    /// <summary>Adds to the reply how many of the stall's own tickets are left, if it is paid with any.</summary>
     private static void TellTicket(Call call, StallRow row)
     {
         if (row.ExTicketID > 0)
@@ -148,22 +148,22 @@ internal sealed class Market : Feature
     };
 }
 
-/// <summary>What a stall has for one player now.</summary>
+/// <summary>What a stall currently sells to one player.</summary>
 internal sealed class Stall
 {
     public List<int> Goods { get; set; } = [];
 
     public long NextReset { get; set; }
 
-    /// <summary>How often the player has asked for other goods since the last reset.</summary>
+    /// <summary>How often the player has paid for new goods since the last reset.</summary>
     public int ResetCount { get; set; }
 }
 
 internal sealed partial class Account
 {
-    /// <summary>By the numbers of the stalls.</summary>
+    /// <summary>By the id of the stall.</summary>
     public SortedDictionary<int, Stall> Stalls { get; set; } = [];
 
-    /// <summary>How often each thing was taken while it lay there.</summary>
+    /// <summary>How often each thing was bought since its limit last started again.</summary>
     public SortedDictionary<int, int> Traded { get; set; } = [];
 }

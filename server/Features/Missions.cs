@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>Small achievements that begin again on Mondays. For each day some are drawn.</summary>
+/// <summary>Small achievements that start again every Monday. Some of them are drawn at random for each day.</summary>
 internal sealed class Missions : Feature
 {
     private const int DrawnADay = 2;
@@ -15,7 +15,9 @@ internal sealed class Missions : Feature
         verbs.Ask("reset_daily_achievements", GetFresh);
     }
 
-    /// <summary>Nobody has to ask for a new week. However a clock goes back and forth, each week comes once.</summary>
+    /// <summary>
+    /// Starts a new week if it is time. Each week starts only once, even if the clock is set back and forth.
+    /// </summary>
     public static void Refresh(Call call)
     {
         Account player = call.Player;
@@ -26,7 +28,7 @@ internal sealed class Missions : Feature
         }
         if (player.MissionWeek != default)
         {
-            player.MissionWeeks.Add(player.MissionWeek); // Older accounts know only the last one.
+            player.MissionWeeks.Add(player.MissionWeek); // Older accounts only have this one.
         }
         if (player.MissionWeeks.Add(monday))
         {
@@ -51,7 +53,7 @@ internal sealed class Missions : Feature
         return today.AddDays(-(((int)today.DayOfWeek + 6) % 7));
     }
 
-    /// <summary>Clients count seven days from the time that they are told, and then ask again.</summary>
+    /// <summary>Clients ask again seven days after the time in this reply.</summary>
     private static void GetDrawn(Call call)
     {
         Refresh(call);
@@ -60,7 +62,9 @@ internal sealed class Missions : Feature
         call.Reply["achievements"] = new JsonArray(Json.Numbers(call.Player.Missions));
     }
 
-    /// <summary>Names all that stand at nothing: whoever missed the last answer hears the same again.</summary>
+    /// <summary>
+    /// Lists all missions without any progress, not only those that were just reset: the last reply may have been lost.
+    /// </summary>
     private static void GetFresh(Call call)
     {
         Refresh(call);
@@ -73,12 +77,12 @@ internal sealed class Missions : Feature
 
 internal sealed partial class Account
 {
-    /// <summary>The Monday since which the missions count.</summary>
+    /// <summary>The Monday on which the current missions started.</summary>
     public DateOnly MissionWeek { get; set; }
 
-    /// <summary>The Mondays of all weeks that had theirs.</summary>
+    /// <summary>The Mondays of all weeks that have started.</summary>
     public DayBook MissionWeeks { get; set; } = [];
 
-    /// <summary>Those that were drawn for this week, by their ids.</summary>
+    /// <summary>The ids of the random ones that were drawn for this week.</summary>
     public SortedSet<int> Missions { get; set; } = [];
 }

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>The news, as they lie in the folder of event files, and whether they have changed.</summary>
+/// <summary>The news from the folder of event files, and whether it has changed.</summary>
 internal sealed class Notices : Feature
 {
     private static readonly (string Name, string File)[] Files =

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>What stands in a captain's papers, for others to see: the name, and the title that they wear.</summary>
+/// <summary>The player's name and title, which others see.</summary>
 internal sealed class Papers : Feature
 {
     private static readonly Text NotEarned = new(
@@ -35,12 +35,12 @@ internal sealed class Papers : Feature
 
 internal sealed partial class Account
 {
-    /// <summary>Those that the player may wear.</summary>
+    /// <summary>The titles that the player may wear.</summary>
     public SortedSet<int> Titles { get; set; } = [];
 
-    /// <summary>The one that was chosen last; 0: none.</summary>
+    /// <summary>The last title that was chosen; 0 for none.</summary>
     public int Title { get; set; }
 
-    /// <summary>Some titles are only lent.</summary>
+    /// <summary>The title that others see. The chosen one may have expired.</summary>
     public int WornTitle => Titles.Contains(Title) ? Title : 0;
 }

@@ -2,12 +2,18 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>Feasts: for a week each quest brings points, points bring presents, and so do places at the end.</summary>
+/// <summary>
+/// Feasts: events of a week in which each quest brings points. There are presents for points, and at the end for places
+/// in the ranking.
+/// </summary>
 internal sealed class PointEvents : Feature
 {
     private const int PerStamina = 10, PerOverkill = 5, MostFriends = 2, MostRows = 100;
 
-    /// <summary>As those who play twice a day were measured: half of the house ends above the first, one in ten above the second.</summary>
+    /// <summary>
+    /// The points of the house's captains: half of them end with more than the first, one in ten with more than the
+    /// second. Measured from players who play twice a day.
+    /// </summary>
     private const int Middle = 4200, Tenth = 7000;
 
     private static readonly Text Reached = new("活動獎勵", "イベント報酬", "活动奖励", "Event reward");
@@ -30,7 +36,9 @@ internal sealed class PointEvents : Feature
         verbs.Ask("get_point_event_rank", GetBoard);
     }
 
-    /// <summary>A feast that is over pays its places. It can be looked at for some days more.</summary>
+    /// <summary>
+    /// Removes expired titles. When a feast is over, gives the present for the player's place, and starts the next one.
+    /// </summary>
     public override void Greet(Call call)
     {
         Account player = call.Player;
@@ -63,7 +71,7 @@ internal sealed class PointEvents : Feature
     public override void Prepare(Account sample, Tables tables, DateTimeOffset now) =>
         sample.Race = new() { Season = sample.Race.Season.Around(tables.Feasts, now), Points = sample.Race.Points };
 
-    /// <summary>Some people are so fond of a feast that they bring more. Whoever comes along as a help does, too.</summary>
+    /// <summary>Some characters bring more points in a certain feast, also those who are borrowed.</summary>
     public override void EnterQuest(Call call, QuestRow quest)
     {
         IReadOnlyDictionary<int, double> friends = call.Tables.PointFriends(call.Player.Race.Season.Event);
@@ -102,7 +110,7 @@ internal sealed class PointEvents : Feature
 
     private static Board BoardOf(Season season) => new($"feast {season.Event} {season.Begin}", season.Begin, season.End, Middle, Tenth);
 
-    /// <summary>0 for whoever has no points.</summary>
+    /// <summary>The player's place in the ranking; 0 without points.</summary>
     private static int PlaceOf(Call call) => call.Player.Race is { Points: > 0 } race ? BoardOf(race.Season).Place(call, race.Points) : 0;
 
     private static void PayPlace(Call call, PointRace race)
@@ -135,29 +143,29 @@ internal sealed class PointEvents : Feature
     }
 }
 
-/// <summary>How far a player has come in a feast.</summary>
+/// <summary>A player's progress in a feast.</summary>
 internal sealed class PointRace
 {
     public Season Season { get; init; } = new();
 
-    /// <summary>Which one; 0: none. Samples and accounts from before say no more than this.</summary>
+    /// <summary>The feast's id; 0 for none. Samples and older accounts have only this instead of the season.</summary>
     public int Event { get => Season.Event; init => Season = Season with { Event = value }; }
 
     public int Points { get; set; }
 
-    /// <summary>The present for the place at the end has been given.</summary>
+    /// <summary>The present for the final place was given.</summary>
     public bool IsPaid { get; set; }
 }
 
 internal sealed partial record Sortie
 {
-    /// <summary>How much more the crew brings to the feast that is on.</summary>
+    /// <summary>The share by which the party's characters increase the points of the current feast.</summary>
     public double MorePoints { get; set; }
 }
 
 internal sealed partial record Spoils
 {
-    /// <summary>Event points: for the quest, and for what was struck harder than needed.</summary>
+    /// <summary>Event points for the quest, and for overkills.</summary>
     public int EventPoints { get; set; }
 
     public int OverkillPoints { get; set; }
@@ -167,11 +175,11 @@ internal sealed partial class Account
 {
     public PointRace Race { get; set; } = new();
 
-    /// <summary>Titles that go again, and when.</summary>
+    /// <summary>Titles that expire, and when.</summary>
     public Dictionary<int, long> LentTitles { get; set; } = [];
 
-    /// <summary>For a month.</summary>
-    /// <param name="title">0: none</param>
+    /// <summary>Gives a title for a month.</summary>
+    /// <param name="title">0 for none</param>
     public void LendTitle(int title, Call call)
     {
         if (title > 0)

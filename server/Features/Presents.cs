@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>The present box, and codes that are as good as a present.</summary>
+/// <summary>The present box, and gift codes.</summary>
 internal sealed class Presents : Feature
 {
     public override void AddTo(Verbs verbs)
@@ -18,7 +18,7 @@ internal sealed class Presents : Feature
 
     private static IEnumerable<Gift> Waiting(Call call) => call.Player.Gifts.Where(gift => gift.EndTime > call.Seconds);
 
-    /// <summary>A present that ended while the player reached for it is still the player's.</summary>
+    /// <summary>A present can still be taken for a moment after its end, as the player may already see it.</summary>
     private static Gift? Find(Call call, int uid) =>
         call.Player.Gifts.Find(gift => gift.Uid == uid && gift.EndTime + Gift.Grace > call.Seconds);
 
@@ -51,11 +51,11 @@ internal sealed class Presents : Feature
         Give(call, gift.Reward);
         if (gift.StartsAnew)
         {
-            call.Reply["clearQuestNew"] = 1; // Clients forget which quests are new, and go back to their title.
+            call.Reply["clearQuestNew"] = 1; // Clients then forget which quests are new, and return to the title.
         }
     }
 
-    /// <summary>Hands a reward over and tells the client what it was and what the player has now.</summary>
+    /// <summary>Gives a reward, and adds to the reply what it was and what the player has now.</summary>
     public static void Give(Call call, Reward reward)
     {
         Account player = call.Player;
@@ -84,12 +84,12 @@ internal sealed partial class Account
 
     public SortedSet<string> UsedCodes { get; set; } = [];
 
-    /// <param name="subject">what it is for</param>
-    /// <param name="letter">clients show a present with a letter as a box: what is in it stays a secret</param>
+    /// <param name="subject">why the player gets it</param>
+    /// <param name="letter">if there is one, clients show the present as a closed box</param>
     public void AddGift(Text subject, Reward reward, DateTimeOffset now, Text? letter = null)
     {
         long time = now.ToUnixTimeSeconds();
-        // What has ended stays, out of sight, until there is far too much of it: the clock may only have been ahead.
+        // Expired presents are hidden, but only removed when there are too many: the clock may just have been ahead.
         if (Gifts.Count >= MostGifts && Gifts.Find(gift => gift.EndTime + Gift.Grace <= time) is { } oldest)
         {
             Gifts.Remove(oldest);

@@ -2,7 +2,10 @@ using System.Text.Json;
 
 namespace Lanterns.Server;
 
-/// <summary>Magic stones and packs that were paid for in the platform's store. Each receipt counts once, however often it comes.</summary>
+/// <summary>
+/// Magic stones and packs that were paid for in the platform's store. Each receipt counts once, however often it is
+/// sent.
+/// </summary>
 internal sealed class Purchases : Feature
 {
     private const string Kind = "receipt";
@@ -19,7 +22,7 @@ internal sealed class Purchases : Feature
 
     public override void TellLogin(Call call) => AddCounters(call);
 
-    /// <summary>How often the player has bought what, and what that has cost this month.</summary>
+    /// <summary>Adds how often the player has bought each pack, and the money spent this month.</summary>
     private static void AddCounters(Call call)
     {
         Account player = call.Player;
@@ -63,7 +66,7 @@ internal sealed class Purchases : Feature
         AddCounters(call);
     }
 
-    /// <summary>What was paid for finds room even in a full bag.</summary>
+    /// <summary>Items that were paid for are added even if the bag is full.</summary>
     private static void Give(Call call, Reward gift)
     {
         if (gift.Item == 0)
@@ -77,7 +80,9 @@ internal sealed class Purchases : Feature
         call.Reply["newItemCount"] = call.Player.Items[gift.Item];
     }
 
-    /// <summary>Desktops have no store but the game's own, whose receipts can't be proved: it takes no money either.</summary>
+    /// <summary>
+    /// Desktops only have the game's test store. Its receipts can't be verified, but it takes no money either.
+    /// </summary>
     private static (string Receipt, PackRow Pack) Read(Call call)
     {
         JsonElement receipt = call.Request.Value("receipt");
@@ -94,25 +99,26 @@ internal sealed class Purchases : Feature
     private static string? Word(JsonElement json, string name) =>
         json.TryGetProperty(name, out JsonElement value) && value.ValueKind == JsonValueKind.String ? value.GetString() : null;
 
-    /// <summary>Weeks begin on Monday; the first day of all was a Thursday.</summary>
+    /// <summary>The number of the current period; always 0 for packs without a weekly limit.</summary>
     private static int PeriodOf(PackRow pack, DateTimeOffset now) =>
-        pack.Weeks == 0 ? 0 : (int)((now.ToUnixTimeSeconds() / 86400 + 3) / (7 * pack.Weeks));
+        pack.Weeks == 0 ? 0 : Week.At(now) / pack.Weeks;
 
-    private static int EndOf(PackRow pack, int period) => (int)(((long)(period + 1) * 7 * pack.Weeks - 3) * 86400);
+    private static int EndOf(PackRow pack, int period) => (int)Week.StartOf((period + 1) * pack.Weeks);
 }
 
-/// <param name="Count">in that period</param>
-/// <param name="Period">for what can be bought again each week: which one it was</param>
+/// <param name="Count">how often it was bought in that period</param>
+/// <param name="Period">the period in which it was last bought, for packs that are limited by weeks</param>
 internal sealed record Bought(int Count, int Period);
 
 internal sealed partial class Account
 {
-    /// <summary>By the keys of the packs.</summary>
+    /// <summary>By the key of the pack.</summary>
     public SortedDictionary<string, Bought> Bought { get; set; } = [];
 
-    /// <summary>Such as 202612, and what was spent in it.</summary>
+    /// <summary>The last month in which money was spent, such as 202612.</summary>
     public int SpendingMonth { get; set; }
 
+    /// <summary>How much was spent in that month.</summary>
     public double Spent { get; set; }
 
     public double SpentIn(DateTimeOffset month) => SpendingMonth == Number(month) ? Spent : 0;

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>Sells ways to quests that aren't on now.</summary>
+/// <summary>Sells access ("ways") to quests that aren't open at the moment.</summary>
 internal sealed class QuestShop : Feature
 {
     private static readonly Text SoldOut =
@@ -19,7 +19,7 @@ internal sealed class QuestShop : Feature
     private static void List(Call call) =>
         call.Reply["groupList"] = new JsonArray([.. call.Tables.Ways.Where(row => IsNeeded(call, row)).Select(row => ToJson(call, row))]);
 
-    /// <summary>Nobody pays for what is open to all.</summary>
+    /// <summary>Whether any of its quests is closed. A way to quests that are open to everybody isn't sold.</summary>
     private static bool IsNeeded(Call call, WayRow row) => row.Quests.Any(id => call.Tables.Quest(id)?.IsOn(call.Now) == false);
 
     private static void Buy(Call call)
@@ -73,18 +73,18 @@ internal sealed class QuestShop : Feature
     };
 }
 
-/// <summary>What a player has bought of a way.</summary>
+/// <summary>How much of a way a player has bought.</summary>
 internal sealed class Way
 {
-    /// <summary>How often in that week.</summary>
+    /// <summary>How often it was bought in that week.</summary>
     public int Count { get; set; }
 
     public int Week { get; set; }
 
-    /// <summary>Until then it is open.</summary>
+    /// <summary>The time until which it is open.</summary>
     public long End { get; set; }
 
-    /// <summary>This many voyages are paid for.</summary>
+    /// <summary>How many visits are paid for.</summary>
     public int Voyages { get; set; }
 }
 
@@ -94,8 +94,7 @@ internal sealed partial class Account
 
     public Way WayOf(int id, DateTimeOffset now)
     {
-        // Weeks begin on Monday; the first day of all was a Thursday.
-        int week = (int)((now.ToUnixTimeSeconds() / 86400 + 3) / 7);
+        int week = Week.At(now);
         if (!Ways.TryGetValue(id, out Way? way))
         {
             Ways[id] = way = new();
@@ -107,7 +106,7 @@ internal sealed partial class Account
         return way;
     }
 
-    /// <summary>The way by which the player gets to a quest that isn't on; null when there is none.</summary>
+    /// <summary>The bought way by which the player can enter a closed quest; null if there is none.</summary>
     public (WayRow Row, Way Way)? WayTo(int quest, Call call) => call.Tables.Ways
         .Where(row => row.Quests.Contains(quest))
         .Select(row => ((WayRow, Way)?)(row, WayOf(row.Id, call.Now)))

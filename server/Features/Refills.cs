@@ -1,6 +1,6 @@
 namespace Lanterns.Server;
 
-/// <summary>Stamina and energy, filled up at once for a ticket or magic stones.</summary>
+/// <summary>Fills up stamina or energy for a ticket or magic stones.</summary>
 internal sealed class Refills : Feature
 {
     private const int EnergyPrice = 1;
@@ -51,16 +51,16 @@ internal sealed class Refills : Feature
 
 internal sealed partial class Account
 {
-    /// <summary>A day's first refill costs one stone, the second two, all others so many.</summary>
+    /// <summary>The first refill of a day costs one stone, the second two, and all others this many.</summary>
     private const int DearestStamina = 3;
 
     /// <summary>The last day on which stones were paid for stamina.</summary>
     public DateOnly StaminaDay { get; set; }
 
-    /// <summary>How often on that day; the dearest price at most.</summary>
+    /// <summary>The price that was last paid on that day.</summary>
     public int StaminaBought { get; set; }
 
-    /// <summary>In magic stones.</summary>
+    /// <summary>The price of the next refill, in magic stones.</summary>
     public int StaminaPrice(DateTimeOffset now) => StaminaDay == DateOnly.FromDateTime(now.UtcDateTime)
         ? Math.Min(StaminaBought + 1, DearestStamina) : 1;
 }

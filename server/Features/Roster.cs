@@ -14,7 +14,7 @@ internal sealed class Roster : Feature
         verbs.Ask("get_char_lock_list", static call => call.Reply["lockList"] = Json.Numbers(call.Player.Locked));
         verbs.Ask("update_char_lock_list", UpdateLocks);
         verbs.Ask("get_char_gain_list", static call => call.Reply["charGain2"] = Json.Numbers(call.Player.Gained));
-        verbs.Ask("set_char_gain_list", static _ => { }); // The server knows better what a player ever owned.
+        verbs.Ask("set_char_gain_list", static _ => { }); // The server has its own list.
         verbs.Ask("set_party", SetParty);
         verbs.Act("change_leader", ChangeLeader);
     }
@@ -24,7 +24,7 @@ internal sealed class Roster : Feature
         Account player = call.Player;
         call.Reply["charDataTS"] = player.CharStamp;
         call.Reply["charGain2"] = Json.Numbers(player.Gained);
-        call.Reply["partyTeamLimit"] = player.Parties.Count; // Clients make room for the parties before they read them.
+        call.Reply["partyTeamLimit"] = player.Parties.Count; // Clients need the number before they read the parties.
         call.Reply["party"] = ToJson(player.Parties);
     }
 
@@ -44,7 +44,7 @@ internal sealed class Roster : Feature
         call.Reply["character"] = ToJson(call.Player.Characters);
     }
 
-    /// <summary>A client may still name a character that is gone: its locks are a wish, not a claim.</summary>
+    /// <summary>Ignores characters that no longer exist: a client may not know that yet.</summary>
     private static void UpdateLocks(Call call)
     {
         Account player = call.Player;
@@ -101,7 +101,9 @@ internal sealed partial class Account
 {
     public int LeaderUid { get; set; }
 
-    /// <summary>Who stands for the player before others: the one that was named, or the leader of the first party.</summary>
+    /// <summary>
+    /// The character whom others see: the one that the player has chosen, or the leader of the first party.
+    /// </summary>
     public Character? Leader => FindChar(LeaderUid) ?? FindChar(Parties[0].CharUid[Parties[0].CharLeader]);
 
     public List<Party> Parties { get; set; } = [new(), new(), new(), new(), new()];

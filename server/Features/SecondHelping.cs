@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace Lanterns.Server;
 
 /// <summary>
-/// The Mother of Tides is the one long wall of the first week. Whoever has sailed against her twice in vain gets food for somebody
-/// whose colour stops her, once.
+/// The Mother of Tides is the hardest fight of the first week. After two failed tries the player gets food, once, for a
+/// character whose colour is strong against her.
 /// </summary>
 internal sealed class SecondHelping : Feature
 {

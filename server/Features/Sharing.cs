@@ -1,6 +1,8 @@
 namespace Lanterns.Server;
 
-/// <summary>Hears which characters players show to their friends elsewhere. One shows only one's own.</summary>
+/// <summary>
+/// Clients report when a player shares a character on a social network. It has to be the player's own.
+/// </summary>
 internal sealed class Sharing : Feature
 {
     public override void AddTo(Verbs verbs) => verbs.Ask("fb_share_char", Share);

@@ -2,10 +2,12 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>What the client shows. It hides the buttons of whatever is off.</summary>
+/// <summary>Tells clients which features to show. They hide the buttons of the others.</summary>
 internal static class Switches
 {
-    /// <summary>All that clients know. They keep what they have heard before, so what is off is told, too.</summary>
+    /// <summary>
+    /// All switches that clients know. Those that are off are sent, too, as clients remember earlier values.
+    /// </summary>
     private static readonly string[] Known =
     [
         "charVoiceEnabled",
@@ -20,7 +22,7 @@ internal static class Switches
 
     private static readonly string[] AlwaysOn = ["charVoiceEnabled"];
 
-    /// <summary>Opens every room that the player has earned by now.</summary>
+    /// <summary>Opens every <see cref="Room"/> that the player has earned by now.</summary>
     /// <returns>the switches of those that were closed before</returns>
     public static string[] OpenRooms(Call call) =>
         [.. call.Features.SelectMany(static feature => feature.Rooms).Where(room => room.IsEarned(call))

@@ -1,6 +1,6 @@
 namespace Lanterns.Server;
 
-/// <summary>What characters gain by feeding and by breaks of their limits is shown.</summary>
+/// <summary>Lets clients show what characters have gained by feeding and by exceeding their limits.</summary>
 internal sealed class SyncRates : Feature
 {
     public override IEnumerable<string> Switches => ["syncRateUIEnabled", "syncRateUI2Enabled"];

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>Whose character has helped another player to win is thanked with friend points at their next login.</summary>
+/// <summary>Players whose character has helped somebody to win get friend points at their next login.</summary>
 internal sealed class Thanks : Feature
 {
     private const int ForHelp = 5, Most = 200;
@@ -26,12 +26,12 @@ internal sealed class Thanks : Feature
 
 internal sealed partial record Sortie
 {
-    /// <summary>The UID of the captain who has sent somebody along; 0: nobody.</summary>
+    /// <summary>The UID of the captain whose character came along; 0 for none.</summary>
     public int Helper { get; init; }
 }
 
 internal sealed partial class Account
 {
-    /// <summary>Friend points for help that the player hasn't heard of yet.</summary>
+    /// <summary>Friend points that the player will get at the next login.</summary>
     public int Thanks { get; set; }
 }

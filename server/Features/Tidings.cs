@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace Lanterns.Server;
 
 /// <summary>
-/// What runs across home: a feast or a hunt that begins tomorrow, also while the door of today's is still in its place. On other
-/// evenings it is what people say at the harbour ("Gossip.tsv"), so that nobody reads the same greeting for a month.
+/// The text that runs across the home screen. It announces a feast or a hunt that begins tomorrow. On other days it is
+/// gossip from the harbour ("Gossip.tsv"), which changes daily.
 /// </summary>
 internal sealed class Tidings : Feature
 {
@@ -14,7 +14,7 @@ internal sealed class Tidings : Feature
 
     public override void AddTo(Verbs verbs) => verbs.AskAsGuest("get_timely_info", Tell);
 
-    /// <summary>Whoever has no account yet is greeted by the client.</summary>
+    /// <summary>Without an account there is no text: the client has its own greeting.</summary>
     private static void Tell(Call call)
     {
         Text[] news = call.Guest is not { } player ? [] : [.. call.Tables.Feasts.Concat(call.Tables.Hunts)

@@ -1,6 +1,6 @@
 namespace Lanterns.Server;
 
-/// <summary>What can be asked, by the verb in the address.</summary>
+/// <summary>The requests that the server answers, by the verb in their address.</summary>
 internal sealed class Verbs
 {
     private readonly Dictionary<string, Verb> verbs = [];
@@ -16,13 +16,13 @@ internal sealed class Verbs
     public Verb? Find(string name) => verbs.GetValueOrDefault(name);
 
     /// <summary>
-    /// A question, or something that may happen twice without harm. It is answered afresh each time: clients repeat the
-    /// number of an earlier action when they ask on their own.
+    /// A question, or something that can safely be done twice. It is handled anew each time, as clients send such
+    /// requests with the number of an earlier action.
     /// </summary>
     public void Ask(string name, Action<Call> handler, bool isSealed = false) =>
         verbs.Add(name, new(handler, Once: false, isSealed, ForGuests: false));
 
-    /// <summary>An action that must count once, however often its request arrives.</summary>
+    /// <summary>An action that must only be done once, however often its request arrives.</summary>
     public void Act(string name, Action<Call> handler, bool isSealed = false) =>
         verbs.Add(name, new(handler, Once: true, isSealed, ForGuests: false));
 

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>The ship flies from station to station, and brings home what lies there.</summary>
+/// <summary>Voyages of the player's ship, from station to station. Each station has a reward.</summary>
 internal sealed class Voyages : Feature
 {
     private const int MostForks = 20;
@@ -21,7 +21,7 @@ internal sealed class Voyages : Feature
 
     public override void TellLogin(Call call) => call.Reply["airshipQuestClear"] = Json.Numbers(call.Player.Ship.Flown);
 
-    /// <summary>The voyage that is under way; null when none is.</summary>
+    /// <summary>The current voyage; null when there is none.</summary>
     public static JsonObject? UnderWay(Call call) =>
         call.Tables.Voyages.TryGetValue(call.Player.Ship.Voyage.Quest, out VoyageRow? voyage) ? Describe(voyage, call.Player.Ship.Voyage) : null;
 
@@ -80,7 +80,7 @@ internal sealed class Voyages : Feature
         Reward[] saved = [];
         if (call.Request.Int("win") == 0)
         {
-            // Whoever has yet to find the way comes home with half the tank full.
+            // After a failure half of the miles are returned, until the voyage was won for the first time.
             saved = ship.Flown.Contains(voyage.Id) ? [] : [new() { SpecialTicket = call.Tables.Ship.FlightMiles, Count = voyage.FlightMiles / 2 }];
         }
         else
@@ -105,7 +105,7 @@ internal sealed class Voyages : Feature
         call.Reply["deviceExp"] = ship.Devices.GetValueOrDefault(Ship.Herself);
     }
 
-    /// <summary>What there is no room for waits in the present box.</summary>
+    /// <summary>Gives the rewards. Those for which there is no room go to the present box.</summary>
     private static void Give(Call call, Reward[] rewards)
     {
         Account player = call.Player;
@@ -134,16 +134,18 @@ internal sealed class Voyages : Feature
     private static JsonNode? Written(JsonElement? reward) => reward is { } given ? JsonNode.Parse(given.GetRawText()) : null;
 }
 
-/// <summary>A voyage that is under way.</summary>
+/// <summary>The voyage that a ship is on.</summary>
 internal sealed class Voyage
 {
-    /// <summary>0: none is.</summary>
+    /// <summary>The voyage's id; 0 if there is none.</summary>
     public int Quest { get; set; }
 
-    /// <summary>A device knows by it whether what it has noted on the way belongs to this voyage.</summary>
+    /// <summary>
+    /// When it began. Clients use it to see whether the progress that they have saved belongs to this voyage.
+    /// </summary>
     public long CastOff { get; set; }
 
-    /// <summary>By station: what chance has put there, by its place in the voyage's pool.</summary>
+    /// <summary>What was drawn for each station: its index in the voyage's pool.</summary>
     public SortedDictionary<int, int> Picks { get; set; } = [];
 }
 
@@ -153,6 +155,6 @@ internal sealed partial class Ship
 
     public Voyage Voyage { get; set; } = new();
 
-    /// <summary>Voyages that were flown to their end.</summary>
+    /// <summary>The ids of voyages that were won.</summary>
     public SortedSet<int> Flown { get; set; } = [];
 }

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>The weapons that a player owns: who carries them, how they get better, and what they bring when they go.</summary>
+/// <summary>The player's weapons: giving them to characters, improving and selling them.</summary>
 internal sealed class Weapons : Feature
 {
     private static readonly Text OneIsEnough = new(
@@ -33,7 +33,7 @@ internal sealed class Weapons : Feature
     public override void Prepare(Account sample, Tables tables, DateTimeOffset now) =>
         sample.Weapons.ForEach(weapon => weapon.Uid = ++sample.LastWeaponUid);
 
-    /// <summary>Weapon 0 empties the hand.</summary>
+    /// <summary>Gives a character a weapon; weapon 0 takes the old one away.</summary>
     private static void Give(Call call)
     {
         Account player = call.Player;
@@ -44,7 +44,7 @@ internal sealed class Weapons : Feature
             throw new UnreadableException("nobody has so many hands");
         }
         int before = self.WeaponSlot[slot];
-        // Whose answer got lost may ask again for what is done.
+        // Nothing to check if it is already there: the last reply may have been lost.
         if (uid != 0 && uid != before)
         {
             Check(call, self, slot, Own(player, uid));
@@ -125,7 +125,7 @@ internal sealed class Weapons : Feature
         player.Weapons.Find(weapon => weapon.Uid == uid) ?? throw new RefusedException(Texts.NotYours);
 }
 
-/// <summary>One that somebody owns.</summary>
+/// <summary>One of the player's weapons.</summary>
 internal sealed class Weapon
 {
     public int Uid { get; set; }
@@ -134,10 +134,10 @@ internal sealed class Weapon
 
     public int Level { get; set; }
 
-    /// <summary>How lucky it is in each of its figures, from 0 to 100.</summary>
+    /// <summary>Its random quality in each of its stats, from 0 to 100.</summary>
     public Roll[] Stat { get; set; } = [];
 
-    /// <summary>The same for those that were drawn besides.</summary>
+    /// <summary>The same for its additional stats, which were drawn at random.</summary>
     public Roll[] AddStat { get; set; } = [];
 
     public JsonObject ToJson(Account owner) => new()
@@ -158,11 +158,11 @@ internal sealed record Roll(int Id, int Rate);
 
 internal sealed partial class Account
 {
-    /// <summary>In the order in which they came.</summary>
+    /// <summary>In the order in which they were made.</summary>
     public List<Weapon> Weapons { get; set; } = [];
 
     public int LastWeaponUid { get; set; }
 
-    /// <summary>Who carries a weapon; 0 for nobody. Whoever leaves the ship leaves theirs.</summary>
+    /// <summary>The UID of the character who carries a weapon; 0 for nobody.</summary>
     public int Holder(int weapon) => Characters.Find(one => one.WeaponSlot.Contains(weapon))?.Uid ?? 0;
 }

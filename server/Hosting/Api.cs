@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>The end of the wire: opens each request, has it answered and closes the reply.</summary>
+/// <summary>
+/// Receives the clients' requests: decrypts each one, lets the realm answer it, and encodes the reply.
+/// </summary>
 internal sealed class Api(Realm realm, Cipher cipher, RequestLog log, Tricks tricks)
 {
     private const string PlainMark = "KZ_SERVER_RESPOND:";

@@ -2,17 +2,17 @@ using Microsoft.Extensions.FileProviders;
 
 namespace Lanterns.Server;
 
-/// <summary>Hands out the files of one folder, and none outside it.</summary>
+/// <summary>Serves the files of one folder, and none outside it.</summary>
 internal sealed class FileShelf(string folder, Tricks tricks)
 {
     private PhysicalFileProvider? files;
 
     public async Task Answer(HttpContext context, string path)
     {
-        // A bake may come after the start of the server.
+        // The content may be baked after the server was started.
         files ??= Directory.Exists(folder) ? new(Path.GetFullPath(folder)) : null;
 
-        // Clients write a blank as "+" in most languages.
+        // Clients write a space as "+" in most languages.
         IFileInfo? file = files?.GetFileInfo(path);
         if (file is { Exists: false })
         {

@@ -4,7 +4,7 @@ using Microsoft.AspNetCore.Hosting.Server.Features;
 
 namespace Lanterns.Server;
 
-/// <summary>The game's server on this machine. It can't be reached from any other.</summary>
+/// <summary>The game's server. It only listens to this machine.</summary>
 public sealed class GameServer : IDisposable
 {
     private const long LargestRequest = 256 * 1024;
@@ -28,7 +28,7 @@ public sealed class GameServer : IDisposable
         realm = new(store, new Tables(options.Content), features, Now, options.Chance, options.IsFestival);
         var api = new Api(realm, cipher, log, tricks);
 
-        // An empty builder looks at no settings of the surroundings, which could open another port.
+        // An empty builder ignores environment variables and the like, which could open another port.
         WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new());
         builder.Services.AddRoutingCore();
         builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
@@ -51,7 +51,7 @@ public sealed class GameServer : IDisposable
         app.MapPost("/kzserver/kz_{verb}.php", (HttpContext context, string verb) => api.Answer(context, verb));
         Share("/kzevent", "event");
         Share("/resources", "bundles");
-        Share("/KZ/Resources/4.0", "bundles"); // Where clients look on a host that serves several games.
+        Share("/KZ/Resources/4.0", "bundles"); // The address that clients use on a host with several games.
 
         void Share(string address, string folder)
         {
@@ -66,8 +66,8 @@ public sealed class GameServer : IDisposable
     public Mischief Mischief { get; } = new();
 
     /// <summary>
-    /// How many replies are held back on purpose until their time has come. A game that waits for its transfers before
-    /// each frame must let its clock go on for these, or wait forever.
+    /// How many replies are being delayed on purpose. A game that waits for all replies before each frame mustn't wait
+    /// for these, as its clock has to move on first.
     /// </summary>
     public int Held => tricks.Held;
 
@@ -81,20 +81,18 @@ public sealed class GameServer : IDisposable
         return server;
     }
 
-    /// <summary>Lets somebody play without having played before.</summary>
+    /// <summary>Makes an account from a sample, or finds the one that was made from it before.</summary>
     /// <param name="sample">a file that describes the account, see "content/samples"</param>
-    /// <returns>what a device has to know to log in</returns>
+    /// <returns>what a client needs to log in</returns>
     public (int Uid, uint Checksum) Admit(string sample)
     {
         Account account = realm.Admit(sample);
         return (account.Uid, account.Checksum);
     }
 
-    public void Stop() => Dispose();
-
     public void Dispose()
     {
-        // Whoever still waits for a reply has had a second to get it.
+        // Open requests get one more second.
         app.StopAsync(TimeSpan.FromSeconds(1)).GetAwaiter().GetResult();
         ((IDisposable)app).Dispose();
         log.Dispose();
@@ -102,7 +100,7 @@ public sealed class GameServer : IDisposable
     }
 
     /// <summary>
-    /// A page in a browser can send requests here under a name that it controls; the game never does.
+    /// Refuses requests to other host names. Only a malicious web page in a browser would send them, not the game.
     /// </summary>
     private static Task RefuseStrangers(HttpContext context, RequestDelegate next)
     {

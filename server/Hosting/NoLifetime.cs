@@ -1,7 +1,7 @@
 namespace Lanterns.Server;
 
 /// <summary>
-/// Leaves Ctrl+C and the like to the program that hosts the server: it may be a game with more to close.
+/// Leaves Ctrl+C and similar signals to the program that hosts the server, which may be a whole game.
 /// </summary>
 internal sealed class NoLifetime : IHostLifetime
 {

@@ -5,15 +5,15 @@ using System.Text.Json;
 namespace Lanterns.Server;
 
 /// <summary>
-/// "requests.log": a line for each request, for whoever wonders what a client sent. Secrets stay out of it. When it has grown large,
-/// it becomes "requests.last.log", and the next begins.
+/// Writes "requests.log": one line for each request, to find out what clients have sent. Secrets are left out. When the
+/// file is too large, it is renamed to "requests.last.log", and a new one begins.
 /// </summary>
-/// <param name="complain">told when something fails, in a line</param>
+/// <param name="complain">called with a short message when a request fails</param>
 internal sealed class RequestLog(string folder, Func<DateTimeOffset> now, Action<string>? complain) : IDisposable
 {
     private const long Large = 20 << 20;
 
-    /// <summary>Letters that are kept of a field, and of a line: whoever sends more fills no disk.</summary>
+    /// <summary>Longer fields and lines are cut off, so that nobody can fill the disk.</summary>
     private const int LongField = 300, LongLine = 3000;
 
     private static readonly string[] Secrets = ["code", "password", "token", "receipt", "gpgs"];
@@ -60,7 +60,7 @@ internal sealed class RequestLog(string folder, Func<DateTimeOffset> now, Action
     {
         if (result.StartsWith("failed", StringComparison.Ordinal))
         {
-            // What it was, and where.
+            // The exception's message and the first line of its stack trace.
             string fault = string.Join(' ', result.Split('\n', StringSplitOptions.TrimEntries).Take(2));
             complain?.Invoke($"{now():yyyy-MM-dd HH:mm:ss} {verb} {fault}");
         }
@@ -79,13 +79,19 @@ internal sealed class RequestLog(string folder, Func<DateTimeOffset> now, Action
                 {
                     file.Dispose();
                     file = StreamWriter.Null;
-                    File.Move(path, Path.ChangeExtension(path, ".last.log"), overwrite: true);
-                    file = Open(folder);
+                    try
+                    {
+                        File.Move(path, Path.ChangeExtension(path, ".last.log"), overwrite: true);
+                    }
+                    finally
+                    {
+                        file = Open(folder);
+                    }
                 }
             }
-            catch (IOException)
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
-                // A full disk costs the line, not the reply that it tells of.
+                // On a full disk the line is lost, but the request can still be answered.
             }
         }
     }

@@ -1,11 +1,11 @@
 namespace Lanterns.Server;
 
-/// <summary>Plays the tricks of <see cref="Mischief"/> on replies that are ready to go.</summary>
+/// <summary>Plays the tricks of <see cref="Mischief"/> on replies that are ready to be sent.</summary>
 internal sealed class Tricks(Mischief mischief, Func<DateTimeOffset> now)
 {
     private readonly List<DateTimeOffset> held = [];
 
-    /// <summary>How many replies wait for their time to come. When it has come, they are as good as sent.</summary>
+    /// <summary>How many replies are still being delayed. Those whose time has come count as sent.</summary>
     public int Held
     {
         get
@@ -19,7 +19,7 @@ internal sealed class Tricks(Mischief mischief, Func<DateTimeOffset> now)
 
     public Trick? Next(string name) => mischief.Next(name);
 
-    /// <returns>whether nothing is to be sent any more</returns>
+    /// <returns>whether the connection was closed, so that nothing can be sent</returns>
     public async Task<bool> Play(HttpContext context, Trick? trick)
     {
         if (trick?.Kind == TrickKind.Delay)
@@ -35,7 +35,7 @@ internal sealed class Tricks(Mischief mischief, Func<DateTimeOffset> now)
 
     private async Task Hold(double seconds, CancellationToken end)
     {
-        // The clock may be a game's, which moves in leaps: nobody can tell when to look again but by looking.
+        // The clock may be a game's, which moves in leaps, so it has to be checked again and again.
         DateTimeOffset until = now().AddSeconds(seconds);
         lock (held)
         {

@@ -2,13 +2,16 @@ using System.Globalization;
 
 namespace Lanterns.Server;
 
-/// <summary>One kind of lanterns: what lighting them takes, and who may be in them. Clients hear how likely each rarity is, not each of them.</summary>
+/// <summary>
+/// One of the draws: its price, and the characters who can come. Players are shown the odds of each rarity, not of each
+/// character.
+/// </summary>
 internal sealed record Draw
 {
-    /// <summary>How much more often than others of their rarity the featured ones come.</summary>
+    /// <summary>How many times more often than others of their rarity featured characters come.</summary>
     private const int FeaturedLots = 2;
 
-    /// <summary>The number by which clients name it.</summary>
+    /// <summary>The number that clients use for it.</summary>
     public int Type { get; init; }
 
     public int Id { get; init; }
@@ -18,46 +21,48 @@ internal sealed record Draw
     /// <summary>The picture of its tab.</summary>
     public string Tab { get; init; } = "";
 
-    /// <summary>Pictures that there are in every language, without their endings.</summary>
+    /// <summary>The names of its pictures, without the ending for the language.</summary>
     public string[] Banners { get; init; } = [];
 
-    /// <summary>Left out, it is always there.</summary>
+    /// <summary>When it is open; always, if left out.</summary>
     public Rhythm? Runs { get; init; }
 
-    /// <summary>Lantern tickets pay for it too.</summary>
+    /// <summary>It can also be paid with lantern tickets.</summary>
     public bool TakesTickets { get; init; }
 
-    /// <summary>Friend points for each; 0: it isn't paid with them.</summary>
+    /// <summary>The price of one in friend points; 0 if it isn't paid with them.</summary>
     public int FriendPoints { get; init; }
 
-    /// <summary>The only ticket that pays for it, and how many of it; 0: magic stones do.</summary>
+    /// <summary>The special ticket that it is paid with; 0 if it is paid with magic stones.</summary>
     public int SpecialTicket { get; init; }
 
+    /// <summary>How many of these tickets one costs.</summary>
     public int SpecialTickets { get; init; }
 
-    /// <summary>Whoever lights nine is given a tenth.</summary>
+    /// <summary>Nine at once bring a tenth for free.</summary>
     public bool HasTenth { get; init; }
 
     public int[] Featured { get; init; } = [];
 
-    /// <summary>Whom the player may choose after this many lanterns, and how often.</summary>
+    /// <summary>The characters of whom the player may choose one after enough draws.</summary>
     public int[] Choice { get; init; } = [];
 
+    /// <summary>How many draws that takes.</summary>
     public int ChoiceNeeds { get; init; }
 
     public int MostChoices { get; init; }
 
-    /// <summary>Percent by rarity.</summary>
+    /// <summary>The odds of each rarity, in percent.</summary>
     public SortedDictionary<int, double> Rates { get; init; } = [];
 
-    /// <summary>To be read before anybody pays.</summary>
+    /// <summary>The odds as players read them before they pay.</summary>
     public string Odds => string.Join("   ", Rates.Select(static rate => string.Create(CultureInfo.InvariantCulture, $"★{rate.Key} {rate.Value}%")));
 
-    /// <summary>Who may come, by rarity.</summary>
+    /// <summary>The characters who can come, by rarity.</summary>
     public SortedDictionary<int, int[]> People { get; init; } = [];
 
-    /// <summary>Somebody steps out.</summary>
-    /// <param name="least">nobody of a lower rarity</param>
+    /// <summary>Draws one character.</summary>
+    /// <param name="least">the lowest rarity that can come</param>
     public int Light(Func<double> chance, int least = 0)
     {
         KeyValuePair<int, double>[] rates = [.. Rates.Where(rate => rate.Key >= least)];

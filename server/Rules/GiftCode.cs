@@ -1,5 +1,5 @@
 namespace Lanterns.Server;
 
-/// <summary>What a code from a card or a letter is good for.</summary>
-/// <param name="StartsAnew">the game begins again at its title</param>
+/// <summary>What a player gets for a gift code.</summary>
+/// <param name="StartsAnew">the client returns to the title</param>
 internal sealed record GiftCode(Reward Reward, bool StartsAnew = false);

@@ -3,16 +3,16 @@ using System.Text.Json;
 
 namespace Lanterns.Server;
 
-/// <summary>What the server alone decides, from the files beside this one.</summary>
+/// <summary>Rules that only the server knows, from the files beside this one.</summary>
 internal static class Rules
 {
-    /// <summary>The present of each day of a month on which the player comes.</summary>
+    /// <summary>The presents for the first, second and later logins of a month.</summary>
     public static IReadOnlyList<Reward> LoginGifts { get; } = Read<List<Reward>>("LoginGifts.json");
 
-    /// <summary>The presents for the first days of somebody who was away for long.</summary>
+    /// <summary>The presents for the first days after a long time away.</summary>
     public static IReadOnlyList<Reward> WelcomeBackGifts { get; } = Read<List<Reward>>("WelcomeBackGifts.json");
 
-    /// <summary>What new captains get on top, from their second day on.</summary>
+    /// <summary>Additional presents for new players, from their second day on.</summary>
     public static IReadOnlyList<Reward> MaidenVoyage { get; } = Read<List<Reward>>("MaidenVoyage.json");
 
     public static IReadOnlyList<HarbourGift> HarbourGifts { get; } = Read<List<HarbourGift>>("HarbourGifts.json");
@@ -22,7 +22,7 @@ internal static class Rules
 
     public static IReadOnlyList<HouseCaptain> Captains { get; } = Read<List<HouseCaptain>>("Captains.json");
 
-    /// <summary>What the other captains of the house are called, a script each.</summary>
+    /// <summary>Names for the other captains of the house, one entry for each script.</summary>
     public static IReadOnlyList<NameParts> CaptainNames { get; } = Read<List<NameParts>>("Names.json");
 
     public static IReadOnlyList<Draw> Draws { get; } = Read<List<Draw>>("Draws.json");
@@ -30,10 +30,13 @@ internal static class Rules
     private static readonly Dictionary<int, Text> Names =
         new[] { "quests.tsv", "characters.tsv" }.SelectMany(static file => Texts(file, 1)).ToDictionary(static row => int.Parse(row.Key[0], CultureInfo.InvariantCulture), static row => row.Text);
 
-    /// <summary>What a quest or a character is called, by the number of its text.</summary>
+    /// <summary>The name of a quest or a character, by the number of its text.</summary>
     public static Text NameOf(int id) => Names.GetValueOrDefault(id, Text.None);
 
-    /// <summary>A table of texts, a row each: what it is found by, then English, traditional Chinese, Japanese, simplified Chinese.</summary>
+    /// <summary>
+    /// Reads a table of texts. Each row has its keys, then English, traditional Chinese, Japanese and simplified
+    /// Chinese.
+    /// </summary>
     /// <param name="keys">how many columns come before the texts</param>
     public static IEnumerable<(string[] Key, Text Text)> Texts(string file, int keys)
     {

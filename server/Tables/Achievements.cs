@@ -2,12 +2,12 @@ using System.Text.Json;
 
 namespace Lanterns.Server;
 
-/// <summary>Something to achieve, as it is offered for some time.</summary>
+/// <summary>An achievement during one of the times at which it is offered.</summary>
 internal sealed record AchievementRow
 {
     public int Id { get; init; }
 
-    /// <summary>What has to be achieved before.</summary>
+    /// <summary>The achievement that has to be completed before.</summary>
     public int Depend { get; init; }
 
     public AchievementKind Type { get; init; }
@@ -22,7 +22,7 @@ internal sealed record AchievementRow
 
     public int PlayerTitle { get; init; }
 
-    /// <summary>Only some of these are drawn for each day.</summary>
+    /// <summary>Not 0: it is one of those of which some are drawn for each day.</summary>
     public double Random { get; init; }
 
     public string Subject { get; init; } = "";
@@ -37,11 +37,11 @@ internal sealed record AchievementRow
 
     public Text Title => new(Subject, SubjectJp, SubjectSc, SubjectEn);
 
-    /// <summary>It begins again each week.</summary>
+    /// <summary>It starts again each week.</summary>
     public bool IsMission => Time.Weekday >= 0;
 }
 
-/// <summary>Those whose count the server knows as well; the others are the client's word.</summary>
+/// <summary>The kinds that the server counts as well. For all others it believes the client.</summary>
 internal enum AchievementKind
 {
     Logins = 1,
@@ -88,13 +88,15 @@ internal sealed record AchievementTime
 
     public int V { get; init; }
 
-    /// <summary>The only day on which it counts, from Sunday on; 7: the whole week; -1: it isn't weekly.</summary>
+    /// <summary>
+    /// The weekday on which it counts, from 0 for Sunday; 7 for the whole week; -1 if it isn't weekly.
+    /// </summary>
     public int Weekday { get; init; } = -1;
 }
 
 internal sealed record AchievementBlock(JsonElement Time, IReadOnlyList<AchievementRow> Data)
 {
-    /// <summary>The rows once for each time at which they are offered.</summary>
+    /// <summary>All achievements, once for each time at which they are offered.</summary>
     public IEnumerable<AchievementRow> Rows =>
         from time in Time.ValueKind == JsonValueKind.Array ? Time.EnumerateArray().ToArray() : [Time]
         let read = time.Deserialize<AchievementTime>(Json.Tables)!

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Lanterns.Server;
 
 /// <summary>
-/// What may wait in a quest. Each time somebody enters the quest, its enemies are drawn from the candidates listed here.
+/// The enemies that can be met in a quest. They are drawn from these candidates each time somebody enters it.
 /// </summary>
 internal sealed record BattlePlan
 {
@@ -20,7 +20,7 @@ internal sealed record BattlePlan
     public IReadOnlyList<EnemyPlan> EnemyPool { get; init; } = [];
 
     /// <summary>
-    /// Everything else goes to the client as it stands: background, music, time limit, rule switches.
+    /// All other members are sent to the client unchanged: background, music, time limit, rule switches.
     /// </summary>
     [System.Text.Json.Serialization.JsonExtensionData]
     public Dictionary<string, JsonElement> Rest { get; init; } = [];
@@ -28,10 +28,12 @@ internal sealed record BattlePlan
 
 internal sealed record SectionPlan : Drawn
 {
-    /// <summary>Not 0: drawn from the quest's pool.</summary>
+    /// <summary>Not 0: a section from the quest's pool takes its place.</summary>
     public double Random { get; init; }
 
-    /// <summary>The fewest and the most enemies. Without a most, all candidates come, once each.</summary>
+    /// <summary>
+    /// The smallest and largest number of enemies. If the largest is 0, all candidates come, once each.
+    /// </summary>
     public int Min { get; init; }
 
     public int Max { get; init; }
@@ -47,7 +49,7 @@ internal sealed record EnemyPlan : Drawn
 
     public int Level { get; init; }
 
-    /// <summary>From 1 to 9; at 0 the client finds a place.</summary>
+    /// <summary>The place from 1 to 9; at 0 the client chooses one.</summary>
     public int Pos { get; init; }
 
     public int MotherCharId { get; init; }
@@ -57,7 +59,7 @@ internal sealed record EnemyPlan : Drawn
     public DropPlan? OverkillDrop { get; init; }
 }
 
-/// <summary>What an enemy may leave behind: one thing at most, by rates in percent.</summary>
+/// <summary>What an enemy may drop: one thing at most. The rates are percentages.</summary>
 internal sealed record DropPlan
 {
     public double ItemRate { get; init; }
@@ -74,12 +76,12 @@ internal sealed record DropPlan
     public int EggLevel { get; init; } = 1;
 }
 
-/// <summary>One of several that may come.</summary>
+/// <summary>A candidate that can be drawn.</summary>
 internal abstract record Drawn
 {
     /// <summary>Weight in percent.</summary>
     public double Rate { get; init; }
 
-    /// <summary>How often it may be drawn; 0 is without end.</summary>
+    /// <summary>How often it can be drawn; 0 for no limit.</summary>
     public int Count { get; init; }
 }

@@ -15,7 +15,7 @@ internal sealed record BeastRow
 
     public string NameEn { get; init; } = "";
 
-    /// <summary>With which it comes.</summary>
+    /// <summary>Its life when it comes.</summary>
     public long Hp { get; init; }
 
     public int Stamina { get; init; }
@@ -24,19 +24,19 @@ internal sealed record BeastRow
 
     public int TicketCount { get; init; }
 
-    /// <summary>For whoever took part.</summary>
+    /// <summary>The present for taking part.</summary>
     public JsonElement? ParticipateGift { get; init; }
 
-    /// <summary>For its fall.</summary>
+    /// <summary>The presents for its fall.</summary>
     public IReadOnlyList<JsonElement> CompleteGift { get; init; } = [];
 
     public Text Title => new(Name, NameJp, NameSc, NameEn);
 }
 
-/// <summary>Which beast comes in its turn, and at what times of the week.</summary>
+/// <summary>One turn in the sequence of beasts: which one comes, and at what times of the week.</summary>
 internal sealed record BeastTurnRow
 {
-    /// <summary>By which clients name it.</summary>
+    /// <summary>The number that clients use for it.</summary>
     public int EventId { get; init; }
 
     public int BossId { get; init; }

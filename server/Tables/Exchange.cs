@@ -3,10 +3,10 @@ namespace Lanterns.Server;
 /// <summary>The older exchange shop.</summary>
 internal sealed record Exchange
 {
-    /// <summary>What characters are worth there, by their ids.</summary>
+    /// <summary>The exchange points that characters are worth, by their ids.</summary>
     public IReadOnlyDictionary<string, int> RecyclePoint { get; init; } = new Dictionary<string, int>();
 
-    /// <summary>So much soul light from fights weighs as much as one exchange point; 0: it can't be weighed.</summary>
+    /// <summary>How much soul light is worth one exchange point; 0 if it can't be exchanged.</summary>
     public int SoulsPerPoint { get; init; }
 
     public IReadOnlyList<GoodsRow> GiftExchange { get; init; } = [];
@@ -27,13 +27,12 @@ internal sealed record GoodsRow
 
     public string? EndTime { get; init; }
 
-    /// <summary>What must have been achieved before; 0: nothing.</summary>
+    /// <summary>The achievement that must be completed before; 0 for none.</summary>
     public int Achievement { get; init; }
 
     public Reward Gift { get; init; } = new();
 
-    /// <summary>Without a time, it always is.</summary>
+    /// <summary>Without times it is always sold.</summary>
     public bool IsSoldAt(DateTimeOffset now) =>
-        (string.IsNullOrEmpty(StartTime) || TableTime.Read(StartTime) <= now.UtcDateTime)
-        && (string.IsNullOrEmpty(EndTime) || now.UtcDateTime <= TableTime.Read(EndTime));
+        TableTime.IsBetween(StartTime, EndTime, now.UtcDateTime);
 }

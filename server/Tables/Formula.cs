@@ -1,6 +1,6 @@
 namespace Lanterns.Server;
 
-/// <summary>The figures in the formulas of prices, as far as the server needs them.</summary>
+/// <summary>The parameters of the price formulas, as far as the server needs them.</summary>
 internal sealed record Formula
 {
     public SellFormula Selling { get; init; } = new(0, 0, 0);

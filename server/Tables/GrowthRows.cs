@@ -4,10 +4,10 @@ internal sealed record LevelRow(int Level, int Exp);
 
 internal sealed record TeacherRow(int CharId);
 
-/// <param name="Pool">whose skill it can be, see <see cref="CharacterRow.TerrainSkillPool"/></param>
+/// <param name="Pool">which characters can teach it, see <see cref="CharacterRow.TerrainSkillPool"/></param>
 internal sealed record AreaSkillRow(int Id, int Pool);
 
-/// <summary>Who becomes whom, and who is used up for it.</summary>
+/// <summary>An evolution: the character, what it becomes, and the materials.</summary>
 internal sealed record RecipeRow
 {
     public int CharId { get; init; }
@@ -16,13 +16,13 @@ internal sealed record RecipeRow
 
     public int Output { get; init; }
 
-    /// <summary>Starts at the highest level in place of the first. A truth value or a number.</summary>
+    /// <summary>Whether the new form starts at its highest level instead of the first. A boolean or a number.</summary>
     public System.Text.Json.JsonElement KeepLevel { get; init; }
 
     public int[] Input { get; init; } = [];
 }
 
-/// <summary>How much somebody can gain by feeding, and how often their limit can break.</summary>
+/// <summary>How much a character can gain by feeding, and how often its limit can be broken.</summary>
 internal sealed record SyncRow
 {
     public int CharId { get; init; }
@@ -51,7 +51,7 @@ internal sealed record SyncRow
     public int[] MostAdd2 => [MaxAddHp2, MaxAddAtk2, MaxAddDef2, MaxAddHel2];
 }
 
-/// <summary>What presents mean to characters.</summary>
+/// <summary>Affection: its levels and presents.</summary>
 internal sealed record Hearts
 {
     public int LevelLimit { get; init; }
@@ -64,9 +64,9 @@ internal sealed record Hearts
     /// <summary>The points that each present gives.</summary>
     public Dictionary<string, int> HeartItem { get; init; } = [];
 
-    /// <summary>What comes back at each level.</summary>
+    /// <summary>The reward for each level.</summary>
     public Dictionary<string, Reward> BaseGift { get; init; } = [];
 
-    /// <summary>The most points that there can be; without such a level there is no end.</summary>
+    /// <summary>The highest possible number of points.</summary>
     public int Most => ExpTable.GetValueOrDefault($"{LevelLimit + OverLimit}", int.MaxValue);
 }

@@ -2,19 +2,19 @@ using System.Text.Json.Serialization;
 
 namespace Lanterns.Server;
 
-/// <summary>What the stone store sells for money.</summary>
+/// <summary>Something that the store sells for real money.</summary>
 internal sealed record PackRow
 {
-    /// <summary>The name by which the platform's store knows it.</summary>
+    /// <summary>Its product id in the platform's store.</summary>
     public string Id { get; init; } = "";
 
-    /// <summary>Magic stones.</summary>
+    /// <summary>How many magic stones it contains.</summary>
     public int Count { get; init; }
 
-    /// <summary>What comes with them: tickets, and one kind of item at most.</summary>
+    /// <summary>What else it contains: tickets, and one kind of item at most.</summary>
     public IReadOnlyList<Reward> Gifts { get; init; } = [];
 
-    /// <summary>Days on which the day's present comes twice.</summary>
+    /// <summary>The number of days on which the daily present comes twice.</summary>
     public int CircleDays { get; init; }
 
     public double Price { get; init; }
@@ -32,13 +32,13 @@ internal sealed record PackRow
 
     public bool ResetCounterDoubleWeekly { get; init; }
 
-    /// <summary>By this name players' purchases are counted.</summary>
+    /// <summary>The name under which players' purchases are counted.</summary>
     public string Key => Id[(Id.LastIndexOf('.') + 1)..];
 
-    /// <summary>After this many weeks it can be bought again; 0: never.</summary>
+    /// <summary>After how many weeks it can be bought again; 0 for never.</summary>
     public int Weeks => ResetCounterWeekly ? 1 : ResetCounterDoubleWeekly ? 2 : 0;
 
-    /// <summary>In the money of those who speak this language.</summary>
+    /// <summary>The price in the currency that goes with this language.</summary>
     public double PriceIn(int language) => language switch
     {
         1 => PriceInJapanese,

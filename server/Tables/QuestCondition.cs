@@ -1,6 +1,6 @@
 namespace Lanterns.Server;
 
-/// <summary>Who may enter a quest. A list that is empty or missing asks for nothing.</summary>
+/// <summary>Which parties can enter a quest. An empty or missing list is no condition.</summary>
 internal sealed record QuestCondition
 {
     public int[]? ElementOnly { get; init; }
@@ -13,7 +13,7 @@ internal sealed record QuestCondition
 
     public int[]? CharBan { get; init; }
 
-    /// <summary>Of each inner list, at least one must come.</summary>
+    /// <summary>At least one character of each inner list must come.</summary>
     public int[][]? CharInList { get; init; }
 
     public int MaxRare { get; init; }

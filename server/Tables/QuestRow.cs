@@ -1,6 +1,6 @@
 namespace Lanterns.Server;
 
-/// <summary>A quest as the lists show it: where it is, what it costs, what it gives.</summary>
+/// <summary>A quest: when it is open, what it costs and what it gives.</summary>
 internal record QuestRow
 {
     public int Id { get; init; }
@@ -9,7 +9,7 @@ internal record QuestRow
 
     public int Stamina { get; init; }
 
-    /// <summary>The quest that must be cleared before.</summary>
+    /// <summary>The quest that must be won before.</summary>
     public int Depend { get; init; }
 
     public QuestPay? Reward { get; init; }
@@ -35,7 +35,7 @@ internal record QuestRow
     /// <summary>When it can be entered; always, if left out.</summary>
     public Rhythm? Runs { get; init; }
 
-    /// <summary>When its boosts hold, in place of the two times above.</summary>
+    /// <summary>When its boosts apply, instead of the two times above.</summary>
     public Rhythm? Up { get; init; }
 
     /// <summary>One sentence about it.</summary>
@@ -45,7 +45,7 @@ internal record QuestRow
 
     public int StaminaAt(DateTimeOffset now) => StaminaHalf > 0 && IsBoosted(now) ? (Stamina + 1) / 2 : Stamina;
 
-    /// <summary>Between the two times, both included. One that can't be read is the beginning of time.</summary>
+    /// <summary>Whether the boosts apply: between the two times, or by <see cref="Up"/>.</summary>
     public bool IsBoosted(DateTimeOffset now) => Up?.At(now) != null ||
         TableTime.Read(UpStartTime) <= now.UtcDateTime && now.UtcDateTime <= TableTime.Read(UpEndTime);
 }
@@ -56,10 +56,10 @@ internal sealed record QuestPay
 
     public int Soul { get; init; }
 
-    /// <summary>Experience of the player.</summary>
+    /// <summary>Experience for the player.</summary>
     public int Rexp { get; init; }
 
-    /// <summary>Experience of the characters.</summary>
+    /// <summary>Experience for the characters.</summary>
     public int Exp { get; init; }
 
     public int ItemId { get; init; }
@@ -73,7 +73,7 @@ internal sealed record QuestPay
 
     public int Stone { get; init; }
 
-    /// <summary>Somebody who comes aboard; only for the first time.</summary>
+    /// <summary>A character who joins the player; only for the first victory.</summary>
     public int CharId { get; init; }
 
     public int CharLevel { get; init; } = 1;

@@ -1,20 +1,21 @@
 namespace Lanterns.Server;
 
-/// <summary>What comes and goes by itself: it is on for some hours, again and again.</summary>
+/// <summary>A schedule that repeats: on for some hours, off for the rest.</summary>
 internal sealed record Rhythm
 {
-    /// <summary>From beginning to beginning, in hours.</summary>
+    /// <summary>The hours from one start to the next.</summary>
     public int Every { get; init; } = 24;
 
+    /// <summary>The hours for which it is on.</summary>
     public int For { get; init; } = 24;
 
-    /// <summary>Shifts it by this many hours; without that it begins on Thursdays, as the server's calendar does.</summary>
+    /// <summary>Shifts it by this many hours. Without that, weekly ones start on Thursday, as 1970 did.</summary>
     public int From { get; init; }
 
-    /// <summary>When it began and when it ends; null while it is off.</summary>
+    /// <summary>The current start and end; null while it is off.</summary>
     public (DateTime Start, DateTime End)? At(DateTimeOffset now) => Next(now) is var next && next.Start <= now.UtcDateTime ? next : null;
 
-    /// <summary>The time that is on then, or the first one after it.</summary>
+    /// <summary>The start and end that contain this time, or the next ones.</summary>
     public (DateTime Start, DateTime End) Next(DateTimeOffset time)
     {
         DateTime first = DateTime.UnixEpoch.AddHours(From);

@@ -20,29 +20,29 @@ internal sealed record CharacterRow
 
     public int Type { get; init; }
 
-    /// <summary>The letter of its experience curve, from A on.</summary>
+    /// <summary>The letter of its experience curve, from A.</summary>
     public string ExpTable { get; init; } = "";
 
-    /// <summary>What it sells for, whatever its level; 0: that follows from its growth.</summary>
+    /// <summary>Its price at every level; 0 if that depends on the level.</summary>
     public int FixedPrice { get; init; }
 
-    /// <summary>The experience that it gives as food, whatever its level; 0: that follows from its growth.</summary>
+    /// <summary>The experience that it gives as food at every level; 0 if that depends on the level.</summary>
     public int FixedExp { get; init; }
 
-    /// <summary>A character and its other forms; <see cref="Everybody"/> belongs to all. 0: nobody is of its kind.</summary>
+    /// <summary>The same for all forms of a character. <see cref="Everybody"/> matches all others, 0 none.</summary>
     public int SyncGroup { get; init; }
 
     public int SkillUpGroup { get; init; }
 
     public int MaxSkillLevel { get; init; } = 1;
 
-    /// <summary>Which area skills it can teach.</summary>
+    /// <summary>The pool of area skills that it can teach.</summary>
     public int TerrainSkillPool { get; init; }
 
-    /// <summary>What they are good at ashore; 0: nothing in particular.</summary>
+    /// <summary>The knack that they have ashore; 0 for none.</summary>
     public int ExploreSkill { get; init; }
 
-    /// <summary>1: fed to anybody, it hands on what it has gained itself.</summary>
+    /// <summary>1: as food, it passes on the boosts that it has gained, no matter to whom.</summary>
     public int KeepFoodAdd { get; init; }
 
     public int FoodAddHp { get; init; }
@@ -61,10 +61,10 @@ internal sealed record CharacterRow
 
     public int FoodAddHel2 { get; init; }
 
-    /// <summary>Its experience curve, from 0 on.</summary>
+    /// <summary>The number of its experience curve, from 0.</summary>
     public int Curve => ExpTable is [char letter, ..] ? char.ToUpperInvariant(letter) - 'A' : 0;
 
-    /// <summary>From 1, as other tables name the elements; what can't be read is fire.</summary>
+    /// <summary>The element's number in other tables, from 1. Unknown ones count as fire.</summary>
     public int ElementNumber =>
         Math.Max(0, Array.IndexOf(["fire", "water", "wood", "light", "dark"], Element.ToLowerInvariant())) + 1;
 }
@@ -76,7 +76,7 @@ internal sealed record ItemRow
     public int SellPrice { get; init; }
 }
 
-/// <summary>What a player's rank allows. A rank that the table lacks gets a beginner's means.</summary>
+/// <summary>What a player's rank allows. The defaults are those of a beginner.</summary>
 internal sealed record RankRow
 {
     public int Rank { get; init; }

@@ -1,6 +1,6 @@
 namespace Lanterns.Server;
 
-/// <summary>A stall of the market, a file each. It takes one currency, the first that is set.</summary>
+/// <summary>A stall of the market. It has one currency: the first of these that is set.</summary>
 internal sealed record StallRow
 {
     public int Id { get; init; }
@@ -13,28 +13,30 @@ internal sealed record StallRow
 
     public int ExchangePoint { get; init; }
 
-    /// <summary>A kind of special tickets.</summary>
+    /// <summary>The id of a special ticket.</summary>
     public int ExTicketID { get; init; }
 
     public string? StartTime { get; init; }
 
     public string? EndTime { get; init; }
 
-    /// <summary>After this many hours it has other goods; 0: never.</summary>
+    /// <summary>After how many hours its goods change; 0 for never.</summary>
     public int ResetTime { get; init; }
 
-    /// <summary>The player may ask for other goods before that.</summary>
+    /// <summary>Not 0: the player can pay to change them earlier.</summary>
     public int CanReset { get; init; }
 
-    /// <summary>What that costs the first time, the second and so on; the last price stays.</summary>
+    /// <summary>
+    /// The price of that for the first time, the second and so on. The last one is for all further times.
+    /// </summary>
     public IReadOnlyList<int> ResetPrice { get; init; } = [];
 
-    /// <summary>This many of the goods that come at random are there at a time.</summary>
+    /// <summary>How many of the random goods are there at a time.</summary>
     public int Random { get; init; }
 
     public IReadOnlyDictionary<string, StallGoods> GiftList { get; init; } = new Dictionary<string, StallGoods>();
 
-    /// <summary>In the stall's currency; 0 for what can't be had for it.</summary>
+    /// <summary>The price in the stall's currency; 0 if it isn't sold for that.</summary>
     public int PriceOf(StallGoods goods) =>
         Money > 0 ? goods.Money
         : MagicStone > 0 ? goods.MagicStone
@@ -43,8 +45,7 @@ internal sealed record StallRow
         : goods.ExTicketCount;
 
     public bool IsOpenAt(DateTimeOffset now) =>
-        (string.IsNullOrEmpty(StartTime) || TableTime.Read(StartTime) <= now.UtcDateTime)
-        && (string.IsNullOrEmpty(EndTime) || now.UtcDateTime <= TableTime.Read(EndTime));
+        TableTime.IsBetween(StartTime, EndTime, now.UtcDateTime);
 }
 
 internal sealed record StallGoods
@@ -61,13 +62,13 @@ internal sealed record StallGoods
 
     public int ExTicketCount { get; init; }
 
-    /// <summary>How often a player may have it until the stall has other goods; 0: without end.</summary>
+    /// <summary>How often a player can buy it before the goods change; 0 for no limit.</summary>
     public int MaxCount { get; init; }
 
-    /// <summary>1: whoever pays for other goods doesn't get this again.</summary>
+    /// <summary>1: paying for new goods doesn't renew its limit.</summary>
     public int Rare { get; init; }
 
-    /// <summary>1: it comes at random.</summary>
+    /// <summary>1: it isn't always there.</summary>
     public int Random { get; init; }
 
     public Reward Gift { get; init; } = new();

@@ -6,9 +6,10 @@ internal sealed partial class Tables
 {
     public ShipRow Ship => Whole<ShipRow>("KZ_AirshipDefine");
 
-    /// <summary>How many levels each device and each skill of the ship has.</summary>
+    /// <summary>How many levels each device of the ship has.</summary>
     public IReadOnlyDictionary<int, int> ShipDevices => Levels("KZ_AirshipDeviceTable", "device", "state");
 
+    /// <summary>How many levels each skill of the ship has.</summary>
     public IReadOnlyDictionary<int, int> ShipSkills => Levels("KZ_AirshipSkillTable", "airshipSkill", "level");
 
     public IReadOnlyDictionary<int, VoyageRow> Voyages => (IReadOnlyDictionary<int, VoyageRow>)loaded.GetOrAdd("voyages", _ =>
@@ -24,24 +25,26 @@ internal sealed partial class Tables
         });
 }
 
-/// <summary>What is the same for everything aboard.</summary>
+/// <summary>Settings of the player's ship.</summary>
 internal sealed record ShipRow
 {
-    /// <summary>Special tickets: fuel, and what makes things better.</summary>
+    /// <summary>The special ticket that voyages cost.</summary>
     public int FlightMiles { get; init; }
 
+    /// <summary>How many of them a player can gather.</summary>
     public int FlightMilesLimit { get; init; }
 
+    /// <summary>The special ticket for improving devices and skills.</summary>
     public int ExpItemId { get; init; }
 
     public IReadOnlyList<ShipLevel> LevelTable { get; init; } = [];
 
-    /// <summary>The ship's own curve. The furnace follows it, too.</summary>
+    /// <summary>The levels of the ship herself. The furnace uses them, too.</summary>
     public IReadOnlyList<ShipLevel> ShipLevelTable { get; init; } = [];
 
-    /// <summary>The last row that so much experience has reached.</summary>
+    /// <summary>The level that this much experience gives, from 0.</summary>
     public int LevelOf(int exp) => Math.Max(0, LevelTable.TakeWhile(row => row.Exp <= exp).Count() - 1);
 }
 
-/// <param name="Price">of the step up to this level</param>
+/// <param name="Price">of reaching this level from the one before</param>
 internal sealed record ShipLevel(int Exp, int Price);

@@ -8,7 +8,7 @@ internal sealed partial class Tables
     public AreaSkillRow[] AreaSkills(int pool) =>
         [.. List<AreaSkillRow>("KZ_SkillTerrain", "terrain").Where(row => row.Pool == pool)];
 
-    /// <summary>Who can be given away for an area skill.</summary>
+    /// <summary>Whether a character can teach an area skill.</summary>
     public bool Teaches(int character) =>
         Map<TeacherRow>("KZ_SkillTerrainExchange", "terrainExchange", static row => row.CharId).ContainsKey(character);
 
@@ -17,16 +17,16 @@ internal sealed partial class Tables
 
     public Hearts Hearts => Whole<Hearts>("KZ_CharHeartSetting");
 
-    /// <summary>The whole experience at which a level starts.</summary>
+    /// <summary>The total experience at which a level starts.</summary>
     public int ExpAt(int character, int level) => Curve(character).GetValueOrDefault(level)?.Exp ?? 0;
 
-    /// <summary>Its experience, and at least that of its level: whoever joins at a high level has learned it all.</summary>
+    /// <summary>Its experience, but at least that of its level, as characters can join at a high level.</summary>
     public int ExpOf(Character character) => Math.Max(character.Exp, ExpAt(character.Id, character.Level));
 
-    /// <summary>Somebody who joins at this level.</summary>
+    /// <summary>A new character of this level.</summary>
     public Character Grown(int character, int level) => new() { Id = character, Level = level, Exp = ExpAt(character, level) };
 
-    /// <summary>The level that so much experience gives.</summary>
+    /// <summary>The level that this much experience gives.</summary>
     public int LevelFor(int character, int exp, int from)
     {
         IReadOnlyDictionary<int, LevelRow> curve = Curve(character);
@@ -38,7 +38,10 @@ internal sealed partial class Tables
         return level;
     }
 
-    /// <summary>What one character gives another as food. Clients tell it before they ask, and reckon the same way.</summary>
+    /// <summary>
+    /// The experience that one character gives another as food. Clients show it in advance, so both must compute it the
+    /// same way.
+    /// </summary>
     public int FoodExp(Character food, Character self)
     {
         CharacterRow row = Characters.GetValueOrDefault(food.Id) ?? new();
@@ -49,7 +52,7 @@ internal sealed partial class Tables
             : figures.C3 * ((figures.C1 + figures.C2 * (row.Curve + 1)) * row.Rare * food.Level)));
     }
 
-    /// <summary>What feeding costs, reckoned as clients do; never less than nothing.</summary>
+    /// <summary>The price of feeding. Clients show it in advance, so both must compute it the same way.</summary>
     public int FoodPrice(Character self, IReadOnlyCollection<Character> food)
     {
         CostFormula figures = Formula.CompositeCost;

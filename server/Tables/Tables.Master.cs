@@ -9,7 +9,7 @@ internal sealed partial class Tables
 
     public IReadOnlyDictionary<int, ItemRow> Items => Map<ItemRow>("KZ_ItemDefine", "item", static row => row.Id);
 
-    /// <summary>Quests of the story, which clients know, those that come and go, and raids.</summary>
+    /// <summary>A quest of the story, an event or a raid.</summary>
     public QuestRow? Quest(int id) =>
         Map<QuestRow>("KZ_QuestInfo", "quest", static row => row.Id).GetValueOrDefault(id)
         ?? Map<QuestRow>("KZ_EventQuest", "quest", static row => row.Id).GetValueOrDefault(id)
@@ -17,18 +17,18 @@ internal sealed partial class Tables
 
     public IEnumerable<int> StoryQuests => Map<QuestRow>("KZ_QuestInfo", "quest", static row => row.Id).Keys;
 
-    /// <summary>Those that come and go, each with its record as it was written: clients are sent most of that.</summary>
+    /// <summary>The quests of events, each with its original record, most of which is sent to clients.</summary>
     public IEnumerable<(QuestRow Row, string Written)> EventQuests => List<JsonElement>("KZ_EventQuest", "quest")
         .Select(static quest => (quest.Deserialize<QuestRow>(Json.Tables)!, quest.GetRawText()));
 
     /// <summary>What the quest shop sells.</summary>
     public IReadOnlyList<WayRow> Ways => List<WayRow>("KZ_ShopQuest", "quest");
 
-    /// <summary>What waits in each quest.</summary>
+    /// <summary>The enemies of each quest.</summary>
     public IReadOnlyDictionary<int, BattlePlan> BattlePlans =>
         Map<BattlePlan>("KZ_QuestContent", "quest", static row => row.Id);
 
-    /// <summary>Those that open only to those who have met their boss.</summary>
+    /// <summary>Fights against bosses, which are only open to players who have met one.</summary>
     public IReadOnlyDictionary<int, RaidRow> Raids => Map<RaidRow>("KZ_RaidQuest", "quest", static row => row.Id);
 
     private IReadOnlyDictionary<int, RankRow> Ranks =>
@@ -36,7 +36,7 @@ internal sealed partial class Tables
 
     public RankRow Rank(int rank) => Ranks.GetValueOrDefault(rank) ?? new() { Rank = rank };
 
-    /// <summary>The rank that so much experience gives.</summary>
+    /// <summary>The rank that this much experience gives.</summary>
     public int RankFor(int exp, int rank)
     {
         while (Ranks.TryGetValue(rank + 1, out RankRow? next) && exp >= next.Exp)

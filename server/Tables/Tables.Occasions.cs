@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Lanterns.Server;
 
-/// <content>Feasts, in which quests bring points, and hunts. Each has a file of its own.</content>
+/// <content>Events that repeat: feasts, in which quests bring points, and hunts. Each has its own file.</content>
 internal sealed partial class Tables
 {
     public IEnumerable<Occasion> Feasts => Occasions("KZ_PointEvent");
@@ -15,10 +15,10 @@ internal sealed partial class Tables
 
     public IReadOnlyList<KillPrize> KillPrizes(int hunt) => List<KillPrize>($"KZ_RaidEvent{hunt}", "gift");
 
-    /// <summary>Who brings more points to a feast, and how much more.</summary>
+    /// <summary>The characters who bring more points in a feast, and by which share.</summary>
     public IReadOnlyDictionary<int, double> PointFriends(int feast) => Whole<OccasionFile>($"KZ_PointEvent{feast}").Char;
 
-    /// <summary>The quests of a feast's own.</summary>
+    /// <summary>The feast's own quests.</summary>
     public IEnumerable<int> FeastQuests(int feast) => List<FeastButton>($"KZ_PointEvent{feast}", "button").Select(static button => button.QuestId);
 
     private IEnumerable<Occasion> Occasions(string file) => Enumerable.Range(1, int.MaxValue - 1)
@@ -34,10 +34,10 @@ internal sealed partial class Tables
     private sealed record FeastButton(int QuestId);
 }
 
-/// <summary>A feast or a hunt: what all captains have in the same weeks.</summary>
+/// <summary>A feast or a hunt. It takes place at the same time for all players.</summary>
 internal sealed record Occasion
 {
-    /// <summary>It is announced this long before it begins, unless another one is still on.</summary>
+    /// <summary>How long before its start it is announced, unless another one is still on.</summary>
     private static readonly TimeSpan Ahead = TimeSpan.FromDays(1);
 
     public int EventId { get; init; }
@@ -46,12 +46,14 @@ internal sealed record Occasion
 
     public Milestone After { get; init; } = new();
 
-    /// <summary>What the harbour says on the day before.</summary>
+    /// <summary>The announcement on the day before.</summary>
     public Text? Eve { get; init; }
 
     public Meeting Meet { get; init; } = new();
 
-    /// <summary>The one that is on, or about to begin, for whoever has come far enough.</summary>
+    /// <summary>
+    /// The one that is on or about to begin; null if there is none, or the player hasn't got far enough.
+    /// </summary>
     public static Season? Next(Call call, IEnumerable<Occasion> all) => all.Where(occasion => occasion.IsFor(call.Player))
         .Select(occasion => occasion.At(call.Now) ?? occasion.At(call.Now + Ahead))
         .OfType<Season>().OrderBy(static season => season.Begin).FirstOrDefault();
@@ -65,29 +67,32 @@ internal sealed record Occasion
 
     private static long Seconds(DateTime time) => new DateTimeOffset(time, TimeSpan.Zero).ToUnixTimeSeconds();
 
-    /// <summary>How often the boss of a hunt is met: so many times in a hundred for each stamina, and surely after so much without.</summary>
+    /// <summary>
+    /// How often players meet a boss: the chance in percent for each stamina spent, and the stamina after which it is
+    /// certain.
+    /// </summary>
     internal sealed record Meeting(int Each = 2, int Surely = 50);
 
-    /// <summary>How far somebody must have come.</summary>
+    /// <summary>How far a player must have got.</summary>
     internal sealed record Milestone(int Logins = 0, int Quest = 0);
 }
 
 /// <summary>One run of a feast or a hunt.</summary>
-/// <param name="Event">which one; 0: none</param>
+/// <param name="Event">the occasion's id; 0 for none</param>
 /// <param name="Begin">in seconds since 1970</param>
 internal sealed record Season(int Event = 0, long Begin = 0, long End = 0)
 {
-    /// <summary>Seconds for which the door stays open afterwards, so that everybody can see what came of it.</summary>
+    /// <summary>For how many seconds it can still be looked at afterwards, to see the results.</summary>
     private const long Afterglow = 2 * 24 * 60 * 60;
 
     public bool IsOn(Call call) => Begin <= call.Seconds && call.Seconds < End;
 
-    /// <summary>An account to look at is in the middle of it, whatever the calendar says.</summary>
+    /// <summary>For sample accounts: a season of the same event that is on now, whatever the calendar says.</summary>
     public Season Around(IEnumerable<Occasion> all, DateTimeOffset now) => Event == 0 ? this
         : all.FirstOrDefault(one => one.EventId == Event)?.At(now)
             ?? new(Event, now.AddDays(-4).ToUnixTimeSeconds(), now.AddDays(3).ToUnixTimeSeconds());
 
-    /// <summary>Files are baked once and don't know these times.</summary>
+    /// <summary>Adds it to a reply. Clients can't know the times from files, which are baked only once.</summary>
     public void Tell(Call call, string kind)
     {
         call.Reply[kind + "ID"] = call.Seconds < End + Afterglow ? Event : 0;
@@ -96,21 +101,23 @@ internal sealed record Season(int Event = 0, long Begin = 0, long End = 0)
     }
 }
 
-/// <summary>What so many points bring.</summary>
+/// <summary>The present for a number of points.</summary>
 internal sealed record PointPrize : Reward
 {
     [JsonPropertyName("cd")]
     public int Points { get; init; }
 }
 
-/// <summary>What so many felled bosses bring.</summary>
+/// <summary>The present for a number of felled bosses.</summary>
 internal sealed record KillPrize : Reward
 {
     public int Kill { get; init; }
 
-    /// <summary>For a month; 0: none.</summary>
+    /// <summary>A title for a month; 0 for none.</summary>
     public int PlayerTitle { get; init; }
 }
 
-/// <summary>What a feast brings at its end to everybody between two places: special tickets, and to the best a title.</summary>
+/// <summary>
+/// The present for everybody between two places in a feast's ranking: special tickets, and for the best a title.
+/// </summary>
 internal sealed record PlacePrize(int Begin, int End, int GachaEx, int GachaExCount, int PlayerTitle);

@@ -2,18 +2,21 @@ using System.Text.Json;
 
 namespace Lanterns.Server;
 
-/// <content>What things are worth.</content>
+/// <content>Prices, shops and packs.</content>
 internal sealed partial class Tables
 {
     private static readonly string[] StallNames =
         ["Normal", "Time", "VIP", "PVP", "Maze", "Guild", "Other", "Event1", "Event2", "Event3", "Event4", "Event5"];
 
-    /// <summary>The figures in the formulas of prices.</summary>
+    /// <summary>The parameters of the price formulas.</summary>
     private Formula Formula => Whole<Formula>("KZ_FormulaParameter");
 
     private Exchange Exchange => Whole<Exchange>("KZ_GiftExchangeDefine");
 
-    /// <summary>Clients tell the price before they ask: both reckon in single precision, in this order.</summary>
+    /// <summary>
+    /// The price of a character. Clients show it in advance, so both must compute it in the same order, in single
+    /// precision.
+    /// </summary>
     public int SellPrice(Character character)
     {
         CharacterRow row = Characters.GetValueOrDefault(character.Id) ?? new();
@@ -23,20 +26,20 @@ internal sealed partial class Tables
             : (int)(figures.A3 * ((figures.A1 + figures.A2 * (row.Curve + 1)) * row.Rare * character.Level));
     }
 
-    /// <summary>The exchange points that selling a character brings besides.</summary>
+    /// <summary>The exchange points for selling a character.</summary>
     public int ExchangePoints(Character character) => Exchange.RecyclePoint.GetValueOrDefault($"{character.Id}");
 
-    /// <summary>The soul light that makes one exchange point; 0 when it makes none.</summary>
+    /// <summary>How much soul light is worth one exchange point; 0 if it can't be exchanged.</summary>
     public int SoulsPerPoint => Exchange.SoulsPerPoint;
 
-    /// <summary>The market's stalls, those whose files are there.</summary>
+    /// <summary>The market's stalls that have a file.</summary>
     public IEnumerable<StallRow> Stalls => StallNames.Select(name => Whole<StallFile>("KZ_GiftExchange" + name).GiftExchange)
         .Where(static stall => stall.Id > 0);
 
-    /// <summary>What the stone store sells.</summary>
+    /// <summary>Everything that is sold for real money.</summary>
     public IReadOnlyList<PackRow> Packs => List<PackRow>("KZ_ShopDefine", "ShopGoods");
 
-    /// <summary>In stones, for one more expedition at a time.</summary>
+    /// <summary>The price in magic stones for one more expedition at a time.</summary>
     public int ExpeditionPrice => ShoreFile.TeamLimitPrice;
 
     /// <summary>The goods of the older exchange shop.</summary>

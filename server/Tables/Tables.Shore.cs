@@ -3,13 +3,13 @@ using System.Text.Json.Serialization;
 
 namespace Lanterns.Server;
 
-/// <content>Far islands, what is lying around there, and who is good at finding it.</content>
+/// <content>Islands for shore leave, what can be found there, and who has a knack for it.</content>
 internal sealed partial class Tables
 {
     /// <summary>By chapter.</summary>
     public IReadOnlyDictionary<int, ShoreRow> Shores => ShoreFile.Explore;
 
-    /// <summary>How often each kind of thing is found, see <see cref="IslandRow.ItemPool"/>.</summary>
+    /// <summary>The weight of each kind of find, see <see cref="IslandRow.ItemPool"/>.</summary>
     public IReadOnlyDictionary<int, int> ShoreOdds => ShoreFile.Odds;
 
     public IReadOnlyDictionary<int, Reward[]> ShorePools => Whole<PoolFile>("KZ_ExploreItemPool").Pools;
@@ -22,7 +22,7 @@ internal sealed partial class Tables
 
     private ShoreFile ShoreFile => Whole<ShoreFile>("KZ_Explore2");
 
-    /// <summary>What must be done before anybody goes ashore in a chapter.</summary>
+    /// <summary>The quests that must be won before characters can go ashore in a chapter.</summary>
     public IEnumerable<int> IslandQuests(int chapter) => Map<QuestRow>("KZ_QuestInfo", "quest", static row => row.Id).Values
         .Where(quest => quest.Chapter == chapter && quest.Stamina >= 2).Select(static quest => quest.Id);
 
@@ -42,7 +42,7 @@ internal sealed partial class Tables
 
 internal sealed record ShoreFile
 {
-    /// <summary>In stones, for one more party at a time.</summary>
+    /// <summary>The price in magic stones for one more party at a time.</summary>
     public int TeamLimitPrice { get; init; } = 10;
 
     public SortedDictionary<int, int> Odds { get; init; } = [];
@@ -50,7 +50,7 @@ internal sealed record ShoreFile
     public Dictionary<int, ShoreRow> Explore { get; init; } = [];
 }
 
-/// <summary>The islands of a chapter. What is told of each stands under its number.</summary>
+/// <summary>The islands of a chapter. The record of each is a member named after its zone.</summary>
 internal sealed record ShoreRow
 {
     public int[] Zone { get; init; } = [];
@@ -68,7 +68,10 @@ internal sealed record IslandRow
 {
     public int Money { get; init; }
 
-    /// <summary>By kind: what only this island has, things for the bag, wicklings, presents for hearts, something rare.</summary>
+    /// <summary>
+    /// The pool for each kind of find: what only this island has, items, wicklings, presents for affection, something
+    /// rare.
+    /// </summary>
     public Dictionary<int, int> ItemPool { get; init; } = [];
 }
 
@@ -97,7 +100,7 @@ internal sealed record FindRow
     internal sealed record Counted(int Id, int Count);
 }
 
-/// <summary>What somebody is good at ashore, in the place that it belongs to.</summary>
+/// <summary>A knack that a character has ashore, at a certain kind of place.</summary>
 internal sealed record KnackRow
 {
     public string Type { get; init; } = "";

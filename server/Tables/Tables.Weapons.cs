@@ -6,32 +6,37 @@ namespace Lanterns.Server;
 /// <content>Weapons, and the furnace that makes them.</content>
 internal sealed partial class Tables
 {
-    /// <summary>A weapon's number is that of its kind, and its grade as the last digit.</summary>
+    /// <summary>The last digit of a weapon's id is its grade; the others are its kind.</summary>
     private const int Grades = 10;
 
-    /// <summary>What the furnace eats, and the points that each gives.</summary>
+    /// <summary>The things that the furnace takes, and their points.</summary>
     public IReadOnlyDictionary<int, int> FurnaceFood => Whole<FoodFile>("KZ_SmeltingItem").Points;
 
-    /// <summary>An unknown one is worth nothing.</summary>
+    /// <summary>Unknown ones get an empty record.</summary>
     public WeaponRow Weapon(int id) => Whole<WeaponFile>("KZ_Weapon").Weapon.GetValueOrDefault($"{id}") ?? new();
 
-    /// <summary>In stones.</summary>
+    /// <summary>The price of more room for weapons, in magic stones.</summary>
     public int WeaponRoomPrice => Whole<StepFile>("KZ_WeaponLevel").WeaponLimitPrice;
 
-    /// <summary>What each level of such a weapon costs, from the first on.</summary>
+    /// <summary>The price of each level for a weapon of this grade.</summary>
     public WeaponStep[] WeaponSteps(int grade) => Whole<StepFile>("KZ_WeaponLevel").WeaponLevel.GetValueOrDefault($"{grade}") ?? [];
 
-    /// <summary>What the furnace can do with so much practice; from 0 on.</summary>
+    /// <summary>The furnace's level for this much experience, from 0.</summary>
     public int Practice(int smelted) => Math.Max(0, Heats.Count(row => row.Exp <= smelted) - 1);
 
-    /// <summary>How hot the engine makes the furnace: by the ship's curve, not by that of her rooms.</summary>
+    /// <summary>
+    /// The furnace's heat, which depends on the engine. This uses the ship's level table, not that of her devices.
+    /// </summary>
     public HeatRow Heat(int engineExp)
     {
         int level = Ship.ShipLevelTable.Count(row => row.Exp <= engineExp) - 1;
         return Heats.Count == 0 ? new() : Heats[Math.Clamp(level, 0, Heats.Count - 1)];
     }
 
-    /// <summary>The weapon that comes of three things: one that they remember, or now and then the furnace's own idea.</summary>
+    /// <summary>
+    /// The weapon that is made of three things: each may bring a certain kind. If none does, the furnace makes one of
+    /// its own ideas.
+    /// </summary>
     public int Dream(int[] meal, int grade, Func<double> chance)
     {
         MemoryFile pool = Whole<MemoryFile>("KZ_SmeltingPool");
@@ -103,30 +108,33 @@ internal sealed record WeaponRow
 
     public int SellItemCount { get; init; }
 
-    /// <summary>They can do the same, whatever their grades: nobody carries both.</summary>
+    /// <summary>Whether both have the same ability, whatever their grades. Nobody can carry two such weapons.</summary>
     public bool IsLike(WeaponRow other) =>
         Ability.ValueKind != JsonValueKind.Undefined && Ability.ToString() == other.Ability.ToString();
 }
 
-/// <summary>A figure that a weapon has or may have.</summary>
+/// <summary>A stat that a weapon has or may have.</summary>
 internal sealed record WeaponSlot(int Id);
 
 internal sealed record WeaponStep(int Money, int Item, int Count);
 
-/// <summary>What the furnace can do at some heat, and with some practice.</summary>
+/// <summary>The furnace at one of its levels.</summary>
 internal sealed record HeatRow
 {
     public int Exp { get; init; }
 
-    /// <summary>For each grade of what is made.</summary>
+    /// <summary>The price for each grade of the weapon.</summary>
     public int Money { get; init; }
 
-    /// <summary>The points that count in full, and what those beyond come closer and closer to.</summary>
+    /// <summary>Points up to this number count in full.</summary>
     public int Grade { get; init; }
 
+    /// <summary>All further points together count for less than this.</summary>
     public int GradeOver { get; init; }
 
-    /// <summary>Clients tell it before they ask, and reckon the same way.</summary>
+    /// <summary>
+    /// The grade that these points give. Clients show it in advance, so both must compute it the same way.
+    /// </summary>
     public int GradeOf(int points)
     {
         int more = points - Grade;

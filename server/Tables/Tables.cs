@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace Lanterns.Server;
 
-/// <summary>The game's master tables, read when first needed. Each feature adds the tables that it asks.</summary>
+/// <summary>The game's master tables, read when first needed.</summary>
 internal sealed partial class Tables(string content)
 {
     private readonly ConcurrentDictionary<string, object> loaded = new();
@@ -12,7 +12,7 @@ internal sealed partial class Tables(string content)
     public string Content => content;
 
     /// <summary>
-    /// The list under one name of a file: "quest" of "KZ_QuestInfo", for one. Without the file, nothing.
+    /// The rows under one name in a file, such as "quest" in "KZ_QuestInfo". Empty if there is no such file.
     /// </summary>
     private IReadOnlyList<T> List<T>(string file, string name) =>
         (IReadOnlyList<T>)loaded.GetOrAdd($"{file} {name} {typeof(T)}", _ =>
@@ -34,14 +34,16 @@ internal sealed partial class Tables(string content)
         return File.Exists(path) ? JsonDocument.Parse(File.ReadAllText(path), Json.Written) : null;
     }
 
-    /// <summary>The MD5 of a file in lower-case digits, as clients compare it. Without the file, nothing.</summary>
+    /// <summary>
+    /// The MD5 of a file in lower-case digits, as clients compare it. Empty if there is no such file.
+    /// </summary>
     public string Digest(params string[] path)
     {
         string file = Path.Combine([content, .. path]);
         return File.Exists(file) ? Convert.ToHexStringLower(MD5.HashData(File.ReadAllBytes(file))) : "";
     }
 
-    /// <summary>A number that changes when the files in some folders do. Those deeper down aren't looked at.</summary>
+    /// <summary>A number that changes when files in these folders change. Subfolders don't count.</summary>
     public uint Stamp(params string[] folders)
     {
         IEnumerable<long> times = folders.Select(folder => new DirectoryInfo(Path.Combine(content, folder)))

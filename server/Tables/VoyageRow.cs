@@ -2,39 +2,39 @@ using System.Text.Json;
 
 namespace Lanterns.Server;
 
-/// <summary>Where the ship can fly, and what lies on the way.</summary>
+/// <summary>A voyage that the ship can fly, with its stations.</summary>
 internal sealed record VoyageRow
 {
     public int Id { get; init; }
 
     public int Stamina { get; init; }
 
-    /// <summary>Without them, it costs a ticket.</summary>
+    /// <summary>The miles that it costs. If 0, it costs tickets instead.</summary>
     public int FlightMiles { get; init; }
 
     public int TicketId { get; init; }
 
     public int TicketCount { get; init; }
 
-    /// <summary>The voyage that has to be flown before.</summary>
+    /// <summary>The voyage that has to be won before.</summary>
     public int Depend { get; init; }
 
-    /// <summary>None: always.</summary>
+    /// <summary>When it is open; always, if there are none.</summary>
     public IReadOnlyList<VoyageTime> Time { get; init; } = [];
 
     public IReadOnlyDictionary<string, StationRow> Point { get; init; } = new Dictionary<string, StationRow>();
 
-    /// <summary>What chance may put at a station.</summary>
+    /// <summary>The rewards for stations with a random one.</summary>
     public IReadOnlyList<PoolRow> Pool { get; init; } = [];
 
     public JsonElement? FirstReward { get; init; }
 
-    /// <summary>What a good voyage leaves over, while a great beast is about.</summary>
+    /// <summary>An additional reward for winning it while there is a great beast.</summary>
     public JsonElement? Reward { get; init; }
 
     public IReadOnlyDictionary<int, StationRow> Stations => field ??= Point.Values.ToDictionary(static station => station.Id);
 
-    /// <summary>Tables write a ticket's number under a name of its own where money lies beside it.</summary>
+    /// <summary>Reads a reward, in which the number of tickets may have its own name.</summary>
     public static Reward Read(JsonElement written)
     {
         Reward reward = written.Deserialize<Reward>(Json.Tables)!;
@@ -43,7 +43,7 @@ internal sealed record VoyageRow
 
     public bool IsOn(DateTimeOffset now) => Time.Count == 0 || Time.Any(time => time.Holds(now.UtcDateTime));
 
-    /// <summary>Chance decides now what waits where.</summary>
+    /// <summary>Starts the voyage, and draws the random rewards.</summary>
     public Voyage Begin(Func<double> chance)
     {
         var voyage = new Voyage { Quest = Id };
@@ -57,8 +57,8 @@ internal sealed record VoyageRow
     public JsonElement? RewardAt(int station, Voyage voyage) =>
         voyage.Picks.TryGetValue(station, out int pick) ? Pool[pick].Reward : Stations[station].Reward;
 
-    /// <summary>From the start to the end. A next station that doesn't exist ends it.</summary>
-    /// <param name="choices">where it forks, the station that was chosen</param>
+    /// <summary>The stations from the start to the end. It also ends where the next station doesn't exist.</summary>
+    /// <param name="choices">the stations that were chosen at forks</param>
     public IEnumerable<int> Way(IReadOnlyCollection<int> choices)
     {
         var left = new Queue<int>(choices);
@@ -81,7 +81,7 @@ internal sealed record StationRow
 {
     public int Id { get; init; }
 
-    /// <summary>What the ship learns there.</summary>
+    /// <summary>The ship's experience for reaching it.</summary>
     public int Exp { get; init; }
 
     public double Random { get; init; }
@@ -96,14 +96,14 @@ internal sealed record PoolRow
     public JsonElement? Reward { get; init; }
 }
 
-/// <summary>A time at which the ship can cast off. What isn't set asks for nothing.</summary>
+/// <summary>A time at which something is open. Members that aren't set are no condition.</summary>
 internal sealed record VoyageTime
 {
     public string StartTime { get; init; } = "";
 
     public string EndTime { get; init; } = "";
 
-    /// <summary>The weekday, from Sunday on; -1: any.</summary>
+    /// <summary>The weekday, from 0 for Sunday; -1 for any.</summary>
     public int Week { get; init; } = -1;
 
     public string StartHour { get; init; } = "";
@@ -111,7 +111,7 @@ internal sealed record VoyageTime
     public string EndHour { get; init; } = "";
 
     public bool Holds(DateTime now) =>
-        (StartTime.Length == 0 || TableTime.Read(StartTime) <= now) && (EndTime.Length == 0 || now <= TableTime.Read(EndTime))
+        TableTime.IsBetween(StartTime, EndTime, now)
         && (Week < 0 || Week == (int)now.DayOfWeek)
         && (StartHour.Length == 0 || TimeSpan.Parse(StartHour, System.Globalization.CultureInfo.InvariantCulture) <= now.TimeOfDay)
         && (EndHour.Length == 0 || now.TimeOfDay <= TimeSpan.Parse(EndHour, System.Globalization.CultureInfo.InvariantCulture));

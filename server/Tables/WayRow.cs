@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Lanterns.Server;
 
-/// <summary>A way to quests that aren't on now, as the quest shop sells it.</summary>
+/// <summary>Access to closed quests, as the quest shop sells it.</summary>
 internal sealed record WayRow
 {
     public int Id { get; init; }
@@ -11,15 +11,16 @@ internal sealed record WayRow
 
     public int Icon { get; init; }
 
-    /// <summary>The quests it leads to.</summary>
+    /// <summary>The quests that it opens.</summary>
     public IReadOnlyList<int> Quests { get; init; } = [];
 
-    /// <summary>0: stones can't pay, or tickets can't.</summary>
+    /// <summary>The price in magic stones; 0 if it can't be paid with them.</summary>
     public int StonePrice { get; init; }
 
+    /// <summary>The price in tickets; 0 if it can't be paid with them.</summary>
     public int TicketPrice { get; init; }
 
-    /// <summary>It is open for this long; 0: for one voyage.</summary>
+    /// <summary>For how many hours the quests are open; 0 for a single visit.</summary>
     public int Hours { get; init; }
 
     /// <summary>How often a player can buy it in a week.</summary>

@@ -3,7 +3,9 @@ using System.Text;
 
 namespace Lanterns.Server;
 
-/// <summary>Turns texts into Base64 of AES-256-CBC and back. Both ends know the key and the vector.</summary>
+/// <summary>
+/// Encrypts texts with AES-256-CBC, written as Base64, and decrypts them. Clients have the same key and vector.
+/// </summary>
 public sealed class Cipher(string key, string vector)
 {
     private readonly byte[] key = Bytes(key, 32);
@@ -16,7 +18,7 @@ public sealed class Cipher(string key, string vector)
         return Convert.ToBase64String(aes.EncryptCbc(Encoding.UTF8.GetBytes(text), vector));
     }
 
-    /// <returns>nothing when the text wasn't made with this key</returns>
+    /// <returns>null if the text wasn't encrypted with this key</returns>
     public string? Decrypt(string text)
     {
         using var aes = Aes.Create();

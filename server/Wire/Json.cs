@@ -6,16 +6,16 @@ namespace Lanterns.Server;
 
 internal static class Json
 {
-    /// <summary>One line, with names in any language left readable.</summary>
+    /// <summary>In one line, without escaping letters of other languages.</summary>
     public static JsonSerializerOptions Compact { get; } = new()
     {
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
-    /// <summary>Tables have names in any letter case.</summary>
+    /// <summary>For tables, whose members are written in any letter case.</summary>
     public static JsonSerializerOptions Tables { get; } = new() { PropertyNameCaseInsensitive = true };
 
-    /// <summary>Files that people write have comments, and commas left over.</summary>
+    /// <summary>For files written by people, which may have comments and trailing commas.</summary>
     public static JsonDocumentOptions Written { get; } =
         new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 

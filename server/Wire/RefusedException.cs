@@ -1,6 +1,6 @@
 namespace Lanterns.Server;
 
-/// <summary>The rules say no. Nothing that the request has done until here stays.</summary>
+/// <summary>The rules don't allow the request. Nothing that it has changed is saved.</summary>
 internal sealed class RefusedException(Text reason, bool toTitle = false) : Exception(reason.English)
 {
     public Text Reason => reason;

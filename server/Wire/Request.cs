@@ -4,9 +4,7 @@ using System.Text.Json;
 
 namespace Lanterns.Server;
 
-/// <summary>
-/// What a client asks for: who it is, the number of the player's action, and the fields of the question.
-/// </summary>
+/// <summary>A client's request: who sends it, the number of the action, and the fields of its verb.</summary>
 internal sealed class Request
 {
     private static readonly HashSet<string> Envelope =
@@ -37,13 +35,11 @@ internal sealed class Request
 
     public int SeqNo { get; }
 
-    /// <summary>The question's own fields, without the envelope.</summary>
+    /// <summary>The fields of its verb, without those that every request has.</summary>
     public IEnumerable<JsonProperty> Fields =>
         body.EnumerateObject().Where(static member => !Envelope.Contains(member.Name));
 
-    /// <summary>
-    /// The same for a request and its repetition. The filler is drawn again for each, so it doesn't count.
-    /// </summary>
+    /// <summary>The same for a request and its repetition. Their padding differs, so it is ignored.</summary>
     public string Identity
     {
         get
@@ -61,7 +57,8 @@ internal sealed class Request
         try
         {
             using JsonDocument document = JsonDocument.Parse(text, new() { MaxDepth = 16 });
-            // Half a letter, "\ud83d", shows only when its text is read: now, not while a request is under way.
+            // Half a character, such as "\ud83d", only throws when its text is read. It should do so here, not while
+            // the request is handled.
             _ = JsonSerializer.SerializeToUtf8Bytes(document.RootElement);
             return document.RootElement.ValueKind == JsonValueKind.Object
                 ? new(verb, document.RootElement.Clone())
@@ -83,7 +80,7 @@ internal sealed class Request
             ? value.GetString()!
             : throw new UnreadableException($"{name} is no text of at most {longest}");
 
-    /// <summary>A whole number; some of them travel as text.</summary>
+    /// <summary>A whole number, which some clients send as text.</summary>
     public int Int(string name) => ToInt(Value(name), name);
 
     /// <inheritdoc cref="Int"/>
@@ -94,7 +91,7 @@ internal sealed class Request
             ? [.. list.EnumerateArray().Select(value => ToInt(value, name))]
             : throw new UnreadableException($"{name} is no list of at most {most}");
 
-    /// <summary>A member of one of the objects that a list holds.</summary>
+    /// <summary>A number in one of the objects of a list.</summary>
     public static int IntOf(JsonElement entry, string name) =>
         entry.ValueKind == JsonValueKind.Object && entry.TryGetProperty(name, out JsonElement value)
             ? ToInt(value, name)
@@ -107,12 +104,12 @@ internal sealed class Request
 
     private static long ToLong(JsonElement value, string name)
     {
-        long number;
+        long number = 0;
         bool isNumber = value.ValueKind switch
         {
             JsonValueKind.Number => value.TryGetInt64(out number),
             JsonValueKind.String => long.TryParse(value.GetString(), out number),
-            _ => (number = 0) > 0,
+            _ => false,
         };
         return isNumber ? number : throw new UnreadableException($"{name} is no whole number");
     }

@@ -5,10 +5,10 @@ internal sealed record Text(string Traditional, string Japanese, string Simplifi
 {
     public static Text None { get; } = new("", "", "", "");
 
-    /// <summary>For names, numbers, and what somebody typed.</summary>
+    /// <summary>For texts that are the same in all languages: names, numbers, and what players have typed.</summary>
     public static Text Same(string words) => new(words, words, words, words);
 
-    /// <summary>The same with something in place of "{0}".</summary>
+    /// <summary>The same text with something in place of "{0}".</summary>
     public Text With(int number) => With(Same($"{number}"));
 
     /// <inheritdoc cref="With(int)"/>
@@ -16,11 +16,11 @@ internal sealed record Text(string Traditional, string Japanese, string Simplifi
         Traditional.Replace(mark, part.Traditional), Japanese.Replace(mark, part.Japanese),
         Simplified.Replace(mark, part.Simplified), English.Replace(mark, part.English));
 
-    /// <summary>Another line below it.</summary>
+    /// <summary>Adds a line.</summary>
     public Text Then(Text line) => new(
         $"{Traditional}\n{line.Traditional}", $"{Japanese}\n{line.Japanese}", $"{Simplified}\n{line.Simplified}", $"{English}\n{line.English}");
 
-    /// <param name="language">as clients number them</param>
+    /// <param name="language">the number that clients use for it</param>
     public string In(int language) => language switch
     {
         1 => Japanese,

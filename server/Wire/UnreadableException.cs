@@ -1,4 +1,4 @@
 namespace Lanterns.Server;
 
-/// <summary>A request that no client of ours would send, or that was damaged on its way.</summary>
+/// <summary>The request is damaged, or not from one of our clients.</summary>
 internal sealed class UnreadableException(string message) : Exception(message);

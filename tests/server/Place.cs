@@ -79,7 +79,7 @@ internal sealed class Place : IDisposable
 
     public void Stop()
     {
-        server?.Stop();
+        server?.Dispose();
         server = null;
     }
 

@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace Lanterns.Server;
 
 /// <summary>
-/// Who may lend a character for the next quest: friends first, then others who were here lately. Captains of the house fill the
-/// list while players are few.
+/// Offers characters of others for the next quest: first those of friends, then of players who were active lately.
+/// Captains of the house fill up the list.
 /// </summary>
 internal sealed class Assists : Feature
 {
@@ -15,7 +15,10 @@ internal sealed class Assists : Feature
     /// <summary>The friend points for a quest together.</summary>
     public static int PointsFor(Account player, int captain) => player.Friends.Contains(captain) ? 10 : 5;
 
-    /// <summary>Another player may lead another character by now: whoever was offered may still come.</summary>
+    /// <summary>
+    /// Whether a captain lends this character. One who was offered can still come, even if their captain has another
+    /// leader by now.
+    /// </summary>
     public static bool Offers(Call call, int captain, int character) =>
         Captains.Find(call, captain)?.Lends(character) == true
         || call.Player.Offered.GetValueOrDefault(captain, []).Contains(character);
@@ -33,7 +36,7 @@ internal sealed class Assists : Feature
         call.Reply["assist"] = new JsonArray([.. offered.Select(captain => ToJson(call, captain))]);
     }
 
-    /// <summary>From any of them on, so that each comes first at times.</summary>
+    /// <summary>Starts the list at a random place, so that each comes first sometimes.</summary>
     private static IEnumerable<int> Mix(Call call, int[] uids)
     {
         int first = (int)(call.Chance() * uids.Length);
@@ -51,6 +54,6 @@ internal sealed class Assists : Feature
 
 internal sealed partial class Account
 {
-    /// <summary>Whom others offered to lend for the next quest.</summary>
+    /// <summary>The characters who were offered for the next quest, by the UIDs of their captains.</summary>
     public SortedDictionary<int, int[]> Offered { get; set; } = [];
 }

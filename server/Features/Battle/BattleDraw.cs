@@ -2,12 +2,10 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>
-/// Draws from a plan what one entry of a quest meets, and remembers what its enemies may leave behind.
-/// </summary>
+/// <summary>Draws the enemies and their drops each time a quest is entered, according to its plan.</summary>
 internal sealed class BattleDraw(BattlePlan plan, Func<double> chance)
 {
-    /// <summary>By a number that the client reports when it has picked the thing up.</summary>
+    /// <summary>Drops by a number, which the client reports when the player has picked one up.</summary>
     public Dictionary<int, Drop> Drops { get; } = [];
 
     public JsonArray Sections()
@@ -52,7 +50,7 @@ internal sealed class BattleDraw(BattlePlan plan, Func<double> chance)
         return Enumerable.Range(0, count).Select(_ => Enemy(candidates.Draw(), pool)).OfType<EnemyPlan>().ToList();
     }
 
-    /// <summary>A candidate without an id is a place for anyone from the quest's pool.</summary>
+    /// <summary>A candidate without an id stands for a random enemy from the quest's pool.</summary>
     private static EnemyPlan? Enemy(EnemyPlan? drawn, Urn<EnemyPlan> pool)
     {
         if (drawn is { Id: > 0, Level: > 0 })

@@ -3,6 +3,6 @@ namespace Lanterns.Server;
 /// <summary>An item or a character that an enemy leaves behind.</summary>
 internal sealed record Drop(int Item, int ItemCount, int Char, int Level)
 {
-    /// <summary>Only who strikes harder than needed gets it.</summary>
+    /// <summary>Only dropped if the last hit was harder than necessary.</summary>
     public bool ForOverkill { get; init; }
 }

@@ -2,15 +2,15 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>How quests end: won, given up, or carried on for a price.</summary>
+/// <summary>The end of quests: won, lost, or continued for a price.</summary>
 internal sealed class EndQuest : Feature
 {
     private const int ContinuePrice = 1;
 
-    /// <summary>The battle itself ends at this many coins.</summary>
+    /// <summary>A client's battle doesn't drop more coins than this.</summary>
     private const int MostCoins = 150;
 
-    /// <summary>No honest fight reaches it: of 25,000 that were tried, the best brought 40.</summary>
+    /// <summary>No honest fight reaches this: the best of 25,000 simulated ones brought 40.</summary>
     private const int MostSouls = 200;
 
     private const int ItemSlots = 5;
@@ -65,7 +65,7 @@ internal sealed class EndQuest : Feature
         bool isBoosted = quest.IsBoosted(call.Now);
         QuestPay? first = player.QuestClear.Add(sortie.Quest) ? quest.FirstReward : null;
 
-        // Clients have no place of their own for the money of a first time: it counts with the rest.
+        // Clients can't show the money for the first victory separately, so it is added to the rest.
         var spoils = new Spoils
         {
             Money = ((pay.Money + Picked(call, "moneyDrop", piece.Money * MostCoins)) * (isBoosted && quest.MoneyUp != 0 ? 2 : 1))
@@ -107,7 +107,7 @@ internal sealed class EndQuest : Feature
         }
     }
 
-    /// <summary>What enemies left behind, as far as they really had it.</summary>
+    /// <summary>Gives the drops that the client reports, if the enemies really had them.</summary>
     private static void PickUp(Call call, Sortie sortie, Spoils spoils)
     {
         IEnumerable<int> found = call.Request.Ints("overkillSuccessList", 200)
@@ -129,7 +129,7 @@ internal sealed class EndQuest : Feature
         }
     }
 
-    /// <summary>A new rank comes with fresh strength.</summary>
+    /// <summary>Adds experience. A new rank fills the stamina.</summary>
     private static void Learn(Call call, int exp)
     {
         Account player = call.Player;
@@ -143,7 +143,10 @@ internal sealed class EndQuest : Feature
         }
     }
 
-    /// <summary>The battle has used them up already: a count beyond what is left takes what is left.</summary>
+    /// <summary>
+    /// Takes the items that were used in the battle. Never refuses: if there are fewer than reported, it takes all of
+    /// them.
+    /// </summary>
     private static void UseItems(Call call)
     {
         for (int i = 0; i < ItemSlots; i++)

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>Lets a party into a quest: takes the stamina and tells what waits there.</summary>
+/// <summary>Lets a party into a quest: takes the stamina, and sends the client what awaits it there.</summary>
 internal sealed class EnterQuest : Feature
 {
     public override IEnumerable<string> Switches => ["abilityEnabled", "battleSnapshotEnabled"];
@@ -56,7 +56,7 @@ internal sealed class EnterQuest : Feature
         reply["section"] = sections;
         reply["drop"] = ToJson(plan.Drop);
         reply["reward"] = ToJson(quest.Reward ?? new());
-        reply["noCont"] = quest.NoCont > 0 ? 1 : 0; // The list of quests has promised it to the player.
+        reply["noCont"] = quest.NoCont > 0 ? 1 : 0; // The list of quests has shown it to the player.
         foreach (Feature feature in call.Features)
         {
             feature.EnterQuest(call, quest);
@@ -103,7 +103,9 @@ internal sealed class EnterQuest : Feature
         }
     }
 
-    /// <summary>Whose character comes along: nobody's but one that is offered.</summary>
+    /// <summary>
+    /// The UID of the captain whose character comes along; 0 for none. Only characters who were offered can come.
+    /// </summary>
     private static int Friend(Call call)
     {
         int uid = call.Request.Int("friendPlayerUID");
@@ -113,7 +115,7 @@ internal sealed class EnterQuest : Feature
             : throw new RefusedException(Texts.PartyNotAllowed);
     }
 
-    /// <summary>Whom the player sends, by their numbers.</summary>
+    /// <summary>The UIDs of the characters whom the player sends.</summary>
     public static int[] PartyOf(Call call) =>
         [.. Enumerable.Range(0, Party.Slots).Select(static i => $"charUID{i}").TakeWhile(call.Request.Has).Select(call.Request.Int)];
 

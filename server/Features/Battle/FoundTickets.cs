@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>Special tickets that some quests bring each time, such as what the furnace eats.</summary>
+/// <summary>Special tickets that some quests bring each time, such as furnace materials.</summary>
 internal sealed class FoundTickets : Feature
 {
     public override void WinQuest(Call call, QuestRow quest, Spoils spoils)

@@ -1,24 +1,30 @@
 namespace Lanterns.Server;
 
-/// <summary>The quest that a player is in, or was in last. Each feature adds what it has to know at the end in its own file.</summary>
+/// <summary>
+/// The quest that a player is in, or was in last. Each feature adds, in its own file, what it has to know when the
+/// quest ends.
+/// </summary>
 internal sealed partial record Sortie
 {
     public int Quest { get; init; }
 
-    /// <summary>Tells this entry from every other.</summary>
+    /// <summary>Identifies this entry into a quest.</summary>
     public long Stamp { get; init; }
 
-    /// <summary>The time, or a little more for whoever is quick. A stamp from a clock that was ahead is left behind.</summary>
+    /// <summary>
+    /// The time, or one more than the last stamp if that is as late. A last stamp far ahead comes from a wrong clock,
+    /// and is ignored.
+    /// </summary>
     public long NextStamp(long now) => Stamp >= now && Stamp < now + 60 ? Stamp + 1 : now;
 
-    /// <summary>For the character of another player that came along.</summary>
+    /// <summary>The points for taking a character of another captain along.</summary>
     public int FriendPoints { get; init; }
 
     public Dictionary<int, Drop> Drops { get; init; } = [];
 
     /// <summary>
-    /// Set when the quest was won. A client that never got the reply, and was restarted since, reports the same
-    /// battle again: it must hear what it won, but not win it twice.
+    /// Set when the quest has ended. A client that never got the reply, and was restarted since, reports the same
+    /// battle again: it gets the same spoils in the reply, but they aren't given twice.
     /// </summary>
     public Spoils? Spoils { get; set; }
 }

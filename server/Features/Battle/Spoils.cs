@@ -1,13 +1,13 @@
 namespace Lanterns.Server;
 
-/// <summary>What a won quest gave. Each feature adds its part in its own file.</summary>
+/// <summary>What a quest has brought. Each feature adds its part in its own file.</summary>
 internal sealed partial record Spoils
 {
     public int Money { get; init; }
 
     public int Soul { get; init; }
 
-    /// <summary>The exchange points that the player's soul light has become.</summary>
+    /// <summary>The exchange points that the player got for soul light.</summary>
     public int Points { get; set; }
 
     public int Exp { get; init; }
@@ -21,6 +21,6 @@ internal sealed partial record Spoils
     /// <summary>The UIDs of new characters.</summary>
     public List<int> Chars { get; init; } = [];
 
-    /// <summary>The rooms that it opened, by their switches.</summary>
+    /// <summary>The features that it has opened, by their switches.</summary>
     public string[] Opened { get; set; } = [];
 }

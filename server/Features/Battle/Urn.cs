@@ -1,15 +1,15 @@
 namespace Lanterns.Server;
 
-/// <summary>Draws from candidates by their weight, each no more often than it allows.</summary>
+/// <summary>Draws candidates at random by their weights, each no more often than its limit.</summary>
 internal sealed class Urn<T>(IReadOnlyList<T> candidates, Func<double> chance)
     where T : Drawn
 {
     private readonly int[] drawn = new int[candidates.Count];
 
-    /// <summary>Weights are percent: where they add up to less than 100, nothing may come.</summary>
+    /// <summary>Weights are percentages: if they add up to less than 100, the result may be null.</summary>
     public T? Draw() => Draw(chance() * 100);
 
-    /// <summary>Weights count among themselves: something comes if there is anything.</summary>
+    /// <summary>Weights are relative: always draws one if there is any.</summary>
     public T? DrawAny() => Draw(chance() * candidates.Sum(static candidate => candidate.Rate));
 
     private T? Draw(double roll)

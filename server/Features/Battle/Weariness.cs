@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace Lanterns.Server;
 
 /// <summary>
-/// Whoever keeps a captain from the rest of the story is still out of breath from the last times: no master is a wall for long, not even for
-/// somebody who only taps.
+/// Enemies in the player's next story quest become weaker with each try: so nobody is stuck for long, not even a player
+/// who only taps.
 /// </summary>
 internal sealed class Weariness : Feature
 {
@@ -28,8 +28,8 @@ internal sealed class Weariness : Feature
 }
 
 /// <summary>
-/// The quest of the story that a captain hasn't won yet, and how often they have sailed there: clients don't tell of every defeat, but
-/// nobody fights without having entered.
+/// The story quest that the player is stuck at, and how often they have entered it. Entries are counted, as clients
+/// don't report every defeat.
 /// </summary>
 internal sealed record Wall(int Quest = 0, int Visits = 0);
 

@@ -1,8 +1,9 @@
 namespace Lanterns.Server;
 
 /// <summary>
-/// A great beast in one of its weeks. How it fares follows from the time, by which the captains of the house strike, and from what
-/// was written down of the players: nobody has to be there for it to lose life, and it falls at one certain moment.
+/// A great beast in one of its weeks. Its remaining life is computed from the time, which decides how hard the captains
+/// of the house have struck, and from the players' saved damage: it also loses life while nobody is playing, and falls
+/// at one exact moment.
 /// </summary>
 internal sealed class Beast
 {
@@ -12,12 +13,15 @@ internal sealed class Beast
     private const long FirstWeek = 4 * 24 * Hour;
 
     /// <summary>
-    /// What the house takes of its life until it leaves. Who comes on two of its days has to be able to do the rest, even when there was
-    /// fuel for only one voyage on each: see <see cref="GreatBeasts"/>.
+    /// The share of its life that the house takes until it leaves. A player who comes on two of its days has to manage
+    /// the rest, even with fuel for only one voyage on each: see <see cref="GreatBeasts"/>.
     /// </summary>
     private const double HouseShare = 0.89;
 
-    /// <summary>Half the captains of the house do less than the first, and one in ten more than the second. Only their relation counts.</summary>
+    /// <summary>
+    /// How unevenly the captains of the house strike: half do less than the first, and one in ten does more than the
+    /// second. Only the ratio matters.
+    /// </summary>
     private const int Middle = 1_000_000, Tenth = 2_500_000;
 
     private readonly List<(int Uid, long Damage)> players;
@@ -40,7 +44,7 @@ internal sealed class Beast
         Life = LifeAt(Moment);
     }
 
-    /// <summary>Of the week.</summary>
+    /// <summary>The number of its week.</summary>
     public long Number { get; }
 
     public BeastTurnRow Turn { get; }
@@ -51,17 +55,17 @@ internal sealed class Beast
 
     public long End { get; }
 
-    /// <summary>Now; once it has gone or fallen, when it did.</summary>
+    /// <summary>The current time; if it has left or fallen, the time when it did.</summary>
     public long Moment { get; private set; }
 
-    /// <summary>What is left of it.</summary>
+    /// <summary>How much life it has left.</summary>
     public long Life { get; }
 
     public bool IsOver => Life == 0 || Moment == End;
 
     private string Board => $"beast {Number}";
 
-    /// <returns>nothing if it hasn't come yet, or nobody knows of any</returns>
+    /// <returns>null if it hasn't come yet, or there is none</returns>
     public static Beast? Find(Call call, long week)
     {
         IReadOnlyList<BeastTurnRow> turns = call.Tables.BeastTurns;
@@ -75,14 +79,14 @@ internal sealed class Beast
 
     public static long WeekOf(long time) => (time - FirstWeek) / Week;
 
-    /// <summary>Of the week to which a time belongs.</summary>
+    /// <summary>Sunday noon of the week to which a time belongs.</summary>
     public static long SundayNoon(long time) => FirstWeek + (WeekOf(time) * Week) + (156 * Hour);
 
-    /// <summary>Who has struck it how hard, the hardest first.</summary>
+    /// <summary>Everybody who has struck it and their damage, the highest first.</summary>
     public IEnumerable<(int Uid, long Damage)> Strikers => House.Known.Select(captain => (captain.Uid, Damage: DamageOf(captain, Moment)))
         .Concat(players).Where(static one => one.Damage > 0).OrderByDescending(static one => one.Damage);
 
-    /// <summary>Writes down what the player has done to it in all.</summary>
+    /// <summary>Saves the player's total damage.</summary>
     public void Keep(Call call, long damage) => call.Visit.KeepScore(Board, call.Player.Uid, damage);
 
     private int Points(HouseCaptain captain, long time) => Routine.Points(captain.Uid, Begin, End, time, Middle, Tenth);
@@ -93,7 +97,9 @@ internal sealed class Beast
     private long LifeAt(long time) => Math.Max(0,
         Row.Hp - House.Known.Sum(captain => DamageOf(captain, time)) - players.Sum(static one => one.Damage));
 
-    /// <summary>The first moment at which nothing was left. Nobody has struck it since.</summary>
+    /// <summary>
+    /// Sets <see cref="Moment"/> to the first second at which it had no life left. Nobody can have struck it since.
+    /// </summary>
     private void FindFall()
     {
         long before = Begin - 1;
@@ -107,7 +113,7 @@ internal sealed class Beast
 
 internal sealed partial class Visit
 {
-    /// <summary>All real players of a board.</summary>
+    /// <summary>The scores of all real players on a board.</summary>
     public List<(int Uid, long Points)> FindScores(string board) => RunAll(
         static row => (row.GetInt32(0), row.GetInt64(1)), "SELECT uid, points FROM score WHERE board = $1", board);
 }

@@ -4,23 +4,26 @@ using System.Text.Json.Nodes;
 namespace Lanterns.Server;
 
 /// <summary>
-/// Great beasts: each weekend one comes near, and all captains strike at it together. Whoever comes on two of its days sees it fall
-/// on Sunday; without them the house doesn't manage.
+/// Great beasts: one comes each weekend, and all captains fight it together. A player who comes on two of its days will
+/// see it fall on Sunday; without players the house doesn't manage.
 /// </summary>
 internal sealed class GreatBeasts : Feature
 {
-    /// <summary>A beast lets nobody near who hasn't flown this many voyages.</summary>
+    /// <summary>How many different voyages a player must have flown before.</summary>
     private const int Voyages = 3;
 
-    /// <summary>What one blow takes of its whole life: from a ship without a crew, and how much more from the best.</summary>
+    /// <summary>
+    /// The damage of one attack, as a share of the beast's whole life: from a ship without a crew, how much the best
+    /// crew adds, and how much it varies.
+    /// </summary>
     private const double Blow = 0.05, CrewAdds = 0.02, Luck = 0.05;
 
-    /// <summary>With this many levels aboard, a crew adds half of what it can.</summary>
+    /// <summary>With this many levels in total, a crew adds half of the most that is possible.</summary>
     private const double GoodCrew = 800;
 
     private const int MostRanked = 100;
 
-    /// <summary>For the largest share: a title, and friend points from those who have seen it.</summary>
+    /// <summary>For the highest damage: a title, and friend points.</summary>
     private const int Title = 15, Applause = 100;
 
     private static readonly Text TooGreen = new(
@@ -47,7 +50,7 @@ internal sealed class GreatBeasts : Feature
 
     public override void Greet(Call call) => Settle(call);
 
-    /// <summary>For a sample it is Sunday noon, on whatever day somebody looks at it.</summary>
+    /// <summary>In a sample account it is always Sunday noon, so that there is a beast.</summary>
     public override void Prepare(Account sample, Tables tables, DateTimeOffset now)
     {
         long seconds = now.ToUnixTimeSeconds();
@@ -56,12 +59,12 @@ internal sealed class GreatBeasts : Feature
         hunt.Week = hunt.Damage > 0 ? Beast.WeekOf(seconds) - 1 : 0;
     }
 
-    /// <summary>A voyage leaves so much wind that it carries the ship to a beast, while there is one.</summary>
+    /// <summary>Whether there is a beast that the player can attack.</summary>
     public static bool IsAbout(Call call) => IsLetNear(call) && Beast.Find(call, Beast.WeekOf(call.Player.BeastHunt.Now(call))) is { IsOver: false };
 
     private static bool IsLetNear(Call call) => call.Player.Ship.Flown.Count >= Voyages;
 
-    /// <summary>The one that is about, and how the last one ended for whoever took part.</summary>
+    /// <summary>The current beast, and also last week's if the player took part.</summary>
     private static IEnumerable<Beast> Known(Call call)
     {
         BeastHunt hunt = call.Player.BeastHunt;
@@ -108,7 +111,7 @@ internal sealed class GreatBeasts : Feature
             ["damage"] = one.Damage,
         }))]);
 
-    /// <summary>Whoever comes too late has lost nothing: no damage, and no costs.</summary>
+    /// <summary>If the beast has already gone, the attack does no damage and costs nothing.</summary>
     private static void Attack(Call call)
     {
         Account player = call.Player;
@@ -160,7 +163,7 @@ internal sealed class GreatBeasts : Feature
         beast.Keep(call, hunt.Damage);
     }
 
-    /// <summary>When the last beast that the player has struck is gone, brings what that means for them. Once.</summary>
+    /// <summary>Gives the rewards for the last beast that the player has struck, once it has gone.</summary>
     private static void Settle(Call call)
     {
         BeastHunt hunt = call.Player.BeastHunt;
@@ -188,17 +191,17 @@ internal sealed class GreatBeasts : Feature
     }
 }
 
-/// <summary>What a player has done to the last beast that they have struck.</summary>
+/// <summary>A player's fight against the last beast that they have struck.</summary>
 internal sealed class BeastHunt
 {
     public long Week { get; set; }
 
     public long Damage { get; set; }
 
-    /// <summary>The beast is gone, and has brought what it brings.</summary>
+    /// <summary>The beast has gone, and its rewards were given.</summary>
     public bool IsSettled { get; set; }
 
-    /// <summary>How far the player's week is ahead, in seconds. Only samples have a week of their own.</summary>
+    /// <summary>How far the player's clock is ahead, in seconds. Only used in sample accounts.</summary>
     public long Ahead { get; set; }
 
     public long Now(Call call) => call.Seconds + Ahead;

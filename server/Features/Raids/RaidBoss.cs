@@ -2,7 +2,10 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>A boss that somebody has met. Its wounds stay: it is fought again and again, until it falls or flies on.</summary>
+/// <summary>
+/// A boss that somebody has met. It doesn't heal between fights: it can be fought again and again, until it falls or
+/// leaves.
+/// </summary>
 internal sealed class RaidBoss
 {
     public int Uid { get; init; }
@@ -15,26 +18,26 @@ internal sealed class RaidBoss
 
     public int MaxHp { get; init; }
 
-    /// <summary>When it flies on, in seconds since 1970.</summary>
+    /// <summary>When it leaves, in seconds since 1970.</summary>
     public long End { get; set; }
 
-    /// <summary>Others know of it.</summary>
+    /// <summary>Friends were called to it.</summary>
     public bool IsShared { get; set; }
 
-    /// <summary>The captain of the house who has met it and called the player; 0: it is the player's own.</summary>
+    /// <summary>The captain of the house who has met it and called the player; 0 if it is the player's own.</summary>
     public int Finder { get; init; }
 
-    /// <summary>In the order in which they came.</summary>
+    /// <summary>In the order of their first fight.</summary>
     public List<RaidFighter> Fighters { get; init; } = [];
 
-    /// <summary>Friends who were called and are on their way, and when each arrives.</summary>
+    /// <summary>Captains of the house who were called and haven't arrived yet.</summary>
     public List<RaidHelper> Coming { get; init; } = [];
 
     public int Battles => Fighters.Sum(static fighter => fighter.Battles);
 
     public bool IsThere(Call call) => Hp > 0 && End > call.Seconds;
 
-    /// <summary>Those who were called have their turn when they have arrived. The last blow they leave to others.</summary>
+    /// <summary>Lets those who were called and have arrived by now strike it. They never fell it.</summary>
     public void Follow(Call call)
     {
         foreach (RaidHelper helper in Coming.Where(one => one.At <= Math.Min(call.Seconds, End)))
@@ -57,7 +60,7 @@ internal sealed class RaidBoss
         fighter.Battles++;
     }
 
-    /// <param name="owner">in whose account it is kept</param>
+    /// <param name="owner">the player in whose account it is stored</param>
     public JsonObject ToJson(Call call, Account owner) => new()
     {
         ["ownerUID"] = Finder > 0 ? Finder : owner.Uid,

@@ -3,12 +3,14 @@ using System.Text.Json.Nodes;
 namespace Lanterns.Server;
 
 /// <summary>
-/// Hunts: for a week, whoever wins quests meets bosses that no crew fells alone, or at once. Friends may be called, and call for help
-/// themselves.
+/// Hunts: for a week, winning quests leads to bosses that take several fights. Friends can be called for help, and also
+/// call the player.
 /// </summary>
 internal sealed class Raids : Feature
 {
-    /// <summary>What a fight takes, and a loud one, which counts three times. Whoever helps another pays half of it.</summary>
+    /// <summary>
+    /// The energy for a fight, and for one whose damage counts three times. Helping somebody else costs half of it.
+    /// </summary>
     private const int Energy = 30, MuchEnergy = 90, Loud = 3;
 
     private const int MostCalled = 200;
@@ -37,14 +39,14 @@ internal sealed class Raids : Feature
 
     public override void TellLogin(Call call) => call.Player.Hunt.Season.Tell(call, "raidEvent");
 
-    /// <summary>A boss of a sample stays for two hours.</summary>
+    /// <summary>In a sample account a boss always stays for two more hours.</summary>
     public override void Prepare(Account sample, Tables tables, DateTimeOffset now)
     {
         sample.Hunt.Season = sample.Hunt.Season.Around(tables.Hunts, now);
         sample.Hunt.Bosses.ForEach(boss => boss.End = now.AddHours(2).ToUnixTimeSeconds());
     }
 
-    /// <summary>Whoever has met a boss, or was called to it, can fight it as long as it stays.</summary>
+    /// <summary>A player who has met a boss, or was called to it, can fight it until it leaves.</summary>
     public override bool LetIn(Call call, QuestRow quest)
     {
         if (quest is not RaidRow)
@@ -67,7 +69,7 @@ internal sealed class Raids : Feature
         return true;
     }
 
-    /// <summary>What a fight against it is like, beside what any quest is like.</summary>
+    /// <summary>Adds the boss to the reply.</summary>
     public override void EnterQuest(Call call, QuestRow quest)
     {
         if (quest is not RaidRow)
@@ -82,15 +84,15 @@ internal sealed class Raids : Feature
         reply["ownerUID"] = boss.Finder > 0 ? boss.Finder : owner.Uid;
         reply["raidUID"] = boss.Uid;
         reply["raidQuestLevel"] = boss.Level;
-        // What counts three times meets a third of it.
+        // If the damage counts three times, the client gets a third of its life.
         reply["raidBossHP"] = (boss.Hp + sortie.RaidWeight - 1) / sortie.RaidWeight;
         reply["raidBossMaxHP"] = (boss.MaxHp + sortie.RaidWeight - 1) / sortie.RaidWeight;
         reply["raidBattleCount"] = boss.Battles;
     }
 
     /// <summary>
-    /// A fight is over. However it ended, the boss keeps its wounds, also when its time has run out meanwhile. Was it felled by
-    /// somebody else, the fight costs nothing.
+    /// Subtracts the fight's damage, however it ended, and even if the boss should have left by now. If somebody else
+    /// has felled it meanwhile, the energy is returned.
     /// </summary>
     public override void EndQuest(Call call)
     {
@@ -124,7 +126,7 @@ internal sealed class Raids : Feature
         }
     }
 
-    /// <summary>Tells what has become of the boss that was fought.</summary>
+    /// <summary>Adds the boss to the reply, as it is after the fight.</summary>
     public override void TellEnd(Call call)
     {
         Sortie sortie = call.Player.Sortie;
@@ -136,7 +138,10 @@ internal sealed class Raids : Feature
         }
     }
 
-    /// <summary>One boss at a time, and none on the way back from another. Long waits end surely.</summary>
+    /// <summary>
+    /// The player may meet a boss: only one at a time, not after a fight against one, and certainly after enough
+    /// stamina was spent.
+    /// </summary>
     public override void WinQuest(Call call, QuestRow quest, Spoils spoils)
     {
         Hunt hunt = call.Player.Hunt;
@@ -148,7 +153,7 @@ internal sealed class Raids : Feature
         }
         Occasion.Meeting meet = call.Tables.Hunts.FirstOrDefault(one => one.EventId == hunt.Season.Event)?.Meet ?? new();
         hunt.Quiet += quest.Stamina;
-        // Whoever has never met one would spend the hunt's first evening looking for it.
+        // The first one comes at once, or new players might look for it all evening.
         if (hunt.LastUid > 0 && hunt.Quiet < meet.Surely && call.Chance() * 100 >= meet.Each * quest.Stamina)
         {
             return;
@@ -179,7 +184,7 @@ internal sealed class Raids : Feature
     private static int CostOf(Call call, RaidBoss boss) =>
         call.Request.Int("energyUse") / (boss.Finder == 0 && call.Request.Int("ownerUID") is var owner && (owner == 0 || owner == call.Player.Uid) ? 1 : 2);
 
-    /// <param name="owner">the player, or 0; or whoever has called the player</param>
+    /// <param name="owner">the captain who has called the player; for the player's own bosses 0 or the player</param>
     private static (RaidBoss? Boss, Account Owner) Find(Call call, int owner, int uid)
     {
         Account player = call.Player;
@@ -193,7 +198,7 @@ internal sealed class Raids : Feature
         return (boss, keeper);
     }
 
-    /// <summary>This many are felled: what that brings waits in the present box.</summary>
+    /// <summary>Counts a felled boss, and gives the presents for that number.</summary>
     private static void Reward(Call call, Account player)
     {
         player.Hunt.Kills++;
@@ -204,7 +209,9 @@ internal sealed class Raids : Feature
         }
     }
 
-    /// <summary>Friends who play come when they like to; those of the house come one after the other.</summary>
+    /// <summary>
+    /// Calls friends. Real players decide themselves whether to come; captains of the house arrive one after another.
+    /// </summary>
     private static void Share(Call call)
     {
         Account player = call.Player;
@@ -238,7 +245,7 @@ internal sealed class Raids : Feature
         call.Reply["list"] = new JsonArray([.. Known(call).OrderByDescending(one => one.Boss.IsThere(call)).Select(one => one.Boss.ToJson(call, one.Owner))]);
     }
 
-    /// <summary>The player's own, those of friends who have called, and those that friends of the house have met today.</summary>
+    /// <summary>The player's own bosses, and those to which real friends or friends of the house have called.</summary>
     private static List<(RaidBoss Boss, Account Owner)> Known(Call call)
     {
         Hunt hunt = call.Player.Hunt;
@@ -257,7 +264,10 @@ internal sealed class Raids : Feature
         ];
     }
 
-    /// <summary>Each of them meets one every few days, and calls when others have been there already.</summary>
+    /// <summary>
+    /// Adds the boss that a friend of the house has met today, if any. Each of them meets one every few days, and has
+    /// already fought it.
+    /// </summary>
     private static void HearOf(Call call, Hunt hunt, RaidRow row, int friend)
     {
         const double EveryFewDays = 0.25;
@@ -276,26 +286,26 @@ internal sealed class Raids : Feature
 
 internal sealed partial record Sortie
 {
-    /// <summary>The boss that is fought; 0 in all other quests.</summary>
+    /// <summary>The UID of the boss; 0 in all other quests.</summary>
     public int Raid { get; set; }
 
     public int RaidOwner { get; set; }
 
-    /// <summary>In energy.</summary>
+    /// <summary>The energy that was paid.</summary>
     public int RaidCost { get; set; }
 
-    /// <summary>What the fight has brought: for joining in, and for having met the boss.</summary>
+    /// <summary>The points that the fight has brought: for taking part, and for having met the boss.</summary>
     public int JoinPoints { get; set; }
 
     public int FindPoints { get; set; }
 
-    /// <summary>So many times its damage counts.</summary>
+    /// <summary>How many times the fight's damage counts.</summary>
     public int RaidWeight { get; set; } = 1;
 }
 
 internal sealed partial record Spoils
 {
-    /// <summary>A boss that was met on the way back; 0: none.</summary>
+    /// <summary>The UID of a boss that was met after the quest; 0 for none.</summary>
     public int Met { get; set; }
 }
 

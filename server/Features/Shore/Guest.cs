@@ -1,14 +1,16 @@
 namespace Lanterns.Server;
 
-/// <summary>Somebody of the crew who is ashore.</summary>
+/// <summary>A character who is ashore.</summary>
 internal sealed class Guest
 {
     public int Uid { get; set; }
 
-    /// <summary>When they went, and since when money and things haven't been brought to the shed.</summary>
+    /// <summary>When they went ashore.</summary>
     public long Since { get; set; }
 
+    /// <summary>The time up to which their money was brought to the shed.</summary>
     public long MoneyTime { get; set; }
 
+    /// <summary>The same for the things that they find.</summary>
     public long ItemTime { get; set; }
 }

@@ -2,37 +2,43 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>The islands of a chapter, who is there, and what they have brought to the shed on the pier.</summary>
+/// <summary>The islands of a chapter: who is there, and what they have gathered in the shed on the pier.</summary>
 internal sealed class Shore
 {
-    /// <summary>The two places in the harbour; all others are called by their zones.</summary>
+    /// <summary>The names of the two places in the harbour. All others are named after their zones.</summary>
     public const string Leader = "leader", Keeper = "warehouse";
 
     private const int Hour = 3600, HoursOfYield = 4, HoursPerFind = 2;
 
-    /// <summary>Everybody goes on gathering for this long; longer with somebody who minds the bags, and longer still if they are good at it.</summary>
+    /// <summary>
+    /// For how many hours everybody gathers: without a keeper, with one, and with one who has a knack for it.
+    /// </summary>
     private const int HoursAlone = 24, HoursKept = 36, HoursWellKept = 48;
 
     /// <summary>
-    /// How likely a find is, for somebody who earns just what is lying around, and how much more so for whoever earns more. Any six friends
-    /// bring some twenty things a day; those who are good at it, with a good leader, a third more.
+    /// The chance of a find for somebody whose yield is the island's money, and how strongly it grows with the yield.
+    /// Any six characters find about twenty things a day; skilled ones with a good leader find a third more.
     /// </summary>
     private const double FindChance = 0.28, Keenness = 1.5;
 
-    /// <summary>Whoever looks in each day finds something rare within five.</summary>
+    /// <summary>
+    /// After this long without something rare, the next find is rare. So a player who comes every day gets one within
+    /// five days.
+    /// </summary>
     private const int TreasureSeconds = 4 * 24 * Hour, Rare = 5;
 
     public long OpenTime { get; set; }
 
-    /// <summary>Who is where: by zone, and in the harbour.</summary>
+    /// <summary>Who is at which place.</summary>
     public SortedDictionary<string, Guest> Places { get; set; } = [];
 
-    /// <summary>What lies in the shed.</summary>
+    /// <summary>The money in the shed.</summary>
     public int Money { get; set; }
 
+    /// <summary>The things in the shed.</summary>
     public List<Reward> Finds { get; set; } = [];
 
-    /// <summary>Brings to the shed what everybody has gathered by now, in whole hours.</summary>
+    /// <summary>Adds to the shed what everybody has gathered since the last call, in whole hours.</summary>
     public void Settle(Call call, int chapter)
     {
         ShoreRow map = call.Tables.Shores[chapter];
@@ -70,7 +76,7 @@ internal sealed class Shore
             ["totalChar"] = Places.Count,
             ["moneyLimit"] = money,
             ["itemLimit"] = things,
-            ["waiting"] = Money + Finds.Count > 0 ? 1 : 0, // In the shed already, whoever is ashore now.
+            ["waiting"] = Money + Finds.Count > 0 ? 1 : 0, // Something is in the shed, even if nobody is ashore now.
             ["zone"] = new JsonObject(Places.Select(place => KeyValuePair.Create(place.Key, (JsonNode?)new JsonObject
             {
                 ["UID"] = place.Value.Uid,
@@ -83,7 +89,10 @@ internal sealed class Shore
         };
     }
 
-    /// <summary>A clock that was ahead for a while costs the time until it was put right, and no more.</summary>
+    /// <summary>
+    /// How many steps have passed, and the time up to which they are counted now. If the clock was ahead before,
+    /// counting starts again now.
+    /// </summary>
     private static (long Count, long Since) Gathered(long since, long now, int step, int most)
     {
         long passed = Math.Max(0, now - since);
@@ -112,7 +121,10 @@ internal sealed class Shore
         return pool[(int)(call.Chance() * pool.Count)];
     }
 
-    /// <summary>What a friend earns there in four hours. Clients tell it before: both reckon in single precision, in this order.</summary>
+    /// <summary>
+    /// The money that a character earns there in four hours. Clients show it in advance, so both must compute it in the
+    /// same order, in single precision.
+    /// </summary>
     private int Yield(Call call, Guest guest, IslandRow island)
     {
         int power = PowerOf(call, guest), leads = PowerOf(call, Places.GetValueOrDefault(Leader));

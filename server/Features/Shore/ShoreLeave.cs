@@ -3,14 +3,14 @@ using System.Text.Json.Nodes;
 namespace Lanterns.Server;
 
 /// <summary>
-/// Friends go ashore on far islands for as long as they like. What they find lies in a shed on the pier until it is fetched, so that
-/// nothing is lost when somebody else takes their place.
+/// Sends characters ashore on islands, where they find things. These are kept in a shed on the pier until the player
+/// collects them, so that nothing is lost when somebody else takes their place.
 /// </summary>
 internal sealed class ShoreLeave : Feature
 {
     private const int Member = 1, Leader = 2, Keeper = 3;
 
-    /// <summary>From this rank on, a second party may go.</summary>
+    /// <summary>From this rank on, a second party can be ashore.</summary>
     private const int SecondParty = 50;
 
     private static readonly Text AllAshore = new(
@@ -45,7 +45,7 @@ internal sealed class ShoreLeave : Feature
 
     public override void TellLogin(Call call) => call.Reply["exploreCharUIDList"] = Json.Numbers(call.Player.Travelling);
 
-    /// <summary>In a sample, times are told as seconds ago.</summary>
+    /// <summary>In a sample file, times are given as seconds ago.</summary>
     public override void Prepare(Account sample, Tables tables, DateTimeOffset now)
     {
         long seconds = now.ToUnixTimeSeconds();
@@ -85,7 +85,7 @@ internal sealed class ShoreLeave : Feature
         Tell(call, chapter);
     }
 
-    /// <summary>What still lies in the shed comes along: money at once, things as presents.</summary>
+    /// <summary>Calls a party back. Money from the shed is added at once, things come as presents.</summary>
     private static void Close(Call call)
     {
         Account player = call.Player;
@@ -131,7 +131,7 @@ internal sealed class ShoreLeave : Feature
         call.Reply["exploreCharUIDList"] = Json.Numbers(player.Travelling);
     }
 
-    /// <summary>What there is no room for stays ashore.</summary>
+    /// <summary>Things for which there is no room stay in the shed.</summary>
     private static void Collect(Call call)
     {
         Account player = call.Player;
@@ -186,10 +186,10 @@ internal sealed class ShoreLeave : Feature
 
 internal sealed partial class Account
 {
-    /// <summary>The maps on which friends are ashore, by their chapters.</summary>
+    /// <summary>The maps on which characters are ashore, by chapter.</summary>
     public SortedDictionary<int, Shore> Shores { get; set; } = [];
 
-    /// <summary>When somebody ashore last found something rare.</summary>
+    /// <summary>When somebody last found something rare ashore.</summary>
     public long LastTreasure { get; set; }
 
     public void CountTravellers() =>

@@ -1,11 +1,11 @@
 namespace Lanterns.Bench;
 
-/// <summary>One figure to watch. "bench NAME" measures it, "bench" all of them.</summary>
+/// <summary>One figure that is worth watching. "bench NAME" measures it, "bench" all of them.</summary>
 internal interface IBench
 {
     string Name { get; }
 
-    /// <summary>What is good enough, in words.</summary>
+    /// <summary>Describes a good result.</summary>
     string Aim { get; }
 
     double Measure();

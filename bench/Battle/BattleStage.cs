@@ -4,12 +4,14 @@ using Lanterns.Platform;
 
 namespace Lanterns.Bench;
 
-/// <summary>The real battle scene: five people call on their skills at once, against nine enemies who stand all of it.</summary>
+/// <summary>
+/// The real battle scene: five characters use their skills at once, against nine enemies who survive them.
+/// </summary>
 internal sealed class BattleStage : FightStage
 {
     private const float Frame = 1 / 60f;
 
-    /// <summary>From the server's answer to the moment in which the first fighters come in.</summary>
+    /// <summary>Plays from the server's reply to the moment when the first fighters appear.</summary>
     public KZ_BattleMainClass Open()
     {
         Enemies();
@@ -57,7 +59,7 @@ internal sealed class BattleStage : FightStage
         Game.Stage.Draw();
     }
 
-    /// <summary>Five whose skills strike everybody.</summary>
+    /// <summary>Five characters whose skills hit all enemies.</summary>
     private static void Party()
     {
         KZ_GlobalData player = KZ_GlobalData.Instance;

@@ -5,12 +5,12 @@ using Lanterns.Platform;
 namespace Lanterns.Bench;
 
 /// <summary>
-/// The work from the server's answer until the first fighters come into sight, with all pictures unpacked, against reading and
-/// unpacking the same files and nothing else.
+/// The work from the server's reply until the first fighters appear, including the unpacking of pictures, compared to
+/// only reading and unpacking the same files.
 /// </summary>
 internal sealed class BattleStartBench : IBench
 {
-    /// <summary>The first ones let the runtime make the code fast.</summary>
+    /// <summary>Only the last rounds count, when the runtime has optimized the code.</summary>
     private const int Rounds = 15, Counted = 7;
 
     public string Name => "battle-start";
@@ -24,7 +24,7 @@ internal sealed class BattleStartBench : IBench
         {
             using var stage = new BattleStage();
             Game game = stage.Game;
-            // The kit is there since the game began.
+            // The kit is already loaded when a real battle starts.
             game.Assets.Sprites(Layouts.Kit);
             var read = new List<Texture>();
             game.Assets.TextureRead = read.Add;

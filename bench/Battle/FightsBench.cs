@@ -4,7 +4,7 @@ using Lanterns.Platform;
 
 namespace Lanterns.Bench;
 
-/// <summary>Whole fights on one core, with the game's own tables: bake them first.</summary>
+/// <summary>Whole fights on one core, with the game's own tables, which have to be baked first.</summary>
 internal sealed class FightsBench : IBench
 {
     private const int Count = 200;

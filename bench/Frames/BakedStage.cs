@@ -11,7 +11,7 @@ internal abstract class BakedStage : IStage
 {
     private readonly SystemFonts fonts = new();
 
-    /// <param name="hasAll">also what players download</param>
+    /// <param name="hasAll">whether to include the files that players download</param>
     protected BakedStage(bool hasAll = true)
     {
         string root = Start.RootFolder(), content = Path.Combine(root, "content");
@@ -28,7 +28,7 @@ internal abstract class BakedStage : IStage
 
     protected string Baked { get; }
 
-    /// <summary>Where it may write.</summary>
+    /// <summary>A temporary folder for its files.</summary>
     protected string Own { get; } = Directory.CreateTempSubdirectory("lanterns-bench").FullName;
 
     public virtual void Dispose()

@@ -3,7 +3,7 @@ using Lanterns.Platform;
 
 namespace Lanterns.Bench;
 
-/// <summary>A game with all that a fight needs, and without a server.</summary>
+/// <summary>A game with everything that a fight needs, but without a server.</summary>
 internal abstract class FightStage : BakedStage, IStage
 {
     protected FightStage()

@@ -3,7 +3,7 @@ using Lanterns.Platform;
 
 namespace Lanterns.Bench;
 
-/// <summary>A busy scene: 6,000 objects with 3,000 sprites and 100 texts, of which some move in every frame.</summary>
+/// <summary>A busy scene: 6,000 objects with 3,000 sprites and 100 texts, some of which move in every frame.</summary>
 internal sealed class FullStage : IStage
 {
     private readonly string folder = Directory.CreateTempSubdirectory("lanterns-bench").FullName;

@@ -1,6 +1,9 @@
 namespace Lanterns.Bench;
 
-/// <summary>The bytes that a frame leaves behind where most happens. Those in which something new appears are fewer than half.</summary>
+/// <summary>
+/// The bytes that a usual frame allocates at the busiest moments. That is the median, as new things appear in fewer
+/// than half of the frames.
+/// </summary>
 internal sealed class GarbageBench : IBench
 {
     public string Name => "garbage";

@@ -5,7 +5,7 @@ using Lanterns.Server;
 
 namespace Lanterns.Bench;
 
-/// <summary>The home of a new player with its real pictures and letters, when everything has flown in.</summary>
+/// <summary>A new player's home screen with its real pictures and letters, after everything has flown in.</summary>
 internal sealed class HomeStage : BakedStage
 {
     private const int SecondsUntilQuiet = 12;

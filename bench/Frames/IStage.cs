@@ -7,7 +7,7 @@ internal interface IStage : IDisposable
 {
     Game Game { get; }
 
-    /// <summary>What comes before each second of it, and isn't measured.</summary>
+    /// <summary>Called before each measured second, to prepare it.</summary>
     void Begin()
     {
     }

@@ -4,7 +4,7 @@ using Lanterns.Platform;
 
 namespace Lanterns.Bench;
 
-/// <summary>A crew of 3,000, and the list of them. All faces have been seen before.</summary>
+/// <summary>A scrolling list of 3,000 characters, whose pictures are already loaded.</summary>
 internal sealed class ListStage : BakedStage
 {
     public ListStage()
@@ -22,14 +22,14 @@ internal sealed class ListStage : BakedStage
         })];
         data.partyData[0].charUID = [50, 500, 1000, 1500, 2000, 0, 0, 0, 0];
         Open().Add<Scrolling>();
-        // The first time round each picture is read and each word is written.
+        // During the first round, pictures are read and texts are laid out.
         for (int i = 0; i < 2 * Scrolling.Frames; i++)
         {
             Step();
         }
     }
 
-    /// <summary>Makes the list and shows it; without the way that it flies in.</summary>
+    /// <summary>Makes the list and shows it, without flying in.</summary>
     public static Node Open()
     {
         KZ_CharacterListMainClass screen = KZ_CharacterListMainClass.CreateUI()!;
@@ -45,7 +45,7 @@ internal sealed class ListStage : BakedStage
         Game.Stage.Draw();
     }
 
-    /// <summary>Half a row a frame, down and up again: as fast as anybody can throw it.</summary>
+    /// <summary>Scrolls down and up again by half a row in each frame, which is as fast as a player can.</summary>
     private sealed class Scrolling : Component
     {
         public const int Frames = 1200;

@@ -6,8 +6,8 @@ using Lanterns.Platform;
 namespace Lanterns.Bench;
 
 /// <summary>
-/// A fight at its height, in 1,600 quads: 16 figures, 420 more pictures, 250 sparks, and 30 numbers that run while they fly, a new
-/// one each frame.
+/// The busiest moment of a fight, in 1,600 quads: 16 figures, 420 more pictures, 250 sparks, and 30 flying numbers that
+/// count up, with a new one in each frame.
 /// </summary>
 internal sealed class MeleeStage : IStage
 {

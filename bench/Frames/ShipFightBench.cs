@@ -1,6 +1,9 @@
 namespace Lanterns.Bench;
 
-/// <summary>The game's own work in the longest frame of a fight between ships, in milliseconds; and the bytes that a frame leaves behind.</summary>
+/// <summary>
+/// The game's own work in the longest frame of a fight between ships, in milliseconds. Also prints the bytes that a
+/// usual frame allocates.
+/// </summary>
 internal sealed class ShipFightBench : IBench
 {
     public string Name => "shipfight";

@@ -4,7 +4,9 @@ using Lanterns.Platform;
 
 namespace Lanterns.Bench;
 
-/// <summary>Ship against ship in the rain: three lanterns follow one another while the enemy throws back, and both smoke.</summary>
+/// <summary>
+/// Ship against ship in the rain: three lanterns are thrown in a row, the enemy throws back, and both ships smoke.
+/// </summary>
 internal sealed class ShipFightStage : FightStage
 {
     private const float Frame = 0.04f;

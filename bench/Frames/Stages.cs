@@ -3,12 +3,12 @@ using Lanterns.Desktop.Drawing;
 
 namespace Lanterns.Bench;
 
-/// <summary>What frames cost at the busiest moments of the game.</summary>
+/// <summary>Measures frames at the busiest moments of the game.</summary>
 internal static class Stages
 {
     private const int Second = 60, Counted = 20;
 
-    /// <summary>The runtime makes code fast only when it has seen it at work for some time.</summary>
+    /// <summary>The seconds that aren't counted, in which the runtime optimizes the code.</summary>
     private const int WarmUp = 40;
 
     private static readonly (string Name, Func<IStage> Open)[] all =
@@ -18,16 +18,16 @@ internal static class Stages
         ("five skills at once", static () => new BattleStage()), ("ship against ship", static () => new ShipFightStage()),
     ];
 
-    /// <summary>The worst stage's figure.</summary>
+    /// <summary>The highest figure of all stages.</summary>
     public static double Worst(Func<Action, double> frame, Func<double[], double> choose) =>
         all.Max(stage => Measure(stage.Name, stage.Open, frame, choose));
 
     /// <summary>
-    /// One stage's figure. Each second is played again and again, and of each of its frames the best time counts: the
-    /// machine has other things to do, too.
+    /// One stage's figure. The same second is played again and again, and for each of its frames the lowest figure
+    /// counts, as the machine also does other things.
     /// </summary>
-    /// <param name="frame">measures one frame, which is all work up to the graphics library</param>
-    /// <param name="choose">which of the second's frames counts</param>
+    /// <param name="frame">measures one frame: all work up to the calls of the graphics library</param>
+    /// <param name="choose">chooses the result from the figures of all frames</param>
     public static double Measure(string name, Func<IStage> stage, Func<Action, double> frame, Func<double[], double> choose)
     {
         using IStage open = stage();
@@ -53,7 +53,7 @@ internal static class Stages
         return chosen;
     }
 
-    /// <summary>The runtime finds out what to make fast, and does so while nobody works.</summary>
+    /// <summary>Waits until the runtime has optimized the code that it has found to be used often.</summary>
     private static void Settle()
     {
         long before;

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Lanterns.Bench;
 
-/// <summary>The game's own work in its longest frame, in milliseconds, where it has most to do.</summary>
+/// <summary>The game's own work in the longest frame of its busiest moments, in milliseconds.</summary>
 internal sealed class WorkBench : IBench
 {
     public string Name => "work";

@@ -11,7 +11,7 @@ internal sealed class ManyFiles : IDisposable
 
     private readonly string root = Directory.CreateTempSubdirectory("lanterns-bench").FullName;
 
-    /// <param name="where">the folder that gets them, such as "saved" or "bundles"</param>
+    /// <param name="where">the folder to write them to, such as "saved" or "content/bundles"</param>
     public ManyFiles(int count, string where)
     {
         var folder = new Folder(Path.Combine(root, where));

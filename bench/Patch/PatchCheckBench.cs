@@ -4,7 +4,9 @@ using Lanterns.Platform;
 
 namespace Lanterns.Bench;
 
-/// <summary>Finding out that 20,000 downloaded files are unchanged, as each login does, against only listing them.</summary>
+/// <summary>
+/// Checking that 20,000 downloaded files are unchanged, as at each login, compared to only listing them.
+/// </summary>
 internal sealed class PatchCheckBench : IBench
 {
     public string Name => "patch-check";

@@ -5,7 +5,9 @@ using Lanterns.Server;
 
 namespace Lanterns.Bench;
 
-/// <summary>Fetching 2,000 small files from this machine, against a plain HTTP client with as many lanes.</summary>
+/// <summary>
+/// Downloading 2,000 small files from this machine, compared to a plain HTTP client with as many connections.
+/// </summary>
 internal sealed class PatchDownloadBench : IBench
 {
     private const int Count = 2000, Lanes = 4;
@@ -33,7 +35,7 @@ internal sealed class PatchDownloadBench : IBench
         return game / plain;
     }
 
-    /// <summary>The game goes on meanwhile, at its usual pace.</summary>
+    /// <summary>Downloads them in a game that runs at its usual frame rate.</summary>
     private static double Play(string address, ManyFiles files)
     {
         Directory.Delete(Path.Combine(files.Root, "saved"), recursive: true);
@@ -53,7 +55,7 @@ internal sealed class PatchDownloadBench : IBench
         }
         return engine.downLoadCount == Count
             ? Stopwatch.GetElapsedTime(start).TotalSeconds
-            : throw new InvalidDataException($"Only {engine.downLoadCount} files came.");
+            : throw new InvalidDataException($"Only {engine.downLoadCount} files have arrived.");
     }
 
     private static void Step(Game game)

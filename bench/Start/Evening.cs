@@ -5,12 +5,14 @@ using Lanterns.Desktop.Tours;
 namespace Lanterns.Bench;
 
 /// <summary>
-/// What a player feels of an evening in the real window, which is played for all who ask together. Each figure is the best of some
-/// evenings: whatever else the machine does can only add to it.
+/// Plays an evening in the real window, and measures what a player notices. It is played once for all benches that need
+/// it. Each figure is the lowest of several evenings, as the machine also does other things.
 /// </summary>
 internal static class Evening
 {
-    /// <summary>Its two parts: a new player's way to the title, and an old one's at home. Each is a process of its own.</summary>
+    /// <summary>
+    /// Its two parts, each in its own process: a new player's way to the title, and a returning player at home.
+    /// </summary>
     public const string Title = "title", Home = "home";
 
     private const int Evenings = 3;
@@ -19,7 +21,7 @@ internal static class Evening
 
     public static double Figure(string name) => figures.Value[name];
 
-    /// <summary>The worst of those whose names begin like this.</summary>
+    /// <summary>The highest figure whose name begins like this.</summary>
     public static (string Name, double Figure) Worst(string names) => figures.Value
         .Where(figure => figure.Key.StartsWith(names, StringComparison.Ordinal))
         .Select(static figure => (figure.Key, figure.Value)).MaxBy(static figure => figure.Value);

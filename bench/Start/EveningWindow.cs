@@ -4,12 +4,14 @@ using Lanterns.Desktop;
 
 namespace Lanterns.Bench;
 
-/// <summary>The game's own window, with somebody who goes from screen to screen at a person's pace.</summary>
+/// <summary>The game's own window, which goes from screen to screen as quickly as a person would.</summary>
 internal sealed class EveningWindow(Start start) : GameWindow(start, (540, 960))
 {
     public const string Opening = "opening-", Memory = "memory";
 
-    /// <summary>Seconds between two taps. Whoever comes again has seen it all, and nothing is measured but what stays in memory.</summary>
+    /// <summary>
+    /// Seconds between two screens: in the first round, and in the second, which only matters for the memory.
+    /// </summary>
     private const double Look = 0.8, Glance = 0.4;
 
     private static readonly HomeTarget[] screens =
@@ -50,7 +52,7 @@ internal sealed class EveningWindow(Start start) : GameWindow(start, (540, 960))
 
     private void Go(long now)
     {
-        // Each screen's first time counts: it has never been read yet.
+        // Only each screen's first time counts, when its files haven't been read yet.
         if (changes > 0 && changes <= screens.Length)
         {
             Console.WriteLine(FormattableString.Invariant($"{Opening}{screens[changes - 1]} {longest:0}"));

@@ -1,6 +1,6 @@
 namespace Lanterns.Bench;
 
-/// <summary>The seconds until a player with forty people is at home.</summary>
+/// <summary>The seconds until a player with forty characters sees the home screen.</summary>
 internal sealed class HomeBench : IBench
 {
     public string Name => "home";

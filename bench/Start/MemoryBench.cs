@@ -1,6 +1,6 @@
 namespace Lanterns.Bench;
 
-/// <summary>The megabytes that the game holds when each screen was open twice.</summary>
+/// <summary>The megabytes that the game uses after each screen was opened twice.</summary>
 internal sealed class MemoryBench : IBench
 {
     public string Name => "memory";

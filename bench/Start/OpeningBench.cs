@@ -1,6 +1,6 @@
 namespace Lanterns.Bench;
 
-/// <summary>The longest frame, in milliseconds, while screens of home open.</summary>
+/// <summary>The longest frame while a screen opens, in milliseconds.</summary>
 internal sealed class OpeningBench : IBench
 {
     public string Name => "opening";

@@ -5,12 +5,12 @@ using Lanterns.Desktop.Tours;
 namespace Lanterns.Bench;
 
 /// <summary>
-/// The time until the game's first scene takes a tap, against that until an empty window of the same library shows its first
-/// frame. Both run as processes of their own.
+/// The time until the game's first scene reacts to a tap, compared to the first frame of an empty window of the same
+/// library. Both run in their own processes.
 /// </summary>
 internal sealed class StartBench : IBench
 {
-    /// <summary>The word that makes this program one of the two sides.</summary>
+    /// <summary>The argument with which this program runs one of the measured windows.</summary>
     public const string Inside = "--inside";
 
     private const string Empty = "empty";
@@ -21,7 +21,9 @@ internal sealed class StartBench : IBench
 
     public string Aim => "at most 2";
 
-    /// <param name="side">the empty window, one of an evening's two parts, or the folder where the game keeps its files</param>
+    /// <param name="side">
+    /// the empty window, one of the two parts of an evening, or the folder for the game's files
+    /// </param>
     public static int Run(string side)
     {
         if (side == Empty)
@@ -43,12 +45,14 @@ internal sealed class StartBench : IBench
         return 0;
     }
 
-    /// <summary>Another process with a side of its own, started as players start the game.</summary>
+    /// <summary>
+    /// Starts one of the measured windows in its own process, with the same settings as players have.
+    /// </summary>
     public static Process Begin(string side) => Process.Start(new ProcessStartInfo("dotnet", [typeof(StartBench).Assembly.Location, Inside, side])
     {
         RedirectStandardOutput = true,
         RedirectStandardError = true,
-        // As the game's own project and "play" say it.
+        // The same as in "desktop.csproj" and "play".
         Environment = { ["DOTNET_TieredPGO"] = "0", ["GLIBC_TUNABLES"] = "glibc.malloc.hugetlb=1" },
     })!;
 
@@ -56,7 +60,7 @@ internal sealed class StartBench : IBench
     {
         using VirtualScreen? screen = VirtualScreen.StartIfNeeded();
         string data = Directory.CreateTempSubdirectory("lanterns-bench").FullName;
-        // The first round only warms the disk, and writes what the game keeps from its first start on.
+        // The first round doesn't count: it fills the disk cache, and the game writes its first files.
         double[] ratios = [.. Enumerable.Range(0, Rounds + 1).Select(_ => Time(data) / Time(Empty)).Skip(1).Order()];
         Directory.Delete(data, recursive: true);
         return ratios[Rounds / 2];

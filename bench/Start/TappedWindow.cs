@@ -3,7 +3,7 @@ using Lanterns.Platform;
 
 namespace Lanterns.Bench;
 
-/// <summary>The game's own window. It closes when its first scene has taken a tap and was shown.</summary>
+/// <summary>The game's own window. It closes once its first scene was shown and has received a tap.</summary>
 internal sealed class TappedWindow(Start start) : GameWindow(start, (540, 960))
 {
     protected override void Update(Microsoft.Xna.Framework.GameTime time)

@@ -6,8 +6,8 @@ using Lanterns.Platform;
 namespace Lanterns.Bench;
 
 /// <summary>
-/// Data files as large as those of a game that ran for years: 3,000 characters with 99 levels and 20 actions each, and 20,000
-/// texts.
+/// Data files as large as those of a game that has run for years: 3,000 characters with 99 levels and 20 actions each,
+/// and 20,000 texts.
 /// </summary>
 internal sealed class FullSizeSet : IDisposable
 {
@@ -41,7 +41,7 @@ internal sealed class FullSizeSet : IDisposable
     public IEnumerable<byte[]> Files =>
         Directory.EnumerateFiles(Folders.Shipped.Root).Select(File.ReadAllBytes);
 
-    /// <summary>A game that has loaded all of it.</summary>
+    /// <summary>Makes a game that has loaded all of it.</summary>
     public Game Load()
     {
         var game = new Game(new(Folders));

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Lanterns.Bench;
 
-/// <summary>Loading the largest tables, against only parsing their files.</summary>
+/// <summary>Loading the largest tables, compared to only parsing their files.</summary>
 internal sealed class TablesBench : IBench
 {
     public string Name => "tables";

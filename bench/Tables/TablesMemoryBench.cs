@@ -2,7 +2,7 @@ using Lanterns.Platform;
 
 namespace Lanterns.Bench;
 
-/// <summary>What the largest tables keep in memory, against the size of their files.</summary>
+/// <summary>The memory that the largest tables use, compared to the size of their files.</summary>
 internal sealed class TablesMemoryBench : IBench
 {
     public string Name => "tables-memory";

@@ -81,12 +81,8 @@ public sealed partial class KZ_BattleCharacterClass
         xScale = Math.Max(0, xScale - (delta / DIED_TIME));
         if (xScale == 0)
         {
-            if (enemyConfig?.deadDrop is { } drop)
+            if (enemyConfig?.deadDrop is { } drop && (drop.deadDropID < 1 || battleMain.AddDeadDropSuccess(drop.deadDropID)))
             {
-                if (drop.deadDropID > 0)
-                {
-                    battleMain.AddDeadDropSuccess(drop.deadDropID);
-                }
                 SpawnDeadOverkillDrop(drop, isOverkill: false);
             }
             Node.Active = false;

@@ -71,7 +71,15 @@ public partial class BattleField
 
     public override void AddOverkillSuccess(int overkillID) => overkillSuccessList.Add(overkillID);
 
-    public override void AddDeadDropSuccess(int deadDropID) => deadDropSuccessList.Add(deadDropID);
+    public override bool AddDeadDropSuccess(int deadDropID)
+    {
+        bool isNew = !deadDropSuccessList.Contains(deadDropID);
+        if (isNew)
+        {
+            deadDropSuccessList.Add(deadDropID);
+        }
+        return isNew;
+    }
 
     /// <summary>All that lies there sets off to the party. A stone that nobody can take stays.</summary>
     protected void GetAllDrop()

@@ -65,9 +65,8 @@ public abstract partial class KZ_BattleMainBaseClass
     {
     }
 
-    public virtual void AddDeadDropSuccess(int deadDropID)
-    {
-    }
+    /// <summary>False when it was won before: whoever is called back has nothing left to leave.</summary>
+    public virtual bool AddDeadDropSuccess(int deadDropID) => true;
 
     public virtual void SpawnDrop(int dropType, int dropValue, int dropCount, Vector3 pos)
     {

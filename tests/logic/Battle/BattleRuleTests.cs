@@ -41,6 +41,26 @@ public class BattleRuleTests
         Assert.Equal((1000, KZ_CharacterState.CHAR_WAIT, true), (enemy.HP, enemy.state, enemy.Node.Active));
     }
 
+    /// <summary>The server gives it once, too.</summary>
+    [Fact]
+    public void Whoever_is_called_back_leaves_nothing_a_second_time()
+    {
+        using var arena = new Arena();
+        KZ_BattleCharacterClass enemy = arena.Field.NewEnemyCharacter(
+            4, KZ_EnemyConfig.ParseJSONObject(Json.Parse("""{"id":501,"deadDrop":{"deadDropID":9,"eggID":101}}""")),
+            KZ_EnemyTable.Instance.GetEnemyDefine(501, 1)!)!;
+        for (int death = 0; death < 2; death++)
+        {
+            enemy.Damage(enemy, 5000, isCritical: false, isKiller: false, isDestroyBarrier: false, default);
+            arena.Step(1);
+            arena.Field.SpawnChar(KZ_Side.ENEMY_SIDE, 502, KZ_EnemySpawn.ParseJSONObject(Json.Parse("""{"id":501,"level":1,"pos":5}""")));
+            arena.Step(1);
+            Assert.True(enemy.NotDead());
+        }
+
+        Assert.Single(arena.Field.eggDropList);
+    }
+
     /// <summary>Whoever chooses a target must not strike at a body, unless there is a chest in it.</summary>
     [Theory]
     [InlineData("", 2)]

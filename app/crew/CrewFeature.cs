@@ -34,9 +34,13 @@ internal sealed class CrewFeature : Feature
             // A lock taken off moments ago, of which the server does not know yet, must not come back.
             IsDue = static _ => Data.charLockData.Count == 0 && Data.charUnlockDirty.Count == 0,
         },
-        new LoginStep<KZ_ClientSetParty>(LoginTurn.Party, static request => request.Execute())
+        new LoginStep<KZ_ClientSetParty>(LoginTurn.Party, static request =>
         {
-            IsDue = static _ => Data.partyUploaded == 0,
+            Data.PartyVali();
+            request.Execute();
+        })
+        {
+            IsDue = static _ => Data.partyUploaded == 0 || Data.partyChanges > 0,
             Done = static () => Data.partyUploaded = 1,
         },
     ];

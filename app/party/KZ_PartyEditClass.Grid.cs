@@ -39,6 +39,7 @@ public sealed partial class KZ_PartyEditClass
         if (target is { } cell)
         {
             Party.Swap(index, cell);
+            Data.partyChanges++;
             places[index].Icon.Exchange(places[cell].Icon);
             ShowFigures(index);
             ShowFigures(cell);

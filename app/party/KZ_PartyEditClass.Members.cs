@@ -26,6 +26,7 @@ public sealed partial class KZ_PartyEditClass
         KZ_CharacterListPartyClass list = KZ_CharacterListPartyClass.instance!;
         if (!list.CancelSelect && (list.charUIDSelected == Party.charUID[m_CurSlot] ? TakeOut() : TakeIn(list.charUIDSelected)))
         {
+            Data.partyChanges++;
             Party.KeepLeader();
             Data.PartyValiTeam();
             StartTask(ProcLoadSlot(m_CurSlot));

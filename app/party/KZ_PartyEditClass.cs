@@ -70,6 +70,7 @@ public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>
         if (Loaded && Party.charLeader != m_CurSlot)
         {
             Party.charLeader = m_CurSlot;
+            Data.partyChanges++;
             StartTask(LeaderFollows());
             ShowCard();
             ValiLeaderSkill();

@@ -23,6 +23,7 @@ public sealed partial class KZ_GlobalData
         { "assistLeaderSelect", static (data, value) => data.assistLeaderSelect = value.Int },
         { "party", static (data, value) => data.ParsePartyList(value) },
         { "partyUploaded", static (data, value) => data.partyUploaded = value.Int },
+        { "partyChanges", static (data, value) => data.partyChanges = value.Int },
         { "char", static (data, value) => data.ReadCharacters(value) },
         { "item", static (data, value) => data.itemData = Objects(value, data.ParseItemDataJSONObject) },
         { "itemCarry", static (data, value) => Fill(data.itemCarryID, value.Ints(), 0) },

@@ -9,6 +9,9 @@ public sealed partial class KZ_GlobalData
     public int curParty;
     public int partyUploaded;
 
+    /// <summary>How often the player has changed them since the server last heard of them.</summary>
+    public int partyChanges;
+
     /// <summary>Counts the members. 0 for a party that doesn't exist.</summary>
     public int PartySize(int party) =>
         party >= 0 && party < partyData.Count
@@ -74,11 +77,14 @@ public sealed partial class KZ_GlobalData
         FillParties(list);
     }
 
-    /// <summary>Makes this many empty parties.</summary>
+    /// <summary>Makes this many empty parties. Those of which the server hasn't heard stay.</summary>
     public void SetPartyLimit(int limit)
     {
         playerData.partyTeamLimit = limit;
-        partyData.Clear();
+        if (partyChanges == 0)
+        {
+            partyData.Clear();
+        }
         FillParties();
     }
 
@@ -103,6 +109,7 @@ public sealed partial class KZ_GlobalData
 
     private void ResetParties()
     {
+        partyChanges = 0;
         FillParties();
         if (partyData.Count > KZ_Define.MAX_PARTY_DEFAULT)
         {

@@ -64,7 +64,7 @@ public sealed partial class KZ_GlobalData
         writer
             .Add("assistLeaderSelect", assistLeaderSelect)
             .Array("party", partyData, static (list, party) => list.Item(party.Write))
-            .Add("partyUploaded", partyUploaded);
+            .Add("partyUploaded", partyUploaded).Add("partyChanges", partyChanges);
     }
 
     private void WriteOwned(JsonWriter writer) => writer

@@ -118,7 +118,7 @@ public sealed partial class KZ_GlobalData
         // The characters here may still be the last account's, and its stamp the same.
         charDataTS = 0;
         // A beginner would hear that they have lost the quest to which the last player went.
-        (curParty, SelectQuest, LastQuest, curAssist) = (0, 0, 0, null);
+        (curParty, partyChanges, SelectQuest, LastQuest, curAssist) = (0, 0, 0, 0, null);
         (UIHimts, dramaRead) = ([], []);
         ResetFeatures();
         Inheritance.Read(takeOver, this);

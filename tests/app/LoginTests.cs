@@ -86,6 +86,21 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
+    public void A_party_changed_just_before_the_game_closed_stays_changed()
+    {
+        Login("set_party");
+        port.Data.partyData[1].charUID[4] = 3;
+        port.Data.partyChanges++;
+        port.Data.Save();
+        port.Data.partyData[1].Reset();
+        port.Data.Load();
+        Login("set_party");
+
+        port.Until(() => port.Data.partyChanges == 0);
+        Assert.Equal(3, port.Data.partyData[1].charUID[4]);
+    }
+
+    [Fact]
     public void Each_feature_reads_its_share_of_the_reply()
     {
         var listener = new Listener();

@@ -39,7 +39,15 @@ public sealed class KZ_ClientEnterGame() : KZ_Client("enter_game"), IWithNotice
             { "charGain2", static (_, value) => IfArray(value, Data.ReadGained) },
             { "exploreCharUIDList", static (_, value) => Data.ReadExploring(value) },
             { "partyTeamLimit", static (_, value) => Data.SetPartyLimit(value.Int) },
-            { "party", static (_, value) => IfArray(value, Data.FillParties) },
+            { "party", static (_, value) =>
+                {
+                    // The game may have been closed before the server heard of a change.
+                    if (Data.partyChanges == 0)
+                    {
+                        IfArray(value, Data.FillParties);
+                    }
+                }
+            },
 
             { "airship", static (_, value) => Data.airshipData.ParseJsonReply(value) },
             { "airshipQuestClear", static (_, value) => Data.airshipData.ParseQuestJsonReply(value) },

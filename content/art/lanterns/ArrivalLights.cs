@@ -111,8 +111,4 @@ internal static class ArrivalLights
         p.Solid(Spark(0, 0, 120, .5f), Rgb(0xFFE08A), 5, 5);
         p.Fill(Spark(-2, -4, 66, .5f), SKColors.White);
     }
-
-    /// <summary>Falls on a lantern that holds more than it seemed.</summary>
-    public static void FallingLight(this Painter p) => p.Fill(Shape("M150 0 H270 L420 1300 H0 Z"), Gradient.Down(0, 1300,
-        (0, Rgb(0xFFF6CC).Fade(0)), (.7f, Rgb(0xFFE9A8).Fade(.5f)), (1, Rgb(0xFFF6CC).Fade(.95f))));
 }

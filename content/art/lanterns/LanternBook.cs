@@ -28,7 +28,6 @@ internal static class LanternBook
 
         new("Gacha/Circle", 960, 960, p => p.CompassOfLight(480, 480)),
         new("Gacha/Comet", 1100, 560, p => p.Comet(880, 420)),
-        new("Gacha/Beam", 420, 1300, p => p.FallingLight()),
     ];
 
     /// <summary>What the titles of drawings show, as the event server hands them out.</summary>

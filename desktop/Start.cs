@@ -68,7 +68,7 @@ internal sealed class Start : IDisposable
             Clipboard = IsTour ? new NoClipboard() : new SystemClipboard(),
             Pictures = IsTour ? new NoPictures() : new SystemPictures(Log),
             Device = IsTour ? new(Language: options.Language ?? "en") : ThisDevice.Read(),
-            Rooms = [typeof(App.UIFadeInOut).Assembly, typeof(KZ_GlobalData).Assembly, typeof(Start).Assembly],
+            ComponentAssemblies = [typeof(App.UIFadeInOut).Assembly, typeof(KZ_GlobalData).Assembly, typeof(Start).Assembly],
         });
         ChooseLanguage(game);
         KZ_ProjectSetting.Instance.liveEventUID = options.Festival ?? 0;

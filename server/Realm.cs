@@ -77,18 +77,18 @@ internal sealed class Realm(
         string name = Path.GetFileNameWithoutExtension(sample);
         lock (gate)
         {
-            using Visit visit = store.Begin();
-            if (visit.FindNote(Kind, name) is { } uid && visit.Find(int.Parse(uid, CultureInfo.InvariantCulture)) is { } known)
+            using Transaction transaction = store.Begin();
+            if (transaction.FindNote(Kind, name) is { } uid && transaction.Find(int.Parse(uid, CultureInfo.InvariantCulture)) is { } known)
             {
                 return known;
             }
-            Account account = visit.Create(Sample.Read(sample, tables, Now));
+            Account account = transaction.Create(Sample.Read(sample, tables, Now));
             foreach (Feature feature in features)
             {
                 feature.Prepare(account, tables, Now);
             }
-            visit.KeepNote(Kind, name, account.Uid.ToString(CultureInfo.InvariantCulture));
-            visit.Commit();
+            transaction.KeepNote(Kind, name, account.Uid.ToString(CultureInfo.InvariantCulture));
+            transaction.Commit();
             return account;
         }
     }
@@ -115,19 +115,19 @@ internal sealed class Realm(
 
     private (string Reply, string Result) Play(Request request, Verb verb)
     {
-        using Visit visit = store.Begin();
-        Account? player = Player(request, visit);
+        using Transaction transaction = store.Begin();
+        Account? player = Player(request, transaction);
         if (player == null && !verb.ForGuests)
         {
             throw new RefusedException(Texts.Unknown, toTitle: true);
         }
-        string who = Who(request, player);
-        if (verb.Once && visit.FindReply(who, request.Identity) is { } known)
+        string owner = ReplyOwner(request, player);
+        if (verb.Once && transaction.FindReply(owner, request.Identity) is { } known)
         {
             // An empty reply is from before the last login, which has told the client the result.
             return known.Length > 0 ? (known, "repeated") : throw new RefusedException(Texts.Done);
         }
-        var call = new Call(request, player, visit, this);
+        var call = new Call(request, player, transaction, this);
         if (verb.Once && request.SeqNo >= ActionNumbers.First && request.SeqNo < ActionNumbers.MonthAgo(call.Seconds))
         {
             // Too old to know whether it was already done.
@@ -138,19 +138,19 @@ internal sealed class Realm(
         string reply = call.Reply.ToJsonString(Json.Compact);
         if (verb.Once)
         {
-            visit.KeepReply(who, request, reply);
+            transaction.KeepReply(owner, request, reply);
         }
-        visit.Commit();
+        transaction.Commit();
         return (reply, "ok");
     }
 
-    private Account? Player(Request request, Visit visit) =>
-        request.Uid != 0 && visit.Find(request.Uid) is { } player
+    private Account? Player(Request request, Transaction transaction) =>
+        request.Uid != 0 && transaction.Find(request.Uid) is { } player
         && (request.Checksum == player.Checksum.ToString(CultureInfo.InvariantCulture) || (IsFestival && request.Checksum == "0"))
             ? player
             : null;
 
     /// <summary>The key under which replies are stored: the player, or the device if it has no player yet.</summary>
-    public static string Who(Request request, Account? player) =>
+    public static string ReplyOwner(Request request, Account? player) =>
         player != null ? player.Uid.ToString(CultureInfo.InvariantCulture) : $"device {request.Device}";
 }

@@ -47,8 +47,8 @@ public sealed partial class KZ_MailDialogClass
 
     private void PrepareFields()
     {
-        subjectField.Rests = static words => StringCommand.Limit(words, ShownWidth, false)!;
-        contentField.Breaks = static words => StringCommand.LimitMultiLine(words, ShownWidth)!;
+        subjectField.ShortenAtRest = static words => StringCommand.Limit(words, ShownWidth, false)!;
+        contentField.BreakLines = static words => StringCommand.LimitMultiLine(words, ShownWidth)!;
     }
 
     private void Write(KZ_FriendData addressee, string subject, string content)

@@ -20,7 +20,7 @@ internal abstract class BakedStage : IStage
         Game = new(new(new(new(Own), new(Path.Combine(Baked, "data")), pictures))
         {
             Fonts = fonts,
-            Rooms = [typeof(KZ_HomeMainClass).Assembly, typeof(KZ_GlobalData).Assembly],
+            ComponentAssemblies = [typeof(KZ_HomeMainClass).Assembly, typeof(KZ_GlobalData).Assembly],
         });
     }
 

@@ -48,7 +48,7 @@ internal sealed class Pixels : IDisposable
         int width = whole.Width, height = whole.Height;
         int halfWidth = Math.Max(1, width / 2), halfHeight = Math.Max(1, height / 2);
         int right = width > 1 ? 1 : 0, below = height > 1 ? width : 0;
-        SKBitmap half = Png.Room(halfWidth, halfHeight);
+        SKBitmap half = Png.NewBitmap(halfWidth, halfHeight);
         ReadOnlySpan<uint> pixels = Png.PixelsOf(whole);
         Span<uint> means = Png.PixelsOf(half);
         for (int y = 0; y < halfHeight; y++)

@@ -11,7 +11,7 @@ internal static class Png
     {
         using SKData data = SKData.CreateCopy(png);
         using SKCodec codec = SKCodec.Create(data) ?? throw new InvalidDataException("The picture can't be read.");
-        SKBitmap pixels = Room(width, height);
+        SKBitmap pixels = NewBitmap(width, height);
         SKCodecResult result = codec.GetPixels(pixels.Info, pixels.GetPixels());
         return result == SKCodecResult.Success ? pixels : throw new InvalidDataException($"The picture is damaged ({result}).");
     }
@@ -20,7 +20,7 @@ internal static class Png
     /// Memory for an unpacked picture. Not the garbage collector's, which would keep that of a hundred pictures that
     /// were copied to the card long ago.
     /// </summary>
-    public static SKBitmap Room(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+    public static SKBitmap NewBitmap(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
 
     public static Span<uint> PixelsOf(SKBitmap picture) => MemoryMarshal.Cast<byte, uint>(picture.GetPixelSpan());
 

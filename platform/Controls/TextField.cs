@@ -37,19 +37,19 @@ public sealed class TextField : TouchArea
     public bool Digits { get; set; }
 
     /// <summary>Shortens the words for as long as nobody types.</summary>
-    public Func<string, string>? Rests
+    public Func<string, string>? ShortenAtRest
     {
         get;
         set
         {
             field = value;
-            (Text.OneLine, Text.Width) = (Breaks == null, Breaks == null ? Size.X - 2 * Margin : 0);
+            (Text.OneLine, Text.Width) = (BreakLines == null, BreakLines == null ? Size.X - 2 * Margin : 0);
             Show();
         }
     }
 
-    /// <summary>Breaks the words into lines, for a field that shows several, from its upper edge on.</summary>
-    public Func<string, string>? Breaks
+    /// <summary>BreakLines the words into lines, for a field that shows several, from its upper edge on.</summary>
+    public Func<string, string>? BreakLines
     {
         get;
         set
@@ -247,10 +247,10 @@ public sealed class TextField : TouchArea
         bool hasFocus = Node.World != null && HasFocus;
         string all = words.Insert(caret, composed);
         int at = caret + (composed.Length > 0 ? composedCaret : 0);
-        Func<int, Vector2> place = Breaks == null ? ShowPart(all, at) : ShowLines(all, at);
-        if (Rests != null && !hasFocus)
+        Func<int, Vector2> place = BreakLines == null ? ShowPart(all, at) : ShowLines(all, at);
+        if (ShortenAtRest != null && !hasFocus)
         {
-            Text.Words = ColorTags.Hide(Rests(words));
+            Text.Words = ColorTags.Hide(ShortenAtRest(words));
         }
         if (Caret != null)
         {
@@ -294,7 +294,7 @@ public sealed class TextField : TouchArea
     /// <summary>As many lines as fit, the caret's among them.</summary>
     private Func<int, Vector2> ShowLines(string all, int at)
     {
-        string[] lines = Breaks!(ColorTags.Hide(all)).Split('\n');
+        string[] lines = BreakLines!(ColorTags.Hide(all)).Split('\n');
         float step = Text.Size * Text.LineSpacing;
         int most = Math.Max(1, (int)((Size.Y - 2 * Margin) / step + 0.3f)), first = Math.Max(0, Find(at).Line - most + 1);
         Text.Words = string.Join('\n', lines.Skip(first).Take(most));

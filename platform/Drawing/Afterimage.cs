@@ -72,7 +72,7 @@ public sealed class Afterimage : Visual
         }
         foreach (ref readonly Quad quad in quads.AsSpan())
         {
-            ref Quad copy = ref painter.Room(quad.Texture, quad.Piece, Pale(quad.Top));
+            ref Quad copy = ref painter.AddUnplaced(quad.Texture, quad.Piece, Pale(quad.Top));
             (copy.Bottom, copy.Glows) = (Pale(quad.Bottom), quad.Glows);
             (copy.A, copy.B) = (start + quad.A * scale, start + quad.B * scale);
             (copy.C, copy.D) = (start + quad.C * scale, start + quad.D * scale);

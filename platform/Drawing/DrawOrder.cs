@@ -131,13 +131,13 @@ internal sealed class DrawOrder(Camera camera)
         public int Clip;
 
         private readonly Node node = visual.Node;
-        private readonly int stay = visual.Stay;
+        private readonly int presence = visual.PresenceId;
         private readonly int index = visual.Node.ComponentList.IndexOf(visual);
         private int changes = visual.Node.Changes - 1;
 
         public readonly bool HasChanged => changes != node.Changes;
 
-        public readonly bool IsGone => stay != Visual.Stay;
+        public readonly bool IsGone => presence != Visual.PresenceId;
 
         /// <summary>What isn't shown keeps its old place.</summary>
         public void Look(Vector4 ahead, ref Place place)

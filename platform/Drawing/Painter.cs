@@ -45,13 +45,13 @@ public sealed class Painter(DrawList list)
     /// <param name="piece">left, top, right, bottom in the picture, each from 0 to 1</param>
     public ref Quad Add(Texture? texture, Vector4 box, Vector4 piece)
     {
-        ref Quad quad = ref Room(texture, piece, packed);
+        ref Quad quad = ref AddUnplaced(texture, piece, packed);
         Lay(ref quad, box);
         return ref quad;
     }
 
     /// <summary>Room for a quad whose corners are set by the caller, in pixels.</summary>
-    internal ref Quad Room(Texture? texture, Vector4 piece, uint color)
+    internal ref Quad AddUnplaced(Texture? texture, Vector4 piece, uint color)
     {
         ref Quad quad = ref list.Add();
         // Usually it is the same as in the last frame, and comparing references is cheaper than writing them.

@@ -139,11 +139,11 @@ public sealed partial class Stage
             switch (component)
             {
                 case Visual visual:
-                    visual.Stay++;
+                    visual.PresenceId++;
                     break;
                 case TouchArea area:
-                    areas[area.Seat] = areas[^1];
-                    areas[^1].Seat = area.Seat;
+                    areas[area.StageIndex] = areas[^1];
+                    areas[^1].StageIndex = area.StageIndex;
                     areas.RemoveAt(areas.Count - 1);
                     break;
                 case Camera camera:
@@ -163,7 +163,7 @@ public sealed partial class Stage
                 Show(visual);
                 break;
             case TouchArea area:
-                area.Seat = areas.Count;
+                area.StageIndex = areas.Count;
                 areas.Add(area);
                 break;
             case Camera camera:
@@ -173,11 +173,11 @@ public sealed partial class Stage
     }
 
     /// <summary>
-    /// It has appeared, or was enabled. Raising <see cref="Visual.Stay"/> is enough to make it disappear again.
+    /// It has appeared, or was enabled. Raising <see cref="Visual.PresenceId"/> is enough to make it disappear again.
     /// </summary>
     internal void Show(Visual visual)
     {
-        visual.Stay++;
+        visual.PresenceId++;
         foreach (Camera camera in cameras)
         {
             camera.Sight?.Add(visual);

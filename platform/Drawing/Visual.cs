@@ -15,7 +15,7 @@ public abstract class Visual : Component
     /// <summary>
     /// Grows whenever it appears or disappears: another number than before means that it has been gone in between.
     /// </summary>
-    internal int Stay { get; set => Set(ref field, value); }
+    internal int PresenceId { get; set => Set(ref field, value); }
 
     /// <summary>
     /// Gives its quads to the painter, in its object's own units. After <see cref="Painter.Keep"/> it is called again

@@ -66,7 +66,7 @@ public sealed class FigureView : Visual, IClips
         if (clip != null && head.IsMoving)
         {
             head.Advance(Delta * Speed, clip.Seconds, clip.Loops || Repeats);
-            head.Tell(clip.Triggers, Triggered);
+            head.Report(clip.Triggers, Triggered);
         }
     }
 
@@ -84,7 +84,7 @@ public sealed class FigureView : Visual, IClips
         {
             FigurePicture cut = figure.Sheet.Parts[part.Part].Pictures[part.Picture];
             Matrix3x2 place = part.ToFigure;
-            ref Quad quad = ref painter.Room(
+            ref Quad quad = ref painter.AddUnplaced(
                 figure.Texture, new Vector4(cut.X, cut.Y, cut.X + cut.W, cut.Y + cut.H) * whole,
                 part.Alpha == 1 ? packed : DrawList.Pack(Color.Fade(part.Alpha)));
             // The figure's own y runs down.

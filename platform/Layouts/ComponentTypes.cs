@@ -6,16 +6,16 @@ namespace Lanterns.Platform;
 /// Finds component classes by the name that a layout gives. Their namespace has the same name as their assembly, so
 /// that one is found without searching all types: that would take longer than making the first screen.
 /// </summary>
-internal sealed class ComponentTypes(IEnumerable<Assembly> rooms)
+internal sealed class ComponentTypes(IEnumerable<Assembly> assemblies)
 {
-    private readonly Assembly[] rooms = [.. rooms.Append(typeof(Component).Assembly).Distinct()];
+    private readonly Assembly[] assemblies = [.. assemblies.Append(typeof(Component).Assembly).Distinct()];
     private readonly Dictionary<string, Type?> known = [];
 
     public Type? Find(string name)
     {
         if (!known.TryGetValue(name, out Type? type))
         {
-            type = rooms.Select(room => room.GetType($"{room.GetName().Name}.{name}"))
+            type = assemblies.Select(assembly => assembly.GetType($"{assembly.GetName().Name}.{name}"))
                 .FirstOrDefault(static type => type is { IsAbstract: false } && type.IsSubclassOf(typeof(Component)));
             known.Add(name, type);
         }

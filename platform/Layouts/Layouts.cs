@@ -25,7 +25,7 @@ public sealed class Layouts
     internal Layouts(Game game, GameSetup setup)
     {
         this.game = game;
-        Types = new(setup.Rooms);
+        Types = new(setup.ComponentAssemblies);
     }
 
     internal ComponentTypes Types { get; }

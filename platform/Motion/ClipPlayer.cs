@@ -82,7 +82,7 @@ public sealed class ClipPlayer : Component, IClips, ILayoutContent
         {
             head.Advance(Delta * Speed, clip!.Seconds, clip.Loops);
             Show();
-            head.Tell(clip.Triggers, Triggered);
+            head.Report(clip.Triggers, Triggered);
         }
     }
 

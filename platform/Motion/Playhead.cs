@@ -32,7 +32,7 @@ internal struct Playhead
     }
 
     /// <summary>Reports the triggers that it has passed since the last call.</summary>
-    public void Tell(IReadOnlyList<Trigger>? triggers, Action<string>? listener)
+    public void Report(IReadOnlyList<Trigger>? triggers, Action<string>? listener)
     {
         (float from, float to) = (told, time);
         told = time;

@@ -33,8 +33,8 @@ public sealed class GameSetup
 
     public Screen Screen { get; init; } = new(1080, 1920);
 
-    /// <summary>Where the component classes are that layouts name.</summary>
-    public IReadOnlyList<System.Reflection.Assembly> Rooms { get; init; } = [];
+    /// <summary>The assemblies whose component classes layouts can use.</summary>
+    public IReadOnlyList<System.Reflection.Assembly> ComponentAssemblies { get; init; } = [];
 
     public HttpMessageHandler? Http { get; init; }
 }

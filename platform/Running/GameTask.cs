@@ -132,18 +132,18 @@ public sealed class GameTask
             }
             catch (Exception error)
             {
-                Tell(error);
+                LogError(error);
             }
         }
     }
 
     private void Fail(Exception error)
     {
-        Tell(error);
+        LogError(error);
         End();
     }
 
-    private void Tell(Exception error) =>
+    private void LogError(Exception error) =>
         game.Log.Error($"{Owner.Node.Path}: {Owner.GetType().Name}.{Name}: {error}");
 
     /// <summary>Takes one step. False when the task has to wait, or has ended.</summary>

@@ -174,7 +174,7 @@ public sealed class Particles : Visual
             (float sin, float cos) = MathF.SinCos(turn);
             Vector2 x = new Vector2(cos, sin) * size, y = new Vector2(-x.Y, x.X) * half.Y;
             x *= half.X;
-            ref Quad quad = ref painter.Room(Sprite.Texture, Sprite.Piece, DrawList.Pack(ColorAt(age) * Color));
+            ref Quad quad = ref painter.AddUnplaced(Sprite.Texture, Sprite.Piece, DrawList.Pack(ColorAt(age) * Color));
             painter.Lay(ref quad, one.Place - x + y, x * 2, y * -2);
             quad.Glows = Glows;
         }

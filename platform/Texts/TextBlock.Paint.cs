@@ -28,7 +28,7 @@ internal sealed partial class TextBlock
                 continue;
             }
             Vector2 a = origin + letter.Place * scale, c = a + letter.Size * scale;
-            ref Quad quad = ref painter.Room(letter.Texture, letter.Piece, letter.Packed);
+            ref Quad quad = ref painter.AddUnplaced(letter.Texture, letter.Piece, letter.Packed);
             quad.A = a;
             quad.B = new(c.X, a.Y);
             quad.C = c;
@@ -46,7 +46,7 @@ internal sealed partial class TextBlock
                 continue;
             }
             Vector2 from = letter.Place * unit, to = from + letter.Size * unit;
-            ref Quad quad = ref painter.Room(letter.Texture, letter.Piece, letter.Packed);
+            ref Quad quad = ref painter.AddUnplaced(letter.Texture, letter.Piece, letter.Packed);
             painter.Lay(ref quad, new Vector4(from.X, -to.Y, to.X, -from.Y));
         }
     }

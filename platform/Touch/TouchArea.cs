@@ -35,7 +35,7 @@ public class TouchArea : Component
     public bool IsPressed { get; private set; }
 
     /// <summary>Its index in the stage's list of touch areas.</summary>
-    internal int Seat { get; set; }
+    internal int StageIndex { get; set; }
 
     /// <summary>All methods that it calls by name.</summary>
     public virtual IEnumerable<Handler> Handlers => [];

@@ -200,7 +200,7 @@ public sealed partial class World
             lists.Refresh(component);
             if (component is Visual visual)
             {
-                visual.Stay++;
+                visual.PresenceId++;
             }
             Call(component, static component => component.OnDisabled());
         }

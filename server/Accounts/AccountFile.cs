@@ -100,7 +100,7 @@ internal sealed class AccountFile(string folder)
         }
         using (old)
         {
-            if (Ask(old, $"SELECT state FROM account WHERE uid = {uid}") is string state && Visit.CanRead(state))
+            if (Ask(old, $"SELECT state FROM account WHERE uid = {uid}") is string state && Transaction.CanRead(state))
             {
                 using SqliteCommand command = connection.CreateCommand();
                 command.CommandText = """

@@ -19,7 +19,7 @@ internal sealed class Store : IDisposable
         Copy();
     }
 
-    public Visit Begin() => new(connection);
+    public Transaction Begin() => new(connection);
 
     /// <summary>Makes a backup copy, unless the file is damaged.</summary>
     public void Copy() => file.Copy(connection);

@@ -11,18 +11,18 @@ namespace Lanterns.Server;
 internal sealed record Board(string Name, long Begin, long End, int Middle, int Tenth)
 {
     /// <summary>Saves the player's points, unless there were more before.</summary>
-    public void Set(Call call, int points) => call.Visit.KeepScore(Name, call.Player.Uid, points);
+    public void Set(Call call, int points) => call.Transaction.KeepScore(Name, call.Player.Uid, points);
 
     /// <summary>The place that this many points give, from 1 on.</summary>
     public int Place(Call call, int points) =>
-        1 + call.Visit.CountScores(Name, points) + House.Everybody.Count(captain => PointsOf(captain, call) > points);
+        1 + call.Transaction.CountScores(Name, points) + House.Everybody.Count(captain => PointsOf(captain, call) > points);
 
     /// <summary>A part of the ranking. Among captains with the same points, the player comes first.</summary>
     /// <param name="start">how many places to skip</param>
     public List<(int Place, Captain Captain, int Points)> Page(Call call, int start, int count)
     {
         IEnumerable<(int Uid, int Points)> field = House.Everybody.Select(captain => (captain.Uid, Points: PointsOf(captain, call)))
-            .Concat(call.Visit.BestScores(Name, start + count)).Where(static one => one.Points > 0);
+            .Concat(call.Transaction.BestScores(Name, start + count)).Where(static one => one.Points > 0);
         return [.. field.OrderByDescending(static one => one.Points).ThenByDescending(one => one.Uid == call.Player.Uid)
             .Index().Skip(start).Take(count)
             .SelectMany(one => Captains.Find(call, [one.Item.Uid]).Select(captain => (one.Index + 1, captain, one.Item.Points)))];

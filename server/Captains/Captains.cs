@@ -8,12 +8,12 @@ internal static class Captains
 {
     private const int Week = 7 * 24 * 3600;
 
-    public static Captain? Find(Call call, int uid) => House.Find(uid)?.At(call) ?? call.Visit.FindCaptain(uid);
+    public static Captain? Find(Call call, int uid) => House.Find(uid)?.At(call) ?? call.Transaction.FindCaptain(uid);
 
     /// <summary>In the order of the UIDs. Captains who no longer exist are left out.</summary>
     public static IEnumerable<Captain> Find(Call call, IEnumerable<int> uids) => uids.Select(uid => Find(call, uid)).OfType<Captain>();
 
     /// <summary>The real players who were active last, without the one who asks.</summary>
-    public static List<Captain> Around(Call call, int most) =>
-        [.. call.Visit.FindCaptains(call.Seconds - Week, most + 1).Where(captain => captain.Uid != call.Player.Uid).Take(most)];
+    public static List<Captain> RecentlyActive(Call call, int most) =>
+        [.. call.Transaction.FindCaptains(call.Seconds - Week, most + 1).Where(captain => captain.Uid != call.Player.Uid).Take(most)];
 }

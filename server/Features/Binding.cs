@@ -28,7 +28,7 @@ internal sealed class Binding : Feature
         Account player = call.Player;
         if (player.IsMoving || HasEnded(call, player.BindingTime))
         {
-            call.Visit.DropNote(Kind, player.BindingCode);
+            call.Transaction.DropNote(Kind, player.BindingCode);
             player.BindingCode = "";
         }
         Inheritance.Clear(call);
@@ -72,10 +72,10 @@ internal sealed class Binding : Feature
     private static void New(Call call)
     {
         Account player = call.Player;
-        call.Visit.DropNote(Kind, player.BindingCode);
+        call.Transaction.DropNote(Kind, player.BindingCode);
         (player.BindingCode, player.IsMoving) = (RandomNumberGenerator.GetString(Letters, 12), false);
         player.BindingTime = call.Seconds;
-        call.Visit.KeepNote(Kind, player.BindingCode, player.Uid.ToString(CultureInfo.InvariantCulture));
+        call.Transaction.KeepNote(Kind, player.BindingCode, player.Uid.ToString(CultureInfo.InvariantCulture));
 
         call.Reply["UID"] = player.Uid;
         call.Reply["code"] = player.BindingCode;
@@ -86,8 +86,8 @@ internal sealed class Binding : Feature
     private static void Use(Call call)
     {
         string code = call.Request.Text("code", 100).Trim().ToUpperInvariant();
-        string? uid = call.Visit.FindNote(Kind, code);
-        Account? owner = uid == null ? null : call.Visit.Find(int.Parse(uid, CultureInfo.InvariantCulture));
+        string? uid = call.Transaction.FindNote(Kind, code);
+        Account? owner = uid == null ? null : call.Transaction.Find(int.Parse(uid, CultureInfo.InvariantCulture));
         if (owner == null || HasEnded(call, owner.BindingTime))
         {
             throw new RefusedException(Texts.BadCode);

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 namespace Lanterns.Server;
 
 /// <summary>What a handler gets: the request, the player who sent it, and the reply to fill in.</summary>
-internal sealed class Call(Request request, Account? player, Visit visit, Realm realm)
+internal sealed class Call(Request request, Account? player, Transaction transaction, Realm realm)
 {
     public Request Request => request;
 
@@ -14,7 +14,7 @@ internal sealed class Call(Request request, Account? player, Visit visit, Realm 
 
     public Account? Guest => player;
 
-    public Visit Visit => visit;
+    public Transaction Transaction => transaction;
 
     public Tables Tables => realm.Tables;
 

@@ -24,7 +24,7 @@ internal sealed class Festival : Feature
     /// <summary>Sends visitors a letter with their time, whenever they were faster than before.</summary>
     public override void WinQuest(Call call, QuestRow quest, Spoils spoils)
     {
-        if (!call.IsFestival || call.Visit.Find(call.Request.Int("recordPlayerUID")) is not { } visitor
+        if (!call.IsFestival || call.Transaction.Find(call.Request.Int("recordPlayerUID")) is not { } visitor
             || call.Request.Value("battleTime") is not { ValueKind: JsonValueKind.Number } time)
         {
             return;

@@ -110,7 +110,7 @@ internal sealed class Friends : Feature
             throw new RefusedException(ListFull);
         }
         call.Reply["UID"] = player.Uid;
-        Account? other = call.Visit.Find(target);
+        Account? other = call.Transaction.Find(target);
         if (other == null || player.FriendRequests.Contains(target))
         {
             Join(call, target, other);
@@ -166,7 +166,7 @@ internal sealed class Friends : Feature
             {
                 throw new RefusedException(AsksNoMore);
             }
-            Join(call, from, call.Visit.Find(from));
+            Join(call, from, call.Transaction.Find(from));
         }
         if (Captains.Find(call, from) is { } friend)
         {
@@ -179,7 +179,7 @@ internal sealed class Friends : Feature
         Account player = call.Player;
         int uid = call.Request.Int("friendUID");
         Part(player, uid);
-        if (call.Visit.Find(uid) is { } other)
+        if (call.Transaction.Find(uid) is { } other)
         {
             Part(other, player.Uid);
         }

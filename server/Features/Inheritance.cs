@@ -25,7 +25,7 @@ internal sealed class Inheritance : Feature
         Account player = call.Player;
         if (player.Inheritance is { } code && (player.IsMoving || Binding.HasEnded(call, code.Time)))
         {
-            call.Visit.DropNote(Kind, Name(code.Code));
+            call.Transaction.DropNote(Kind, Name(code.Code));
             player.Inheritance = null;
         }
     }
@@ -35,16 +35,16 @@ internal sealed class Inheritance : Feature
         Account player = call.Player;
         if (player.Inheritance is { } old)
         {
-            call.Visit.DropNote(Kind, Name(old.Code));
+            call.Transaction.DropNote(Kind, Name(old.Code));
         }
         int code;
         do
         {
             code = RandomNumberGenerator.GetInt32(10_000_000, 100_000_000);
         }
-        while (call.Visit.FindNote(Kind, Name(code)) != null);
+        while (call.Transaction.FindNote(Kind, Name(code)) != null);
         player.Inheritance = new(code, call.Request.Int("password"), call.Seconds, 0);
-        call.Visit.KeepNote(Kind, Name(code), Name(player.Uid));
+        call.Transaction.KeepNote(Kind, Name(code), Name(player.Uid));
 
         call.Reply["UID"] = player.Uid;
         call.Reply["code"] = code;
@@ -54,8 +54,8 @@ internal sealed class Inheritance : Feature
     /// <summary>Clients expect the account in the reply itself, not in a member of it.</summary>
     private static void Use(Call call)
     {
-        string? uid = call.Visit.FindNote(Kind, Name(call.Request.Int("code")));
-        Account? owner = uid == null ? null : call.Visit.Find(int.Parse(uid, CultureInfo.InvariantCulture));
+        string? uid = call.Transaction.FindNote(Kind, Name(call.Request.Int("code")));
+        Account? owner = uid == null ? null : call.Transaction.Find(int.Parse(uid, CultureInfo.InvariantCulture));
         if (owner?.Inheritance is not { } code || Binding.HasEnded(call, code.Time))
         {
             throw new RefusedException(Texts.BadCode);
@@ -77,7 +77,7 @@ internal sealed class Inheritance : Feature
         owner.Inheritance = code.Tries + 1 < MostTries ? code with { Tries = code.Tries + 1 } : null;
         if (owner.Inheritance == null)
         {
-            call.Visit.DropNote(Kind, Name(code.Code));
+            call.Transaction.DropNote(Kind, Name(code.Code));
         }
         call.Reply["result"] = 0;
         call.Reply["promptMsg"] = call.Say(Texts.BadCode);

@@ -27,7 +27,7 @@ internal sealed class Invitations : Feature
         {
             throw new RefusedException(AlreadyUsed);
         }
-        if (code == player.Uid || call.Visit.Find(code) is not { } host)
+        if (code == player.Uid || call.Transaction.Find(code) is not { } host)
         {
             throw new RefusedException(Texts.BadCode);
         }

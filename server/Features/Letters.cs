@@ -70,7 +70,7 @@ internal sealed class Letters : Feature
         {
             HouseLetters.Read(call, target);
         }
-        else if (target != player.Uid && call.Visit.Find(target) is { } reader)
+        else if (target != player.Uid && call.Transaction.Find(target) is { } reader)
         {
             if (reader.Letters.Count >= Most)
             {

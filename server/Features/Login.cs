@@ -58,8 +58,8 @@ internal sealed class Login : Feature
     private static void Enter(Call call)
     {
         Account player = call.Player;
-        call.Visit.EmptyReplies(Realm.Who(call.Request, player), call.Seconds);
-        call.Visit.ForgetReplies(Realm.Who(call.Request, null));
+        call.Transaction.EmptyReplies(Realm.ReplyOwner(call.Request, player), call.Seconds);
+        call.Transaction.ForgetReplies(Realm.ReplyOwner(call.Request, null));
         foreach (Feature feature in call.Features)
         {
             feature.Greet(call);

@@ -27,7 +27,7 @@ internal sealed class NewPlayer : Feature
         {
             throw new UnreadableException("no such starter");
         }
-        Account player = call.Visit.Create();
+        Account player = call.Transaction.Create();
         player.Created = player.Seen = call.Seconds;
         player.Name = CheckName(call.Request.Text("playerName", 100));
         player.FreeMagicStone = 10;

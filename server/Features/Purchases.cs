@@ -40,9 +40,9 @@ internal sealed class Purchases : Feature
     {
         Account player = call.Player;
         (string receipt, PackRow pack) = Read(call);
-        if (call.Visit.FindNote(Kind, receipt) is not { } owner)
+        if (call.Transaction.FindNote(Kind, receipt) is not { } owner)
         {
-            call.Visit.KeepNote(Kind, receipt, $"{player.Uid}");
+            call.Transaction.KeepNote(Kind, receipt, $"{player.Uid}");
             player.MagicStone = Account.Sum(player.MagicStone, pack.Count);
             foreach (Reward gift in pack.Gifts)
             {

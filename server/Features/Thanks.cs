@@ -9,7 +9,7 @@ internal sealed class Thanks : Feature
 
     public override void WinQuest(Call call, QuestRow quest, Spoils spoils)
     {
-        if (call.Player.Sortie.Helper is > 0 and int uid && House.Find(uid) == null && call.Visit.Find(uid) is { } helper)
+        if (call.Player.Sortie.Helper is > 0 and int uid && House.Find(uid) == null && call.Transaction.Find(uid) is { } helper)
         {
             helper.Thanks = Math.Min(Most, helper.Thanks + ForHelp);
         }

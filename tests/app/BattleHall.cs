@@ -18,7 +18,7 @@ internal sealed class BattleHall : IDisposable
         Game = new(new(new(new(folder), new(Path.Combine(baked, "data")),
             new(Path.Combine(baked, "builtin"), Path.Combine(baked, "bundles"), Path.Combine(Port.Root, "content"))))
         {
-            Rooms = [typeof(KZ_BattleMainClass).Assembly, typeof(KZ_GlobalData).Assembly],
+            ComponentAssemblies = [typeof(KZ_BattleMainClass).Assembly, typeof(KZ_GlobalData).Assembly],
         });
         new Node("GlobalData", Game.World.Root).Add<KZ_GlobalData>();
         FightHall.Open(Game);

@@ -16,7 +16,7 @@ public class LayoutTests
         string saved = Directory.CreateTempSubdirectory("lanterns").FullName;
         using var game = new Game(new(new(new(saved), new(baked), new(baked, downloaded, content)))
         {
-            Rooms = [typeof(UIFadeInOut).Assembly, typeof(KZ_GlobalData).Assembly],
+            ComponentAssemblies = [typeof(UIFadeInOut).Assembly, typeof(KZ_GlobalData).Assembly],
         });
         game.Texts.Source = Texts(Path.Combine(content, "text"));
         IEnumerable<string> files = new[] { "layouts", "scenes" }

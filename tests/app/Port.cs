@@ -30,7 +30,7 @@ internal sealed class Port : IDisposable
         Game = new(new(new(new(folder), new(content, Path.Combine(content, "data")), builtIn))
         {
             Clock = clock,
-            Rooms = [typeof(Ask<>).Assembly, typeof(KZ_GlobalData).Assembly],
+            ComponentAssemblies = [typeof(Ask<>).Assembly, typeof(KZ_GlobalData).Assembly],
         });
         new Node("Anchor (MiddleCenter)", Game.World.SceneRoot);
         Data = new Node("GlobalData", Game.World.SceneRoot).Add<KZ_GlobalData>();

@@ -46,7 +46,7 @@ internal sealed class Quay : IDisposable
         Game = new(new(new(new(Path.Combine(folder, "saved")), new(content), new(content)))
         {
             Clock = clock,
-            Rooms = [typeof(Ask<>).Assembly, typeof(KZ_GlobalData).Assembly],
+            ComponentAssemblies = [typeof(Ask<>).Assembly, typeof(KZ_GlobalData).Assembly],
             Http = Lookout,
         });
         new Node("Anchor (MiddleCenter)", Game.World.SceneRoot);

@@ -74,7 +74,7 @@ public sealed class StoreTests : IStoreListener, IDisposable
         game = new(new(new(saved, content, content))
         {
             Store = new TestStore(saved, new()),
-            Rooms = [typeof(Lanterns.App.UIFadeInOut).Assembly],
+            ComponentAssemblies = [typeof(Lanterns.App.UIFadeInOut).Assembly],
         });
         new Node("Main Camera", game.World.SceneRoot).Add<Camera>();
         game.Store.Initialize([Stones], this);

@@ -146,12 +146,12 @@ public sealed class ControlTests : IDisposable
     public void A_field_with_lines_shows_those_around_the_caret_and_reads_no_tags()
     {
         TextField field = Make("""<layout><field name="Name" size="600,172" /></layout>""").Find<TextField>("Name")!;
-        field.Breaks = static words => string.Join('\n', words.Split(' '));
+        field.BreakLines = static words => string.Join('\n', words.Split(' '));
         test.Tap(field);
         Type("<color=#F00>a");
         Assert.Equal(("<\rcolor=#F00>a", field.Text.Node.X + field.Text.WidthOf("<\rcolor=#F00>a")), (field.Text.Words, field.Caret!.Node.X));
         float first = field.Caret.Node.Y;
-        field.Breaks = static words => words.Replace("b", "b\n");
+        field.BreakLines = static words => words.Replace("b", "b\n");
         Type("Home", "Delete", "b", "cb", "d", "eb");
         Assert.Equal("cb\ndeb", field.Text.Words.TrimEnd()[..6]);
         Assert.True(field.Caret.Node.Y < first);

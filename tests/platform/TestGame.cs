@@ -11,7 +11,7 @@ public sealed class TestGame : IDisposable
     public TestGame(ISpeaker? speaker = null, RandomSource? random = null, IFonts? fonts = null) => Game = new(new(Folders.Below(folder))
     {
         Random = random ?? new(1),
-        Rooms = [typeof(TestGame).Assembly],
+        ComponentAssemblies = [typeof(TestGame).Assembly],
         Speaker = speaker ?? new SilentSpeaker(),
         Fonts = fonts ?? new PlainFonts(),
     });

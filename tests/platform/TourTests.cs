@@ -70,7 +70,7 @@ public sealed class TourTests : IDisposable
 
     private Game Start(Clock clock)
     {
-        var game = new Game(new(Folders.Below(folder)) { Clock = clock, Rooms = [typeof(TourTests).Assembly] });
+        var game = new Game(new(Folders.Below(folder)) { Clock = clock, ComponentAssemblies = [typeof(TourTests).Assembly] });
         game.Folders.BuiltIn.Write("layouts/Layout.xml", Layout);
         new Node("Camera", game.World.SceneRoot).Add<Camera>();
         game.Layouts.Make("Layout", game.World.SceneRoot);

@@ -61,8 +61,8 @@ public sealed class CaptainTests : IDisposable
         await bob.Join("Bob");
         place.Stop();
         using var store = new Store(place.Data);
-        using Visit visit = store.Begin();
-        Call For(Client client) => CallOf(client, store, visit);
+        using Transaction transaction = store.Begin();
+        Call For(Client client) => CallOf(client, store, transaction);
         var board = new Board("feast 7", Begin, Begin + Week, 4200, 7000);
         board.Set(For(ann), 99_000_000);
         board.Set(For(bob), 98_000_000);
@@ -86,8 +86,8 @@ public sealed class CaptainTests : IDisposable
         await ann.Join();
         place.Stop();
         using var store = new Store(place.Data);
-        using Visit visit = store.Begin();
-        Call call = CallOf(ann, store, visit);
+        using Transaction transaction = store.Begin();
+        Call call = CallOf(ann, store, transaction);
         call.Player.QuestClear.Add(10115);
         call.Player.Characters.Clear();
         call.Player.Characters.AddRange([
@@ -97,10 +97,10 @@ public sealed class CaptainTests : IDisposable
         Assert.Equal([100, 40, 0, 0], lent[0].Add);
     }
 
-    private Call CallOf(Client client, Store store, Visit visit) => new(
+    private Call CallOf(Client client, Store store, Transaction transaction) => new(
         Request.Parse("test", $$"""{ "deviceID": "", "UID": {{client.Uid}}, "checksum": "", "clientLang": 0, "seqNo": 1 }"""),
-        visit.Find(client.Uid),
-        visit,
+        transaction.Find(client.Uid),
+        transaction,
         new(store, new Tables(place.Content), [], static () => DateTimeOffset.FromUnixTimeSeconds(Begin + Week), static () => 0));
 
     private static int Points(int uid, long time) => Routine.Points(uid, Begin, Begin + Week, time, 4200, 7000);

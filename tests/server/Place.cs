@@ -65,9 +65,9 @@ internal sealed class Place : IDisposable
     {
         Stop();
         using var store = new Store(Data);
-        using Visit visit = store.Begin();
-        change(visit.Find(uid)!);
-        visit.Commit();
+        using Transaction transaction = store.Begin();
+        change(transaction.Find(uid)!);
+        transaction.Commit();
     }
 
     public void Write(string file, string text)

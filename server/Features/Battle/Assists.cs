@@ -25,7 +25,7 @@ internal sealed class Assists : Feature
 
     private static void Get(Call call)
     {
-        int[] others = [.. Captains.Around(call, 50).Select(static captain => captain.Uid).Except(call.Player.Friends)];
+        int[] others = [.. Captains.RecentlyActive(call, 50).Select(static captain => captain.Uid).Except(call.Player.Friends)];
         Captain[] offered = [.. Captains.Find(call, Mix(call, [.. call.Player.Friends])
             .Concat(Mix(call, others).Take(Strangers))
             .Concat(Mix(call, [.. House.Known.Select(static captain => captain.Uid).Except(call.Player.Friends)])))

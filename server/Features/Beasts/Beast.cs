@@ -34,7 +34,7 @@ internal sealed class Beast
         long[] hours = [.. Enumerable.Range(0, 168).Select(hour => monday + (hour * Hour))
             .Where(hour => turn.Time.Any(time => time.Holds(DateTimeOffset.FromUnixTimeSeconds(hour).UtcDateTime)))];
         (Begin, End) = hours.Length == 0 ? (monday, monday) : (hours[0], hours[^1] + Hour);
-        players = call.Visit.FindScores(Board);
+        players = call.Transaction.FindScores(Board);
         houseTotal = House.Known.Sum(captain => (long)Points(captain, End));
         Moment = Math.Clamp(call.Player.BeastHunt.Now(call), Begin, End);
         if (LifeAt(Moment) == 0)
@@ -87,7 +87,7 @@ internal sealed class Beast
         .Concat(players).Where(static one => one.Damage > 0).OrderByDescending(static one => one.Damage);
 
     /// <summary>Saves the player's total damage.</summary>
-    public void Keep(Call call, long damage) => call.Visit.KeepScore(Board, call.Player.Uid, damage);
+    public void Keep(Call call, long damage) => call.Transaction.KeepScore(Board, call.Player.Uid, damage);
 
     private int Points(HouseCaptain captain, long time) => Routine.Points(captain.Uid, Begin, End, time, Middle, Tenth);
 
@@ -111,7 +111,7 @@ internal sealed class Beast
     }
 }
 
-internal sealed partial class Visit
+internal sealed partial class Transaction
 {
     /// <summary>The scores of all real players on a board.</summary>
     public List<(int Uid, long Points)> FindScores(string board) => RunAll(

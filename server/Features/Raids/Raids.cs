@@ -190,7 +190,7 @@ internal sealed class Raids : Feature
         Account player = call.Player;
         RaidBoss? boss = player.Hunt.Find(uid);
         Account keeper = player;
-        if (boss == null && player.Hunt.Calls.Contains(new(owner, uid)) && call.Visit.Find(owner) is { } friend)
+        if (boss == null && player.Hunt.Calls.Contains(new(owner, uid)) && call.Transaction.Find(owner) is { } friend)
         {
             (boss, keeper) = (friend.Hunt.Find(uid), friend);
         }
@@ -229,7 +229,7 @@ internal sealed class Raids : Feature
                 boss.Coming.Add(new(friend.Name, arrives));
                 arrives += (long)(Minute * (5 + (call.Chance() * 40)));
             }
-            else if (call.Visit.Find(uid) is { } other)
+            else if (call.Transaction.Find(uid) is { } other)
             {
                 other.Hunt.Calls.Add(new(player.Uid, boss.Uid));
             }

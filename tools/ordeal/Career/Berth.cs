@@ -36,7 +36,7 @@ internal sealed class Berth : IDisposable
         Game = new(new(new(new(folder), new(content, Path.Combine(content, "data")), builtIn))
         {
             Clock = clock,
-            Rooms = [typeof(Ask<>).Assembly, typeof(KZ_GlobalData).Assembly],
+            ComponentAssemblies = [typeof(Ask<>).Assembly, typeof(KZ_GlobalData).Assembly],
         });
         Game.Random.State = (ulong)seed;
         new Node("Anchor (MiddleCenter)", Game.World.SceneRoot);

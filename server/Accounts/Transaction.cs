@@ -7,7 +7,7 @@ namespace Lanterns.Server;
 /// One transaction. There is only one at a time, so nobody else changes anything in between. Changes to several
 /// accounts are all saved by <see cref="Commit"/>, or none is.
 /// </summary>
-internal sealed partial class Visit(SqliteConnection connection) : IDisposable
+internal sealed partial class Transaction(SqliteConnection connection) : IDisposable
 {
     private readonly SqliteTransaction transaction = connection.BeginTransaction();
     private readonly Dictionary<int, (Account Account, string Before)> open = [];
@@ -38,24 +38,24 @@ internal sealed partial class Visit(SqliteConnection connection) : IDisposable
         return account;
     }
 
-    public string? FindReply(string who, string request) =>
-        Run("SELECT body FROM reply WHERE who = $1 AND request = $2", who, request) as string;
+    public string? FindReply(string owner, string request) =>
+        Run("SELECT body FROM reply WHERE who = $1 AND request = $2", owner, request) as string;
 
-    public void KeepReply(string who, Request request, string body) => Run(
-        "INSERT OR REPLACE INTO reply (who, request, body, number) VALUES ($1, $2, $3, $4)", who, request.Identity, body, request.SeqNo);
+    public void KeepReply(string owner, Request request, string body) => Run(
+        "INSERT OR REPLACE INTO reply (who, request, body, number) VALUES ($1, $2, $3, $4)", owner, request.Identity, body, request.SeqNo);
 
-    public void ForgetReplies(string who) => Run("DELETE FROM reply WHERE who = $1", who);
+    public void ForgetReplies(string owner) => Run("DELETE FROM reply WHERE who = $1", owner);
 
     /// <summary>
     /// Empties the player's old replies, which are out of date. That the requests were answered is remembered for a
     /// month.
     /// </summary>
-    public void EmptyReplies(string who, long now) => Run(
+    public void EmptyReplies(string owner, long now) => Run(
         """
         UPDATE reply SET body = '' WHERE who = $1 AND body <> '';
         DELETE FROM reply WHERE who = $1 AND number >= $2 AND number < $3;
         """,
-        who, ActionNumbers.First, ActionNumbers.MonthAgo(now));
+        owner, ActionNumbers.First, ActionNumbers.MonthAgo(now));
 
     /// <summary>A value that doesn't belong to one player, such as a code that anyone may type.</summary>
     public string? FindNote(string kind, string name) =>

@@ -6,7 +6,7 @@ namespace Lanterns.Server;
 /// <summary>
 /// Captains and scores are saved separately, so that looking at others doesn't mean reading their accounts.
 /// </summary>
-internal sealed partial class Visit
+internal sealed partial class Transaction
 {
     /// <summary>What others can see of a real player.</summary>
     public Captain? FindCaptain(int uid)

@@ -12,8 +12,11 @@ internal static class ActionNumbers
     /// </summary>
     public const int First = 2_000_000;
 
+    /// <summary>From 2041 on, which some clocks tell today, clients begin with this one.</summary>
+    public const int Last = int.MaxValue - 1_000_000;
+
     private const long FirstEvening = 1704067200, Month = 31 * 24 * 3600;
 
     /// <param name="now">in seconds</param>
-    public static long MonthAgo(long now) => (now - Month - FirstEvening) * 4;
+    public static long MonthAgo(long now) => Math.Min(Last, (now - Month - FirstEvening) * 4);
 }

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Lanterns.Server;
 using Microsoft.Data.Sqlite;
 
 namespace Lanterns.Tests.Server;
@@ -109,6 +110,16 @@ public sealed class ActionTests : IDisposable
         Assert.Equal(1, (int)(await client.Act("change_leader", ("charUID", "3")))["result"]!);
         Assert.Equal(0, (int)(await client.Act("change_leader", ("charUID", "99")))["result"]!);
         place.Change(client.Uid, static player => Assert.Equal(3, player.Leader!.Uid));
+    }
+
+    [Fact]
+    public async Task A_clock_that_is_decades_ahead_stops_nobody()
+    {
+        place.Now = new(2052, 2, 26, 12, 0, 0, TimeSpan.Zero);
+        using Client client = place.NewClient();
+        await client.Join();
+        client.SeqNo = ActionNumbers.Last;
+        Assert.Equal(1, (int)(await client.Act("change_leader", ("charUID", "3")))["result"]!);
     }
 
     [Fact]

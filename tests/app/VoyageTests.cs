@@ -165,6 +165,7 @@ public class VoyageTests
         Assert.Equal(string.Format(CultureInfo.InvariantCulture, ST.s(2306391), ST.sys(341), ST.sys(342)), Advice.After(1));
     }
 
+    /// <summary>Whoever gives up waiting is in the hangar, flies on from there, and hears what the server has said.</summary>
     [Fact]
     public void A_lost_answer_brings_everything_once()
     {
@@ -176,7 +177,12 @@ public class VoyageTests
         port.Tap(Part<Button>("Sight/Map/Point3/Touch"));
         port.Until(() => !port.Game.Input.IsOpen);
         port.Until(() => port.Game.Input.IsOpen);
-        KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.Until(static () => KZ_AirshipClass.instance != null && KZ_AirshipMapClass.instance == null);
+        port.Wait(1);
+        KZ_AirshipClass.instance!.QuestButtonClick();
+        port.Wait(0.5);
+        KZ_MessageDialogClass.instance!.OKButtonClick();
         port.Until(static () => KZ_AirshipBattleResultClass.instance != null);
         Assert.Equal((money + 3000, stones + 2), (Data.playerData.playerMoney, Data.playerData.freeMagicStone));
     }

@@ -21,6 +21,9 @@ public class WeaponTests
 
         Give(Kite);
         Assert.Equal([Sword, Kite], aidan.weaponSlot);
+        // In the same hand it is still one.
+        Give(OtherKite);
+        Assert.Equal([Sword, OtherKite], aidan.weaponSlot);
         Give(Fan);
         Assert.Equal([Sword, Fan], aidan.weaponSlot);
         Assert.Equal((0, Aidan), (port.Data.GetWeaponData(Kite)!.equipCharUID, port.Data.GetWeaponData(Fan)!.equipCharUID));

@@ -23,7 +23,7 @@ public sealed partial class JX_WeaponInfoClass
     /// <summary>Gives it, or takes it from whoever has it.</summary>
     public void EquipButtonClick()
     {
-        if (Weapon is { equipCharUID: 0 } && CharData is { } self && self.weaponSlot.Where(IsOther).Any(IsLike))
+        if (Weapon is { equipCharUID: 0 } && CharData is { } self && self.weaponSlot.Where((_, hand) => hand != Slot).Any(IsLike))
         {
             KZ_MessageClass.Show(ST.s(texts.GetStartID() + OneIsEnough));
             return;
@@ -58,8 +58,6 @@ public sealed partial class JX_WeaponInfoClass
             dialog.Brings(define.sellPrice);
         }
     }
-
-    private bool IsOther(int uid) => uid > 0 && uid != Weapon?.UID;
 
     private bool IsLike(int uid) =>
         Data.GetWeaponData(uid)?.weaponDefine is { } other && WeaponDefine is { } define && define.IsLike(other);

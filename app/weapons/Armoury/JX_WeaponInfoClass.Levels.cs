@@ -131,6 +131,7 @@ public sealed partial class JX_WeaponInfoClass
         pay.Active = false;
         clips.Play("Better");
         yield return Rubbed;
+        ShowHands(weapon);
         SetStatByLevel(weapon.level);
         yield return Told;
         KZ_MessageClass.Show(ST.s(texts.GetStartID() + IsBetter));

@@ -27,7 +27,7 @@ internal static class LanternBook
         new("Gacha/Ribs", 760, 1040, p => p.LanternRibs(380, 520)),
 
         new("Gacha/Circle", 960, 960, p => p.CompassOfLight(480, 480)),
-        new("Gacha/Comet", 1100, 560, p => p.Comet(880, 420)),
+        new("Gacha/Comet", 1100, 610, p => p.Comet(880, 420)),
     ];
 
     /// <summary>What the titles of drawings show, as the event server hands them out.</summary>

@@ -6,7 +6,7 @@ using Lanterns.Platform;
 
 namespace Lanterns.Bench;
 
-/// <summary>A game with its real pictures, tables and letters, which leaves nothing on the disk.</summary>
+/// <summary>A game with its real pictures, tables and letters, which deletes its files at the end.</summary>
 internal abstract class BakedStage : IStage
 {
     private readonly SystemFonts fonts = new();

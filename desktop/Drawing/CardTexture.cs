@@ -1,6 +1,6 @@
 namespace Lanterns.Desktop.Drawing;
 
-/// <summary>The card's copy of a texture.</summary>
+/// <summary>The graphics card's copy of a texture.</summary>
 internal sealed class CardTexture(Texture2D texture)
 {
     public Texture2D Texture { get; } = texture;

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Lanterns.Desktop.Drawing;
 
-/// <summary>Packs and unpacks pictures. Unpacked colours are multiplied with their alpha.</summary>
+/// <summary>Packs and unpacks pictures. Unpacked colours are premultiplied.</summary>
 internal static class Png
 {
     /// <exception cref="InvalidDataException">The picture is damaged.</exception>

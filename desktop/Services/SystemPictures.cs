@@ -1,6 +1,6 @@
 namespace Lanterns.Desktop.Services;
 
-/// <summary>A folder of the game's own among the player's pictures.</summary>
+/// <summary>Saves pictures in the game's own folder inside the player's picture folder.</summary>
 internal sealed class SystemPictures(Log log) : IPictures
 {
     public string? Share(string name, byte[] png)

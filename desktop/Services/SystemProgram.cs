@@ -26,7 +26,7 @@ internal static class SystemProgram
         }
         catch (Win32Exception)
         {
-            // Not every system has it.
+            // The program isn't installed.
         }
     }
 }

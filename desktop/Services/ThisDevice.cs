@@ -19,7 +19,7 @@ internal static class ThisDevice
         };
     }
 
-    /// <summary>Not the computer's name: that is often its owner's.</summary>
+    /// <summary>The computer's model. Not its name, which is often that of its owner.</summary>
     private static string Model()
     {
         const string Named = "/sys/devices/virtual/dmi/id/product_name";

@@ -4,7 +4,7 @@ using Microsoft.Xna.Framework.Input;
 
 namespace Lanterns.Desktop;
 
-/// <summary>Shows the game in a window and keeps it running until either is closed.</summary>
+/// <summary>Shows the game in a window, and runs it until one of the two is closed.</summary>
 internal class GameWindow : Xna.Game
 {
     private readonly Start start;

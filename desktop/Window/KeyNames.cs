@@ -2,7 +2,7 @@ using Microsoft.Xna.Framework.Input;
 
 namespace Lanterns.Desktop;
 
-/// <summary>The keys' names as the game knows them.</summary>
+/// <summary>The names that the game uses for keys.</summary>
 internal static class KeyNames
 {
     private static readonly Dictionary<Keys, string> Names = Enum.GetValues<Keys>().ToDictionary(key => key, key => key switch

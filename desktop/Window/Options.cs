@@ -57,7 +57,7 @@ public sealed record Options
     /// <summary>The quest to fight.</summary>
     public int? Battle { get; init; }
 
-    /// <summary>The enemy whose ship to fight.</summary>
+    /// <summary>The enemy ship to fight.</summary>
     public int? ShipFight { get; init; }
 
     /// <summary>The sample account.</summary>

@@ -22,7 +22,7 @@ internal sealed class PlayerKeys
     {
         if (key == Keys.V && held.Overlaps(CommandKeys))
         {
-            // As if it had been typed.
+            // Pasted text counts as typed.
             input.Post(new(InputKind.Text, Text: Native.GetClipboard()));
             return;
         }

@@ -33,7 +33,7 @@ public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = fals
         return texture;
     });
 
-    /// <summary>The layout that a bundle holds, as it is written.</summary>
+    /// <summary>The text of the layout in a bundle.</summary>
     internal string? Layout(string path) => Get(path, static (bundle, _) =>
         bundle.ReadText("main.xml") is { } text ? new LayoutText(text) : null)?.Xml;
 
@@ -58,7 +58,7 @@ public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = fals
     /// <summary>A picture file that isn't packed into a bundle, by its full name: "/Image/event_01.png".</summary>
     public Texture? PictureFile(string name) => Knows(name, out Texture? texture) ? texture : Fetch(name, "", ReadPicture);
 
-    /// <summary>Anything that can be made from a bundle. It is made once and shared as long as somebody uses it.</summary>
+    /// <summary>Anything that can be made from a bundle. It is made once, and shared as long as it is in use.</summary>
     public T? Get<T>(string path, Func<Bundle, string, T?> read)
         where T : class => Knows(path, out T? asset) ? asset : FetchBundle(path, read);
 

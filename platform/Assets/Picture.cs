@@ -38,7 +38,7 @@ public sealed record Picture(string Name, Texture? Texture)
     /// <summary>The picture that this one is the pressed look of.</summary>
     public Picture? Released { get; private set; }
 
-    /// <summary>A picture made of words.</summary>
+    /// <summary>Set if the picture is made of words.</summary>
     public Label? Label { get; init; }
 
     /// <summary>

@@ -10,7 +10,7 @@ namespace Lanterns.Platform;
 /// place.
 /// </summary>
 /// <param name="Height">the height of the screen that it was painted for</param>
-/// <param name="Points">places on it that mean something: the stops of a map, in their order</param>
+/// <param name="Points">places with a meaning, such as the stops of a map in their order</param>
 public sealed record PlaceSheet(float Height, IReadOnlyList<PlaceLayer> Layers, IReadOnlyList<Vector2>? Points = null)
 {
     public const string FileName = "place.json";

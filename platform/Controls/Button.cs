@@ -1,8 +1,8 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// A touch area that looks pressed while it is, makes its sound, and calls handlers by their name: methods of a component on
-/// its own object or above. They may take the button as their argument.
+/// A touch area that looks pressed while it is, plays a sound, and calls handlers by name: methods of a component on
+/// its own object or above, which can take the button as their argument.
 /// </summary>
 public sealed class Button : TouchArea
 {

@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <summary>How loud buttons click.</summary>
+/// <summary>The volume of all buttons' sounds.</summary>
 public sealed class ButtonSounds
 {
     public float Volume { get; set; } = 1;

@@ -9,7 +9,7 @@ public sealed class Cell : Component
     /// <summary>The entry that it shows; -1 for none.</summary>
     public int Index { get; internal set; } = -1;
 
-    /// <summary>Set to false, it ignores taps, but not holds. Each filling begins with true.</summary>
+    /// <summary>If false, it ignores taps, but not holds. Reset to true each time it is filled.</summary>
     public bool CanTap { get; set; } = true;
 
     /// <summary>
@@ -39,7 +39,9 @@ public sealed class Cell : Component
 
     public void Show(string path, bool isShown) => Part(path).Active = isShown;
 
-    /// <summary>Shows its part "Mark" with this number in "Mark/Count", and "Chosen" if it has that. 0 hides them.</summary>
+    /// <summary>
+    /// Shows this number in its part "Mark/Count", and also shows its part "Chosen", if there is one. 0 hides both.
+    /// </summary>
     public void Mark(int number)
     {
         Face.Find("Chosen")?.Active = number > 0;

@@ -9,7 +9,7 @@ public sealed class Choice<T>(int most)
 
     public int Most { get; set; } = most;
 
-    /// <summary>Picks it, or gives it back.</summary>
+    /// <summary>Picks an item, or removes it if it is already picked.</summary>
     /// <returns>false when there is no place left</returns>
     public bool Toggle(T item)
     {
@@ -25,7 +25,7 @@ public sealed class Choice<T>(int most)
         return fits;
     }
 
-    /// <summary>Which one it is, from 1 on; 0 when it isn't picked.</summary>
+    /// <summary>The item's place in the order, from 1; 0 if it isn't picked.</summary>
     public int PlaceOf(T item) => all.IndexOf(item) + 1;
 
     public void Clear() => all.Clear();

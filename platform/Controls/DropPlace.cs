@@ -1,12 +1,12 @@
 namespace Lanterns.Platform;
 
-/// <summary>Takes what a finger carries there: see <see cref="Carry"/>.</summary>
+/// <summary>A place where the player can drop a <see cref="Carry"/>.</summary>
 public sealed class DropPlace : Component
 {
     /// <summary>Shown while something is held over it.</summary>
     public Node? Aimed { get; set; }
 
-    /// <summary>Whether it takes this one; left out, it takes anything.</summary>
+    /// <summary>Whether a certain one can be dropped here; any, if not set.</summary>
     public Func<Carry, bool>? Takes { get; set; }
 
     protected internal override void OnCreated() => Aim(false);

@@ -5,12 +5,13 @@ public sealed class HoldRepeats : Component
 {
     private float left;
 
-    /// <summary>Seconds until it begins, and from click to click, on the real clock.</summary>
+    /// <summary>Seconds of real time until it begins to repeat.</summary>
     public float After { get; set; } = 0.5f;
 
+    /// <summary>Seconds between two clicks.</summary>
     public float Every { get; set; } = 0.1f;
 
-    /// <summary>It goes on clicking now.</summary>
+    /// <summary>Whether it is repeating now.</summary>
     public bool IsHeld { get; private set; }
 
     /// <summary>

@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <content>Rows that come and go one after another.</content>
+/// <content>Lets rows fly in and out one after another.</content>
 public sealed partial class ListView
 {
     private const float SlideSeconds = 0.4f, SlideWay = 1100;
@@ -10,18 +10,21 @@ public sealed partial class ListView
     /// </summary>
     private (float From, float Time, bool Comes)? slide;
 
-    /// <summary>Rows come in whenever something new is shown.</summary>
+    /// <summary>Whether rows fly in whenever something new is shown.</summary>
     public bool Enters { get; set; }
 
-    /// <summary>Seconds from row to row, and before the first one.</summary>
+    /// <summary>Seconds between two rows.</summary>
     public float Apart { get; set; } = 0.06f;
 
+    /// <summary>Seconds before the first row.</summary>
     public float Delay { get; set; }
 
-    /// <summary>Lets the rows come from the right. A task can wait for it.</summary>
+    /// <summary>Lets the rows fly in from the right. A task can wait for it.</summary>
     public Tween Enter() => Slide(true, Delay);
 
-    /// <summary>Lets them go to the right, where they stay until something is shown or they enter again.</summary>
+    /// <summary>
+    /// Lets the rows fly out to the right, where they stay until something new is shown or they enter again.
+    /// </summary>
     public Tween Leave() => Slide(false, 0);
 
     private Tween Slide(bool comes, float delay)
@@ -41,7 +44,7 @@ public sealed partial class ListView
         }
     }
 
-    /// <summary>How far to the right a row is on its way.</summary>
+    /// <summary>How far a row is still to the right of its place.</summary>
     private float AwayAt(float along)
     {
         if (slide is not { } now)

@@ -14,20 +14,22 @@ public sealed partial class ListView
     private CellRing? cells, headings;
     private Cell template = null!;
 
-    /// <summary>The cell's length, and the room before the first one.</summary>
+    /// <summary>A cell's length, and the room before the first one.</summary>
     private float size, margin;
     private float plannedFor, seenAt;
 
-    /// <summary>Cells side by side.</summary>
+    /// <summary>How many cells are side by side.</summary>
     public int Columns { get; set; } = 1;
 
-    /// <summary>From cell to cell, in units: across and down.</summary>
+    /// <summary>The distance from one cell to the next, in units: across and down.</summary>
     public Vector2 Step { get; set; } = new(200);
 
-    /// <summary>Each entry needs its own room: the function that fills cells says how much by <see cref="Cell.Length"/>.</summary>
+    /// <summary>
+    /// Whether entries have different lengths: the function that fills the cells then sets <see cref="Cell.Length"/>.
+    /// </summary>
     public bool IsUneven { get; set; }
 
-    /// <summary>Room after the last row, for what lies over the list's end.</summary>
+    /// <summary>Additional room after the last row, for things that cover the end of the list.</summary>
     public float End { get; set; }
 
     /// <summary>How much of its lower end something else covers: the list ends above that.</summary>
@@ -44,7 +46,7 @@ public sealed partial class ListView
     /// <summary>A new group begins where this changes from one entry to the next.</summary>
     public Func<int, int>? GroupOf { get; set; }
 
-    /// <summary>Writes a heading; gets the first entry of its group.</summary>
+    /// <summary>Fills a heading. Gets the number of its group's first entry.</summary>
     public Action<Cell, int>? FillHeading { get; set; }
 
     /// <summary>Room for a group's heading, and the gap between it and the group before.</summary>

@@ -14,12 +14,12 @@ public sealed partial class ListView : Component
     private Func<int> count = static () => 0;
     private Action<Cell, int> fill = static (_, _) => { };
 
-    /// <summary>What it scrolls in.</summary>
+    /// <summary>The area that scrolls the cells.</summary>
     public ScrollArea Area => area;
 
     public int Count { get; private set; }
 
-    /// <summary>A cell was tapped; gets the number of its entry.</summary>
+    /// <summary>Called with the number of the entry when a cell was tapped.</summary>
     public Action<int>? Tapped { get; set; }
 
     /// <summary>A cell was held, even one that ignores taps. No tap follows.</summary>
@@ -36,8 +36,8 @@ public sealed partial class ListView : Component
     /// <summary>The cells that there are, in no order.</summary>
     public IReadOnlyList<Cell> Cells => cells?.All ?? [];
 
-    /// <summary>Shows these from the first one on.</summary>
-    /// <param name="fill">writes an entry into a cell, which may have shown any other before</param>
+    /// <summary>Shows these entries, scrolled to the first one.</summary>
+    /// <param name="fill">shows an entry in a cell, which may have shown any other one before</param>
     /// <param name="stays">
     /// keep the list scrolled to where it is, as some of the entries may be the same as before
     /// </param>
@@ -91,7 +91,7 @@ public sealed partial class ListView : Component
 
     protected internal override void OnStart()
     {
-        // Looked at alone, a layout shows what its list will be like.
+        // When a layout is looked at alone, its list is filled with samples.
         if (cells == null && Game.Texts.ShowsSamples)
         {
             Show(new int[24], static (_, _) => { });

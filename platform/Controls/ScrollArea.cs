@@ -38,7 +38,7 @@ public sealed class ScrollArea : TouchArea
                 : (new Vector2(Size.X, value), new Vector2(Center.X, -value / 2));
             if (Content?.Get<Mask>() is { } mask)
             {
-                // Only the ends are cut off: what hangs over a row's side belongs to it.
+                // Only cuts off the ends: things may stick out of a row at its sides.
                 const float Far = 1e5f;
                 mask.Box = IsSideways ? new(0, -Far, value, Far) : new(-Far, -value, Far, 0);
             }
@@ -82,7 +82,7 @@ public sealed class ScrollArea : TouchArea
     /// <summary>The farthest that it can be scrolled.</summary>
     public float End => Math.Max(0, ContentLength - VisibleLength);
 
-    /// <summary>Lets it stand still.</summary>
+    /// <summary>Stops all movement.</summary>
     public void Stop() => speed = ahead = dragged = 0;
 
     protected internal override void OnPress(Vector2 pixels)

@@ -1,6 +1,8 @@
 namespace Lanterns.Platform;
 
-/// <summary>Shows where a scroll area stands, and moves it. It is there only while there is something to scroll.</summary>
+/// <summary>
+/// Shows how far an area is scrolled, and scrolls it. Only visible while there is something to scroll.
+/// </summary>
 public sealed class ScrollBar : TouchArea
 {
     private float seenLength = -1, fittedTo;

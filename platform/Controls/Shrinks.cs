@@ -1,6 +1,8 @@
 namespace Lanterns.Platform;
 
-/// <summary>Makes its list or its sprite shorter by as much as the window is, so that what lies below stays in sight.</summary>
+/// <summary>
+/// In lower windows, makes its list or sprite shorter by the same amount, so that everything below stays visible.
+/// </summary>
 public sealed class Shrinks : Component
 {
     private float given;

@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <summary>A value that the finger sets, from 0 to 1.</summary>
+/// <summary>Lets the player set a value from 0 to 1.</summary>
 public sealed class Slider : TouchArea
 {
     private float value;
@@ -8,13 +8,13 @@ public sealed class Slider : TouchArea
 
     public Slider() => TakesDrags = true;
 
-    /// <summary>What the finger holds.</summary>
+    /// <summary>The part that the player drags.</summary>
     public Node? Knob { get; set; }
 
-    /// <summary>The part of the track that is behind the knob.</summary>
+    /// <summary>The part of the track before the knob.</summary>
     public Sprite? Fill { get; set; }
 
-    /// <summary>A method of a component here or above.</summary>
+    /// <summary>A method of a component here or above, which is called when the player changes the value.</summary>
     public string ChangeHandler { get => change?.Name ?? ""; set => change = Handler.Of(value); }
 
     /// <summary>Setting it doesn't call the handler.</summary>

@@ -8,17 +8,17 @@ namespace Lanterns.Platform;
 /// </summary>
 public sealed class TextField : TouchArea
 {
-    /// <summary>Between its edge and its words.</summary>
+    /// <summary>The distance between its edge and the words.</summary>
     public const float Margin = 30;
 
     private string words = "", composed = "";
     private int caret, composedCaret;
     private Handler? change, done;
 
-    /// <summary>Shows the words; they begin at its place.</summary>
+    /// <summary>Shows the words, which begin at its place.</summary>
     public Text Text { get; set; } = null!;
 
-    /// <summary>Stands where the next letter goes.</summary>
+    /// <summary>Marks where the next letter goes.</summary>
     public Visual? Caret { get; set; }
 
     /// <summary>Underlines what is still being composed.</summary>
@@ -27,13 +27,13 @@ public sealed class TextField : TouchArea
     /// <summary>Shown while there are no words.</summary>
     public Node? Hint { get; set; }
 
-    /// <summary>Looks pressed as long as the field is typed into.</summary>
+    /// <summary>Looks pressed while the field has the focus.</summary>
     public Sprite? Face { get; set; }
 
-    /// <summary>How much fits in: a Latin letter counts 1, a Chinese character 2. 0: anything.</summary>
+    /// <summary>How much text fits in: a Latin letter counts 1, a Chinese character 2. 0 for no limit.</summary>
     public int MaxWidth { get; set; }
 
-    /// <summary>Takes digits only.</summary>
+    /// <summary>Only accepts digits.</summary>
     public bool Digits { get; set; }
 
     /// <summary>Shortens the words for as long as nobody types.</summary>
@@ -48,7 +48,7 @@ public sealed class TextField : TouchArea
         }
     }
 
-    /// <summary>BreakLines the words into lines, for a field that shows several, from its upper edge on.</summary>
+    /// <summary>Breaks the words into lines, for a field that shows several, from its upper edge on.</summary>
     public Func<string, string>? BreakLines
     {
         get;
@@ -60,7 +60,7 @@ public sealed class TextField : TouchArea
         }
     }
 
-    /// <summary>Enter was pressed.</summary>
+    /// <summary>Called when Enter was pressed.</summary>
     public Action? Done { get; set; }
 
     public string ChangeHandler { get => change?.Name ?? ""; set => change = Handler.Of(value); }
@@ -210,7 +210,7 @@ public sealed class TextField : TouchArea
 
     private void Insert(string typed)
     {
-        // What can't be read, such as half a character, is enumerated as the replacement character.
+        // Unreadable parts, such as half a character, are enumerated as replacement characters.
         string fitting = string.Concat(typed.EnumerateRunes().Where(letter =>
             letter != Rune.ReplacementChar && !Rune.IsControl(letter) && (!Digits || letter.Value is >= '0' and <= '9')));
         while (MaxWidth > 0 && fitting.Length > 0 && WidthOf(words) + WidthOf(fitting) > MaxWidth)

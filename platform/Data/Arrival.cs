@@ -1,18 +1,18 @@
 namespace Lanterns.Platform;
 
-/// <summary>What became of one file of a download.</summary>
+/// <summary>The result of downloading one file.</summary>
 public sealed record Arrival(FileToFetch File)
 {
     /// <summary>The MD5 digest of what was received.</summary>
     public string Digest { get; init; } = "";
 
-    /// <summary>Why it didn't come; null when it did.</summary>
+    /// <summary>Why it failed; null if it didn't.</summary>
     public string? Error { get; init; }
 
     /// <summary>The server took too long.</summary>
     public bool IsLate { get; init; }
 
-    /// <summary>It came, but the disk didn't take it.</summary>
+    /// <summary>It was received, but couldn't be saved.</summary>
     public bool HasNoRoom { get; init; }
 
     /// <summary>Fetches the file once more. The next files wait until it has come.</summary>

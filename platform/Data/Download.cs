@@ -45,7 +45,7 @@ public sealed class Download : IDisposable
         : Volatile.Read(ref waiting) == 0 ? 1
         : 0;
 
-    /// <summary>Nothing will arrive any more.</summary>
+    /// <summary>Nothing more will arrive.</summary>
     internal bool IsOver => work.IsCompleted;
 
     /// <summary>What has happened since the last call.</summary>
@@ -57,7 +57,7 @@ public sealed class Download : IDisposable
         }
     }
 
-    /// <summary>Ends it. What has arrived stays.</summary>
+    /// <summary>Cancels it. Files that have arrived are kept.</summary>
     public void Dispose() => end.Cancel();
 
     private async Task Fetch(FileToFetch file)

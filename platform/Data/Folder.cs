@@ -16,7 +16,7 @@ public sealed class Folder(string root, params string[] further)
 
     public string Root => roots[0];
 
-    /// <summary>Grows with every file that is written or deleted by way of this folder.</summary>
+    /// <summary>Grows with every file that is written or deleted through this object.</summary>
     public int Changes => Volatile.Read(ref changes);
 
     /// <summary>The full path of a file, or null when the name is unusable or leads out of the folder.</summary>
@@ -64,8 +64,8 @@ public sealed class Folder(string root, params string[] further)
         Read(name) is { } bytes ? new StreamReader(new MemoryStream(bytes)).ReadToEnd() : null;
 
     /// <summary>
-    /// Writes the file beside its place and renames it: whoever ends the program at any moment leaves the old file or the new
-    /// one, never a piece.
+    /// Writes the file under another name and renames it. Even if the program is ended in the middle of this, there is
+    /// either the old file or the new one, never half a file.
     /// </summary>
     /// <param name="isPrecious">
     /// wait until it is on the disk itself, so that it even survives a power failure; not needed for what can be
@@ -89,7 +89,7 @@ public sealed class Folder(string root, params string[] further)
         }
         catch
         {
-            // The beginning of a file would take up the last room of a full disk.
+            // On a full disk, half a file would take up the last free space.
             File.Delete(beside);
             throw;
         }
@@ -97,7 +97,7 @@ public sealed class Folder(string root, params string[] further)
 
     public void Write(string name, string text) => Write(name, System.Text.Encoding.UTF8.GetBytes(text));
 
-    /// <summary>Adds to a file's end: for logs.</summary>
+    /// <summary>Adds text to the end of a file, for logs.</summary>
     public void Append(string name, string text)
     {
         string path = PathOf(name) ?? throw new IOException($"\"{name}\" is no name for a file here.");

@@ -30,7 +30,7 @@ public readonly struct Json
 
     internal JsonElement Element => element;
 
-    /// <summary>False for what a look-up didn't find.</summary>
+    /// <summary>False for the result of a look-up that found nothing.</summary>
     public bool Exists => element.ValueKind != JsonValueKind.Undefined;
 
     public bool IsObject => element.ValueKind == JsonValueKind.Object;
@@ -63,10 +63,12 @@ public readonly struct Json
     /// <summary>JSON's own <c>true</c>.</summary>
     public bool IsTrue => element.ValueKind == JsonValueKind.True;
 
-    /// <summary>The usual flag: a number that isn't 0 once its fraction is cut off, or <c>true</c>. 0.5 is false.</summary>
+    /// <summary>
+    /// The usual kind of flag: <c>true</c>, or a number that isn't 0 without its fraction. 0.5 is false.
+    /// </summary>
     public bool Flag => IsTrue || Int != 0;
 
-    /// <summary>The flag of newer switches: any number but 0, or <c>true</c>. 0.5 is true.</summary>
+    /// <summary>The flag of newer switches: <c>true</c>, or any number except 0. 0.5 is true.</summary>
     public bool ExactFlag => IsTrue || Number != 0;
 
     public int Count => IsArray ? element.GetArrayLength() : 0;
@@ -110,7 +112,7 @@ public readonly struct Json
         }
     }
 
-    /// <summary>The members that are named after numbers, as in <c>{"101": 3}</c>; others are left out.</summary>
+    /// <summary>The members whose names are numbers, as in <c>{"101": 3}</c>; others are left out.</summary>
     public IEnumerable<(int Number, Json Value)> ByNumber
     {
         get

@@ -8,7 +8,7 @@ internal sealed class JsonNames<TValue>
 {
     private const int Shelves = 64;
 
-    /// <summary>Names whose length and first and last letters sum up alike share a shelf.</summary>
+    /// <summary>A small hash table: a name's shelf depends on its length and its first and last letters.</summary>
     private readonly List<(byte[] Name, TValue Value)>?[] shelves = new List<(byte[], TValue)>?[Shelves];
 
     /// <summary>A name that is added again replaces the old one.</summary>

@@ -16,7 +16,7 @@ public sealed class JsonRows<T> : IEnumerable
 
     public void Add(string name, Setter set) => names.Add(name, set);
 
-    /// <summary>Fills the record from the object that the reader has come to; anything else leaves it as it is.</summary>
+    /// <summary>Fills the record from the object at the reader's position; anything else leaves it as it is.</summary>
     /// <exception cref="JsonException">The text is malformed.</exception>
     public T Read(ref Utf8JsonReader reader, T record)
     {
@@ -34,7 +34,7 @@ public sealed class JsonRows<T> : IEnumerable
         return record;
     }
 
-    /// <summary>A record for each object of the array that the reader has come to; none for anything else.</summary>
+    /// <summary>A record for each object of the array at the reader's position; none for anything else.</summary>
     /// <exception cref="JsonException">The text is malformed.</exception>
     public List<T> ReadAll(ref Utf8JsonReader reader, Func<T> make)
     {

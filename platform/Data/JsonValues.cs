@@ -2,7 +2,10 @@ using System.Text.Json;
 
 namespace Lanterns.Platform;
 
-/// <summary>The value that a reader has come to, read as <see cref="Json"/> reads it: another kind gives 0, false or nothing.</summary>
+/// <summary>
+/// Reads the value at a reader's position in the same way as <see cref="Json"/>: a value of another kind gives 0, false
+/// or nothing.
+/// </summary>
 public static class JsonValues
 {
     public static readonly JsonReaderOptions Relaxed = new()
@@ -29,7 +32,7 @@ public static class JsonValues
         : reader.ValueIsEscaped ? reader.GetString()!
         : Game.Own<Words>().Get(reader.ValueSpan);
 
-    /// <summary>The whole value, for all that it may hold.</summary>
+    /// <summary>The whole value, of any kind.</summary>
     public static Json Whole(ref this Utf8JsonReader reader)
     {
         using JsonDocument document = JsonDocument.ParseValue(ref reader);

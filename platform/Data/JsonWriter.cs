@@ -11,7 +11,9 @@ namespace Lanterns.Platform;
 /// </summary>
 public sealed class JsonWriter(bool forPeople = false, int decimals = 16)
 {
-    /// <summary>Whole numbers plain, others with as many decimals as they need, or with exactly the number that is asked for.</summary>
+    /// <summary>
+    /// The format of numbers that aren't whole: with as many decimals as they need, or with a fixed number of them.
+    /// </summary>
     private readonly string fraction = decimals == 16 ? "0.################" : "0." + new string('0', decimals);
 
     private readonly StringBuilder text = new();
@@ -78,7 +80,7 @@ public sealed class JsonWriter(bool forPeople = false, int decimals = 16)
             ? value.ToString(value == Math.Truncate(value) ? "0" : fraction, CultureInfo.InvariantCulture)
             : "0";
 
-    /// <summary>Half a character, which a garbled text may hold, becomes the sign for one that can't be read.</summary>
+    /// <summary>Half a character, which a damaged text may contain, becomes the replacement character.</summary>
     private static string Quoted(string value) =>
         $"\"{JsonEncodedText.Encode(Encoding.UTF8.GetBytes(value), JavaScriptEncoder.UnsafeRelaxedJsonEscaping)}\"";
 

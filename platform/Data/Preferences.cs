@@ -1,6 +1,8 @@
 namespace Lanterns.Platform;
 
-/// <summary>A few small values that outlive everything else on the device, such as the language.</summary>
+/// <summary>
+/// A few small settings, such as the language, which are kept even when the player's other files are deleted.
+/// </summary>
 public sealed class Preferences
 {
     private const string FileName = "preferences.json";

@@ -5,7 +5,7 @@ namespace Lanterns.Platform;
 /// <summary>One request on its way to a server, and its answer.</summary>
 public sealed class Transfer : IDisposable
 {
-    /// <summary>Nothing that the game asks for is larger; a server that sends without end is cut off.</summary>
+    /// <summary>Larger answers are cancelled. Nothing that the game asks for is this large.</summary>
     private const int LargestAnswer = 256 << 20;
 
     private readonly CancellationTokenSource cancel = new();

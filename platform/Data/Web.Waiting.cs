@@ -6,7 +6,7 @@ namespace Lanterns.Platform;
 /// </content>
 public sealed partial class Web
 {
-    /// <summary>A server that hasn't answered for this long counts as one that never will.</summary>
+    /// <summary>After this long without an answer, the server is expected never to send one.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
 
     private int answers;
@@ -26,23 +26,27 @@ public sealed partial class Web
     }
 
     /// <summary>
-    /// Waits for real until nothing is on its way any more. When a server never answers, the game's clock goes on and gives it up.
+    /// Waits in real time until all answers have come. If a server never answers, this gives up, and the game's clock
+    /// goes on until the transfer times out.
     /// </summary>
-    /// <param name="held">how many answers the server holds back until the game's clock has gone on</param>
+    /// <param name="held">how many answers the server delays until the game's clock has moved on</param>
     public void WaitForAnswers(Func<int> held)
     {
         EndLate(held);
         bool IsBusy() => Awaited != held();
         while (!isGivenUp && IsBusy())
         {
-            // However long many files take together: each that comes is a sign of life.
+            // Many files can take long together, so each one that arrives starts the waiting time again.
             int before = answers;
             isGivenUp = !SpinWait.SpinUntil(() => !IsBusy() || answers != before, Patience);
         }
         isGivenUp = isGivenUp && IsBusy();
     }
 
-    /// <summary>Ends what would come too late. The server knows it before the next frame, or it would seem to hold other answers.</summary>
+    /// <summary>
+    /// Cancels transfers that have timed out, and waits until the server has noticed. Otherwise it would still count
+    /// their answers as delayed.
+    /// </summary>
     private void EndLate(Func<int> held)
     {
         int before = held(), late;

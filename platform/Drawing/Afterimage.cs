@@ -11,7 +11,7 @@ public sealed class Afterimage : Visual
     /// </summary>
     private const float LongestFrame = 1 / 30f;
 
-    /// <summary>Longer than this, and the player would think that nothing happens.</summary>
+    /// <summary>After a longer wait the player would think that nothing happens.</summary>
     private const float LongestHold = 0.5f;
 
     private readonly Vector4[] clips;
@@ -23,7 +23,7 @@ public sealed class Afterimage : Visual
     private float done, held;
 
     /// <param name="middle">the pixel that it shrinks towards</param>
-    /// <param name="size">how large it is in the end</param>
+    /// <param name="size">its final size, as a factor</param>
     /// <param name="holds">it begins to fade only when the pictures of what comes next can be drawn</param>
     internal Afterimage(DrawList list, Vector2 middle, float seconds, float size, bool holds = false)
     {

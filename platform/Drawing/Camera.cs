@@ -9,13 +9,13 @@ public sealed class Camera : Component
     private Matrix4x4 matrix;
     private int preparedFor = -1;
 
-    /// <summary>Which layers it sees, a bit each.</summary>
+    /// <summary>The layers that it sees, one bit for each.</summary>
     public int Layers { get; set; } = 1;
 
     /// <summary>Cameras with a higher number draw over those with a lower one.</summary>
     public int Order { get; set; }
 
-    /// <summary>The angle that a deep camera sees from top to bottom, in degrees; 0 for a flat one.</summary>
+    /// <summary>A deep camera's vertical field of view, in degrees; 0 for a flat one.</summary>
     public float Angle { get; set; }
 
     /// <summary>How much larger a flat camera shows everything.</summary>
@@ -58,13 +58,16 @@ public sealed class Camera : Component
 
     public bool Sees(Node node) => (Layers >> node.Layer & 1) != 0;
 
-    /// <summary>What turns a place into its distance, which a deep camera's matrix carries over in its fourth column.</summary>
+    /// <summary>
+    /// The factors that turn a place into its distance from the camera. A deep camera has them in the fourth column of
+    /// its matrix.
+    /// </summary>
     internal Vector4 Ahead => IsDeep ? new(Matrix.M14, Matrix.M24, Matrix.M34, Matrix.M44) : Vector4.UnitZ;
 
-    /// <summary>How far an object lies before the camera.</summary>
+    /// <summary>How far an object is in front of the camera.</summary>
     internal float DepthOf(Node node) => DepthOf(node, Ahead);
 
-    /// <param name="ahead">the camera's <see cref="Ahead"/>, for whoever asks for many</param>
+    /// <param name="ahead">the camera's <see cref="Ahead"/>, which is read only once for many objects</param>
     internal static float DepthOf(Node node, Vector4 ahead)
     {
         ref readonly Matrix4x4 matrix = ref node.Matrix;
@@ -80,7 +83,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>Forgets where it was: before each frame is drawn.</summary>
+    /// <summary>Makes it compute its matrix again. Called before each frame is drawn.</summary>
     internal void Reset() => preparedFor = -1;
 
     private void Prepare()
@@ -97,7 +100,7 @@ public sealed class Camera : Component
         float wide = Viewport.Z * screen.Width, high = Viewport.W * screen.Height;
         float left = Viewport.X * screen.Width, top = (1 - Viewport.Y - Viewport.W) * screen.Height;
         float scale = IsDeep ? high / 2 / MathF.Tan(Angle * MathF.PI / 360) : screen.Scale * Zoom;
-        // A deep camera divides by the distance, which the fourth column carries over from z.
+        // A deep camera divides by the distance, which the fourth column takes from z.
         matrix = view * (IsDeep
             ? new Matrix4x4(scale, 0, 0, 0, 0, -scale, 0, 0, left + wide / 2, top + high / 2, 0, 1, 0, 0, 0, 0)
             : new Matrix4x4(scale, 0, 0, 0, 0, -scale, 0, 0, 0, 0, 0, 0, left + wide / 2, top + high / 2, 0, 1));

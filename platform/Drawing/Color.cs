@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <summary>A colour; every part from 0 to 1.</summary>
+/// <summary>A colour, whose components are from 0 to 1.</summary>
 public readonly record struct Color(float R, float G, float B, float A = 1)
 {
     public static Color White => new(1, 1, 1);

@@ -12,21 +12,22 @@ public sealed class DrawList
     private Quad[] quads = new Quad[1024];
     private int filled;
 
-    /// <summary>The last frame's, how many there are, and its clips.</summary>
+    /// <summary>The quads of the last frame, their number, and its clips.</summary>
     private (Quad[] Quads, int Filled, List<Vector4> Clips) last = ([], 0, []);
 
     /// <summary>
-    /// Parts of the window that a quad can be kept inside: left, top, right, bottom in pixels. The first is the whole window.
+    /// Parts of the window to which quads can be clipped: left, top, right, bottom in pixels. The first is the whole
+    /// window.
     /// </summary>
     public List<Vector4> Clips { get; private set; } = [];
 
-    /// <summary>Long runs of quads that the last frame showed as well.</summary>
+    /// <summary>Long runs of quads that are the same as in the last frame.</summary>
     public List<StillPart> StillParts { get; } = [];
 
-    /// <summary>Grows from frame to frame.</summary>
+    /// <summary>Grows with each frame.</summary>
     public int Frame { get; private set; }
 
-    /// <summary>Nothing lies behind the quads; otherwise the night sky does.</summary>
+    /// <summary>Whether the background is transparent. Otherwise it is the night sky.</summary>
     public bool IsClear { get; init; }
 
     public int Count { get; private set; }
@@ -44,7 +45,7 @@ public sealed class DrawList
         Clips.Add(new(0, 0, screen.Width, screen.Height));
     }
 
-    /// <summary>Room for one more quad, over all others.</summary>
+    /// <summary>Adds a quad over all others, which the caller has to fill in.</summary>
     public ref Quad Add()
     {
         if (Count == quads.Length)
@@ -62,7 +63,7 @@ public sealed class DrawList
         Frame++;
     }
 
-    /// <summary>Takes over some of the last frame's quads.</summary>
+    /// <summary>Copies some of the last frame's quads.</summary>
     internal void Repeat(int first, int count)
     {
         if (Count + count > quads.Length)

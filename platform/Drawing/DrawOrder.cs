@@ -43,7 +43,7 @@ internal sealed class DrawOrder(Camera camera)
         places.Add(new(0, item, 0));
     }
 
-    /// <param name="frame">its number; what the one before showed can be taken over</param>
+    /// <param name="frame">the number of this frame</param>
     public void Sort(int frame)
     {
         Vector4 ahead = camera.Ahead;
@@ -103,12 +103,12 @@ internal sealed class DrawOrder(Camera camera)
         return true;
     }
 
-    /// <param name="Depth">how far before the camera</param>
+    /// <param name="Depth">the distance from the camera</param>
     /// <param name="Item">its number in <see cref="Items"/></param>
     /// <param name="Rank">in the tree</param>
     public readonly record struct Place(float Depth, int Item, long Rank) : IComparable<Place>
     {
-        /// <summary>The other one covers it.</summary>
+        /// <summary>Whether the other one covers it.</summary>
         public bool IsBehind(in Place other) => Depth != other.Depth ? Depth > other.Depth : Rank < other.Rank;
 
         public int CompareTo(Place other) => IsBehind(other) ? -1 : other.IsBehind(this) ? 1 : 0;
@@ -127,7 +127,7 @@ internal sealed class DrawOrder(Camera camera)
         /// </summary>
         public int First, Quads = -1;
 
-        /// <summary>The part of the window that its quads are kept inside.</summary>
+        /// <summary>The clip of its quads.</summary>
         public int Clip;
 
         private readonly Node node = visual.Node;

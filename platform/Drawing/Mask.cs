@@ -1,15 +1,17 @@
 namespace Lanterns.Platform;
 
-/// <summary>Shows what hangs below its object only inside a box: for lists that scroll.</summary>
+/// <summary>Cuts off everything below its object outside of a box, as for scrolling lists.</summary>
 public class Mask : Component
 {
     /// <summary>The box around its object's place: left, bottom, right, top in the object's units.</summary>
     public Vector4 Box { get; set; }
 
-    /// <summary>The object that the box belongs to, where it isn't its own: a list's frame stays while its content moves.</summary>
+    /// <summary>
+    /// The object that the box belongs to, if it isn't the mask's own: a list's frame stays while its content moves.
+    /// </summary>
     public Node? Frame { get; set; }
 
-    /// <summary>Towards the left and the right end letters fade, in so many of the object's units, instead of being cut in half.</summary>
+    /// <summary>The length at the left and right end over which letters fade out instead of being cut off.</summary>
     public float SoftEnds { get; set; }
 
     /// <summary>Whether a point of the window lies in the box, seen by this camera.</summary>

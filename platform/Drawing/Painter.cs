@@ -1,36 +1,38 @@
 namespace Lanterns.Platform;
 
-/// <summary>Takes what the visuals show, in their own units, and puts it on the draw list, in pixels.</summary>
+/// <summary>Converts what visuals draw from their own units to pixels, and adds it to the draw list.</summary>
 public sealed class Painter(DrawList list)
 {
     private Matrix4x4 view;
 
-    /// <summary>Where a step along the visual's edges leads, and where it starts: x and y in the window, the distance last.</summary>
+    /// <summary>
+    /// The visual's axes and its place, converted to the window: x and y in pixels, and last the distance.
+    /// </summary>
     private Vector4 alongX, alongY, start;
     private float depth;
     private Color color;
     private uint packed;
     private int clip;
 
-    /// <summary>Further things are smaller.</summary>
+    /// <summary>Whether distant things are smaller.</summary>
     public bool IsDeep { get; private set; }
 
-    /// <summary>What was painted last can be taken over into the next frame.</summary>
+    /// <summary>The quads that were painted last can be used again in the next frame.</summary>
     internal bool IsKept { get; private set; }
 
-    /// <summary>Pixels that one unit of the visual takes up: for letters, which are made for their size.</summary>
+    /// <summary>How many pixels one unit of the visual has, for letters, which are drawn for their size.</summary>
     public float PixelsPerUnit => alongY.AsVector2().Length() / (IsDeep ? depth : 1);
 
     /// <summary>The visual's place in the window.</summary>
     public Vector2 Origin => ToPixels(0, 0);
 
-    /// <summary>It is neither turned nor mirrored nor stretched.</summary>
+    /// <summary>Whether the visual is neither turned nor mirrored nor stretched.</summary>
     public bool IsUpright => !IsDeep && alongX.Y == 0 && alongY.X == 0 && alongX.X > 0 &&
         MathF.Abs(alongX.X + alongY.Y) < 1e-4f;
 
     /// <summary>
-    /// Says that the visual shows the same until one of its properties changes, or its object moves. Without it, it is painted in
-    /// every frame.
+    /// To be called by visuals that look the same until one of their properties changes or their object moves. All
+    /// others are painted in every frame.
     /// </summary>
     public void Keep() => IsKept = true;
 
@@ -50,7 +52,7 @@ public sealed class Painter(DrawList list)
         return ref quad;
     }
 
-    /// <summary>Room for a quad whose corners are set by the caller, in pixels.</summary>
+    /// <summary>Adds a quad without a place: the caller sets its corners, in pixels.</summary>
     internal ref Quad AddUnplaced(Texture? texture, Vector4 piece, uint color)
     {
         ref Quad quad = ref list.Add();
@@ -66,7 +68,7 @@ public sealed class Painter(DrawList list)
         return ref quad;
     }
 
-    /// <summary>Lays light over the last quads, in their own shapes.</summary>
+    /// <summary>Adds light to the last quads.</summary>
     /// <param name="count">how many of them</param>
     /// <param name="strength">from 0 to 1</param>
     internal void Light(int count, float strength)
@@ -81,7 +83,7 @@ public sealed class Painter(DrawList list)
         }
     }
 
-    /// <summary>One more part of the window that quads can be kept inside.</summary>
+    /// <summary>Adds a part of the window to which quads can be clipped.</summary>
     /// <returns>its number</returns>
     internal int Clip(Vector4 part)
     {
@@ -89,7 +91,7 @@ public sealed class Painter(DrawList list)
         return list.Clips.Count - 1;
     }
 
-    /// <summary>Lays a quad upright on the visual's plane.</summary>
+    /// <summary>Places a quad upright on the visual's plane.</summary>
     /// <param name="box">left, bottom, right, top in the visual's units</param>
     internal void Lay(ref Quad quad, Vector4 box)
     {
@@ -97,7 +99,7 @@ public sealed class Painter(DrawList list)
         Set(ref quad, left + high, right + high, right + low, left + low);
     }
 
-    /// <summary>Lays a quad anywhere on the visual's plane.</summary>
+    /// <summary>Places a quad anywhere on the visual's plane.</summary>
     /// <param name="corner">the upper left one, in the visual's units; the edges lead from there</param>
     internal void Lay(ref Quad quad, Vector2 corner, Vector2 right, Vector2 down)
     {
@@ -132,7 +134,7 @@ public sealed class Painter(DrawList list)
     }
 
     /// <param name="view">from the world to pixels</param>
-    /// <param name="isDeep">further things are smaller</param>
+    /// <param name="isDeep">whether distant things are smaller</param>
     internal void Begin(in Matrix4x4 view, bool isDeep = false) => (this.view, IsDeep) = (view, isDeep);
 
     internal void Paint(Visual visual, float depth, int clip)

@@ -6,7 +6,9 @@ namespace Lanterns.Platform;
 /// </summary>
 public sealed class Screen(int width, int height)
 {
-    /// <summary>Layouts are written for the usual height. Higher windows have more room between what hangs from their edges.</summary>
+    /// <summary>
+    /// Layouts are written for the usual height. Higher windows have more room between the things at their edges.
+    /// </summary>
     public const float UnitsWide = 1080, LowestHeight = 1440, UsualHeight = 1920, HighestHeight = 2400;
 
     public int Width { get; private set; } = width;

@@ -26,16 +26,16 @@ public sealed partial class Stage
     public void LetGo(Node window) => LetGo(window, WindowSeconds, WindowSize, BeforeNext);
 
     /// <summary>The same for a part of a screen, which only fades.</summary>
-    /// <param name="before">how much nearer it is seen than it was: before all of what comes</param>
+    /// <param name="before">how much nearer than before it is drawn: in front of everything that replaces it</param>
     public void FadeOut(Node part, float before = BeforeNext) => LetGo(part, WindowSeconds, 1, before);
 
-    /// <summary>The same for what leaves over an edge of the screen.</summary>
+    /// <summary>The same for something that leaves over an edge of the screen.</summary>
     /// <param name="way">how far, in units</param>
     public void SlideOut(Node part, Vector2 way) => LetGo(part, SlideSeconds, 1, BeforeNext, new(way, 0));
 
     /// <summary>
-    /// All that is seen now fades over whatever takes its place right after this: another scene, or a screen that covers
-    /// everything. Nothing can be touched meanwhile.
+    /// Lets the whole screen fade out over whatever replaces it right after this: another scene, or a screen that
+    /// covers everything. Nothing can be touched meanwhile.
     /// </summary>
     public void LetGo()
     {

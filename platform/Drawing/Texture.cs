@@ -13,7 +13,7 @@ public sealed class Texture
 
     /// <param name="png">a packed picture</param>
     /// <param name="scale">pixels a unit</param>
-    /// <exception cref="InvalidDataException">It isn't a picture, or it is larger than any of the game's.</exception>
+    /// <exception cref="InvalidDataException">It isn't a PNG picture, or it is too large.</exception>
     public Texture(string name, byte[] png, float scale = 1)
     {
         Name = name;

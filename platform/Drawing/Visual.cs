@@ -6,7 +6,7 @@ public abstract class Visual : Component
     /// <summary>Colours everything that it draws.</summary>
     public Color Color { get; set => Set(ref field, value); } = Color.White;
 
-    /// <summary>There is nothing to paint now.</summary>
+    /// <summary>To be set while there is nothing to paint.</summary>
     protected bool IsEmpty { get; set => Set(ref field, value); }
 
     /// <summary>It is switched on, and not wholly transparent.</summary>

@@ -4,8 +4,8 @@ using System.Runtime.Intrinsics;
 namespace Lanterns.Platform;
 
 /// <summary>A short movement.</summary>
-/// <param name="Loops">starts again at its end; the others stay there</param>
-/// <param name="Moods">the face of each frame, as a number of <see cref="FigurePart.Pictures"/></param>
+/// <param name="Loops">whether it starts again at its end, or stops there</param>
+/// <param name="Moods">the face in each frame, as an index of <see cref="FigurePart.Pictures"/></param>
 /// <param name="Front">
 /// parts that come to the front from second <paramref name="FrontFrom"/> to <paramref name="FrontTo"/>
 /// </param>

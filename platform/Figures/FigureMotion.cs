@@ -72,7 +72,7 @@ public static class FigureMotion
             (Vector256<float> across, Vector256<float> up) = Vector256.SinCos(lean * radian);
             lean = across / up;
         }
-        // Stretched, leant over, turned.
+        // The parts are first stretched, then slanted, then turned.
         (edges[2], edges[3]) = (cos * wide, sin * wide);
         (edges[4], edges[5]) = ((lean * cos - sin) * high, (lean * sin + cos) * high);
     }

@@ -1,7 +1,7 @@
 namespace Lanterns.Platform;
 
 /// <param name="PivotX">the point that the part turns around, in pixels from its picture's upper left corner</param>
-/// <param name="Pictures">by mood; a face has several, anything else only the first, which then serves for every mood</param>
+/// <param name="Pictures">one for each mood; parts other than the face have only one for all moods</param>
 public sealed record FigurePart(string Name, float PivotX, float PivotY, FigurePicture[] Pictures);
 
 /// <summary>A piece of the figure's picture, in pixels.</summary>

@@ -1,8 +1,7 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Shows a figure that moves; its object's place is the ground between the feet. A negative width of the object turns it
-/// round.
+/// Shows a figure that moves; its object's place is the ground between the feet. A negative x scale turns it round.
 /// </summary>
 public sealed class FigureView : Visual, IClips
 {
@@ -87,7 +86,7 @@ public sealed class FigureView : Visual, IClips
             ref Quad quad = ref painter.AddUnplaced(
                 figure.Texture, new Vector4(cut.X, cut.Y, cut.X + cut.W, cut.Y + cut.H) * whole,
                 part.Alpha == 1 ? packed : DrawList.Pack(Color.Fade(part.Alpha)));
-            // The figure's own y runs down.
+            // In the figure's sheet, y points down.
             painter.Lay(
                 ref quad, new(place.M31, -place.M32),
                 new Vector2(place.M11, -place.M12) * cut.W, new Vector2(place.M21, -place.M22) * cut.H);

@@ -4,6 +4,6 @@ namespace Lanterns.Platform;
 /// <param name="Part">its number in <see cref="FigureSheet.Parts"/></param>
 /// <param name="Picture">its number in <see cref="FigurePart.Pictures"/></param>
 /// <param name="ToFigure">
-/// takes a point of its picture, in pixels from the upper left corner, to its place in the figure
+/// converts a point in its picture, in pixels from the upper left corner, to its place in the figure
 /// </param>
 public readonly record struct PlacedPart(int Part, int Picture, Matrix3x2 ToFigure, float Alpha);

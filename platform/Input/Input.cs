@@ -1,7 +1,8 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// What the player does. The window, a test or a tour posts events; the game takes them in at the beginning of a frame.
+/// Everything that the player does. The window, a test or a tour posts events, which the game reads at the beginning of
+/// each frame.
 /// </summary>
 public sealed class Input
 {
@@ -58,7 +59,7 @@ public sealed class Input
         bool hasTurned = false;
         while (posted.TryPeek(out InputEvent next))
         {
-            // A press and its release are never taken in together, or a quick tap would not be seen.
+            // A press and its release never go into the same frame, or nobody would notice a quick tap.
             bool turns = next.Kind is InputKind.Down or InputKind.Up;
             if (turns && hasTurned)
             {

@@ -27,7 +27,7 @@ public sealed class Anchor : Component
         }
     }
 
-    /// <summary>Where its edge lies in an interface of this height.</summary>
+    /// <summary>The place of its edge in an interface of this height.</summary>
     internal Vector3 At(float high) => new(
         Edges.Contains("left") ? -Screen.UnitsWide / 2 : Edges.Contains("right") ? Screen.UnitsWide / 2 : 0,
         Edges.Contains("top") ? high / 2 : Edges.Contains("bottom") ? -high / 2 : 0, 0);

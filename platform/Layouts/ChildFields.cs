@@ -8,7 +8,7 @@ internal static class ChildFields
 {
     private static readonly ConcurrentDictionary<Type, (FieldInfo Field, ChildAttribute Child)[]> Known = new();
 
-    /// <returns>the paths that the component needs and doesn't find, each with what is missing</returns>
+    /// <returns>a message for each child that is missing</returns>
     public static IEnumerable<string> Bind(Component component)
     {
         List<string>? missing = null;

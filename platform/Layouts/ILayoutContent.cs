@@ -2,9 +2,9 @@ using System.Xml.Linq;
 
 namespace Lanterns.Platform;
 
-/// <summary>A component that reads what stands inside its own element.</summary>
+/// <summary>A component that reads the elements inside its own one.</summary>
 public interface ILayoutContent
 {
-    /// <exception cref="FormatException">It makes no sense; the message says why.</exception>
+    /// <exception cref="FormatException">Something in it is wrong; the message says what.</exception>
     void Read(XElement content);
 }

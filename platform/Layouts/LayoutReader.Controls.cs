@@ -3,7 +3,9 @@ namespace Lanterns.Platform;
 /// <content>Elements that bring children of their own.</content>
 internal sealed partial class LayoutReader
 {
-    /// <summary>A list is a thousand times as large as its numbers: so its rows stand 0.164 apart, not 164.</summary>
+    /// <summary>
+    /// Lists are scaled by this, so places inside them are a thousand times smaller: 0.164 from row to row, not 164.
+    /// </summary>
     private const float Thousand = 1000;
 
     private static Sprite AddSprite(Node node, Picture? picture, Vector2 size)
@@ -57,7 +59,7 @@ internal sealed partial class LayoutReader
         slider.Fill = AddSprite(new("Fill", node), TakePicture(tag, "sprite", "fill-teal"), size * new Vector2(1, 0.8f));
         slider.Knob = new("Knob", node);
         AddSprite(slider.Knob, TakePicture(tag, "knob", "knob"), default);
-        // A finger is thicker than the track.
+        // High enough for a finger, which is thicker than the track.
         slider.Size = size with { Y = Math.Max(size.Y, 96) };
         Set(tag, slider, [("change", "ChangeHandler")]);
         AddChildren(tag, node);

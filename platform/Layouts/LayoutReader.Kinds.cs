@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <content>The elements, and what each is made of.</content>
+/// <content>The elements, and how each is made.</content>
 internal sealed partial class LayoutReader
 {
     private static readonly Dictionary<string, Action<LayoutReader, Tag, Node>> Kinds = new()

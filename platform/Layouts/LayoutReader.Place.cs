@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <content>Where a node is: the attributes that every element knows.</content>
+/// <content>A node's place: the attributes that all elements have.</content>
 internal sealed partial class LayoutReader
 {
     private static readonly HashSet<string> PlaceAttributes =

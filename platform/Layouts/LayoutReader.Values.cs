@@ -3,10 +3,10 @@ using System.Globalization;
 
 namespace Lanterns.Platform;
 
-/// <content>What the texts of attributes mean.</content>
+/// <content>Converts attributes to values.</content>
 internal sealed partial class LayoutReader
 {
-    /// <summary>Null, and a complaint, when the text doesn't fit the type.</summary>
+    /// <summary>Null if the text doesn't fit the type, which is also reported.</summary>
     public object? Value(string text, Type type, Tag tag)
     {
         try

@@ -62,7 +62,7 @@ public sealed class Layouts
     /// <summary>Makes a scene from its file.</summary>
     public Node? Build(string name) => Template($"scenes/{name}.xml")?.Copy();
 
-    /// <summary>Everything that is wrong with a file, a line each.</summary>
+    /// <summary>Everything that is wrong with a file, one message each.</summary>
     public IReadOnlyList<string> Check(string file)
     {
         var problems = new List<string>();
@@ -72,7 +72,7 @@ public sealed class Layouts
 
     internal static string FileOf(string name) => $"{Folder}{name}.xml";
 
-    /// <summary>A layout may also lie in a bundle, which may have been downloaded.</summary>
+    /// <summary>The text of a layout, which can also come from a bundle that was downloaded.</summary>
     internal string? Open(string file)
     {
         string? path = file.StartsWith(Folder, StringComparison.Ordinal) ? file[Folder.Length..^".xml".Length] : null;

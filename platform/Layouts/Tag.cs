@@ -39,12 +39,12 @@ internal sealed partial class Tag
 
     public string Kind => xml.Name.LocalName;
 
-    /// <summary>What the names in braces stand for.</summary>
+    /// <summary>The values for the names in braces.</summary>
     public IReadOnlyDictionary<string, string> Given { get; }
 
     public IEnumerable<Tag> Children => xml.Elements().Select(child => new Tag(child, reader, Given));
 
-    /// <summary>The attributes that nobody has taken yet.</summary>
+    /// <summary>The attributes that haven't been used yet.</summary>
     public IEnumerable<string> Rest => attributes.Keys;
 
     /// <summary>The value of an attribute, which then counts as used. Null when there is none.</summary>

@@ -22,7 +22,7 @@ public sealed class ClipFile
 
     public IReadOnlyList<Clip> Clips { get; }
 
-    /// <exception cref="FormatException">Something in it makes no sense; the message says what.</exception>
+    /// <exception cref="FormatException">Something in it is wrong; the message says what.</exception>
     public static ClipFile Read(XElement xml) => new([.. xml.Elements().Select(ReadClip)]);
 
     private static Clip ReadClip(XElement xml)

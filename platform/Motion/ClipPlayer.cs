@@ -3,8 +3,8 @@ using System.Xml.Linq;
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Plays the clips of a <see cref="ClipFile"/> on its object's children. The clips stand in the layout, inside this component,
-/// or in a file of their own.
+/// Plays the clips of a <see cref="ClipFile"/> on its object's children. The clips are written inside this component's
+/// element, or in their own file.
 /// </summary>
 public sealed class ClipPlayer : Component, IClips, ILayoutContent
 {

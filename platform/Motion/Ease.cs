@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <summary>How a movement spends its time.</summary>
+/// <summary>How the speed of a movement changes.</summary>
 public enum Ease
 {
     Even,
@@ -12,7 +12,7 @@ public enum Ease
     SineOut,
     SineInOut,
 
-    /// <summary>Stays, and jumps at the end.</summary>
+    /// <summary>Waits, and jumps at the end.</summary>
     Step,
 }
 

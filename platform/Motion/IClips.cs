@@ -6,7 +6,7 @@ public interface IClips
     /// <summary>In the order of their file.</summary>
     IReadOnlyList<string> Names { get; }
 
-    /// <summary>The clip that plays; null when none does.</summary>
+    /// <summary>The clip that is playing; null if none is.</summary>
     string? Playing { get; }
 
     float Speed { get; set; }
@@ -20,7 +20,7 @@ public interface IClips
     /// <summary>Starts it from its beginning. False when there is none of this name.</summary>
     bool Play(string name);
 
-    /// <summary>Leaves everything where it is.</summary>
+    /// <summary>Stops the clip, and leaves everything where it is.</summary>
     void Stop();
 
     /// <summary>In seconds; 0 when there is none of this name.</summary>

@@ -1,4 +1,4 @@
 namespace Lanterns.Platform;
 
-/// <param name="Name">of a picture, for a track that shows some</param>
+/// <param name="Name">the name of the picture, for tracks that show pictures</param>
 public readonly record struct Key(float Time, Vector4 Value, string? Name = null);

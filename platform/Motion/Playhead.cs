@@ -20,7 +20,7 @@ internal struct Playhead
 
     public void Stop() => IsMoving = false;
 
-    /// <summary>A clip that doesn't loop comes to rest at its end.</summary>
+    /// <summary>Moves on. Stops at the end of a clip that doesn't loop.</summary>
     public void Advance(float passed, float seconds, bool loops)
     {
         time += passed;

@@ -1,5 +1,5 @@
 namespace Lanterns.Platform;
 
-/// <summary>A moment of a clip at which something else is to happen: a step is heard, a spark flies.</summary>
-/// <param name="Tag">what; whoever listens knows what it means</param>
+/// <summary>A moment in a clip at which something else should happen, such as the sound of a step.</summary>
+/// <param name="Tag">tells the listener what should happen</param>
 public sealed record Trigger(float Time, string Tag);

@@ -26,7 +26,7 @@ public sealed class Tweens
     /// <summary>By a distance.</summary>
     public Tween MoveBy(Node node, Vector3 way, float seconds) => Move(node, node.Position + way, seconds);
 
-    /// <summary>Through a point to another.</summary>
+    /// <summary>Through a point to another one.</summary>
     /// <param name="smooth">in a curve; otherwise in two straight lines</param>
     public Tween MoveThrough(Node node, Vector3 point, Vector3 to, float seconds, bool smooth = true)
     {
@@ -65,7 +65,7 @@ public sealed class Tweens
     public Tween Fade(Visual visual, float alpha, float seconds) => Color(visual, visual.Color with { A = alpha }, seconds);
 
     /// <summary>Anything else.</summary>
-    /// <param name="owner">the object or component that it ends with</param>
+    /// <param name="owner">the object or component that it changes; when that is destroyed, the tween ends</param>
     /// <param name="show">gets how much is done, from 0 to 1</param>
     public Tween Add(object owner, float seconds, Action<float> show)
     {

@@ -10,7 +10,7 @@ public sealed class Clock
     private readonly Switch<float> scale = new(1);
     private DateTimeOffset start;
 
-    /// <param name="start">the date at which the game starts; left out, the device's</param>
+    /// <param name="start">the date at which the game starts; by default the device's</param>
     /// <param name="zone">the device's time zone</param>
     public Clock(DateTimeOffset? start = null, TimeZoneInfo? zone = null)
     {
@@ -27,7 +27,7 @@ public sealed class Clock
     /// <summary>Game time that this frame takes.</summary>
     public float Delta { get; private set; }
 
-    /// <summary>Real time that has passed since the last frame; after a hang it is longer than <see cref="Delta"/>.</summary>
+    /// <summary>Real time since the last frame. After a hang it is longer than <see cref="Delta"/>.</summary>
     public float RealDelta { get; private set; }
 
     public int Frame { get; private set; }
@@ -45,7 +45,7 @@ public sealed class Clock
     /// <summary>The device's date.</summary>
     public DateTime UtcNow => (start + TimeSpan.FromSeconds(RealTime)).UtcDateTime;
 
-    /// <summary>The device's date as its owner reads it.</summary>
+    /// <summary>The device's date in its own time zone.</summary>
     public DateTime Now => TimeZoneInfo.ConvertTimeFromUtc(UtcNow, zone);
 
     /// <summary>Sets the device's date.</summary>

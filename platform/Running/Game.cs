@@ -1,8 +1,8 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// One running game. It owns everything that elsewhere would be static, so that two games can run side by side, and a test
-/// starts from nothing. The game that steps right now is <see cref="Current"/>.
+/// One running game. It owns everything that would be static in other programs, so that several games can run side by
+/// side, and each test has a fresh one. <see cref="Current"/> is the one that is running on this thread.
 /// </summary>
 public sealed class Game : IDisposable
 {
@@ -47,7 +47,7 @@ public sealed class Game : IDisposable
         Tweens = new(this);
     }
 
-    /// <summary>The device has hardly any memory left.</summary>
+    /// <summary>Raised when the device has hardly any memory left.</summary>
     public event Action? MemoryRunsShort;
 
     /// <summary>The game of this thread.</summary>
@@ -121,8 +121,8 @@ public sealed class Game : IDisposable
     public bool IsOver { get; set; }
 
     /// <summary>
-    /// The one object of this type that belongs to the current game: the place for counters and switches that all objects of
-    /// a class share. Made when first asked for.
+    /// The current game's only object of this type, made when first asked for. Use it instead of static fields, for
+    /// everything that all objects of a class share.
     /// </summary>
     public static T Own<T>()
         where T : class, new() => (T)(Slot<T>() ??= new T());
@@ -141,7 +141,7 @@ public sealed class Game : IDisposable
     }
 
     /// <summary>Opens a letter in the player's mail program, for the player to send.</summary>
-    /// <param name="link">whom to: "mailto:crew@lanterns.example"</param>
+    /// <param name="link">the address: "mailto:crew@lanterns.example"</param>
     public void WriteMail(string link, string subject, string text)
     {
         if (WebAddress.IsMail(link))
@@ -154,10 +154,10 @@ public sealed class Game : IDisposable
         }
     }
 
-    /// <summary>Makes this the game of the thread, for code that works on it between two steps.</summary>
+    /// <summary>Makes this the thread's current game, for code that uses it between two steps.</summary>
     public void Enter() => current = this;
 
-    /// <summary>One frame: what the player did, fixed steps, frames, tasks that are due, late frames.</summary>
+    /// <summary>Runs one frame: input, fixed steps, frames, tweens, tasks, late frames.</summary>
     /// <param name="seconds">of real time since the last one</param>
     public void Step(float seconds)
     {
@@ -208,7 +208,7 @@ public sealed class Game : IDisposable
         }
     }
 
-    /// <summary>The current game's place for an object of this type; empty until something is put there.</summary>
+    /// <summary>Where the current game stores its object of this type; null until it is set.</summary>
     internal static ref object? Slot<T>()
     {
         Game game = Current;

@@ -38,7 +38,7 @@ public sealed class GameTask
 
     public Component Owner { get; }
 
-    /// <summary>It has come to its end, or was stopped.</summary>
+    /// <summary>It has ended, or was stopped.</summary>
     public bool IsDone { get; private set; }
 
     internal void Resume()
@@ -97,7 +97,7 @@ public sealed class GameTask
         }
     }
 
-    /// <summary>Ends the task where it stands.</summary>
+    /// <summary>Ends the task, wherever it is.</summary>
     internal void End()
     {
         if (IsDone)

@@ -8,7 +8,7 @@ public class RandomSource(ulong seed)
     /// <summary>The position in the sequence. Set to an earlier value, it repeats what followed.</summary>
     public ulong State { get; set; } = seed;
 
-    /// <summary>A whole number from <paramref name="from"/> on and below <paramref name="below"/>.</summary>
+    /// <summary>A whole number from <paramref name="from"/> up to but not including <paramref name="below"/>.</summary>
     public virtual int Whole(int from, int below) =>
         below <= from ? from : from + (int)(((Next() >> 32) * (ulong)((long)below - from)) >> 32);
 

@@ -23,7 +23,7 @@ public sealed class TaskList
         task.Advance();
         if (owner.IsDestroyed)
         {
-            // Nobody would ever end it.
+            // Otherwise it would never be ended.
             task.End();
         }
         return task;
@@ -39,7 +39,7 @@ public sealed class TaskList
         tasks.RemoveAll(static task => task.IsDone);
     }
 
-    /// <param name="name">of the method that they run; left out, all of its tasks</param>
+    /// <param name="name">the name of their method; if left out, all of its tasks</param>
     internal void Stop(Component owner, string? name = null)
     {
         for (int i = 0; i < tasks.Count && owner.Tasks > 0; i++)

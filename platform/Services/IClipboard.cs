@@ -6,7 +6,7 @@ public interface IClipboard
     void Copy(string text);
 }
 
-/// <summary>For a game without one: remembers what was copied.</summary>
+/// <summary>For games without a clipboard: remembers what was copied.</summary>
 public sealed class NoClipboard : IClipboard
 {
     public List<string> Copied { get; } = [];

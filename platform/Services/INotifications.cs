@@ -19,7 +19,7 @@ public interface INotifications
 /// <param name="Repeat">how long until it is shown again; zero for only once</param>
 public sealed record Reminder(int Id, DateTime Time, TimeSpan Repeat, string Text);
 
-/// <summary>For a game on a device that shows none: remembers them.</summary>
+/// <summary>For games without notifications: remembers them.</summary>
 public sealed class NoNotifications : INotifications
 {
     public SortedDictionary<int, Reminder> Scheduled { get; } = [];

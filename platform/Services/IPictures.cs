@@ -8,7 +8,7 @@ public interface IPictures
     string? Share(string name, byte[] png);
 }
 
-/// <summary>For a game without them: remembers what was shared.</summary>
+/// <summary>For games without a picture folder: remembers what was shared.</summary>
 public sealed class NoPictures : IPictures
 {
     public Dictionary<string, byte[]> Shared { get; } = [];

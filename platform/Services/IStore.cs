@@ -1,15 +1,15 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// The device's shop for what costs real money. A paid purchase stays pending, even after a crash, until the game
-/// confirms that the player has received it.
+/// The platform's store, for things that cost real money. A paid purchase stays pending, even after a crash, until the
+/// game confirms that the player has received it.
 /// </summary>
 public interface IStore
 {
-    /// <summary>What can be bought. Empty until the store is open.</summary>
+    /// <summary>Everything that can be bought. Empty until the store is open.</summary>
     IReadOnlyList<Product> Products { get; }
 
-    /// <summary>Opens it. The listener then also hears of every purchase that is still pending.</summary>
+    /// <summary>Opens the store. The listener is then also told about all pending purchases.</summary>
     void Initialize(IEnumerable<string> productIds, IStoreListener listener);
 
     /// <summary>Asks the player to pay. The listener is told whether that happened.</summary>
@@ -36,13 +36,13 @@ public interface IStoreListener
     void OnPurchaseFailed(string productId, string reason);
 }
 
-/// <param name="Price">in the player's money, as the store writes it; empty where it doesn't say</param>
+/// <param name="Price">in the player's currency, as the store writes it; may be empty</param>
 public sealed record Product(string Id, string Price = "", bool IsAvailable = true);
 
-/// <param name="Receipt">proves it to the game's server: a JSON object as text</param>
+/// <param name="Receipt">proves the purchase to the game's server: a JSON object as text</param>
 public sealed record Purchase(string ProductId, string Receipt);
 
-/// <summary>For a game without one: remembers what it was asked for, and pays when a test says so.</summary>
+/// <summary>For games without a store: remembers what the player was asked to pay for, and lets tests pay.</summary>
 public sealed class NoStore : IStore
 {
     private IStoreListener? listener;
@@ -70,7 +70,7 @@ public sealed class NoStore : IStore
 
     public void Confirm(Purchase purchase) => Pending.Remove(purchase);
 
-    /// <summary>The player pays for what was asked for last.</summary>
+    /// <summary>Pays for the product that was last asked for.</summary>
     public void Pay(string receipt = "{}")
     {
         Pending.Add(new(Asked[^1], receipt));

@@ -13,19 +13,19 @@ public sealed class Particles : Visual
 
     public Picture? Sprite { get; set; }
 
-    /// <summary>New ones a second.</summary>
+    /// <summary>How many new ones there are in a second.</summary>
     public float Rate { get; set; }
 
-    /// <summary>This many at once at the beginning.</summary>
+    /// <summary>How many there are at once at the beginning.</summary>
     public int Burst { get; set; }
 
-    /// <summary>For how many seconds new ones come.</summary>
+    /// <summary>For how many seconds there are new ones.</summary>
     public float Duration { get; set; } = 1;
 
     /// <summary>Begins again after <see cref="Duration"/>.</summary>
     public bool Loops { get; set; }
 
-    /// <summary>Seconds that each one lives.</summary>
+    /// <summary>How many seconds each one lives.</summary>
     public Vector2 Life { get; set; } = Vector2.One;
 
     /// <summary>Units a second.</summary>
@@ -37,7 +37,7 @@ public sealed class Particles : Visual
     /// <summary>How many degrees they spread over.</summary>
     public float Spread { get; set; } = 360;
 
-    /// <summary>Pulls them, in units a second, each second.</summary>
+    /// <summary>Their acceleration, in units per second squared.</summary>
     public Vector2 Gravity { get; set; }
 
     /// <summary>The share of their speed that they lose in a second.</summary>
@@ -46,19 +46,19 @@ public sealed class Particles : Visual
     /// <summary>The box that they start in.</summary>
     public Vector2 Area { get; set; }
 
-    /// <summary>How large they are at first and at last, as a factor.</summary>
+    /// <summary>Their size at the beginning and at the end, as a factor.</summary>
     public Vector2 Size { get; set; } = Vector2.One;
 
-    /// <summary>Each one's own share of that size.</summary>
+    /// <summary>A random factor for the size of each one.</summary>
     public Vector2 Grain { get; set; } = Vector2.One;
 
     /// <summary>Turns them to where they fly, as for streaks.</summary>
     public bool Along { get; set; }
 
-    /// <summary>How they are turned at first.</summary>
+    /// <summary>By how many degrees they are turned at the beginning.</summary>
     public Vector2 Turn { get; set; }
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>How fast they turn, in degrees per second.</summary>
     public Vector2 Spin { get; set; }
 
     /// <summary>The colours that they change through while they live.</summary>
@@ -75,7 +75,7 @@ public sealed class Particles : Visual
     /// <summary>Called when the last one is gone and no new ones are coming.</summary>
     public Action? Ended { get; set; }
 
-    /// <summary>The longest that one lives.</summary>
+    /// <summary>The longest life of a particle.</summary>
     public float StartLifetime => Life.Y;
 
     /// <summary>Begins again; those that are still flying stay.</summary>

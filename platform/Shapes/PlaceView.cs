@@ -1,7 +1,7 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Shows a place behind everything, moving a little all the time. It stands on the screen's lower edge; a lower screen
+/// Shows a place as the background, which always moves a little. It stands on the screen's lower edge; a lower screen
 /// cuts off its upper part. A window wider or higher than any phone's shows more of it.
 /// </summary>
 public sealed class PlaceView : Visual
@@ -17,7 +17,7 @@ public sealed class PlaceView : Visual
     /// <summary>Shows only this layer, for something that stands between it and the others.</summary>
     public string? Only { get; set; }
 
-    /// <summary>Leaves this layer to another view.</summary>
+    /// <summary>Leaves out this layer, which another view shows.</summary>
     public string? Without { get; set; }
 
     /// <summary>How far the camera has moved to the right: near layers move more than far ones.</summary>
@@ -39,7 +39,7 @@ public sealed class PlaceView : Visual
             if (layer.InFront == InFront && layer.Name != Without && (Only == null || layer.Name == Only))
             {
                 float fromGround = Place.Sheet.Height - high / 2, fromTop = high / 2;
-                // In a window higher than the place the sky stays above, and runs on down to the horizon.
+                // In a window higher than the place, the sky stays at the top and is continued down to the horizon.
                 float stay = i == 0 && high > Place.Sheet.Height ? Math.Max(layer.Stay, SkyStays) : layer.Stay;
                 float bob = layer.Bob * MathF.Sin((float)Game.Clock.Time * 0.9f + i);
                 Paint(painter, layer, Place.Textures[i], float.Lerp(fromGround, fromTop, stay) + bob, i == 0);

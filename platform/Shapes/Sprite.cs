@@ -33,13 +33,16 @@ public sealed class Sprite : Visual
     /// <summary>In units; the picture's own size when left at 0.</summary>
     public Vector2 Size { get; set => Lay(ref field, value); }
 
-    /// <summary>The point of the picture that lies on the object's place: (0, 0) is its lower left corner, (1, 1) the opposite.</summary>
+    /// <summary>
+    /// The point of the picture that is at the object's place: (0, 0) is its lower left corner, (1, 1) the upper right
+    /// one.
+    /// </summary>
     public Vector2 Pivot { get; set => Lay(ref field, value); } = new(0.5f);
 
     /// <summary>The part that is drawn: left, bottom, width, height, each from 0 to 1.</summary>
     public Vector4 Window { get; set => Set(ref field, value); } = new(0, 0, 1, 1);
 
-    /// <summary>Adds its light to what lies behind it.</summary>
+    /// <summary>Whether it adds its light to the background instead of covering it.</summary>
     public bool Glows { get; set => Set(ref field, value); }
 
     /// <summary>Its edges without the margin: left, bottom, right, top around the object.</summary>

@@ -12,7 +12,7 @@ public sealed class TextureQuad : Visual
 
     public Vector2 Pivot { get; set => Set(ref field, value); } = new(0.5f);
 
-    /// <summary>Moves the texture within the quad, by parts of its size: for skies that drift.</summary>
+    /// <summary>Moves the texture inside the quad, as a share of its size, for drifting skies.</summary>
     public Vector2 Offset { get; set => Set(ref field, value); }
 
     /// <summary>The colour at the lower edge, if it is different there.</summary>

@@ -62,7 +62,7 @@ public sealed class AudioSource : Component
         playback?.IsPaused = rest > 0;
     }
 
-    /// <summary>Ends everything that it plays.</summary>
+    /// <summary>Stops all of its sounds.</summary>
     public void Stop()
     {
         playback?.Stop(Loops ? ChangeSeconds : 0);

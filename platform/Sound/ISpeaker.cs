@@ -3,7 +3,7 @@ namespace Lanterns.Platform;
 /// <summary>Plays sounds.</summary>
 public interface ISpeaker
 {
-    /// <summary>The volume over everything, from 0 to 1.</summary>
+    /// <summary>The volume of everything, from 0 to 1.</summary>
     float Volume { get; set; }
 
     /// <param name="volume">from 0 to 1</param>
@@ -11,7 +11,7 @@ public interface ISpeaker
     IPlayback Play(SoundClip clip, float volume, float pitch, bool loops);
 }
 
-/// <summary>One sound that plays.</summary>
+/// <summary>One sound that is being played.</summary>
 public interface IPlayback
 {
     bool IsPlaying { get; }
@@ -24,7 +24,7 @@ public interface IPlayback
     void Stop(float fade = 0);
 }
 
-/// <summary>For a game without a sound device: everything plays to its end, unheard.</summary>
+/// <summary>For games without a sound device: all sounds take their time, but can't be heard.</summary>
 public sealed class SilentSpeaker : ISpeaker
 {
     public float Volume { get; set; } = 1;

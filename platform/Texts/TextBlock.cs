@@ -5,7 +5,9 @@ namespace Lanterns.Platform;
 /// <summary>The letters of a text with their places, ready to be painted frame after frame.</summary>
 internal sealed partial class TextBlock
 {
-    /// <summary>The base line of the fonts, in heights of a letter: below the top, and below the middle of a line.</summary>
+    /// <summary>
+    /// Where the fonts' base line is, in heights of a letter: below the top of a line, and below its middle.
+    /// </summary>
     private const float Ascent = 0.88f, MiddleRise = 0.37f;
 
     private const float SmallestShrink = 0.8f;
@@ -14,7 +16,7 @@ internal sealed partial class TextBlock
     private int count;
     private float pixelsPerUnit;
 
-    /// <summary>The size that was asked for last, and the one that its letters should have.</summary>
+    /// <summary>The size at which it was last painted, and the one for which its letters should be drawn.</summary>
     private float asked, wanted;
 
     /// <summary>The shadow's letters come first, then the rim's, then the text itself.</summary>

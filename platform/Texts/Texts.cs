@@ -1,6 +1,6 @@
 namespace Lanterns.Platform;
 
-/// <summary>The player's language, and the texts that layouts name by number or by label.</summary>
+/// <summary>The player's language, and the texts that layouts refer to by number or label.</summary>
 public sealed class Texts
 {
     private readonly Folder folder;
@@ -10,7 +10,7 @@ public sealed class Texts
 
     internal Texts(Folder folder) => this.folder = folder;
 
-    /// <summary>"en", "tc", "jp" or "sc". Texts on the screen follow at once.</summary>
+    /// <summary>"en", "tc", "jp" or "sc". Texts on the screen change at once.</summary>
     public string Language
     {
         get => language;
@@ -37,7 +37,7 @@ public sealed class Texts
 
     public Labels Labels => labels ??= new(folder);
 
-    /// <summary>Shows the words that a layout gives as an example where the game will write its own.</summary>
+    /// <summary>Whether to show a layout's sample texts where the game would write its own.</summary>
     public bool ShowsSamples { get; set; }
 
     public string? Find(int id, string? language = null) => source?.Invoke(id, language ?? this.language);

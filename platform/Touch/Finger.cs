@@ -6,7 +6,7 @@ namespace Lanterns.Platform;
 /// </summary>
 public sealed class Finger
 {
-    /// <summary>A finger that moves less than this, in units, still clicks.</summary>
+    /// <summary>How far a finger can move and still click, in units.</summary>
     private const float Slack = 24;
 
     private readonly Game game;

@@ -62,7 +62,7 @@ public sealed class Handler
 
     private static MethodInfo? MethodOf(Type type, string name) => Known.GetOrAdd((type, name), static key =>
     {
-        // A private method of a base class is only seen there.
+        // Private methods are only found in the class that has them.
         for (Type? level = key.Item1; level != null && level != typeof(Component); level = level.BaseType)
         {
             MethodInfo? found = level.GetMethods(Any | BindingFlags.DeclaredOnly).FirstOrDefault(method =>

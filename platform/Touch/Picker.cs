@@ -1,14 +1,14 @@
 namespace Lanterns.Platform;
 
-/// <summary>Finds what lies under a pixel.</summary>
+/// <summary>Finds the touch area at a pixel.</summary>
 public static class Picker
 {
     /// <summary>
     /// The area that a finger there would touch: the nearest one that is enabled, seen by a camera and not cut off by a
     /// mask.
     /// </summary>
-    /// <param name="camera">looks through this one only</param>
-    /// <param name="layers">looks for areas on these layers only, a bit each</param>
+    /// <param name="camera">only looks through this camera</param>
+    /// <param name="layers">only looks for areas on these layers, one bit for each</param>
     public static TouchArea? At(Game game, Vector2 pixels, Camera? camera = null, int layers = -1)
     {
         IReadOnlyList<Camera> cameras = game.Stage.Cameras;

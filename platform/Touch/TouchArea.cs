@@ -31,7 +31,7 @@ public class TouchArea : Component
 
     public float HoldSeconds { get; set; } = 0.5f;
 
-    /// <summary>A finger rests on it.</summary>
+    /// <summary>Whether a finger is pressing it.</summary>
     public bool IsPressed { get; private set; }
 
     /// <summary>Its index in the stage's list of touch areas.</summary>

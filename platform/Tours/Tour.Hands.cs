@@ -36,7 +36,7 @@ public sealed partial class Tour
                     }
                     catch (TourFault)
                     {
-                        // The fight has ended under the finger.
+                        // The fight has ended during the tap.
                     }
                 }
             }

@@ -1,15 +1,15 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Plays the game by the steps of a text file, by the game's clock and as fast as it can. <see cref="Steps"/> holds what a
-/// line can say; others may add theirs.
+/// Plays the game by the steps of a text file, as fast as possible. <see cref="Steps"/> has all possible steps; others
+/// can be added.
 /// </summary>
 public sealed partial class Tour
 {
     /// <summary>How long "until" waits, in seconds of the game.</summary>
     private const double LongestWait = 30;
 
-    /// <summary>How long "again" goes on.</summary>
+    /// <summary>How long "again" continues, in seconds of the game.</summary>
     private const double LongestFight = 300;
 
     /// <summary>How long a step waits for the object that it is to touch.</summary>
@@ -17,7 +17,7 @@ public sealed partial class Tour
 
     private readonly Func<Clock, Game> start;
 
-    /// <param name="start">starts the game again, on the same files, with this clock</param>
+    /// <param name="start">starts a game with this clock, always with the same files</param>
     public Tour(Func<Clock, Game> start)
     {
         this.start = start;
@@ -56,15 +56,17 @@ public sealed partial class Tour
     /// <summary>What the first word of a line does. It gets the other words.</summary>
     public Dictionary<string, Action<IReadOnlyList<string>>> Steps { get; }
 
-    /// <summary>Takes a picture of the game, by this name. Without it "shot" does nothing: a test needs no window.</summary>
+    /// <summary>
+    /// Takes a picture of the game with this name. If not set, "shot" does nothing: tests have no window.
+    /// </summary>
     public Action<Game, string>? Shoot { get; init; }
 
-    /// <summary>How many answers the server holds back until the game's clock has gone on.</summary>
+    /// <summary>How many answers the server delays until the game's clock has moved on.</summary>
     public Func<int> Held { get; init; } = static () => 0;
 
     public TextWriter Output { get; init; } = TextWriter.Null;
 
-    /// <exception cref="TourFault">A step failed. The message names its line and what was there instead.</exception>
+    /// <exception cref="TourFault">A step has failed. The message has its line, and what was there instead.</exception>
     public void Run(string text)
     {
         foreach (TourLine line in TourLine.Read(text))

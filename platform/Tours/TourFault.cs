@@ -1,4 +1,4 @@
 namespace Lanterns.Platform;
 
-/// <summary>A tour didn't find what it was told to expect. The message says what it saw instead.</summary>
+/// <summary>A step of a tour has failed. The message says what was there instead.</summary>
 public sealed class TourFault(string message) : Exception(message);

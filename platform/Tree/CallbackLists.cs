@@ -38,7 +38,7 @@ internal sealed class CallbackLists
         }
     }
 
-    /// <summary>Follows a change of <see cref="Component.IsLive"/>.</summary>
+    /// <summary>To be called when <see cref="Component.IsLive"/> has changed.</summary>
     public void Refresh(Component component)
     {
         (int callbacks, int turn) = component.Listed;

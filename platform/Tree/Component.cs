@@ -27,7 +27,7 @@ public abstract class Component
         }
     }
 
-    /// <summary>It was taken out of the tree for good.</summary>
+    /// <summary>It was removed from the tree forever.</summary>
     public bool IsDestroyed { get; internal set; }
 
     /// <summary>It is in the tree, its object is active, and it is enabled.</summary>
@@ -59,7 +59,9 @@ public abstract class Component
     public T? Get<T>()
         where T : class => Node.Get<T>();
 
-    /// <summary>Called at once when the object comes into the tree, active or not, its parents first.</summary>
+    /// <summary>
+    /// Called as soon as the object is added to the tree, active or not, and for parents before their children.
+    /// </summary>
     protected internal virtual void OnCreated()
     {
     }
@@ -74,7 +76,7 @@ public abstract class Component
     }
 
     /// <summary>Called 50 times a second of game time, whatever the frame rate.</summary>
-    /// <param name="seconds">that the step takes for its object</param>
+    /// <param name="seconds">the length of the step for its object</param>
     protected internal virtual void OnFixedStep(float seconds)
     {
     }
@@ -107,7 +109,7 @@ public abstract class Component
     }
 
     /// <summary>
-    /// Called on a copy that was just made, before it comes into the tree: to clear what two components can't share.
+    /// Called on a new copy before it is added to the tree, to clear what two components can't share.
     /// </summary>
     protected internal virtual void OnCopied()
     {

@@ -9,7 +9,7 @@ public abstract class Lasting<TSelf> : Single<TSelf>
 {
     public static TSelf Instance => instance ?? new Node(ObjectName, Game.Current.World.Root).Add<TSelf>();
 
-    /// <summary>"KZ_StringTable" lives on the object "StringTable".</summary>
+    /// <summary>"KZ_StringTable" is on the object "StringTable".</summary>
     private static string ObjectName => typeof(TSelf).Name[(typeof(TSelf).Name.IndexOf('_') + 1)..];
 
     protected internal sealed override void OnCreated()

@@ -1,8 +1,8 @@
 namespace Lanterns.Platform;
 
 /// <content>
-/// Where the object is. x grows to the right, y upwards, z away from the eye. A size of 0 along z is allowed: flat figures
-/// have it, so nothing here may divide by it.
+/// The object's place, size and rotation. x points to the right, y up, z away from the viewer. The z scale can be 0, as
+/// for flat figures, so nothing here may divide by it.
 /// </content>
 public sealed partial class Node
 {
@@ -63,7 +63,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>Its turns about x, y and z, in degrees.</summary>
+    /// <summary>Its rotation about x, y and z, in degrees.</summary>
     public Vector3 Angles
     {
         get => angles;
@@ -105,7 +105,7 @@ public sealed partial class Node
         set => Scale = Parent == null ? value : Divide(value, Parent.WorldScale);
     }
 
-    /// <summary>From its own space to the world's.</summary>
+    /// <summary>Converts places from its own space to the world's.</summary>
     public ref readonly Matrix4x4 Matrix
     {
         get
@@ -170,7 +170,7 @@ public sealed partial class Node
     {
         if (rotation.IsIdentity)
         {
-            // Most objects aren't turned: their axes are their parent's.
+            // Most objects aren't turned: they have the same axes as their parent.
             (matrix.X, matrix.Y, matrix.Z) = (around.X * scale.X, around.Y * scale.Y, around.Z * scale.Z);
             return;
         }

@@ -26,7 +26,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>The tree that it belongs to. A template, or an object that was destroyed, has none.</summary>
+    /// <summary>The tree that it belongs to. Null for templates and destroyed objects.</summary>
     public World? World { get; internal set; }
 
     public IReadOnlyList<Node> Children => children;
@@ -177,7 +177,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>Takes it out of the tree for good, at once, with everything below.</summary>
+    /// <summary>Removes it from the tree at once and forever, with everything below.</summary>
     public void Destroy()
     {
         if (IsDestroyed)

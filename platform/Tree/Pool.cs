@@ -9,7 +9,7 @@ public sealed class Pool(Node template, Node parent)
 {
     private readonly List<(Node Node, Imprint New)> copies = [];
 
-    /// <summary>How many there are, used or not.</summary>
+    /// <summary>How many copies there are, used or not.</summary>
     public int Count => copies.Count;
 
     /// <summary>An unused copy, made active.</summary>
@@ -46,7 +46,7 @@ public sealed class Pool(Node template, Node parent)
         }
     }
 
-    /// <summary>Destroys those that nobody uses.</summary>
+    /// <summary>Destroys unused copies.</summary>
     public void Tidy()
     {
         foreach ((Node node, _) in copies)

@@ -5,7 +5,7 @@ public sealed class SceneLoad(string name)
 {
     public string Name { get; } = name;
 
-    /// <summary>Its objects are made; it can open at once.</summary>
+    /// <summary>Its objects were made, so it can open at once.</summary>
     public bool IsReady => Template != null;
 
     /// <summary>Lets it open as soon as it is ready.</summary>

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Lanterns.Platform;
 
-/// <summary>A property of a component that others can read and set.</summary>
+/// <summary>A public property of a component that can be read and set.</summary>
 internal abstract class Setting
 {
     private static readonly ConcurrentDictionary<Type, Setting[]> Known = new();
@@ -16,7 +16,7 @@ internal abstract class Setting
                 typeof(Setting<,>).MakeGenericType(type, property.PropertyType), property)!),
     ]);
 
-    /// <returns>sets it back to what it is now; null when it can't be read yet</returns>
+    /// <returns>an action that restores the current value; null if it can't be read yet</returns>
     public abstract Action? Remember(Component component);
 }
 

@@ -7,10 +7,10 @@ internal sealed partial class Account
     /// <summary>Characters in the order in which they were gained.</summary>
     public List<Character> Characters { get; set; } = [];
 
-    /// <summary>UIDs are never given twice, so that an old party can't name a new character.</summary>
+    /// <summary>UIDs are never used twice, so that an old party can't refer to a new character.</summary>
     public int LastCharUid { get; set; }
 
-    /// <summary>Changes with every change of <see cref="Characters"/>: a client then fetches them again.</summary>
+    /// <summary>Changes whenever <see cref="Characters"/> do: clients then fetch them again.</summary>
     public long CharStamp { get; set; }
 
     /// <summary>Every kind of character that was ever owned.</summary>

@@ -3,7 +3,7 @@ namespace Lanterns.Server;
 /// <summary>Everything that can be earned and spent.</summary>
 internal sealed partial class Account
 {
-    /// <summary>Far below the largest number a client can hold, so that no sum of two overflows.</summary>
+    /// <summary>The most of anything. The sum of two such numbers doesn't overflow in clients.</summary>
     private const int Most = 999_999_999;
 
     public int Money { get; set; }

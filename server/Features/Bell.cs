@@ -32,6 +32,6 @@ internal sealed partial class Account
     /// <summary>The time of the last login.</summary>
     public long CameAboard { get; set; }
 
-    /// <summary>The bell has paid.</summary>
+    /// <summary>The player has already got the reward.</summary>
     public bool HasRung { get; set; }
 }

@@ -14,7 +14,7 @@ internal sealed record BattlePlan
 
     public IReadOnlyList<SectionPlan> Section { get; init; } = [];
 
-    /// <summary>Sections that stand in for those marked as random.</summary>
+    /// <summary>Sections that replace those that are marked as random.</summary>
     public IReadOnlyList<SectionPlan> SectionPool { get; init; } = [];
 
     public IReadOnlyList<EnemyPlan> EnemyPool { get; init; } = [];

@@ -18,7 +18,7 @@ internal sealed class Weariness : Feature
             return;
         }
         player.Wall = player.Wall.Quest == quest.Id ? player.Wall with { Visits = player.Wall.Visits + 1 } : new(quest.Id, 1);
-        // The first defeat is a lesson.
+        // The second try is still against enemies at full strength.
         int levels = Math.Clamp((player.Wall.Visits - 2) * LevelsEach, 0, Most);
         foreach (JsonObject enemy in call.Reply["section"]!.AsArray().SelectMany(static section => section!["enemy"]!.AsArray()).OfType<JsonObject>())
         {

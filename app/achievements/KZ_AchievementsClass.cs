@@ -98,6 +98,16 @@ public sealed class KZ_AchievementsClass : FeatureScreen<KZ_AchievementsClass>, 
         nothing.Id = ST.SYSTEM + (isShowComplete ? NothingAchieved : NothingToDo);
         bool showTime = Group == KZ_AchievementType.GROUP_E;
         RewardList.Show(shown, (cell, define) => cell.Get<KZ_AchievementButtonClass>()!.SetData(define, showTime));
+        TellWhereRewardsWait();
+    }
+
+    /// <summary>The dot at home leads here, but perhaps to another tab than the first.</summary>
+    private void TellWhereRewardsWait()
+    {
+        for (int i = 0; i < Groups.Count; i++)
+        {
+            tabs.Tell(i, AchievementPages.UnderWay(Groups[i]).Count(static define => define.IsReached));
+        }
     }
 
     private IEnumerator ClientGainReward(KZ_AchievementDefine define)
@@ -137,6 +147,7 @@ public sealed class KZ_AchievementsClass : FeatureScreen<KZ_AchievementsClass>, 
         int index = shown.IndexOf(define);
         shown.Remove(define);
         RewardList.Refresh();
+        TellWhereRewardsWait();
         foreach (Cell cell in RewardList.Cells.Where(cell => cell.Index >= index))
         {
             cell.Get<KZ_AchievementButtonClass>()!.RiseFrom(-RewardList.Step.Y);

@@ -22,6 +22,8 @@ internal static class Resumes
         {
             int quest = quests[chance.Next(quests.Length)], before = Fighter.Data.playerData.playerMoney;
             fighter.Enter(quest);
+            // Whoever goes home from a defeat without a word to the server has gained nothing.
+            Fighter.Data.addMoney = 0;
             if (chance.Next(3) == 0)
             {
                 // The server gives everything, and nobody hears of it.

@@ -14,7 +14,7 @@ public sealed class KZ_AchievementButtonClass : Component
     /// <summary>How far words stand above the middle where the bar lies below them.</summary>
     private const float AboveBar = 29;
 
-    private const float Outside = -1100, LeaveSeconds = 0.25f, RiseSeconds = 0.25f;
+    private const float LeaveSeconds = 0.25f, RiseSeconds = 0.25f;
 
     [Child("Row")] private readonly Node row = null!;
     [Child("Row/Wrapped")] private readonly Wrapped wrapped = null!;
@@ -56,7 +56,7 @@ public sealed class KZ_AchievementButtonClass : Component
     }
 
     /// <summary>It is done with.</summary>
-    public Tween Leave() => Game.Tweens.Move(row, new(Outside, 0, 0), LeaveSeconds).With(Ease.SineIn);
+    public Tween Leave() => Game.Tweens.Move(row, new(-ScreenCmd.Outside(1100), 0, 0), LeaveSeconds).With(Ease.SineIn);
 
     /// <summary>Closes up to where another one has left.</summary>
     public void RiseFrom(float y)

@@ -23,7 +23,7 @@ public sealed class KZ_AirshipSkillListClass : Window<KZ_AirshipSkillListClass>,
     public void Show()
     {
         Node.Active = true;
-        slide.MoveEffect(1100, 0, UIFadeInOut.DefSpeed, false);
+        slide.MoveEffect(ScreenCmd.Outside(1100), 0, UIFadeInOut.DefSpeed, false);
         tabs.Choose(0);
         Fill(0);
     }

@@ -10,15 +10,15 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
     /// <summary>Screens leave faster than they come: the player is already waiting for the next one.</summary>
     protected const float Haste = 2.2f;
 
-    /// <summary>So far to the right waits a screen that comes only when the server has told what is on it.</summary>
-    protected const float Away = 1100;
-
     /// <summary>In front of every part of the next screen, but behind the bars.</summary>
     private const float BehindBars = 150;
 
     /// <summary>Its name, which the back bar shows while the screen is open.</summary>
     [Child("Title", Optional = true)] protected readonly Node? TitleLayer = null;
     [Child(Optional = true)] private readonly UIFadeInOut? slide = null;
+
+    /// <summary>So far to the right waits a screen that comes only when the server has told what is on it.</summary>
+    protected static float Away => ScreenCmd.Outside(1100);
 
     /// <summary>It is on its way out.</summary>
     public bool WaitFadeOut { get; private set; }
@@ -73,7 +73,7 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
         }
     }
 
-    protected virtual void Enter() => slide?.MoveEffect(ScreenCmd.Outside(Away), 0, UIFadeInOut.DefSpeed, true);
+    protected virtual void Enter() => slide?.MoveEffect(Away, 0, UIFadeInOut.DefSpeed, true);
 
     /// <summary>Ends when the screen is out of sight.</summary>
     protected virtual IEnumerator Leave()
@@ -83,7 +83,7 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
             // It still waits for the server, and has never been seen.
             yield break;
         }
-        slide?.MoveEffect(-ScreenCmd.Outside(Away), true);
+        slide?.MoveEffect(-Away, true);
         while (slide is { IsMove: true })
         {
             yield return null;

@@ -5,7 +5,7 @@ namespace Lanterns.App;
 /// <summary>The shortcuts at both sides of home, with what waits behind them. They fly in and out with it.</summary>
 public sealed partial class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
 {
-    private const float Outside = 1100, Place = 480, Highest = -284, Step = 150, Pause = 0.15f, LeaveSpeed = 5000;
+    private const float Place = 480, Highest = -284, Step = 150, Pause = 0.15f, LeaveSpeed = 5000;
 
     [Child("Notice")] private readonly UIFadeInOut NoticeFadeInOut = null!;
     [Child("Friend")] private readonly UIFadeInOut FriendFadeInOut = null!;
@@ -36,7 +36,7 @@ public sealed partial class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
         StopTask(nameof(ShortCut));
         foreach (UIFadeInOut icon in (UIFadeInOut[])[.. Right, .. Left, PointEventFadeInOut, RaidBossFadeInOut])
         {
-            icon.MoveEffect(icon.Node.X, Math.Sign(icon.Node.X) * 1000, LeaveSpeed, false);
+            icon.MoveEffect(icon.Node.X, Math.Sign(icon.Node.X) * ScreenCmd.Outside(1000), LeaveSpeed, false);
         }
     }
 
@@ -72,7 +72,7 @@ public sealed partial class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
         UIFadeInOut[] shown = [.. all.Where(static icon => icon.Node.Active)];
         for (int i = 0; i < shown.Length; i++)
         {
-            shown[i].Node.Position = new(side * Outside, Highest - i * Step, 0);
+            shown[i].Node.Position = new(side * ScreenCmd.Outside(1100), Highest - i * Step, 0);
         }
         return shown;
     }
@@ -102,7 +102,7 @@ public sealed partial class KZ_ShortCutClass : Window<KZ_ShortCutClass>, IWindow
             foreach (UIFadeInOut icon in Left.Skip(i).Take(1).Concat(Right.Skip(i).Take(1)))
             {
                 int side = Math.Sign(icon.Node.X);
-                icon.MoveEffect(side * 800, side * Place, UIFadeInOut.DefSpeed, true);
+                icon.MoveEffect(side * ScreenCmd.Outside(800), side * Place, UIFadeInOut.DefSpeed, true);
             }
             yield return Pause;
         }

@@ -7,7 +7,6 @@ public sealed class KZ_FriendFindClass : FeatureScreen<KZ_FriendFindClass>, IWin
 {
     private const int EnterID = 502, Sent = 503, NoPlayer = 504, Hello = 512, NiceToMeetYou = 513, ThatIsYou = 516;
     private const int FriendsAlready = 521;
-    private const float Outside = 1100;
 
     [Child("Info")] private readonly UIFadeInOut InfoFadeInOut = null!;
     [Child("Info/PlayerID")] private readonly Text PlayerID = null!;
@@ -62,15 +61,15 @@ public sealed class KZ_FriendFindClass : FeatureScreen<KZ_FriendFindClass>, IWin
         PlayerID.Write($"{Data.playerData.UID}");
         InputID.Words = "";
         ResultFadeInOut.Node.Active = false;
-        InputIDFadeInOut.MoveEffect(Outside, 0, true);
-        InfoFadeInOut.MoveEffect(-Outside, 0, true);
+        InputIDFadeInOut.MoveEffect(Away, 0, true);
+        InfoFadeInOut.MoveEffect(-Away, 0, true);
     }
 
     protected override IEnumerator Leave()
     {
         ResultFadeInOut.Node.Active = false;
-        InputIDFadeInOut.MoveEffect(0, -Outside, false);
-        InfoFadeInOut.MoveEffect(0, Outside, false);
+        InputIDFadeInOut.MoveEffect(0, -Away, false);
+        InfoFadeInOut.MoveEffect(0, Away, false);
         yield return new Func<bool>(() => InputIDFadeInOut.IsMoveEnd() && InfoFadeInOut.IsMoveEnd());
     }
 

@@ -4,7 +4,6 @@ namespace Lanterns.App;
 public sealed class KZ_PlayerInfoClass : FeatureScreen<KZ_PlayerInfoClass>, IWindow
 {
     private const int WearIt = 180, Renamed = 703;
-    private const float Outside = 1100;
 
     [Child("Info")] private readonly UIFadeInOut PlayerInfoFadeInOut = null!;
     [Child("Info/TextID")] private readonly Text id = null!;
@@ -73,7 +72,7 @@ public sealed class KZ_PlayerInfoClass : FeatureScreen<KZ_PlayerInfoClass>, IWin
     protected override void Enter()
     {
         RenameFadeInOut.Node.Active = false;
-        PlayerInfoFadeInOut.MoveEffect(Outside, 0, false);
+        PlayerInfoFadeInOut.MoveEffect(Away, 0, false);
         ShowParts();
         id.Write($"{Data.playerData.UID}");
         rank.Write($"{Data.playerData.playerRank}");
@@ -84,9 +83,9 @@ public sealed class KZ_PlayerInfoClass : FeatureScreen<KZ_PlayerInfoClass>, IWin
     protected override IEnumerator Leave()
     {
         RenameCancelClick();
-        PlayerInfoFadeInOut.MoveEffect(0, -Outside, false);
-        EntertainFadeInOut.MoveEffect(0, Outside, false);
-        PlayerTitleLayer.MoveEffect(0, -Outside, false);
+        PlayerInfoFadeInOut.MoveEffect(0, -Away, false);
+        EntertainFadeInOut.MoveEffect(0, Away, false);
+        PlayerTitleLayer.MoveEffect(0, -Away, false);
         yield return new Func<bool>(PlayerInfoFadeInOut.IsMoveEnd);
     }
 
@@ -103,7 +102,7 @@ public sealed class KZ_PlayerInfoClass : FeatureScreen<KZ_PlayerInfoClass>, IWin
         tabs.Choose(hasTitles ? 0 : 1);
         PlayerTitleLayer.Node.Active = fade.Active = hasTitles;
         EntertainFadeInOut.Node.Active = hasInvitation && !hasTitles;
-        (hasTitles ? PlayerTitleLayer : EntertainFadeInOut).MoveEffect(-Outside, 0, false);
+        (hasTitles ? PlayerTitleLayer : EntertainFadeInOut).MoveEffect(-Away, 0, false);
         TextMeshTitleName.Node.Active = titleIcon.Active = hasTitles;
         if (hasTitles)
         {
@@ -114,7 +113,7 @@ public sealed class KZ_PlayerInfoClass : FeatureScreen<KZ_PlayerInfoClass>, IWin
     private void Turn(int tab)
     {
         (PlayerTitleLayer.Node.Active, EntertainFadeInOut.Node.Active, fade.Active) = (tab == 0, tab == 1, tab == 0);
-        (tab == 0 ? PlayerTitleLayer : EntertainFadeInOut).MoveEffect(tab == 0 ? -Outside : Outside, 0, false);
+        (tab == 0 ? PlayerTitleLayer : EntertainFadeInOut).MoveEffect(tab == 0 ? -Away : Away, 0, false);
     }
 
     private void ReflechTitle()

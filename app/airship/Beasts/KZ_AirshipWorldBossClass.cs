@@ -29,7 +29,7 @@ public sealed class KZ_AirshipWorldBossClass : Window<KZ_AirshipWorldBossClass>,
         Node.Active = true;
         // It goes on through the attack.
         JX_BGMClass.instance?.Play(AirshipFeature.BeastMusic);
-        slide.MoveEffect(1100, 0, UIFadeInOut.DefSpeed, false);
+        slide.MoveEffect(ScreenCmd.Outside(1100), 0, UIFadeInOut.DefSpeed, false);
         list.Show(KZ_GlobalData.Instance.airShipBossList, static (cell, boss) => cell.Get<KZ_AirshipWorldBossButtonClass>()!.SetInfo(boss));
     }
 

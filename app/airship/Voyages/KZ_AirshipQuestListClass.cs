@@ -12,7 +12,7 @@ public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>,
     /// <summary>What is new every day.</summary>
     private const int Daily = 1;
 
-    private const int From = 1100, StillUnderWay = 2306400;
+    private const int StillUnderWay = 2306400;
 
     [Child("List")] private readonly ListView list = null!;
     [Child("List")] private readonly UIFadeInOut slide = null!;
@@ -70,7 +70,7 @@ public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>,
         Node.Active = true;
         World = world;
         heading.Picture = Game.Layouts.PictureOf(world == Daily ? "AirshipQuest/airship_daily" : "AirshipQuest/airship_mainstory");
-        slide.MoveEffect(From, 0, false);
+        slide.MoveEffect(ScreenCmd.Outside(1100), 0, false);
         ShowWorldList();
     }
 

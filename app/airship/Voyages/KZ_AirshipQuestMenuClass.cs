@@ -16,7 +16,7 @@ public sealed class KZ_AirshipQuestMenuClass : Window<KZ_AirshipQuestMenuClass>,
     {
         Node.Active = true;
         sighted.Active = AirshipFeature.BeastWaits;
-        paper.MoveEffect(1000, 0, false);
+        paper.MoveEffect(ScreenCmd.Outside(1000), 0, false);
     }
 
     public void CloseButtonClick() => DestroyUI();

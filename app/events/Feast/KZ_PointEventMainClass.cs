@@ -6,7 +6,7 @@ namespace Lanterns.App;
 /// </summary>
 public sealed partial class KZ_PointEventMainClass : FeatureScreen<KZ_PointEventMainClass>, IWindow
 {
-    private const float Outside = 750, SlotPlace = 320, Apart = 0.1f, WithoutPlace = 210;
+    private const float SlotPlace = 320, Apart = 0.1f, WithoutPlace = 210;
 
     [Child("BackButton")] private readonly Node BackButton = null!;
     [Child("Stage")] private readonly Node stage = null!;
@@ -34,6 +34,8 @@ public sealed partial class KZ_PointEventMainClass : FeatureScreen<KZ_PointEvent
     private bool WaitFade;
 
     public static string Layout => "PointEventMainLayer";
+
+    private static float Outside => ScreenCmd.Outside(750);
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 

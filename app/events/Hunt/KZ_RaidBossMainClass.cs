@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>The running hunt: energy, the bosses that can be fought now, and the ways to its pages.</summary>
 public sealed class KZ_RaidBossMainClass : FeatureScreen<KZ_RaidBossMainClass>, IWindow
 {
-    private const float Outside = 1100, InfoSpeed = 1500;
+    private const float InfoSpeed = 1500;
 
     [Child("BackButton")] private readonly Node BackButton = null!;
     [Child("Heading")] private readonly Node title = null!;
@@ -82,7 +82,7 @@ public sealed class KZ_RaidBossMainClass : FeatureScreen<KZ_RaidBossMainClass>, 
         StartTask(ClientGetRaidBossList());
         if (Table.HelpList.Count > 0 && Data.raidEventHelp != Table.EventID)
         {
-            MovePanels(Outside, Outside);
+            MovePanels(Away, Away);
             ShowHelp();
         }
         else
@@ -117,13 +117,13 @@ public sealed class KZ_RaidBossMainClass : FeatureScreen<KZ_RaidBossMainClass>, 
     private void FadeInUI()
     {
         title.Active = BackButton.Active = true;
-        MovePanels(Outside, 0);
+        MovePanels(Away, 0);
     }
 
     private IEnumerator FadeOutUI(Action page, bool isWide)
     {
         WaitFade = true;
-        MovePanels(0, Outside);
+        MovePanels(0, Away);
         yield return new Func<bool>(InfoLayer.IsMoveEnd);
         WaitFade = false;
         title.Active = BackButton.Active = !isWide;

@@ -4,7 +4,7 @@ namespace Lanterns.Tests.App;
 
 public class LayoutTests
 {
-    private static readonly string Project = FindProject();
+    private static readonly string Project = Port.Root;
 
     /// <summary>Opens every layout and every scene, and names all that is missing in them.</summary>
     [Fact]
@@ -38,15 +38,5 @@ public class LayoutTests
             .SelectMany(File.ReadLines).Select(line => line.Split('\t'))
             .GroupBy(cells => cells[0]).ToDictionary(rows => rows.Key, rows => rows.First());
         return (id, language) => rows.GetValueOrDefault($"{id}")?.ElementAtOrDefault(Array.IndexOf(head, language));
-    }
-
-    private static string FindProject()
-    {
-        string? folder = AppContext.BaseDirectory;
-        while (folder != null && !File.Exists(Path.Combine(folder, "Lanterns.slnx")))
-        {
-            folder = Path.GetDirectoryName(folder);
-        }
-        return folder ?? throw new DirectoryNotFoundException("The tests must run inside the project.");
     }
 }

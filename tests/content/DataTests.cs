@@ -212,15 +212,7 @@ public sealed class DataTests
             .EnumerateArray().Sum(part => prices[Number(part, "item")] * Number(part, "count")), $"recipe {recipe}"));
     }
 
-    internal static string Root()
-    {
-        string folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "Lanterns.slnx")))
-        {
-            folder = Path.GetDirectoryName(folder)!;
-        }
-        return folder;
-    }
+    internal static string Root() => Larder.FindRoot(AppContext.BaseDirectory)!;
 
     private static JsonElement[] Rows(params string[] tables) =>
         [.. tables.SelectMany(table => Tables[table].EnumerateObject())

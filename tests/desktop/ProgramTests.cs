@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.IO.Compression;
+using Lanterns.Desktop;
 using SkiaSharp;
 
 namespace Lanterns.Tests.Desktop;
@@ -13,7 +14,7 @@ public sealed class ProgramTests : IDisposable
     private const string Noon = "2024-05-10T12:00:00";
 
     /// <summary>The project's root folder.</summary>
-    internal static string Root { get; } = FindRoot();
+    internal static string Root { get; } = Start.RootFolder();
 
     [Fact]
     public void A_tour_takes_pictures_without_a_screen()
@@ -78,16 +79,6 @@ public sealed class ProgramTests : IDisposable
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
-
-    private static string FindRoot()
-    {
-        string root = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(root, "Lanterns.slnx")))
-        {
-            root = Path.GetDirectoryName(root)!;
-        }
-        return root;
-    }
 
     private static void Write(ZipArchive bundle, string name, ReadOnlySpan<byte> bytes)
     {

@@ -12,7 +12,11 @@ const string Usage = """
     """;
 string? Option(string name) => Array.IndexOf(args, name) is >= 0 and int i && i + 1 < args.Length ? args[i + 1] : null;
 
-string root = Option("--root") ?? FindRoot();
+if ((Option("--root") ?? Larder.FindRoot(Environment.CurrentDirectory)) is not { } root)
+{
+    Console.Error.WriteLine("Run this inside the project, or say --root DIR.");
+    return 1;
+}
 string output = Option("--out") ?? Path.Combine(root, args is ["sheet", ..] ? "out" : "baked");
 
 if (args is [var first, ..] && !first.StartsWith("--") && first is not ("report" or "sheet"))
@@ -44,7 +48,7 @@ if (args is ["sheet", ..])
 var watch = Stopwatch.StartNew();
 var oven = new Oven(new(root), output)
 {
-    // The first time takes minutes, and somebody may be watching.
+    // The first bake takes minutes, so show the progress, but not in a log file.
     Progress = Console.IsErrorRedirected ? null : static (done, due) => Console.Error.Write($"\r{done} of {due} files\r"),
 };
 Batch batch = oven.Bake(Found.All<Cookbook>(), Option("--only") ?? "");
@@ -54,13 +58,3 @@ foreach (string failure in batch.Failures)
 }
 Console.WriteLine($"{batch.Baked} of {batch.Total} files baked in {watch.Elapsed.TotalSeconds:0.0} s");
 return batch.Failures.Count == 0 ? 0 : 1;
-
-static string FindRoot()
-{
-    string? folder = Environment.CurrentDirectory;
-    while (folder != null && !File.Exists(Path.Combine(folder, "Lanterns.slnx")))
-    {
-        folder = Path.GetDirectoryName(folder);
-    }
-    return folder ?? throw new DirectoryNotFoundException("Run this inside the project, or say --root DIR.");
-}

@@ -3,17 +3,19 @@ using Lanterns.Platform;
 
 namespace Lanterns.Ordeal;
 
-/// <summary>What a game holds after a full collection, but for the letters it has drawn.</summary>
+/// <summary>What a game holds in memory after a full garbage collection, not counting the letters it has drawn.</summary>
 internal sealed record Census(long Memory, int Objects, int Components, int Tasks, int Assets)
 {
-    /// <summary>The share by which memory may grow. It shrinks a little: the first download's buffers go with time.</summary>
+    /// <summary>
+    /// How much memory may grow, as a share. Normally it shrinks a little, as the buffers of the first download are freed.
+    /// </summary>
     private const double Tolerance = 0.02;
 
-    /// <summary>Who greets at home, and what a tip shows, isn't always the same.</summary>
+    /// <summary>Who greets the player at home, and what a tip shows, differs from time to time.</summary>
     private const int OtherFiles = 2;
 
-    /// <summary>Tells whether something has stayed behind in between.</summary>
-    /// <returns>whether nothing has</returns>
+    /// <summary>Compares two looks at the same game, and prints whether anything leaked in between.</summary>
+    /// <returns>true if nothing leaked</returns>
     public static bool Compare(Census early, Census late)
     {
         bool isSame = late.Memory <= early.Memory * (1 + Tolerance) &&
@@ -25,7 +27,7 @@ internal sealed record Census(long Memory, int Objects, int Components, int Task
 
     public static Census Take(Game game)
     {
-        // What has a finalizer goes with the second one.
+        // Objects with a finalizer are only freed by the second collection.
         for (int i = 0; i < 3; i++)
         {
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: true, compacting: true);

@@ -4,8 +4,8 @@ using Lanterns.Platform;
 namespace Lanterns.Ordeal;
 
 /// <summary>
-/// Plays for an hour of the game's time: comes in, opens and closes everything, leaves to the title, and again. The last
-/// round must leave no more behind than an early one.
+/// Plays for an hour of game time: logs in, opens and closes every screen, goes back to the title, and starts over. After the
+/// last round the game must not hold more memory or objects than after the first few.
 /// </summary>
 internal static class Hour
 {
@@ -19,7 +19,7 @@ internal static class Hour
         using var start = new Start(Options.Read(["--tour", "round", "--data", folder, "--language", "en"]));
         var tour = new Tour(clock => start.Game(new(1080, 1920), clock))
         {
-            // Whoever draws also makes letters and looks through the tree.
+            // Drawing also lays out text, so it belongs to the test.
             Shoot = static (game, _) => game.Stage.Draw(),
             Held = () => start.Server!.Held,
             Output = Console.Out,
@@ -27,7 +27,7 @@ internal static class Hour
         tour.Steps["title"] = _ => tour.Game.World.LoadScene("KZ_TitleScene");
         start.Server!.Wait();
         tour.Run(File.ReadAllText(Path.Combine(tours, "first-start.tour")));
-        // No day ends within the hour. This one begins with its stamp.
+        // Start at noon, so that no new day begins within the hour. This day begins with its stamp.
         tour.Run("""
             clock 2024-05-10T12:00:00
             title

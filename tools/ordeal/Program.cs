@@ -1,18 +1,18 @@
 using Lanterns.Ordeal;
 using Lanterns.Ordeal.Career;
 
-// What takes too long for ordinary tests.
+// Stress tests that take too long for the ordinary test run.
 const string Usage = """
-    kills [COUNT]               ends the game again and again while it saves
+    kills [COUNT]               kills the game again and again while it saves
     mutations [COUNT]           damages good files and lets the game read them
     replies [COUNT]             the same with what the server answers
-    hour [MINUTES]              plays for an hour of the game's time, and looks what stays behind
+    hour [MINUTES]              plays for an hour of the game's time, and checks for leaks
     fights [MINUTES]            the same with fights
-    quests                      fights every quest of the story by auto play
-    resumes [COUNT]             ends the game in the middle of quests, and checks whether they go on
-    purchases [COUNT]           ends games and their server while packs are bought, and counts what arrives
-    monkey [COUNT [SEED]]       plays badly, each time from the start
-    newcomers [COUNT [SEED]]    plays the first evening as badly, and then does what the guide shows
+    quests                      lets a strong crew fight every quest of the story
+    resumes [COUNT]             kills the game in the middle of quests, and checks that they go on
+    purchases [COUNT]           kills games and their server during payments, and counts what arrives
+    monkey [COUNT [SEED]]       taps wildly, each time from the first start
+    newcomers [COUNT [SEED]]    taps wildly on the first evening, and then follows the guide
     career [DAYS]               plays as people do, two sittings a day, and tells how far that leads (in the project's folder)
     career DAYS SEEDS           the same for several careers of each kind, a line each
         --without ROOM          never goes there: Career/Rooms has them all
@@ -38,7 +38,7 @@ return args.FirstOrDefault() switch
     "career" when args is [_, "rooms", ..] => Careers.CompareRooms(args[2..]),
     "career" when args is [_, "crews"] => Careers.WriteCrews(),
     "career" => Careers.Run(args[1..]),
-    // This program starts itself with these, and ends what it has started.
+    // These are only for child processes, which the tests above start and kill.
     Purchases.Seller => Purchases.Sell(args[1..]),
     Buyer.Task => Buyer.Run(args[1..]),
     Kills.Saver => Kills.SaveForEver(args[1]),

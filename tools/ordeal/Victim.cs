@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Lanterns.Ordeal;
 
-/// <summary>This program once more, with a task that has no end but death. It also dies when nobody is left to kill it.</summary>
+/// <summary>A child process of this program, which runs until it is killed. It also ends when its parent does.</summary>
 internal sealed class Victim : IDisposable
 {
     private readonly Process process;
@@ -13,10 +13,10 @@ internal sealed class Victim : IDisposable
         RedirectStandardOutput = true,
     })!;
 
-    /// <summary>What it has to say next, or null when it has nothing more to say.</summary>
+    /// <summary>Its next line of output, or null at the end.</summary>
     public string? Read() => process.StandardOutput.ReadLine();
 
-    /// <param name="most">milliseconds, of which chance takes as many as it likes</param>
+    /// <param name="most">the longest delay in milliseconds; the real one is random</param>
     public void KillWithin(int most) => Task.Delay(Random.Shared.Next(most)).ContinueWith(_ => process.Kill());
 
     public void Dispose()
@@ -26,7 +26,7 @@ internal sealed class Victim : IDisposable
         process.Dispose();
     }
 
-    /// <summary>For the victim itself.</summary>
+    /// <summary>Called in the child process: ends it as soon as the parent is gone.</summary>
     public static void DieWithTheOther() => Task.Run(static () =>
     {
         Console.In.ReadToEnd();

@@ -7,8 +7,8 @@ using Figure = Lanterns.Content.Figures.Figure;
 
 namespace Lanterns.Posters;
 
-/// <summary>The game's tables and people, straight from the project: nothing has to be baked.</summary>
-/// <param name="documents">the tables as the game gets them, by their names</param>
+/// <summary>The game's tables and people, read from the project's sources: nothing has to be baked first.</summary>
+/// <param name="documents">the finished tables by their names</param>
 internal sealed class MasterData(IReadOnlyDictionary<string, string> documents, IReadOnlyDictionary<int, Figure> people)
 {
     private readonly Dictionary<string, Json> read = [];
@@ -38,7 +38,7 @@ internal sealed class MasterData(IReadOnlyDictionary<string, string> documents, 
         return table;
     }
 
-    /// <summary>Null for a number without a text.</summary>
+    /// <summary>Returns null when there is no such text.</summary>
     public string? Text(bool en, int number) => Table(en ? "KZ_StringTableEN" : "KZ_StringTableTC").Members
         .Select(group => group.Value[$"{number}"].Text).FirstOrDefault(static text => text != null);
 

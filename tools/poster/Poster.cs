@@ -4,7 +4,7 @@ using Lanterns.Content.Posters;
 
 namespace Lanterns.Posters;
 
-/// <summary>A card or a banner: what is on it, where it has been moved to, and the file that it becomes.</summary>
+/// <summary>A card or a banner: its contents and how they are arranged.</summary>
 internal sealed class Poster
 {
     private readonly MasterData data;
@@ -31,7 +31,7 @@ internal sealed class Poster
 
     private string FileName => IsBanner ? "banner" : $"data_no{Card.tid:D4}";
 
-    /// <summary>Another character.</summary>
+    /// <summary>Shows another character.</summary>
     public void Show(string id)
     {
         Card.showall(id);
@@ -52,7 +52,7 @@ internal sealed class Poster
         }
     }
 
-    /// <summary>The banner's other fruit.</summary>
+    /// <summary>Switches the banner to the other fruit.</summary>
     public void Refresh()
     {
         if (IsBanner)
@@ -61,7 +61,7 @@ internal sealed class Poster
         }
     }
 
-    /// <param name="scale">pixels a unit</param>
+    /// <param name="scale">pixels per unit</param>
     public SKImage Draw(float scale)
     {
         Content.Figures.Figure who = data.Picture(Card.PictureID, Card.Picture);
@@ -81,27 +81,19 @@ internal sealed class Poster
             scale, IsEnglish ? Language.English : Language.TraditionalChinese);
     }
 
-    /// <summary>Writes it beside its place and renames it: whatever goes wrong leaves no half file.</summary>
-    /// <returns>the file</returns>
+    /// <returns>the path of the file</returns>
     public string Save(string folder)
     {
-        string file = Path.GetFullPath(Path.Combine(folder, FileName + (IsEnglish ? "_en.png" : ".png")));
+        string file = FileName + (IsEnglish ? "_en.png" : ".png");
         using SKImage picture = Draw(1);
         using SKData png = picture.Encode(SKEncodedImageFormat.Png, 100);
-        string draft = file + ".new";
         try
         {
-            Directory.CreateDirectory(folder);
-            File.WriteAllBytes(draft, png.ToArray());
-            File.Move(draft, file, overwrite: true);
-            return file;
+            new Platform.Folder(folder).Write(file, png.AsSpan());
+            return Path.GetFullPath(Path.Combine(folder, file));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            if (File.Exists(draft))
-            {
-                File.Delete(draft);
-            }
             throw new PosterException($"{file} can't be written: {error.Message} Say --out DIR for another folder.");
         }
     }

@@ -1,4 +1,4 @@
 namespace Lanterns.Posters;
 
-/// <summary>Something that whoever makes posters can mend.</summary>
+/// <summary>An error that the user can fix; its message says how.</summary>
 internal sealed class PosterException(string message) : Exception(message);

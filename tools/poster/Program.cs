@@ -1,3 +1,4 @@
+using Lanterns.Content;
 using Lanterns.Posters;
 
 const string Usage = """
@@ -34,7 +35,9 @@ try
         Console.WriteLine(Usage);
         return 0;
     }
-    string root = Option("--root") ?? FindRoot(), output = Option("--out") ?? Path.Combine(root, "out", "posters");
+    string root = Option("--root") ?? Larder.FindRoot(Environment.CurrentDirectory)
+        ?? throw new PosterException("Run this inside the project, or say --root DIR.");
+    string output = Option("--out") ?? Path.Combine(root, "out", "posters");
     bool hasOtherFruit = words.Remove("--other-fruit"), isEdited = words[0] == "edit" && words.Remove("edit");
     if (words is not (["card" or "banner", _] or ["card" or "banner", _, "en" or "tc"]))
     {
@@ -66,14 +69,4 @@ catch (PosterException error)
 {
     Console.Error.WriteLine(error.Message);
     return 1;
-}
-
-static string FindRoot()
-{
-    string? folder = Environment.CurrentDirectory;
-    while (folder != null && !File.Exists(Path.Combine(folder, "Lanterns.slnx")))
-    {
-        folder = Path.GetDirectoryName(folder);
-    }
-    return folder ?? throw new PosterException("Run this inside the project, or say --root DIR.");
 }

@@ -6,10 +6,10 @@ using Lanterns.Platform;
 
 namespace Lanterns.Posters;
 
-/// <summary>The data card: all that the tables know of one character.</summary>
+/// <summary>Everything on the data card of one character, as found in the tables.</summary>
 internal sealed class load(MasterData data)
 {
-    /// <summary>Abilities with higher numbers are no ability of the character's own.</summary>
+    /// <summary>Higher numbers aren't abilities of the character's own.</summary>
     private const int LastAbility = 94000;
 
     private static readonly (string Key, string Word)[] Elements =
@@ -44,7 +44,7 @@ internal sealed class load(MasterData data)
 
     public CardData? Shown { get; private set; }
 
-    /// <summary>Fills the card for an id. What can't be filled leaves the card as it was.</summary>
+    /// <summary>Fills the card for an id. After an error the card stays as it was.</summary>
     /// <exception cref="PosterException">there is no such character, or something about it is missing</exception>
     public void showall(string idinput)
     {
@@ -95,7 +95,7 @@ internal sealed class load(MasterData data)
     private static int[] Each(Func<string, string> named, Json row) =>
         [.. new[] { "Hp", "Atk", "Def", "Hel" }.Select(name => row[named(name)].Int)];
 
-    /// <summary>The first that is none of the character's own is passed over; a later one ends the list.</summary>
+    /// <summary>Skips the first entry if it isn't the character's own; a later one of that kind ends the list.</summary>
     private void ReadAbilities(Json list)
     {
         Array.Clear(abindex);

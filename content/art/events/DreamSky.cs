@@ -5,7 +5,9 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Events;
 
-/// <summary>The night through which the whale walks: clouds as soft as pillows, and a small harbour right in her way.</summary>
+/// <summary>
+/// The night sky through which the whale sleepwalks: clouds as soft as pillows, and a small harbour in her way.
+/// </summary>
 internal static class DreamSky
 {
     private static readonly SkyColours sky = new(

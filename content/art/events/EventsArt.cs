@@ -3,7 +3,7 @@ using Lanterns.Content.Painting;
 
 namespace Lanterns.Content.Events;
 
-/// <summary>Feasts and hunts: where they take place, and what grows or wakes up while they last.</summary>
+/// <summary>Feasts and hunts: their places, and the pictures that change while they last.</summary>
 internal sealed class EventsArt() : RoomArt("events")
 {
     public override IEnumerable<PlaceRecipe> Places =>

@@ -2,21 +2,17 @@ using Lanterns.Content.Painting;
 
 namespace Lanterns.Content.Events;
 
-/// <summary>The pictures of feasts and hunts that have words on them, in every language. A row of "words.tsv" is one of them.</summary>
+/// <summary>Pictures of feasts and hunts with text on them, in every language. Each is a row of "words.tsv".</summary>
 public sealed class FeastBook : Cookbook
 {
-    private const string Words = "art/events/words.tsv";
-
     public override IReadOnlyList<string> Sources =>
         [.. SceneryBook.Ingredients, .. KitBook.IconSources, "content/art/events", "tools/content/Figures"];
 
-    public override IEnumerable<Recipe> Recipes(Larder larder) =>
-        larder.Text(Words).Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1).SelectMany(Signs);
+    public override IEnumerable<Recipe> Recipes(Larder larder) => larder.Rows("art/events/words.tsv").SelectMany(Signs);
 
-    private static IEnumerable<Recipe> Signs(string line)
+    private static IEnumerable<Recipe> Signs(string[] row)
     {
-        string[] row = line.TrimEnd('\r').Split('\t');
-        foreach (((string folder, Language language), int i) in Languages.Columns.Select(static (column, i) => (column, i)))
+        foreach ((int i, (string folder, Language language)) in Languages.Columns.Index())
         {
             string words = row[4 + i * 2], more = row[5 + i * 2];
             FlatPicture sign = row[0] switch
@@ -27,7 +23,7 @@ public sealed class FeastBook : Cookbook
                 "letter" => new(row[1], FeastSigns.RocketWidth, FeastSigns.RocketHeight, p => p.Envelope(row[2], row[3], words), 2),
                 _ => new(row[1], FeastSigns.RocketWidth, FeastSigns.RocketHeight, p => p.Rocket(row[2], row[3], words), 2),
             };
-            yield return new($"{folder}/UI/{row[1]}", line, (sign with { Language = language }).Bake);
+            yield return new($"{folder}/UI/{row[1]}", string.Join('\t', row), (sign with { Language = language }).Bake);
         }
     }
 }

@@ -15,7 +15,7 @@ internal static class FeastPages
 {
     public const float Width = 960, Height = 1240;
 
-    /// <summary>A picture that tells it, what it is about, and two or three sentences.</summary>
+    /// <summary>A page of help: a picture, a title, and two or three sentences.</summary>
     public static void HelpPage(this Painter p, string scene, string title, string words)
     {
         p.Panel(new(16, 16, Width - 32, Height - 50));
@@ -29,7 +29,7 @@ internal static class FeastPages
         p.Lines(words.Replace('|', '\n'), 480, 872, 780, 66, new Lettering(42, Palette.Ink, Bold: false) { HanSize = 41, Round = true }, Align.Middle);
     }
 
-    /// <summary>356 x 256, for home.</summary>
+    /// <summary>The picture on the home screen that leads to the event, 356 x 256.</summary>
     public static void Door(this Painter p, string scene, string title)
     {
         using (p.At(178, 128, .46f))
@@ -37,7 +37,7 @@ internal static class FeastPages
         {
             Scene(p, scene);
         }
-        // Home lays the time that is left of a hunt over the lower edge.
+        // The home screen shows the remaining time of a hunt over the lower edge, so its title is at the top.
         float line = scene == "whale" ? 36 : 222;
         p.Fill(Block(0, line - 50, 356, 100), Gradient.Down(line - 50, line + 50, (0, DeepNight.Fade(scene == "whale" ? .8f : 0)), (1, DeepNight.Fade(scene == "whale" ? 0 : .85f))));
         p.Text(title, 178, line, new Lettering(38, Cream) { HanSize = 36, Round = true, Sheen = [Rgb(0xFFFFFF), Rgb(0xFFE7A8)] }.Outlined(Rgb(0x2A1446), 5), room: 324);

@@ -7,12 +7,12 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Events;
 
-/// <summary>What has words on it: the names of the two feasts, and the rockets that lead to the rooms of the first.</summary>
+/// <summary>Event pictures with text: titles, and the rockets that are buttons of the great firework.</summary>
 internal static class FeastSigns
 {
     public const float RocketWidth = 460, RocketHeight = 150;
 
-    private static readonly Dictionary<string, SKColor> papers = new()
+    public static readonly Dictionary<string, SKColor> Papers = new()
     {
         ["gold"] = Palette.Gold,
         ["red"] = Rgb(0xE4523E),
@@ -22,10 +22,10 @@ internal static class FeastSigns
         ["brown"] = Rgb(0xB07A4C),
     };
 
-    /// <summary>A paper rocket that has flown in from the right; its fuse still glows outside the screen.</summary>
+    /// <summary>A paper rocket that has flown in from the right. Its fuse still glows outside the screen.</summary>
     public static void Rocket(this Painter p, string paper, string icon, string words)
     {
-        SKColor colour = papers[paper];
+        SKColor colour = Papers[paper];
         using SKAutoCanvasRestore placed = p.At(0, 75);
         SKPath tube = Block(78, -47, 330, 94, 16), nose = Shape("M84 -60 L14 0 L84 60 Z").Softened(14);
         p.Shadow(tube, 8, 7, .42f);
@@ -49,7 +49,7 @@ internal static class FeastSigns
         p.Text(words, 252, 0, new Lettering(43, Cream) { HanSize = 42, Round = true }.Outlined(colour.Line(), 3.6f, 3), room: 186);
     }
 
-    /// <summary>Large letters on the sky, a smaller line below.</summary>
+    /// <summary>A large title on the sky, with a smaller line below.</summary>
     public static void FeastTitle(this Painter p, string title, string line, bool isNight)
     {
         SKColor[] sheen = isNight ? [Rgb(0xFFFFFF), Rgb(0xE6DCFF), Rgb(0xB9A4F4)] : [Rgb(0xFFFDF0), Rgb(0xFFE79C), Rgb(0xF58A44)];

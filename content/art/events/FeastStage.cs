@@ -7,10 +7,12 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Events;
 
-/// <summary>The harbour on the nights of the great firework: a town that looks up, and a stage with a rocket as high as a house.</summary>
+/// <summary>
+/// The harbour on the nights of the great firework: the town in the background, and a stage with a rocket as tall as a house.
+/// </summary>
 internal static class FeastStage
 {
-    /// <summary>Above the lower edge: where people stand on the stage.</summary>
+    /// <summary>How far above the lower edge people stand on the stage.</summary>
     public const float Boards = 856;
 
     private static readonly SkyColours sky = SkyColours.Night with
@@ -60,7 +62,7 @@ internal static class FeastStage
 
     private static void Stage(Painter p, bool hasRocket)
     {
-        // The boards, seen a little from above, and the cloth below them.
+        // The floor of the stage, seen slightly from above, and the cloth below it.
         p.Fill(Block(-1, -44, 1082, 90), Gradient.Down(-44, 46, Rgb(0xE0A66C), Rgb(0xB87A4C)));
         for (int i = 0; i <= 12; i++)
         {
@@ -93,7 +95,7 @@ internal static class FeastStage
         }
     }
 
-    /// <summary>As high as a house, and signed by its maker.</summary>
+    /// <summary>As tall as a house, with its maker's sign.</summary>
     private static void Rocket(Painter p, float x, float foot)
     {
         using SKAutoCanvasRestore placed = p.At(x, foot, 1, 4);

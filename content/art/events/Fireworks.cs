@@ -5,7 +5,8 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Events;
 
 /// <summary>
-/// One great firework in six rings, the heart first. Each is a picture of its own, to be added to the sky when its reward is reached.
+/// One great firework in six rings, starting with its heart. Each ring is a picture of its own, added to the sky when its reward
+/// is reached.
 /// </summary>
 internal static class Fireworks
 {
@@ -59,7 +60,7 @@ internal static class Fireworks
         }
     }
 
-    /// <summary>A line of light that swells towards its head.</summary>
+    /// <summary>A line of light that gets brighter towards its head.</summary>
     private static void Trail(Painter p, SKPoint from, SKPoint bend, SKPoint to, float width, SKColor colour)
     {
         SKPath line = Shape(b => { b.MoveTo(from); b.QuadTo(bend, to); });
@@ -85,7 +86,7 @@ internal static class Fireworks
         }
     }
 
-    /// <summary>The four petals of a poppy, drawn in glitter: an edge of light, and a red that thins out towards the heart.</summary>
+    /// <summary>The petals of a poppy in glitter: bright at the edge, with a red that fades towards the heart.</summary>
     private static void Petals(Painter p, Dice dice, int count, float length, float turn)
     {
         for (int i = 0; i < count; i++)
@@ -109,7 +110,7 @@ internal static class Fireworks
         }
     }
 
-    /// <summary>Gold that has flown farthest, and now sinks over the harbour.</summary>
+    /// <summary>Golden trails that have flown the farthest and now sink.</summary>
     private static void Willow(Painter p, Dice dice)
     {
         for (int i = 0; i < 40; i++)

@@ -7,17 +7,20 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Events;
 
-/// <summary>The feast of thanks: letters on a line, one for each island that has written back, and envelopes that are buttons.</summary>
+/// <summary>
+/// Pictures for the feast of thanks: letters on a line, one for each island that has written back, and envelopes that are
+/// buttons.
+/// </summary>
 internal static class Notes
 {
     public const float Size = 140;
 
-    /// <summary>How many look different.</summary>
+    /// <summary>The number of different letters.</summary>
     public const int Kinds = 4;
 
     private static readonly SKColor[] Seals = [Coral, Teal, Palette.Gold, Violet];
 
-    /// <summary>A letter that hangs from its peg, its seal broken.</summary>
+    /// <summary>An opened letter that hangs from a peg.</summary>
     public static void Hanging(Painter p, int kind)
     {
         using SKAutoCanvasRestore swung = p.At(70, 12, turn: new[] { -5, 3, -2, 6 }[kind]);
@@ -32,10 +35,10 @@ internal static class Notes
         p.Solid(Block(-7, -10, 14, 30, 4), Rgb(0xC89060), 3.5f, 2);
     }
 
-    /// <summary>An envelope that slides in from the right, as long as a rocket of the other feast.</summary>
+    /// <summary>An envelope that slides in from the right. It has the same size as the rockets of the other feast.</summary>
     public static void Envelope(this Painter p, string paper, string icon, string words)
     {
-        SKColor colour = paper switch { "gold" => Palette.Gold, "red" => Coral, "teal" => Teal, "indigo" => Rgb(0x5660B8), "violet" => Violet, _ => Rgb(0xB07A4C) };
+        SKColor colour = paper == "red" ? Coral : FeastSigns.Papers[paper];
         using SKAutoCanvasRestore placed = p.At(0, 75);
         SKPath body = Block(18, -54, 434, 108, 12);
         p.Shadow(body, 8, 7, .42f);

@@ -2,7 +2,9 @@ using Lanterns.Content.Painting;
 
 namespace Lanterns.Content.Figures;
 
-/// <summary>The star whale, who walks in her sleep. Nobody fells her: the more noise there is, the wider her eyes open.</summary>
+/// <summary>
+/// The star whale, who walks in her sleep. She can't be defeated, only woken: the more noise, the wider her eyes open.
+/// </summary>
 internal static class SleepyWhale
 {
     public const float Width = 1240, Height = 960;
@@ -16,7 +18,7 @@ internal static class SleepyWhale
 
     public enum Sleep { Fast, Light, None }
 
-    /// <summary>The whole whale; the middle of her belly lies at 600, 800.</summary>
+    /// <summary>The whole whale; the middle of her belly is at 600, 800.</summary>
     public static void Draw(Painting.Painter p, Sleep sleep)
     {
         var ink = new Ink(p.Canvas, 4.6f);
@@ -111,7 +113,7 @@ internal static class SleepyWhale
         face.Blush(-346, -262, 24 * warm);
     }
 
-    /// <summary>A closed eye: a soft arch downwards with lashes, edged with light.</summary>
+    /// <summary>A closed eye: a soft downward arch with lashes and a light edge.</summary>
     private static void Shut(Ink ink, float x, float y, float half, float depth)
     {
         string lid = $"{x - half},{y} {x},{y + depth} {x + half},{y}";

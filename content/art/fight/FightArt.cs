@@ -6,10 +6,10 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Fight;
 
-/// <summary>What flashes and flies when somebody strikes, and the signs round a fighter. White ones are tinted.</summary>
+/// <summary>Effects of blows, and the signs around a fighter. White parts are tinted by the game.</summary>
 internal sealed class FightArt() : RoomArt("fight")
 {
-    /// <summary>A page shows how one fights before anything can be downloaded.</summary>
+    /// <summary>The pages that explain fighting are shown before the first download.</summary>
     protected override bool Ships => true;
 
     public override IEnumerable<Part> Parts =>

@@ -6,13 +6,13 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Fight;
 
-/// <summary>What can be seen for a moment when steel, fire or help arrives, and what marks a target.</summary>
+/// <summary>Short effects of blows, fire and healing, and the marks of a target.</summary>
 internal static class FightParts
 {
     private static readonly SKColor White = SKColors.White;
     private static readonly SKColor AimLine = Rgb(0x5A2030);
 
-    /// <summary>A star whose points differ, as a flash does.</summary>
+    /// <summary>A flash: a star with irregular points.</summary>
     public static void Burst(this Painter p, Box box, int points, float waist, int seed)
     {
         var dice = new Dice(seed);
@@ -23,14 +23,14 @@ internal static class FightParts
         }), White);
     }
 
-    /// <summary>A ring that runs outwards: sharp in front, soft behind.</summary>
+    /// <summary>A ring that spreads outwards: sharp in front, soft behind.</summary>
     public static void Wave(this Painter p, float x, float y, float radius) =>
         p.Fill(Circle(x, y, radius).Minus(Circle(x, y + 1, radius - 16)), Gradient.Round(x, y, radius,
             (0, White.Fade(0)), (.86f, White.Fade(.2f)), (.96f, White), (1, White)));
 
-    /// <summary>What a blade leaves in the air.</summary>
+    /// <summary>The arc that a blade leaves in the air.</summary>
     /// <param name="width">in the middle</param>
-    /// <param name="tail">how full its thin end is, and where</param>
+    /// <param name="tail">where its thin end gets visible, and how strong it is there</param>
     public static void Sweep(this Painter p, Box box, float radius, float width, (float At, float Alpha) tail) =>
         p.Fill(Circle(box.MidX, box.MidY, radius).Minus(Circle(box.MidX - width, box.MidY + width * .72f, radius)),
             Gradient.Along(box.X, box.Y, box.Right, box.Bottom,
@@ -43,7 +43,7 @@ internal static class FightParts
         p.Fill(cloud.Minus(cloud.Moved(-5, -8)), Rgb(0xC9B8C8));
     }
 
-    /// <summary>Stands on the ground, and is lost in the air above.</summary>
+    /// <summary>A beam of light that stands on the ground and fades upwards.</summary>
     public static void Beam(this Painter p, Box box)
     {
         const int Step = 4;
@@ -55,7 +55,7 @@ internal static class FightParts
         }
     }
 
-    /// <summary>A bit of an element, which glows from inside.</summary>
+    /// <summary>A particle of an element that glows from inside.</summary>
     public static void Spray(this Painter p, Box box, SKPath shape, uint deep, uint middle, uint light)
     {
         p.Fill(shape.Placed(box.MidX, box.MidY, 1.32f), Rgb(deep));
@@ -73,7 +73,7 @@ internal static class FightParts
         p.Stroke(crack, Rgb(0xFFB03A), 6);
     }
 
-    /// <summary>Lies round the chosen target, and turns against the tips inside it.</summary>
+    /// <summary>Surrounds the chosen target and turns in the opposite direction of the tips inside it.</summary>
     public static void AimArcs(this Painter p, Box box)
     {
         foreach (SKPath arc in FourTimes(box, Shape("M-83 -67 A107 107 0 0 1 83 -67 L72 -57 A92 92 0 0 0 -72 -57 Z")))
@@ -92,7 +92,7 @@ internal static class FightParts
         }
     }
 
-    /// <summary>Paper for words that are shouted; its tail points down and to the right.</summary>
+    /// <summary>A speech bubble for shouting; its tail points down to the right.</summary>
     public static void ShoutPaper(this Painter p, Box box)
     {
         var dice = new Dice(4);
@@ -100,7 +100,7 @@ internal static class FightParts
         {
             (float sin, float cos) = MathF.SinCos((-90 + i * 180f / 17) * MathF.PI / 180);
             float far = i % 2 == 0 ? dice.Between(1.02f, 1.12f) : .88f;
-            // Squarer than an oval, as lines of words are.
+            // Squarer than an oval, to fit lines of text.
             return new(box.MidX + Squarer(cos) * 240 * far, box.MidY + Squarer(sin) * 98 * far);
         }).Softened(10).Plus(Shape("M-40 -20 Q20 40 86 96 Q40 30 44 -20 Z").Moved(box.MidX + 90, box.Bottom - 60));
         p.Shadow(paper, 8, 8, .35f);
@@ -110,7 +110,7 @@ internal static class FightParts
         static float Squarer(float part) => MathF.CopySign(MathF.Pow(MathF.Abs(part), .6f), part);
     }
 
-    /// <summary>To be laid side by side.</summary>
+    /// <summary>A piece of a longer strip.</summary>
     public static void WarningStripes(this Painter p, Box box)
     {
         p.Fill(box.Rounded(), Rgb(0x3A1024));
@@ -121,7 +121,7 @@ internal static class FightParts
         }
     }
 
-    /// <summary>Air that rushes past.</summary>
+    /// <summary>Lines of speed.</summary>
     public static void Streaks(this Painter p, Box box)
     {
         using SKAutoCanvasRestore inside = p.Inside(box.Rounded());

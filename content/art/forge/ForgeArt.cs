@@ -2,7 +2,7 @@ using Lanterns.Content.Painting;
 
 namespace Lanterns.Content.Forge;
 
-/// <summary>The furnace in its room, and what it eats. Weapons are drawn by their records: see WeaponBook.</summary>
+/// <summary>The furnace, its room, and the materials that it eats. <see cref="Painting.WeaponBook"/> draws the weapons.</summary>
 internal sealed class ForgeArt() : RoomArt("forge")
 {
     public override IEnumerable<PlaceRecipe> Places => [new("Place/Forge", "forge", ForgeRoom.Make)];

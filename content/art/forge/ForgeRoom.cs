@@ -7,7 +7,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Forge;
 
-/// <summary>Below the engine room, where its stove has its mouth: warm wood, copper pipes, and tools that hang at hand.</summary>
+/// <summary>The room of the furnace, below the engine room: warm wood, copper pipes and tools.</summary>
 internal static class ForgeRoom
 {
     private const float Left = -Layer.ScreenWidth, Wide = Layer.FullWidth, Ceiling = -Layer.Beyond;
@@ -61,7 +61,7 @@ internal static class ForgeRoom
         p.Solid(Block(x - 104, foot - 114, 208, 22, 9), Gold, 5, 4);
     }
 
-    /// <summary>Has chosen the warmest place on board.</summary>
+    /// <summary>The ship's cat, asleep.</summary>
     private static void Cat(Painter p, float x, float foot)
     {
         SKColor fur = Rgb(0xF2A65A);

@@ -7,8 +7,8 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Forge;
 
 /// <summary>
-/// The stove that has opinions: two gauges are its eyes, the fire door is its mouth. In pieces, so that it can look, blink, chew
-/// and spit. All stand around the middle of the mouth, 0,0.
+/// The furnace, which has a face: two gauges are its eyes, the fire door is its mouth. It consists of pieces, so that it can
+/// look, blink, chew and spit. All of them are drawn around the middle of the mouth, 0,0.
 /// </summary>
 internal static class Furnace
 {
@@ -16,7 +16,7 @@ internal static class Furnace
 
     private static readonly SKPath Body = Shape("M-412 470 V-236 C-412 -450 -262 -548 0 -548 C262 -548 412 -450 412 -236 V470 Z");
 
-    /// <summary>Laughs all the time; only the jaw decides how much of it is seen.</summary>
+    /// <summary>The opening of the mouth. It always has the same shape; the jaw covers more or less of it.</summary>
     public static readonly SKPath Mouth = Shape("""
         M-274 -62 Q-274 -106 -230 -106 H230 Q274 -106 274 -62 V22 C274 128 138 172 0 172 C-138 172 -274 128 -274 22 Z
         """);
@@ -31,13 +31,9 @@ internal static class Furnace
     ];
 
     private static FlatPicture Piece(string name, float width, float height, float middle, Action<Painter> draw) =>
-        new("Forge/" + name, width, height, p =>
-        {
-            using SKAutoCanvasRestore placed = p.At(width / 2, middle);
-            draw(p);
-        });
+        FlatPicture.Around("Forge/" + name, width, height, width / 2, middle, draw);
 
-    /// <summary>Its whole face, for a button that leads to it.</summary>
+    /// <summary>The whole face, for a button.</summary>
     private static void Sign(Painter p)
     {
         using SKAutoCanvasRestore small = p.At(0, 0, .19f);
@@ -55,8 +51,7 @@ internal static class Furnace
         {
             p.Solid(Body, Iron, 24, 22);
             Band(p, "M-404 -330 C-300 -362 300 -362 404 -330", 40);
-            p.Stroke(Mouth, Brass.Line(), 92);
-            p.Stroke(Mouth, Brass, 56);
+            p.Rod(Mouth, Brass, 56, 18);
         });
         foreach (int side in new[] { -1, 1 })
         {
@@ -91,8 +86,7 @@ internal static class Furnace
             }
             Band(p, "M-414 -330 C-300 -362 300 -362 414 -330", 30);
             Band(p, "M-414 262 C-300 292 300 292 414 262", 30);
-            p.Stroke(Mouth, Brass.Line(), 62);
-            p.Stroke(Mouth, Brass, 50);
+            p.Rod(Mouth, Brass, 50, 6);
             p.Stroke(Mouth.Moved(-3, -5), Brass.Light(.7f).Fade(.75f), 10);
         });
         for (int i = 0; i < 18; i++)
@@ -103,7 +97,7 @@ internal static class Furnace
             SKPoint rivet = new(at.X + at.X / far * 14, at.Y + (at.Y - 20) / far * 14);
             p.Solid(Circle(rivet.X, rivet.Y, 5.5f), Brass.Shade(.3f), 2.6f, 1.5f);
         }
-        // a nose: whistles when it is pleased
+        // a nose, which is also a whistle
         p.Solid(Shape("M-20 -150 L-13 -186 H13 L20 -150 Z").Softened(5), Copper, 5, 4);
         p.Solid(Oval(0, -150, 37, 27), Brass, 6, 6);
         p.Fill(Oval(-12, -159, 9, 5), SKColors.White.Fade(.85f));
@@ -134,8 +128,7 @@ internal static class Furnace
 
     private static void Band(Painter p, string line, float width)
     {
-        p.Stroke(line, Brass.Line(), width + 12);
-        p.Stroke(line, Brass, width);
+        p.Rod(line, Brass, width, 6);
         using SKAutoCanvasRestore higher = p.At(0, -width * .26f);
         p.Stroke(line, Brass.Light(.75f).Fade(.8f), width * .2f);
     }
@@ -149,13 +142,12 @@ internal static class Furnace
             SKPoint rim = Around(0, 0, 46, i * 60);
             p.Rod($"M0 0 L{rim.X} {rim.Y}", Coral, 9, 5);
         }
-        p.Stroke(Circle(0, 0, 48), Coral.Line(), 25);
-        p.Stroke(Circle(0, 0, 48), Coral, 15);
+        p.Rod(Circle(0, 0, 48), Coral, 15, 5);
         p.Stroke(Circle(-2, -3, 48), Coral.Light(.6f).Fade(.7f), 4);
         p.Solid(Circle(0, 0, 14), Brass, 5, 3);
     }
 
-    /// <summary>Embers, whatever burns before them.</summary>
+    /// <summary>The inside of the mouth, with embers.</summary>
     private static void Throat(Painter p)
     {
         p.Fill(Mouth, Gradient.Down(-110, 170, Rgb(0x2A1030), Rgb(0x5A1C36), Rgb(0x9A3430)));
@@ -178,7 +170,7 @@ internal static class Furnace
         p.Blurred(Mouth, Rgb(0x12061E).Fade(.75f), 14, 34);
     }
 
-    /// <summary>Grate and teeth in one. It rises by 130 when the mouth closes.</summary>
+    /// <summary>The jaw with its teeth. It rises by 130 when the mouth closes.</summary>
     private static void Jaw(Painter p)
     {
         for (int i = 0; i < 5; i++)
@@ -215,16 +207,15 @@ internal static class Furnace
         p.Fill(Circle(27, 29, 5), SKColors.White.Fade(.7f));
     }
 
-    /// <summary>Half-way down it is tired, turned inwards it is cross.</summary>
+    /// <summary>The eyelid. Half-way down it looks tired, turned inwards angry.</summary>
     private static void Lid(Painter p)
     {
         SKPath lid = Shape("M-95 0 A95 95 0 0 1 95 0 Q0 22 -95 0 Z");
         p.Solid(lid, Iron.Light(.12f), 6, 7);
-        p.Stroke("M-92 2 Q0 24 92 2", Brass.Line(), 17);
-        p.Stroke("M-92 2 Q0 24 92 2", Brass, 8);
+        p.Rod("M-92 2 Q0 24 92 2", Brass, 8, 4.5f);
     }
 
-    /// <summary>What is to be eaten lies here.</summary>
+    /// <summary>The shelf for the materials.</summary>
     private static void Shelf(Painter p)
     {
         p.Blurred(Block(-440, 30, 880, 70, 30), ShadowColour.Fade(.6f), 14);
@@ -243,7 +234,7 @@ internal static class Furnace
         p.Fill(Oval(0, 49, 80, 18), Rgb(0x5A2C3E));
     }
 
-    /// <summary>White, to be tinted with the colour of the grade: the outer fire, the inner one, its heart.</summary>
+    /// <summary>Flames, tinted by the game with the colour of the grade: the outer fire, the inner one, its heart.</summary>
     private static void Flames(Painter p, int depth)
     {
         (float X, float High, float Wide)[] tongues = depth switch

@@ -7,7 +7,7 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Forge;
 
 /// <summary>
-/// What the furnace eats: broken things that remember what they were, each the memory of one weapon. And what makes weapons better.
+/// The materials for the furnace: broken things that remember the weapons they once were. Also those that improve weapons.
 /// </summary>
 internal static class Materials
 {
@@ -31,8 +31,7 @@ internal static class Materials
 
     private static void Teacup(Painter p)
     {
-        p.Stroke(Oval(80, 52, 12, 14), Cream.Line(), 15);
-        p.Stroke(Oval(80, 52, 12, 14), Cream, 7);
+        p.Rod(Oval(80, 52, 12, 14), Cream, 7, 4);
         p.Solid(Shape("M12 32 H34 L40 42 L48 30 L56 36 L60 32 H82 C82 66 68 80 47 80 C26 80 12 66 12 32 Z").Softened(2), Rgb(0xFFFAEE), 4.5f, 5);
         p.Stroke("M17 52 q8 -8 15 0 t15 0 t15 0 t14 0", Sea, 5);
         p.Stroke("M40 42 l-4 10 l6 8", Rgb(0x9A7A78), 3);
@@ -42,16 +41,14 @@ internal static class Materials
 
     private static void TornKite(Painter p)
     {
-        p.Stroke("M44 84 c14 14 26 -8 40 6", Coral.Line(), 9);
-        p.Stroke("M44 84 c14 14 26 -8 40 6", Coral, 4);
+        p.Rod("M44 84 c14 14 26 -8 40 6", Coral, 4, 2.5f);
         SKPath kite = Shape("M52 6 L88 40 L68 52 L72 60 L58 62 L46 90 L14 42 Z").Softened(2);
         p.Solid(kite, Coral, 4.5f, 0);
         using (p.Inside(kite))
         {
             p.Fill("M52 6 L90 42 L50 44 Z M14 42 L50 44 L46 92 Z", Rgb(0xFFE7A8));
         }
-        p.Stroke("M52 12 L46 84 M20 42 L82 42", Timber.Line(), 8);
-        p.Stroke("M52 12 L46 84 M20 42 L82 42", Timber, 3.5f);
+        p.Rod("M52 12 L46 84 M20 42 L82 42", Timber, 3.5f, 2.25f);
     }
 
     private static void Rib(Painter p)
@@ -157,8 +154,7 @@ internal static class Materials
 
     private static void LampOil(Painter p)
     {
-        p.Stroke("M72 44 C96 40 96 76 74 74", Gold.Line(), 14);
-        p.Stroke("M72 44 C96 40 96 76 74 74", Gold, 7);
+        p.Rod("M72 44 C96 40 96 76 74 74", Gold, 7);
         p.Solid("M40 36 L6 22 L12 42 L32 58 Z", Gold, 4.5f, 3);
         p.Solid("M32 34 H70 L80 90 H22 Z", Rgb(0xE8A040), 5, 6);
         p.Solid(Block(38, 18, 26, 17, 5), Gold, 4.5f, 3);

@@ -6,14 +6,14 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Forge;
 
 /// <summary>
-/// A weapon as its record tells: what it is, how good, of which element. The seed decides the rest, so that two of a kind are
-/// sisters and not twins. Better ones have more: plain wood and iron; silver and a cord; lacquer, gold and a stone; at last light
-/// of their own.
+/// A weapon: its kind, grade and element. The seed decides the rest, so that two of a kind look similar, but not the same. Better
+/// ones have more: first plain wood and iron, then silver and a cord, then lacquer, gold and a stone, and finally a light of
+/// their own.
 /// </summary>
-/// <param name="Grade">1 to 9, as in the tables; 98 and 99 are one of a kind</param>
+/// <param name="Grade">1 to 9, as in the tables; 98 and 99 are unique weapons</param>
 internal sealed record Weapon(string Kind, int Grade, Element? Element = null, int Seed = 1)
 {
-    /// <summary>On a grid of 200 x 200, lying slantwise with its head to the upper right.</summary>
+    /// <summary>Draws it on a grid of 200 x 200, slanted, with its head to the upper right.</summary>
     public void Draw(Painter p)
     {
         SKRectI used = Covered();
@@ -39,7 +39,7 @@ internal sealed record Weapon(string Kind, int Grade, Element? Element = null, i
         WeaponKinds.All[Kind](p, finish);
     }
 
-    /// <summary>What it takes up around 0,0: a fan is wide, a needle long, and both should fill their cell.</summary>
+    /// <summary>The area that it covers around 0,0. Fans are wide and needles long, but all should fill their cell.</summary>
     private SKRectI Covered()
     {
         using SKImage rough = Picture.Draw(400, 400, p =>
@@ -53,11 +53,11 @@ internal sealed record Weapon(string Kind, int Grade, Element? Element = null, i
         return used;
     }
 
-    /// <summary>0 plain, 1 fine, 2 costly, 3 famed: the colours of a weapon's cell change at the same grades.</summary>
+    /// <summary>0 plain, 1 fine, 2 precious, 3 famous. The colours of a weapon's cell change at the same grades.</summary>
     public int Rank => Grade switch { <= 2 => 0, <= 4 => 1, <= 7 => 2, _ => 3 };
 }
 
-/// <summary>What a weapon is made of, and the trimmings that all kinds share.</summary>
+/// <summary>The materials of a weapon, and decorations that all kinds share.</summary>
 internal sealed class Finish
 {
     private readonly Painter p;
@@ -95,7 +95,7 @@ internal sealed class Finish
     public SKColor Metal { get; }
     public SKColor Trim { get; }
 
-    /// <summary>Light behind costly ones; famed ones have a ring of rays.</summary>
+    /// <summary>Light behind precious weapons; famous ones also have a ring of rays.</summary>
     public void Aura()
     {
         if (Rank < 2)
@@ -124,7 +124,7 @@ internal sealed class Finish
         }
     }
 
-    /// <summary>A pole with all that its rank gives it.</summary>
+    /// <summary>A pole with the decorations of its rank.</summary>
     public void Shaft(float top, float bottom, float width = 11)
     {
         p.Rod($"M0 {top} V{bottom}", Wood, width, 6);
@@ -149,7 +149,7 @@ internal sealed class Finish
         Tassel(0, bottom);
     }
 
-    /// <summary>Cloth wound around where a hand lies.</summary>
+    /// <summary>Cloth that is wound around the grip.</summary>
     public void Grip(float top, float bottom, float width)
     {
         p.Solid(Block(-width * .72f, top, width * 1.44f, bottom - top, 4), Cloth, 5.5f, 2);
@@ -165,7 +165,7 @@ internal sealed class Finish
 
     private void Ball(float x, float y, float radius) => p.Solid(Circle(x, y, radius), Trim, 5, 2.4f);
 
-    /// <summary>Flies from the end, under the pole, where there is room: a cord, a tassel, two ribbons.</summary>
+    /// <summary>Hangs from the end of the pole: a cord, a tassel or two ribbons, depending on the rank.</summary>
     public void Tassel(float x, float y)
     {
         using SKAutoCanvasRestore placed = p.At(x, y, 1, -98);
@@ -181,7 +181,7 @@ internal sealed class Finish
         p.Solid("M-4 4 C-2 18 10 24 4 46 L-6 40 L-14 48 L-16 36 L-26 38 C-16 26 -14 14 -6 2 Z", Cloth, 5, 2);
     }
 
-    /// <summary>The heart of it: a rivet, a stud, a stone, a stone with light in it.</summary>
+    /// <summary>The centrepiece: a rivet, a stud, a stone or a glowing stone.</summary>
     public void Jewel(float x, float y, float size = 10)
     {
         if (Rank < 2)
@@ -199,7 +199,7 @@ internal sealed class Finish
         }
     }
 
-    /// <summary>Famed ones have wings where head and shaft meet.</summary>
+    /// <summary>Famous weapons have wings where head and shaft meet.</summary>
     public void Wings(float y, float size = 1)
     {
         if (Rank < 3)
@@ -214,7 +214,7 @@ internal sealed class Finish
         }
     }
 
-    /// <summary>Light runs down one side of each blade.</summary>
+    /// <summary>A blade with a light along one side.</summary>
     public void Blade(SKPath shape, SKPath? shade = null)
     {
         p.Solid(shape, Metal, 6.5f, 0);

@@ -5,7 +5,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Forge;
 
-// what one borrows from somebody's trade
+// tools of various trades
 internal static partial class WeaponKinds
 {
     private static void Brush(Painter p, Finish f)
@@ -112,7 +112,7 @@ internal static partial class WeaponKinds
         SKColor head = f.Rank < 2 ? f.Wood.Light(.18f) : f.Cloth;
         if (f.Dice.Below(2) == 0 || f.Rank == 3)
         {
-            // a rabbit made the rice cakes on the moon with it, they say
+            // the ears of the rabbit in the moon, who is said to make rice cakes with it
             foreach (int side in new[] { -1, 1 })
             {
                 SKPath ear = Oval(0, 0, 10, 25).Turned(side * 14, 0, 0).Moved(side * 18, -118);
@@ -145,7 +145,7 @@ internal static partial class WeaponKinds
         p.Solid(Circle(48, -18, 8), f.Cloth, 5, 2);
         f.Blade(Shape("M0 -128 L22 -86 L7 -92 V-66 H-7 V-92 L-22 -86 Z").Softened(3), Shape("M0 -130 H30 V-60 H0 Z"));
         SKColor gilt = f.Rank == 0 ? Rgb(0xD09468) : f.Rank == 1 ? Rgb(0xC9D6EC) : f.Trim;
-        // a fish: it swims wherever the wind comes from
+        // a fish as a weathervane
         p.Solid("M-40 -52 C-26 -76 14 -76 30 -52 L48 -68 V-34 L30 -48 C14 -28 -26 -28 -40 -52 Z", gilt, 6, 5);
         p.Stroke("M2 -64 q8 12 0 24 M14 -60 q6 8 0 16", gilt.Shade(.6f).Fade(.8f), 3.5f);
         p.Fill(Circle(-24, -56, 4.5f), Rgb(0x3A2A4A));
@@ -156,8 +156,7 @@ internal static partial class WeaponKinds
     {
         SKPath line = Shape("M0 72 C54 60 64 10 24 -6 C-20 -22 -64 0 -52 38 C-42 66 -12 60 -2 46");
         f.Wings(26, .85f);
-        p.Stroke(line, f.Cloth.Line(), 16);
-        p.Stroke(line, f.Cloth, 7);
+        p.Rod(line, f.Cloth, 7, 4.5f);
         SKPath needle = Shape("M0 -128 C8 -60 12 20 12 84 A12 16 0 0 1 -12 84 C-12 20 -8 -60 0 -128 Z").Minus(Oval(0, 78, 4.5f, 14));
         f.Blade(needle, Shape("M1 -130 H20 V110 H1 Z"));
         p.Stroke("M-6 62 C-40 76 -30 104 -56 104", f.Cloth.Line(), 16);

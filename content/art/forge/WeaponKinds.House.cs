@@ -5,7 +5,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Forge;
 
-// what stood in the galley or hung at the door
+// things from the galley and the house
 internal static partial class WeaponKinds
 {
     private static void Pan(Painter p, Finish f)
@@ -52,7 +52,7 @@ internal static partial class WeaponKinds
         f.Wings(-20, .9f);
         SKPath ring = Circle(0, -78, 42).Minus(Circle(0, -78, 31));
         p.Solid(ring, f.Rank == 0 ? f.Wood : f.Trim, 6.5f, 3);
-        // hang towards the ground, however the staff is held
+        // the pipes hang straight down, although the staff is slanted
         using (p.At(0, -78, 1, -42))
         {
             int count = f.Rank >= 2 ? 4 : 3;
@@ -82,7 +82,7 @@ internal static partial class WeaponKinds
         p.Solid(Circle(15, 44, 5), f.Metal, 3.5f, 0);
         f.Ring(56, 22);
         f.Jewel(0, 108, 8);
-        // somebody has caught something that isn't a fish
+        // the catch: a boot or a star
         using (p.At(56, -14, 1, -42))
         {
             p.Glow(0, 0, 46, Rgb(0xFFE88A), .8f);

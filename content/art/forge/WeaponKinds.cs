@@ -6,8 +6,8 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Forge;
 
 /// <summary>
-/// What people of the sky fight with when nothing better lies at hand. Drawn upright around 0,0, the head at y -120 and the end at
-/// 110. A new kind is a method here and a line in <see cref="All"/>.
+/// All kinds of weapons: everyday things. They are drawn upright around 0,0, with the head at y -120 and the end at 110. A new
+/// kind is a method here and a line in <see cref="All"/>.
 /// </summary>
 internal static partial class WeaponKinds
 {

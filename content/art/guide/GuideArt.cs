@@ -8,10 +8,12 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Guide;
 
-/// <summary>Night, and the match by whose light new captains are shown the way.</summary>
+/// <summary>The pictures of the guide: darkness with a lit gap, and a match.</summary>
 internal sealed class GuideArt() : RoomArt("guide")
 {
-    /// <summary>From the light's edge to that of its picture; <c>LitPlace</c> lays plain night of the same colour around it.</summary>
+    /// <summary>
+    /// From the light's edge to that of its picture. <c>LitPlace</c> covers everything around it with the same dark colour.
+    /// </summary>
     private const float Edge = 50;
 
     private static readonly SKColor Night = Rgb(0x120C30);
@@ -39,7 +41,7 @@ internal sealed class GuideArt() : RoomArt("guide")
 
     public override IEnumerable<Icon> Icons => [new("guide-match", Match)];
 
-    /// <summary>A hand with a burning match. Its flame stands where a pointing finger's tip would be.</summary>
+    /// <summary>A hand with a burning match. The flame is where the tip of a pointing finger would be.</summary>
     private static void Match(Painter p)
     {
         p.Rod("M40 27 L66 64", Rgb(0xE8C48C), 6, 3.5f);

@@ -22,14 +22,14 @@ internal partial class ControlIcons
         p.Text("A", 79, 59, new(32, SKColors.White));
     }
 
-    /// <summary>What was said before: a page of talk.</summary>
+    /// <summary>A page of text: what was said before.</summary>
     private static void Log(Painter p)
     {
         p.Solid("M18 10 H82 Q92 10 92 20 V62 Q92 72 82 72 H50 L30 92 V72 H18 Q8 72 8 62 V20 Q8 10 18 10 Z", Parchment, relief: 5);
         p.Stroke("M24 28 H76 M24 41 H76 M24 54 H56", Rgb(0xB5764A), 6);
     }
 
-    /// <summary>It turns by itself: a ring arrow around the play sign.</summary>
+    /// <summary>A ring-shaped arrow around the play sign.</summary>
     private static void Auto(Painter p)
     {
         p.Rod("M84 50 A34 34 0 1 1 68 21", Teal, 12, 4.5f);
@@ -52,7 +52,7 @@ internal partial class ControlIcons
         p.Solid(Block(80, 18, 14, 64, 5), Coral, relief: 3);
     }
 
-    /// <summary>A folded paper bird of a letter: it leaves for others.</summary>
+    /// <summary>A letter folded into a paper plane.</summary>
     private static void Share(Painter p)
     {
         p.Solid(Shape("M94 8 L60 92 L44 62 L8 48 Z").Softened(3), Rgb(0xFFF6E0), relief: 0);
@@ -90,7 +90,7 @@ internal partial class ControlIcons
         p.Fill(Shape("M43 34 H57 L54 62 H46 Z").Softened(3).Plus(Circle(50, 73, 6)), Rgb(0x6A3420));
     }
 
-    /// <summary>A captain's glove that shows what to touch. Its tip is at 40, 6.</summary>
+    /// <summary>A glove whose finger shows what to touch. Its tip is at 40, 6.</summary>
     private static void Finger(Painter p)
     {
         p.Solid(Block(36, 76, 48, 20, 7), Coral, relief: 4);

@@ -57,7 +57,7 @@ internal static partial class ControlIcons
         p.Stroke("M28 40 Q28 29 38 27", SKColors.White, 5);
     }
 
-    /// <summary>Bars in order, the arrow says which end comes first.</summary>
+    /// <summary>Bars sorted by length, with an arrow for the direction.</summary>
     private static void Sort(Painter p)
     {
         for (int i = 0; i < 3; i++)

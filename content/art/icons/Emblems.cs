@@ -3,7 +3,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Icons;
 
-/// <summary>Flat signs around 0,0, about 72 across. They return on pins, badges, tickets, states and cloth.</summary>
+/// <summary>Flat signs around 0,0, about 72 wide. Pins, badges, tickets, states and cloth use them.</summary>
 internal static class Emblems
 {
     // elements

@@ -1,9 +1,6 @@
 namespace Lanterns.Content.Icons;
 
-/// <summary>
-/// The names by which the game's code asks for a picture, and the icon that answers. A new line here is all that a new name
-/// needs.
-/// </summary>
+/// <summary>Maps the names that the game's code uses to our icons. A new name only needs a new line here.</summary>
 internal static class GameNames
 {
     private static readonly string[] Elements = ["fire", "water", "wood", "light", "dark"];
@@ -38,7 +35,9 @@ internal static class GameNames
         .. Drops,
     ]);
 
-    /// <summary>What lies on the field after a fight: light of the fallen, and lanterns with somebody inside.</summary>
+    /// <summary>
+    /// Things that are left on the field after a fight: light of the fallen, and lanterns with somebody inside.
+    /// </summary>
     public static IEnumerable<KeyValuePair<string, string>> Drops =>
     [
         new("Drop_Soul", "soul-bright"),

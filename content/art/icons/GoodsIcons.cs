@@ -21,7 +21,7 @@ internal static class GoodsIcons
         p.Solid(Spark(50, 50, 25, .46f), Rgb(0xFFF0BE), 3.5f, 0, line: Rgb(0xA8641E));
     }
 
-    /// <summary>A cut gem: each facet has its own tone, light above left, dark below right.</summary>
+    /// <summary>A cut gem whose facets are light at the upper left and dark at the lower right.</summary>
     private static void Stone(Painter p)
     {
         p.Solid("M50 4 L80 34 L72 74 L50 96 L28 74 L20 34 Z", Rgb(0x7C6BF0), relief: 0);
@@ -36,7 +36,7 @@ internal static class GoodsIcons
         p.Fill(Spark(36, 27, 9), SKColors.White);
     }
 
-    /// <summary>What a lamplighter gives for an old lamp: a teal token with a paper lantern on it.</summary>
+    /// <summary>A token that lamplighters give for old lamps: teal, with a paper lantern on it.</summary>
     private static void Token(Painter p)
     {
         SKPath[] rim = [.. Enumerable.Range(0, 10).Select(i => Around(50, 50, 34, i * 36)).Select(at => Circle(at.X, at.Y, 12))];

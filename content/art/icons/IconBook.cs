@@ -2,16 +2,16 @@ using Lanterns.Content.Painting;
 
 namespace Lanterns.Content.Icons;
 
-/// <summary>A small picture on a grid of 100 x 100 with 6 free at the edges: one idea, at most four colours.</summary>
+/// <summary>A small picture on a grid of 100 x 100, with a margin of 6. It shows one idea in at most four colours.</summary>
 internal sealed record Icon(string Name, Action<Painter> Draw, string? Label = null)
 {
-    /// <summary>"bell-gold" stands beside its sisters in a list, and reads "gold bell".</summary>
+    /// <summary>By default "bell-gold" becomes "gold bell".</summary>
     public string Label { get; } = Label ?? string.Join(' ', Name.Split('-').Reverse());
 }
 
 internal sealed record IconSet(string Name, string Title, params Icon[] Icons);
 
-/// <summary>All icons by name. A room brings its own: <see cref="RoomArt"/>.</summary>
+/// <summary>All icons by name, including those of each <see cref="RoomArt"/>.</summary>
 internal static class IconBook
 {
     public static readonly IconSet[] Sets =
@@ -26,7 +26,7 @@ internal static class IconBook
 
     private static readonly Dictionary<string, Icon> byName = Sets.SelectMany(s => s.Icons).ToDictionary(i => i.Name);
 
-    /// <summary>Those that everybody shows.</summary>
+    /// <summary>All icons except those that only one room shows.</summary>
     public static IEnumerable<Icon> Shared => byName.Values.ExceptBy(RoomArt.All.SelectMany(room => room.Icons).Select(i => i.Name), i => i.Name);
 
     public static int Count => byName.Count;

@@ -5,7 +5,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Icons;
 
-// for the forge and the airship's yard
+// for the forge and the shipyard
 internal partial class ItemIcons
 {
     private static void Chest(Painter p)

@@ -5,7 +5,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Icons;
 
-// what lies in chests and is won from bosses
+// things found in chests and won from bosses
 internal partial class ItemIcons
 {
     private static void Soul(Painter p, SKColor light, int grade)

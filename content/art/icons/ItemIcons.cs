@@ -6,8 +6,8 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Icons;
 
 /// <summary>
-/// Things for the bag. A family is one drawing in three grades: the better one has the warmer colour and a little more
-/// on it, so that nobody has to compare shades.
+/// Items. A family is one drawing in three grades: better ones have warmer colours and more details, so that they are easy to
+/// tell apart.
 /// </summary>
 internal static partial class ItemIcons
 {
@@ -105,7 +105,7 @@ internal static partial class ItemIcons
         p.Fill("M42 72 L54 68 L58 80 L46 84 Z", metal);
     }
 
-    /// <summary>A pointed column that stands on x, y: one side in the light, one in the shade.</summary>
+    /// <summary>A pointed column that stands at x, y, with a light and a shaded side.</summary>
     private static void Crystal(Painter p, float x, float y, float height, float turn, SKColor colour)
     {
         using var placed = p.At(x, y, turn: turn);

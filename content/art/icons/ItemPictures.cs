@@ -1,8 +1,8 @@
 namespace Lanterns.Content.Icons;
 
 /// <summary>
-/// Pictures that the game asks for by number. A record of the tables may name its icon in the member "look"; what has none
-/// takes the next one of its list.
+/// Pictures that the game requests by number. A record in the tables can name its icon in the member "look"; otherwise it gets
+/// the next one from the list for its kind.
 /// </summary>
 internal static class ItemPictures
 {
@@ -12,7 +12,7 @@ internal static class ItemPictures
     private static readonly string[] Items = [.. ItemIcons.Set.Icons.Select(icon => icon.Name)];
     private static readonly string[] Weapons = [.. WeaponIcons.Set.Icons.Select(icon => icon.Name)];
 
-    /// <summary>Tickets begin at 1001. Other things that lie in a ticket's place have their own numbers.</summary>
+    /// <summary>Tickets start at 1001. Other things in the same number range have their own pictures.</summary>
     private static readonly string[] Tickets =
         ["ticket-light", "ticket", "ticket-quest", "ticket-friend", "ticket-raid", "ticket-airship"];
 

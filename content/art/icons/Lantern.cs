@@ -5,12 +5,14 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Icons;
 
-/// <summary>The paper lantern, our sign for "someone new": icon, letter of the logo, and light in every sky.</summary>
+/// <summary>
+/// The paper lantern, our symbol for somebody new: used as an icon, as a letter of the logo, and as a light in every sky.
+/// </summary>
 internal static class Lantern
 {
     private const string Body = "M50 18 C84 18 90 36 90 50 C90 66 82 80 50 80 C18 80 10 66 10 50 C10 36 16 18 50 18 Z";
 
-    /// <summary>Body, cap and foot in one outline, for what lies behind the lantern.</summary>
+    /// <summary>The outline of body, cap and foot, for drawing something behind the lantern.</summary>
     public static SKPath Outline => Shape(Body).Plus(Block(32, 8, 36, 20, 4), Block(34, 72, 32, 16, 4));
 
     public static void Draw(Painter p, SKColor paper, float outline = 4.5f, bool lit = true)

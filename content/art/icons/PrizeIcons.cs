@@ -8,7 +8,7 @@ namespace Lanterns.Content.Icons;
 /// <summary>What is won: ranks, presents, and lanterns that hide somebody new.</summary>
 internal static class PrizeIcons
 {
-    /// <summary>A lantern's paper tells how rare the one inside is.</summary>
+    /// <summary>The colour of a lantern's paper shows how rare the character inside is.</summary>
     private static readonly SKColor[] Papers =
         [Rgb(0xC2AE94), Rgb(0x6FBF72), Rgb(0x5A9CE0), Rgb(0xF0764E), Rgb(0xF7BC3C)];
 

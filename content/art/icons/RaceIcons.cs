@@ -5,7 +5,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Icons;
 
-/// <summary>Twelve small heads from one mould. Only ears, horns and skin tell the race, as with the figures.</summary>
+/// <summary>Twelve small heads of the same shape. Only ears, horns and skin show the race.</summary>
 internal static partial class RaceIcons
 {
     public static readonly IconSet Set = new("races", "Races",
@@ -18,7 +18,7 @@ internal static partial class RaceIcons
         M18 58 C8 20 32 10 50 10 C68 10 92 20 82 58 C77 51 74 44 72 38 C60 43 42 42 31 36 C29 45 24 53 18 58 Z
         """;
 
-    /// <summary>Smaller than the grid and low in it: ears and horns need the room above.</summary>
+    /// <summary>Smaller than the grid, and near its lower edge, to leave room for ears and horns.</summary>
     private static void Head(Painter p, SKColor skin, SKColor hair, string cap = Cap)
     {
         using var small = p.At(1.5f, 6.5f, .97f);

@@ -5,7 +5,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Icons;
 
-/// <summary>For the three best of an event. The better one is warmer, taller, and has something more on it.</summary>
+/// <summary>Crowns for the three best players of an event. Better ones are warmer and taller, and have more details.</summary>
 internal static class RankCrowns
 {
     public static void First(Painter p)

@@ -108,7 +108,7 @@ internal partial class RoomIcons
         p.Solid(Star(50, 62, 13).Softened(2), Rgb(0xFFF0C4), 2, 0);
     }
 
-    /// <summary>The way out, and light behind it.</summary>
+    /// <summary>An exit with light behind it.</summary>
     private static void Door(Painter p)
     {
         p.Solid("M16 92 V40 Q16 8 50 8 Q84 8 84 40 V92 Z", Rgb(0xB9B4C8));

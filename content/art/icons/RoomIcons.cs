@@ -5,7 +5,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Icons;
 
-/// <summary>The signs over the doors: one for each place that the player can go to.</summary>
+/// <summary>The icons of all places that the player can go to.</summary>
 internal static partial class RoomIcons
 {
     public static readonly IconSet Set = new("rooms", "Places to go",

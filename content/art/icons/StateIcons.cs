@@ -6,8 +6,8 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Icons;
 
 /// <summary>
-/// The states that a fighter can be in, named as the battle asks for them. The plate says whether it is good news:
-/// it points up for help, down for harm, and is a shield for "can't happen to me". The sign says what it is about.
+/// The states that a fighter can be in, by the names that the battle uses. The plate shows whether a state is good: it points up
+/// for help, down for harm, and is a shield for immunity. The sign shows what it affects.
 /// </summary>
 internal static class StateIcons
 {
@@ -41,7 +41,7 @@ internal static class StateIcons
         .. About(Emblems.Tick, Yellow, guard: "resist_all"),
     ]);
 
-    /// <param name="barred">the harm is that this can't be done</param>
+    /// <param name="barred">the state prevents this instead of weakening it</param>
     private static IEnumerable<Icon> About(
         SKPath sign, SKColor colour, string? help = null, string? harm = null, string? guard = null, bool barred = false) =>
         from state in new (string? Name, Plate Plate)[] { (help, Plate.Help), (harm, Plate.Harm), (guard, Plate.Guard) }

@@ -4,7 +4,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Icons;
 
-/// <summary>One ticket for each door: colour and sign change, the paper stays.</summary>
+/// <summary>Tickets: they share their paper and differ in colour and sign.</summary>
 internal static class TicketIcons
 {
     public static readonly IconSet Set = new("tickets", "Tickets",

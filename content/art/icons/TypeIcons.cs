@@ -5,7 +5,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Icons;
 
-/// <summary>What somebody does in a fight, on a six-sided brass badge.</summary>
+/// <summary>The icons of the unit types, on a hexagonal brass badge.</summary>
 internal static class TypeIcons
 {
     public static readonly IconSet Set = new("types", "Unit types",

@@ -10,8 +10,7 @@ internal partial class WeaponIcons
 {
     private static void Bow(Painter p)
     {
-        p.Stroke("M-8 -50 V50", Cream.Line(), 5);
-        p.Stroke("M-8 -50 V50", Cream, 2.5f);
+        p.Rod("M-8 -50 V50", Cream, 2.5f, 1.25f);
         p.Rod("M-8 -50 C30 -36 8 -14 18 0 C8 14 30 36 -8 50", Leaf.Shade(.2f), 8, 4.2f);
         p.Solid(Block(9, -12, 14, 24, 5), Timber, relief: 2);
         p.Rod("M-40 0 H34", Rgb(0xD9A066), 4, 3);
@@ -22,8 +21,7 @@ internal partial class WeaponIcons
     private static void Crossbow(Painter p)
     {
         p.Solid(Shape("M-7 -34 H7 V24 L12 52 H-8 L-7 24 Z").Softened(3), Timber, relief: 3);
-        p.Stroke("M-42 -6 L0 12 L42 -6", Cream.Line(), 5);
-        p.Stroke("M-42 -6 L0 12 L42 -6", Cream, 2.5f);
+        p.Rod("M-42 -6 L0 12 L42 -6", Cream, 2.5f, 1.25f);
         p.Rod("M-42 -6 C-34 -32 -14 -36 0 -34 C14 -36 34 -32 42 -6", Steel, 8, 4.2f);
         p.Rod("M0 14 V-44", Rgb(0xD9A066), 3.5f, 2.5f);
         p.Solid("M0 -58 L-9 -42 H9 Z", Coral, 4, 1);

@@ -5,7 +5,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Icons;
 
-/// <summary>Two weapons for each unit type, drawn upright around 0,0 and laid slanting, point up and right.</summary>
+/// <summary>Two weapons for each unit type. They are drawn upright around 0,0, and then slanted to the upper right.</summary>
 internal static partial class WeaponIcons
 {
     public static readonly IconSet Set = new("weapons", "Weapons",

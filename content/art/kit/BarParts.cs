@@ -6,7 +6,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Kit;
 
-/// <summary>Bars for what fills and empties.</summary>
+/// <summary>Progress bars and the like.</summary>
 internal static class BarParts
 {
     public static readonly SKColor Health = Rgb(0xE85A4A);
@@ -16,8 +16,8 @@ internal static class BarParts
     private static readonly SKColor Trough = Rgb(0x2A1B3C);
 
     /// <param name="level">0 to 1.</param>
-    /// <param name="before">What was there until now: it stays pale for a moment.</param>
-    /// <param name="over">What goes beyond the full bar: it runs again from the left, in gold.</param>
+    /// <param name="before">The previous level, which stays visible in a pale colour.</param>
+    /// <param name="over">The part beyond a full bar: it starts again from the left, in gold.</param>
     public static void Bar(this Painter p, Box box, float level, SKColor colour, bool onPaper = false, float before = 0,
         float over = 0)
     {
@@ -63,7 +63,7 @@ internal static class BarParts
         }
     }
 
-    /// <summary>Stamina may go over its limit: the surplus is kept, and shown in gold.</summary>
+    /// <summary>Stamina can exceed its limit; the surplus is shown in gold.</summary>
     public static void StaminaBar(this Painter p, Box box, int now, int limit)
     {
         float over = now > limit ? (now - limit) / (float)limit : 0;

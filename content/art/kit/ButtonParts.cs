@@ -6,7 +6,10 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Kit;
 
-/// <summary>Teal leads on, brown is second, red refuses, gold is what matters now: one gold thing a screen.</summary>
+/// <summary>
+/// Buttons. Teal leads on, brown is the second choice, red refuses, and gold is the most important action: at most one per
+/// screen.
+/// </summary>
 internal static class ButtonParts
 {
     private static readonly SKColor DisabledLine = Rgb(0x8C7F70);
@@ -31,7 +34,9 @@ internal static class ButtonParts
         p.Text(words, left + iconRoom, y, look, Align.Left, room);
     }
 
-    /// <summary>The price lies in a dark hollow. Too dear is shown, but can be pressed: the dialog explains.</summary>
+    /// <summary>
+    /// A button with its price in a dark well. Players who can't afford it can still press it: a dialog explains.
+    /// </summary>
     public static void PriceButton(this Painter p, string words, string icon, string price, Box box, SKColor? colour = null,
         Press press = Press.Up, bool affordable = true)
     {

@@ -6,8 +6,8 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Kit;
 
-/// <summary>What a cell shows of a character.</summary>
-/// <param name="Face">an icon that stands for the character's picture, which the game lays into the frame</param>
+/// <summary>What a cell shows about a character.</summary>
+/// <param name="Face">an icon in place of the character's picture, which the game draws into the frame</param>
 internal sealed record Card(Element Element, int Level, int Stars, string Face);
 
 [Flags]
@@ -59,10 +59,10 @@ internal static class CellParts
         }
     }
 
-    /// <summary>Darkens the picture's foot, so that level and stars can be read.</summary>
+    /// <summary>Darkens the lower part of the picture, so that level and stars are readable.</summary>
     public static void CellFoot(this Painter p, Box box) => p.Wash(box, ShadowColour.Fade(0), ShadowColour.Fade(.72f));
 
-    /// <summary>The frame alone: element colour outside, room for a picture inside.</summary>
+    /// <summary>Only the frame, in the element's colour, with room for a picture inside.</summary>
     public static void CellFrame(this Painter p, Box box, SKColor colour, float radius = 28)
     {
         p.Shadow(box.Rounded(radius), 6, 5, .4f);
@@ -92,8 +92,8 @@ internal static class CellParts
             Gradient.Round(box.X + 58, box.Y + 50, 115, PaperRim, Rgb(0xF4E2BC).Mix(colour, .3f)));
     }
 
-    /// <summary>What is on today: a picture of the evening in a gold frame.</summary>
-    /// <param name="picture">Draws what is in it, with 0,0 at the frame's corner.</param>
+    /// <summary>A picture of the evening sky in a gold frame, for news and events.</summary>
+    /// <param name="picture">draws the contents; 0,0 is the frame's corner</param>
     public static void EveningFrame(this Painter p, Box box, Action picture, float shadow = 10)
     {
         p.GoldFrame(box, shadow);
@@ -106,7 +106,9 @@ internal static class CellParts
         }
     }
 
-    /// <param name="shadow">how far it drops; it needs four times as much room below, three times at the sides</param>
+    /// <param name="shadow">
+    /// how far the shadow falls; it needs four times as much room below, and three times at the sides
+    /// </param>
     public static void GoldFrame(this Painter p, Box box, float shadow = 10)
     {
         p.Shadow(box.Rounded(30), shadow, shadow, .45f);

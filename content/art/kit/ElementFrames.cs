@@ -7,8 +7,8 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Kit;
 
 /// <summary>
-/// Lies over a character's picture: a rim in the element's colour with its pin. Special cards have studs, the most special
-/// ones a golden rim.
+/// Frames over a character's picture: a rim in the element's colour, with its pin. Special characters have studs, the rarest a
+/// golden rim.
 /// </summary>
 internal static class ElementFrames
 {

@@ -6,13 +6,13 @@ namespace Lanterns.Content.Kit;
 
 internal enum Press { Up, Down, Disabled }
 
-/// <summary>Enamel is what you press: a face on a darker lip. The colour says what happens.</summary>
+/// <summary>Enamel, for everything that can be pressed: a face on a darker lip. The colour shows what happens.</summary>
 internal static class EnamelParts
 {
     private const float Lip = 10;
     private const float PressedLip = 3;
 
-    /// <returns>The height of the face's middle: words and icons sit there, and move with it.</returns>
+    /// <returns>the middle y of the face, for placing words and icons</returns>
     public static float Plate(this Painter p, Box box, SKColor colour, Press press = Press.Up, float radius = 30,
         float lip = Lip)
     {

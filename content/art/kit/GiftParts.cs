@@ -5,12 +5,12 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Kit;
 
-/// <summary>What says "for you": a bow on whatever waits to be taken, flags where it is handed out.</summary>
+/// <summary>Decorations for presents: bows, ribbons and flags.</summary>
 internal static class GiftParts
 {
     private static readonly SKColor Silk = Rgb(0xE5533F);
 
-    /// <summary>Four small flags on a cord that sags, to be laid side by side.</summary>
+    /// <summary>Four small flags on a sagging cord, as a piece of a longer row.</summary>
     public static void Bunting(this Painter p, Box box)
     {
         SKColor[] cloths = [Rgb(0x35A89A), Gold, Silk, Rgb(0x6A74D0)];
@@ -31,7 +31,7 @@ internal static class GiftParts
         p.Stroke($"M{box.X} {Sag(0)} Q{box.MidX} {Sag(.5f) + 15} {box.Right} {Sag(1)}", Rgb(0xF0B95A), 3.5f);
     }
 
-    /// <summary>A tab that hangs from a brass rail, its foot drawn out to a point.</summary>
+    /// <summary>A tab that hangs from a brass rail and ends in a point.</summary>
     public static void Pennant(this Painter p, Box box, SKColor colour)
     {
         float foot = box.Bottom - 28;
@@ -46,7 +46,7 @@ internal static class GiftParts
         }
     }
 
-    /// <summary>A bow as it sits on a parcel. Its two halves come off when it is undone.</summary>
+    /// <summary>A bow for a parcel. When it is undone, its two halves fly off.</summary>
     public static void Bow(this Painter p, float x, float y)
     {
         foreach (bool left in new[] { true, false })
@@ -61,7 +61,7 @@ internal static class GiftParts
         p.Solid(Box.Around(x, y, 24, 25).Rounded(9), Silk.Light(.12f), 3.5f, 3);
     }
 
-    /// <summary>The band that goes round a parcel.</summary>
+    /// <summary>The ribbon around a parcel.</summary>
     public static void Band(this Painter p, Box box)
     {
         p.Fill(box.Rounded(), Silk.Line());
@@ -72,7 +72,7 @@ internal static class GiftParts
         }
     }
 
-    /// <summary>What hides a place of the route until its task is done.</summary>
+    /// <summary>The tile that covers a place of the route until its task is done.</summary>
     public static void Cover(this Painter p, Box box)
     {
         var tile = box.Inset(3).Rounded(20);

@@ -5,7 +5,7 @@ using static Lanterns.Content.Painting.Colour;
 
 namespace Lanterns.Content.Kit;
 
-/// <summary>Night glass: figures about you, and short news. The sky shows through.</summary>
+/// <summary>Dark glass, through which the sky shows, for the player's numbers and short news.</summary>
 internal static class GlassParts
 {
     public static void Pane(this Painter p, Box box, float radius = 24, float density = .8f)
@@ -17,7 +17,7 @@ internal static class GlassParts
             Gradient.Down(box.Y, box.Bottom, Rgb(0xA9B4F0).Fade(.75f), Rgb(0x5A66B8).Fade(.35f)), 3);
     }
 
-    /// <summary>A counter: an icon that stands a little over its pill, and the number.</summary>
+    /// <summary>A counter: a number on a pill, and an icon slightly larger than it.</summary>
     public static void Counter(this Painter p, string icon, string value, Box box, bool buy = false)
     {
         p.CounterPill(box);
@@ -37,7 +37,7 @@ internal static class GlassParts
         p.Stroke(pill, Rgb(0x8A94D8).Fade(.45f), 2.5f);
     }
 
-    /// <summary>What the player's name and money stand on, closed by a brass edge.</summary>
+    /// <summary>The bar behind the player's name and money, with a brass edge.</summary>
     public static void TopGlass(this Painter p, Box box)
     {
         p.Wash(box, Rgb(0x1B2052).Fade(.96f), Rgb(0x2C3472).Fade(.9f));

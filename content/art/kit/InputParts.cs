@@ -5,7 +5,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Kit;
 
-/// <summary>What is set by hand: slider, switch, check box, text field, scroll bar.</summary>
+/// <summary>Slider, switch, check box, text field and scroll bar.</summary>
 internal static class InputParts
 {
     private static readonly SKColor Sign = Rgb(0xF4FFF2);
@@ -36,7 +36,7 @@ internal static class InputParts
         p.Solid(knob, Rgb(0xFFF3D8), 4, 5);
     }
 
-    /// <summary>The tick leaves its box: a tick that fits looks like a letter.</summary>
+    /// <summary>The tick is larger than its box: if it fitted, it would look like a letter.</summary>
     public static void CheckBox(this Painter p, float x, float y, bool ticked)
     {
         var box = new Box(x, y, 64, 64);
@@ -47,8 +47,7 @@ internal static class InputParts
             return;
         }
         var tick = Shape($"M{x + 13} {y + 31} L{x + 28} {y + 47} L{x + 60} {y + 4}");
-        p.Stroke(tick, Teal.Line(), 18);
-        p.Stroke(tick, Teal, 10);
+        p.Rod(tick, Teal, 10, 4);
         p.Stroke(tick.Moved(-1, -2), SKColors.White.Fade(.35f), 3);
     }
 
@@ -72,7 +71,7 @@ internal static class InputParts
         p.Stroke(box.Rounded(20), focused ? Gold : Rgb(0xC3A274), focused ? 5 : 4);
     }
 
-    /// <param name="from">Where the shown part begins, 0 to 1.</param>
+    /// <param name="from">where the visible part starts, 0 to 1</param>
     public static void ScrollBar(this Painter p, float x, float y, float height, float from, float to)
     {
         p.ScrollGroove(new(x, y, 24, height));

@@ -9,12 +9,12 @@ namespace Lanterns.Content.Kit;
 /// <summary>Tabs over a panel and rows on it.</summary>
 internal static class ListParts
 {
-    /// <summary>How far a tab's upper edge lies above the sheet that it stands on.</summary>
+    /// <summary>How far a tab rises above the panel.</summary>
     public const float TabRise = 88;
     public const float RowHeight = 148;
     public const float RowStep = 164;
 
-    /// <summary>The open tab is one piece with the panel below; the closed ones are wood, and lower.</summary>
+    /// <summary>The open tab is connected to the panel below; closed ones are wooden, and lower.</summary>
     public static void Tab(this Painter p, string title, float x, float y, float width, bool open)
     {
         p.TabLeaf(new(x, y, width, 98), open);
@@ -49,8 +49,8 @@ internal static class ListParts
         p.Fill(box.Inset(7, 8, 7, 7).Rounded(19), paper ?? Paper);
     }
 
-    /// <summary>Icon in a well, title and note, and a button at the end.</summary>
-    /// <param name="spare">Room kept free before the button, for a cell.</param>
+    /// <summary>A row with an icon, a title, a note and a button.</summary>
+    /// <param name="spare">space left free in front of the button, for a cell</param>
     public static void Row(this Painter p, float x, float y, float width, string icon, string title, string note,
         string? button = null, SKColor? colour = null, float spare = 0, float progress = -1, string? progressText = null)
     {

@@ -5,10 +5,10 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Kit;
 
-/// <summary>Medals and markers: discs that carry a number.</summary>
+/// <summary>Medals and markers: discs with a number.</summary>
 internal static class MapParts
 {
-    /// <summary>Hangs over the top bar's edge: the one round thing in a row of straight ones.</summary>
+    /// <summary>Hangs over the edge of the top bar.</summary>
     public static void Medal(this Painter p, float x, float y)
     {
         p.Shadow(Circle(x, y, 74), 8, 8, .45f);
@@ -21,7 +21,7 @@ internal static class MapParts
         }
     }
 
-    /// <summary>Stands on a map's island; its paper disc takes a number or a sign.</summary>
+    /// <summary>Marks an island on a map; a number or icon goes on its paper disc.</summary>
     public static void Marker(this Painter p, Box box, SKColor colour)
     {
         float size = box.Width, y = p.Plate(box, colour, radius: size / 2);
@@ -30,7 +30,7 @@ internal static class MapParts
             Gradient.Round(box.MidX - size * .1f, y - size * .1f, size * .5f, Rgb(0xFFFCF0), Rgb(0xF3E1BC)));
     }
 
-    /// <summary>What a row of charms hangs on.</summary>
+    /// <summary>The cord for a row of charms.</summary>
     public static void Cord(this Painter p, Box box)
     {
         p.Fill(Block(box.MidX - 4.5f, box.Y, 9, box.Height), Rgb(0x5A3A2E));

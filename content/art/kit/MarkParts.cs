@@ -5,7 +5,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Kit;
 
-/// <summary>Small things that sit on others and cross their edges.</summary>
+/// <summary>Small marks on the edges of other things.</summary>
 internal static class MarkParts
 {
     public static void Badge(this Painter p, string count, float x, float y, float height = 48)
@@ -23,7 +23,7 @@ internal static class MarkParts
         p.Solid(box.Inset(4).Rounded(box.Height / 2 - 4), Red, 0, 3);
     }
 
-    /// <summary>A shortcut's disc: brass, with paper inside for the icon.</summary>
+    /// <summary>The disc of a shortcut: brass, with paper inside for the icon.</summary>
     public static void CharmDisc(this Painter p, float x, float y)
     {
         p.Shadow(Circle(x, y, 56), 7, 7, .4f);
@@ -32,7 +32,7 @@ internal static class MarkParts
         p.Fill(Circle(x, y + 1, 45), Gradient.Round(x - 15, y - 18, 70, Rgb(0xFFFCF0), Rgb(0xF3E1BC)));
     }
 
-    /// <summary>A word on a little flag: new, first, in which party.</summary>
+    /// <summary>A word on a little flag, such as "new".</summary>
     public static void Tag(this Painter p, string word, float x, float y, SKColor colour, float tilt = 0)
     {
         var look = Letters.Small.Outlined(colour.Line(), 2.5f) with { HanSize = 24 };
@@ -54,7 +54,7 @@ internal static class MarkParts
         p.Stroke(Oval(x, y, 11, 21), ink, 4);
     }
 
-    /// <summary>A star that is still to be won.</summary>
+    /// <summary>A star that hasn't been won yet.</summary>
     public static void EmptyStar(this Painter p, float x, float y, float size)
     {
         p.Fill(Star(x, y, size / 2 + 3).Softened(size * .1f), Rgb(0x5A2E20).Fade(.75f));

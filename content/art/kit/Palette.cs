@@ -2,10 +2,10 @@ using static Lanterns.Content.Painting.Colour;
 
 namespace Lanterns.Content.Kit;
 
-/// <summary>Every colour that has a name. Pictures may mix their own, controls and texts take these.</summary>
+/// <summary>All named colours. Pictures may mix their own; controls and texts only use these.</summary>
 internal static class Palette
 {
-    // what is read
+    // paper and text
     public static readonly SKColor Paper = Rgb(0xF8EDD5);
     public static readonly SKColor PaperRim = Rgb(0xFFFAEC);
     public static readonly SKColor PaperLine = Rgb(0xD9BF90);
@@ -14,14 +14,14 @@ internal static class Palette
     public static readonly SKColor Ink = Rgb(0x5E3F38);
     public static readonly SKColor NoteInk = Rgb(0x8A6A58);
 
-    // what is pressed, and what it means
+    // buttons
     public static readonly SKColor Teal = Rgb(0x2FA093);
     public static readonly SKColor Brown = Rgb(0xA07350);
     public static readonly SKColor Red = Rgb(0xDE4F3C);
     public static readonly SKColor Gold = Rgb(0xF0B43D);
     public static readonly SKColor Indigo = Rgb(0x4450A0);
 
-    // the night behind it all
+    // the night sky in the background
     public static readonly SKColor Night = Rgb(0x232A5A);
     public static readonly SKColor DeepNight = Rgb(0x1A1844);
     public static readonly SKColor ShadowColour = Rgb(0x150E30);

@@ -5,12 +5,12 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Kit;
 
-/// <summary>Paper is what you read: the panel, and the wells pressed into it.</summary>
+/// <summary>Paper, for everything to read: panels, and the wells in them.</summary>
 internal static class PaperParts
 {
     private const float BiteRadius = 20;
 
-    /// <param name="framed">The inner line with a star in each bitten corner; without it the paper is a plain sheet.</param>
+    /// <param name="framed">draws an inner line with a star in each notched corner; otherwise the paper is plain</param>
     public static void Panel(this Painter p, Box box, bool framed = true, float radius = 36)
     {
         var edge = box.Rounded(radius);
@@ -45,14 +45,14 @@ internal static class PaperParts
         }
     }
 
-    /// <summary>A rectangle whose corners are bitten off by quarter circles.</summary>
+    /// <summary>A rectangle whose corners are cut out by quarter circles.</summary>
     private static SKPath Bitten(Box box)
     {
         var bites = new[] { (box.X, box.Y), (box.Right, box.Y), (box.X, box.Bottom), (box.Right, box.Bottom) };
         return bites.Aggregate(box.Rounded(), (shape, corner) => shape.Minus(Circle(corner.Item1, corner.Item2, BiteRadius)));
     }
 
-    /// <summary>A hollow for what belongs together: groups on a panel, icons in a row.</summary>
+    /// <summary>A hollow for things that belong together: groups on a panel, icons in a row.</summary>
     public static void Well(this Painter p, Box box, float radius = 20, SKColor? colour = null)
     {
         var hollow = box.Rounded(radius);

@@ -7,7 +7,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Kit;
 
-// cells, what sits on others, and light and shade
+// cells, marks, light and shade
 internal static partial class PartBook
 {
     private static IEnumerable<Part> Cells =>
@@ -56,7 +56,7 @@ internal static partial class PartBook
         new("cord", 10, 32, new(0, 4), (p, box) => p.Cord(box)),
     ];
 
-    /// <summary>Plain ones to be tinted and stretched, and light to be added to what lies behind.</summary>
+    /// <summary>Plain shapes to be tinted and stretched, and glows to be added to what is behind them.</summary>
     private static IEnumerable<Part> Lights =>
     [
         new("white", 8, 8, new(2), (p, box) => p.Fill(box.Rounded(), SKColors.White)),
@@ -76,7 +76,7 @@ internal static partial class PartBook
     private static Part Cell(string name, SKColor colour) =>
         new("cell-" + name, 100, 100, new(40), (p, box) => p.CellFrame(box, colour));
 
-    /// <summary>The same without its middle, to be laid over a picture with square corners.</summary>
+    /// <summary>A frame without its middle, to cover the corners of a square picture.</summary>
     private static Part Rim(string name, SKColor colour) => new("rim-" + name, 100, 100, new(40),
         (p, box) => p.Hollow(box.Inset(13).Rounded(17), () => p.CellFrame(box, colour)));
 }

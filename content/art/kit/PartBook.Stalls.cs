@@ -4,7 +4,7 @@ using static Lanterns.Content.Painting.Colour;
 
 namespace Lanterns.Content.Kit;
 
-// where one trades, and where one is given something
+// for markets and presents
 internal static partial class PartBook
 {
     private static IEnumerable<Part> Stalls =>

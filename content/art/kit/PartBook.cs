@@ -7,8 +7,8 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Kit;
 
 /// <summary>
-/// The parts of the interface that many screens use, by the name that layouts give them; what one room alone shows is a
-/// <see cref="RoomArt"/>. A part is drawn as small as its corners allow; the slice says how far these reach in.
+/// The parts of the interface that several screens use, by the names in the layouts. Parts for a single room belong to its <see
+/// cref="RoomArt"/>. Parts are drawn as small as their corners allow; the slice says how far these reach in.
 /// </summary>
 internal static partial class PartBook
 {
@@ -17,7 +17,7 @@ internal static partial class PartBook
 
     public static readonly Part[] All = [.. Sheets, .. Buttons, .. Inputs, .. Cells, .. Marks, .. Lights, .. Stalls];
 
-    /// <summary>What things lie on.</summary>
+    /// <summary>Backgrounds of panels, rows, bubbles and the like.</summary>
     private static IEnumerable<Part> Sheets =>
     [
         new("panel", 180, 200, new(60, 60, 60, 84), (p, box) => p.Panel(box)),
@@ -93,7 +93,8 @@ internal static partial class PartBook
     ];
 
     /// <summary>
-    /// As wide as the screen in the game. It is kept narrow, because all its lines run along; a low window shows less of it.
+    /// In the game it is as wide as the screen, but it is baked narrow, because all its lines are horizontal. A lower window
+    /// shows less of it.
     /// </summary>
     public static Part Wood(string name, float height)
     {

@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Kit;
 
-/// <summary>The names by which the game's code asks for a background or a frame, and the part that answers.</summary>
+/// <summary>Maps the names that the game's code uses for backgrounds and frames to our parts.</summary>
 internal static class PartNames
 {
     public static readonly IReadOnlyDictionary<string, string> All = new Dictionary<string, string>

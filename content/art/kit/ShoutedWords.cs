@@ -4,10 +4,10 @@ using static Lanterns.Content.Painting.Colour;
 
 namespace Lanterns.Content.Kit;
 
-/// <summary>Words that a fight shouts. What they say stands in <c>words.tsv</c>, in every language.</summary>
+/// <summary>Words that are shouted in fights. Their texts are in <c>words.tsv</c>, in every language.</summary>
 internal static class ShoutedWords
 {
-    /// <param name="Arc">how much lower the ends stand than the middle</param>
+    /// <param name="Arc">how much lower the ends are than the middle</param>
     /// <param name="Sheen">the letters' colours from top to bottom</param>
     private readonly record struct Look(float Size, float Arc, SKColor[] Sheen, SKColor Rim, SKColor Night, bool Serif = false);
 

@@ -5,12 +5,12 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Kit;
 
-/// <summary>Somebody speaks, or the game asks.</summary>
+/// <summary>Speech bubbles and dialogs.</summary>
 internal static class TalkParts
 {
     private const float Padding = 36;
 
-    /// <param name="tail">Where the tail stands, 0 left to 1 right: it points at the speaker.</param>
+    /// <param name="tail">where the tail is, from 0 (left) to 1 (right); it points at the speaker</param>
     public static void Bubble(this Painter p, string words, float x, float y, float width, Lettering? look = null,
         string? speaker = null, float tail = .3f, bool tailUp = false)
     {
@@ -43,7 +43,9 @@ internal static class TalkParts
         p.Bubble(paper);
     }
 
-    /// <summary>A tail alone, to be laid anywhere over the edge of a plain bubble. That edge is the upper one of its box, or the lower one.</summary>
+    /// <summary>
+    /// Only the tail, to be drawn anywhere over the edge of a plain bubble. That edge is the upper or lower one of this box.
+    /// </summary>
     public static void BubbleTail(this Painter p, Box box, bool up)
     {
         const float seam = 7, wide = 220, high = 120;
@@ -74,7 +76,7 @@ internal static class TalkParts
         p.Text(name, box.MidX, y, look);
     }
 
-    /// <summary>"Not now" stands left, the way on is right and wider.</summary>
+    /// <summary>The refusing button is on the left; the other is on the right, and wider.</summary>
     public static void Dialog(this Painter p, string title, string question, Box box, string yes, string no)
     {
         p.Panel(box);

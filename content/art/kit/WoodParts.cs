@@ -5,7 +5,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Kit;
 
-/// <summary>Wood with a brass edge: what never leaves the screen.</summary>
+/// <summary>Wood with a brass edge, for bars that never leave the screen.</summary>
 internal static class WoodParts
 {
     private static readonly SKColor LightGrain = Rgb(0xE2AC78);
@@ -40,7 +40,7 @@ internal static class WoodParts
         p.Fill(Block(x, y - 3, width, 8), Gradient.Down(y - 3, y + 5, Rgb(0xFFE29A), Rgb(0xE0A03A)));
     }
 
-    /// <summary>The tile of the room that the player is in: paper in a gold frame.</summary>
+    /// <summary>The tile of the current room: paper in a gold frame.</summary>
     public static void CurrentTray(this Painter p, Box box)
     {
         p.Plate(box, Gold);

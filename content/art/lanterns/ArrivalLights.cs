@@ -5,10 +5,10 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Lanterns;
 
-/// <summary>The lights by which somebody arrives, changes or grows.</summary>
+/// <summary>The lights behind somebody who arrives, changes or grows.</summary>
 internal static class ArrivalLights
 {
-    /// <summary>Skies of light, from the middle outwards.</summary>
+    /// <summary>The colours of each sky, from the middle outwards.</summary>
     public static readonly IReadOnlyDictionary<string, SKColor[]> Skies = new Dictionary<string, SKColor[]>
     {
         ["WarmLight"] = [Rgb(0xFFF0B8), Rgb(0xFFC46A), Rgb(0xF0705A), Rgb(0x8A3F8E), Rgb(0x2A2058)],
@@ -16,7 +16,7 @@ internal static class ArrivalLights
         ["Violet"] = [Rgb(0xFFE8FF), Rgb(0xE09AF8), Rgb(0x8A50D0), Rgb(0x4A2A90), Rgb(0x1A1048)],
     };
 
-    /// <summary>The captain's compass, drawn with light: rings, ticks, rose and a wreath of stars.</summary>
+    /// <summary>A compass of light: rings, ticks, a rose and a wreath of stars.</summary>
     public static void CompassOfLight(this Painter p, float x, float y)
     {
         using SKAutoCanvasRestore placed = p.At(x, y);
@@ -49,13 +49,13 @@ internal static class ArrivalLights
         }
     }
 
-    /// <summary>Night that rushes by behind a face.</summary>
+    /// <summary>The night sky rushing past, behind a face.</summary>
     public static Place RushingNight(float height) => new(height,
         new("night", 0, 0, p => p.Fill(Block(-1, -Layer.Beyond, Layer.FullWidth + 2, height + Layer.Beyond * 2), Gradient.Down(0, height,
             Rgb(0x171A4C), Rgb(0x3A2A78), Rgb(0x7A3F90), Rgb(0x3A2A78), Rgb(0x171A4C)))),
         new("streaks", 900, 0, p =>
         {
-            foreach (float left in new[] { 0, Layer.ScreenWidth, Layer.ScreenWidth * 2 })
+            foreach (float left in BattleGround.Bays)
             {
                 using SKAutoCanvasRestore placed = p.At(left, 0);
                 Streaks(p, height);
@@ -79,7 +79,7 @@ internal static class ArrivalLights
         }
     }
 
-    /// <summary>A whole sky of light behind whoever has just arrived.</summary>
+    /// <summary>A sky full of light behind somebody who has just arrived.</summary>
     /// <param name="light">one of <see cref="Skies"/></param>
     public static Place Make(float height, SKColor[] light) => new(height,
         new("light", 0, 0, p =>
@@ -94,7 +94,7 @@ internal static class ArrivalLights
             p.Haze(height - 420, height, light[4], .9f, Layer.Beyond);
         }));
 
-    /// <param name="x">the middle of its star; it comes from the upper left</param>
+    /// <param name="x">the middle of its star. It comes from the upper left</param>
     public static void Comet(this Painter p, float x, float y)
     {
         using SKAutoCanvasRestore placed = p.At(x, y, turn: 24);

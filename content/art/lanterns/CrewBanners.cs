@@ -6,18 +6,18 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Lanterns;
 
-/// <summary>Some of the crew before a sky, and a name below them. The screen lays a frame over it.</summary>
+/// <summary>Some characters in front of a sky, with a title below. The game adds a frame.</summary>
 internal static class CrewBanners
 {
     public const float Width = 984, Height = 900;
 
-    /// <summary>Where they stand, from the back to the front: the middle of their picture, and its height.</summary>
+    /// <summary>The places of the characters, from back to front: the middle of the picture, and its height.</summary>
     private static readonly (float X, float Y, float Size)[] Three = [(200, 512, 840), (788, 506, 840), (492, 510, 1044)];
     private static readonly (float X, float Y, float Size)[] Five =
         [(196, 540, 737), (784, 540, 737), (322, 690, 420), (672, 696, 420), (492, 520, 880)];
 
     /// <param name="place">"festival", "night" or "street"</param>
-    /// <param name="crew">three or five, the most important one last</param>
+    /// <param name="crew">pictures of three or five characters, the most important one last</param>
     public static void CrewBanner(this Painter p, string place, SKImage[] crew, string title, string line)
     {
         using (p.At(-48, -480))

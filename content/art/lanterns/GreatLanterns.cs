@@ -6,12 +6,12 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Lanterns;
 
-/// <summary>Lanterns that somebody arrives in: as they come down, and the parts of the one that opens.</summary>
+/// <summary>The lanterns in which new characters arrive, and the pieces of the one that opens.</summary>
 internal static class GreatLanterns
 {
     private static readonly SKColor Paper = Rgb(0xF0764E);
 
-    /// <summary>By grade, from 1; the royal ones are violet with a star.</summary>
+    /// <summary>The colours of grades 1 to 5. Royal lanterns are violet, with a star.</summary>
     private static readonly SKColor[] Papers = [Rgb(0xC2AE94), Rgb(0x6FBF72), Rgb(0x5A9CE0), Paper, Rgb(0xF7BC3C)];
 
     /// <param name="grade">"3", or "5-royal"</param>
@@ -32,7 +32,7 @@ internal static class GreatLanterns
         }
     }
 
-    /// <summary>Hangs from a rail and says what can be drawn there.</summary>
+    /// <summary>A tab that hangs from a rail and shows what can be drawn there.</summary>
     public static void TabLantern(this Painter p, SKColor paper, SKPath emblem, SKColor sign)
     {
         p.Rod("M150 -10 V50", Gold, 6);
@@ -43,7 +43,7 @@ internal static class GreatLanterns
         p.Solid(emblem.Placed(150, 172, 1.5f), sign, 5, 4, line: paper.Shade(.85f));
     }
 
-    /// <summary>The upper part, torn along its edge.</summary>
+    /// <summary>The upper part of the opened lantern, with a torn edge.</summary>
     public static void LanternCap(this Painter p, float x, float y)
     {
         using SKAutoCanvasRestore placed = p.At(x, y);
@@ -56,7 +56,7 @@ internal static class GreatLanterns
         p.Solid(Circle(0, -112, 22), Gold, 5);
     }
 
-    /// <summary>The lower part, in which somebody stands.</summary>
+    /// <summary>The lower part, in which the character stands.</summary>
     public static void LanternCup(this Painter p, float x, float y)
     {
         using SKAutoCanvasRestore placed = p.At(x, y);
@@ -72,7 +72,7 @@ internal static class GreatLanterns
         p.Solid(Block(-106, 122, 212, 42, 14), Gold, 5, 5);
     }
 
-    /// <summary>What is left between the two: thin bamboo, full of light.</summary>
+    /// <summary>The bamboo ribs between the two parts, full of light.</summary>
     public static void LanternRibs(this Painter p, float x, float y)
     {
         using SKAutoCanvasRestore placed = p.At(x, y);

@@ -4,14 +4,14 @@ using static Lanterns.Content.Painting.Colour;
 
 namespace Lanterns.Content.Lanterns;
 
-/// <summary>What somebody new arrives with: seals that break, lanterns that open, and the light behind it all.</summary>
+/// <summary>Pictures for the arrival of somebody new: seals that break, lanterns that open, and the light behind them.</summary>
 internal static class LanternBook
 {
     private const float Sharp = 1.5f;
 
     public static IEnumerable<FlatPicture> All =>
     [
-        // in place of a title that the event server has no picture for: friends' lanterns, and all others
+        // fallbacks for tabs without a picture on the event server: friends' lanterns, and all others
         .. from column in Languages.Columns
            from tab in new (string Name, FlatPicture Picture)[] { ("menu_bu_gacha1", Tabs[1]), ("menu_bu_gacha2", Tabs[0]) }
            select tab.Picture with { Name = $"Gacha/{tab.Name}{column.Folder}", Ships = true },
@@ -30,14 +30,14 @@ internal static class LanternBook
         new("Gacha/Comet", 1100, 610, p => p.Comet(880, 420)),
     ];
 
-    /// <summary>What the titles of drawings show, as the event server hands them out.</summary>
+    /// <summary>The pictures on the tabs of all drawings, delivered by the event server.</summary>
     public static FlatPicture[] Tabs =>
     [
         Tab("star", Rgb(0xF0764E), Emblems.GuidingStar, Rgb(0xFFF3C4)), Tab("heart", Rgb(0xF08AA8), Emblems.Heart, Rgb(0xFFF3EC)),
         Tab("sun", Rgb(0xF7BC3C), Emblems.Sun, Rgb(0xFFFBE4)), Tab("moon", Rgb(0x9A6AD8), Emblems.Moon, Rgb(0xFFF3C4)),
     ];
 
-    /// <summary>Whole, and its two halves.</summary>
+    /// <summary>The whole seal, and its two halves.</summary>
     private static IEnumerable<FlatPicture> Seal(string name, SKColor enamel, SKPath emblem, SKColor sign) =>
         from part in new[] { ("", Seals.Whole), ("A", Seals.LeftHalf), ("B", Seals.RightHalf) }
         select new FlatPicture($"Gacha/Seal{name}{part.Item1}", Seals.Size, Seals.Size, p =>

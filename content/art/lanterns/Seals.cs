@@ -4,13 +4,13 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Lanterns;
 
-/// <summary>Keeps a lantern shut until it is touched.</summary>
+/// <summary>The seal that keeps a lantern closed until it is touched.</summary>
 internal static class Seals
 {
     public const float Size = 320;
     private const float Middle = Size / 2;
 
-    /// <summary>Where it breaks, from above the seal to below it.</summary>
+    /// <summary>The line along which it breaks, from top to bottom.</summary>
     private const string Break = "L176 10 L150 74 L182 112 L138 160 L178 206 L144 250 L166 312";
 
     public static SKPath Whole => Block(0, 0, Size, Size);
@@ -38,7 +38,7 @@ internal static class Seals
         p.Solid(emblem.Placed(Middle, Middle, 1.55f), sign, 5, 5);
     }
 
-    /// <summary>Lies over the seal just before it breaks there.</summary>
+    /// <summary>Shown over the seal just before it breaks.</summary>
     public static void SealCrack(this Painter p)
     {
         SKPath crack = Shape("M174 34 L150 74 L182 112 L138 160 L178 206 L144 250 L160 288");

@@ -19,7 +19,7 @@ internal static class Airship
 
     /// <param name="x">The middle of the deck's line.</param>
     /// <param name="length">The length of the balloon.</param>
-    /// <param name="crew">Draws who stands on deck, in the ship's own units: the balloon is 600 long.</param>
+    /// <param name="crew">draws people on deck, in the ship's units: the balloon is 600 long</param>
     public static void Ship(this Painter p, float x, float y, float length, float tilt = 0, Action? crew = null)
     {
         using var placed = p.At(x, y, length / 600, tilt);
@@ -28,7 +28,7 @@ internal static class Airship
         p.ShipsHull();
     }
 
-    /// <summary>All that hangs behind the crew.</summary>
+    /// <summary>Everything behind the crew.</summary>
     public static void ShipsBalloon(this Painter p)
     {
         foreach (var (top, deck) in new[] { (-170, -120), (-80, -60), (20, 20), (110, 90), (180, 135) })
@@ -38,7 +38,7 @@ internal static class Airship
         Balloon(p);
     }
 
-    /// <summary>What the crew stands in.</summary>
+    /// <summary>The hull, in front of the crew.</summary>
     public static void ShipsHull(this Painter p)
     {
         Hull(p);

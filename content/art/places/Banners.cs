@@ -5,13 +5,13 @@ using static Lanterns.Content.Painting.Colour;
 
 namespace Lanterns.Content.Places;
 
-/// <summary>News and offers: words on the evening sky, in a golden frame.</summary>
+/// <summary>Banners for news and offers: text on the evening sky, in a golden frame.</summary>
 internal static class Banners
 {
-    /// <summary>What decorates the right half is drawn for this size, and grows with the height.</summary>
+    /// <summary>The decoration of the right half is drawn for this size and scaled to the height.</summary>
     private const float Width = 900, Height = 160;
 
-    /// <param name="art">a name of <see cref="Decorate"/></param>
+    /// <param name="art">what decorates it, see <see cref="Decorate"/></param>
     public static void Banner(this Painter p, float width, float height, string art, string title, string line)
     {
         float scale = height / Height;

@@ -5,7 +5,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Places;
 
-/// <summary>Where battles are fought: the open meadow, and the fields of wood and water.</summary>
+/// <summary>Battlefields: a meadow, a forest and a beach.</summary>
 internal static class BattleFields
 {
     private static readonly SKColor BlueAir = Rgb(0xA8D0EC);
@@ -59,7 +59,7 @@ internal static class BattleFields
             }));
     }
 
-    /// <summary>A glade: light falls in from above, the trees are walls.</summary>
+    /// <summary>A forest glade, with light falling in from above.</summary>
     public static Place Wood(float height)
     {
         float horizon = height - BattleGround.GroundHeight;
@@ -108,7 +108,7 @@ internal static class BattleFields
             new("light", 0, .8f, p => Shafts(p, horizon + 420), InFront: true));
     }
 
-    /// <summary>A beach before a quiet sea.</summary>
+    /// <summary>A beach by a calm sea.</summary>
     public static Place Water(float height)
     {
         float horizon = height - BattleGround.GroundHeight;
@@ -178,7 +178,7 @@ internal static class BattleFields
         }
     }
 
-    /// <summary>What the sea left behind.</summary>
+    /// <summary>Starfish and shells.</summary>
     private static void Washed(Painter p, float x, float y, float size)
     {
         using var placed = p.At(x, y, size * .32f, x % 60 - 30);

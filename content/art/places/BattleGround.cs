@@ -5,32 +5,32 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Places;
 
 /// <summary>
-/// The skeleton of every battlefield: the ground fills the lowest 640 units and is seen a little from above, so that the
-/// two grids of nine always lie alike. A fight begins at the road; walking on, the party may stop anywhere.
+/// What all battlefields share. The ground fills the lowest 640 units and is seen slightly from above, so that the two grids of
+/// nine are always in the same place. A fight starts at the road, but the party may walk on and stop anywhere.
 /// </summary>
 internal static class BattleGround
 {
     public const float GroundHeight = 640;
     public static readonly float[] Bays = [0, Layer.ScreenWidth, Layer.ScreenWidth * 2];
 
-    /// <summary>How the land's far edge runs over one screen's width.</summary>
+    /// <summary>The far edge of the land, for the width of one screen.</summary>
     private const string Edge = "c180 0 330 -32 540 -32 c210 0 360 32 540 32";
 
     public static readonly string FarEdge = $"M0 112 {Edge} {Edge} {Edge}";
 
-    /// <summary>Land that runs on under the screen.</summary>
-    /// <param name="colours">from the far edge to the screen's lower one</param>
+    /// <summary>Fills the ground, and also the area below the screen.</summary>
+    /// <param name="colours">from the far edge to the lower edge of the screen</param>
     public static void Ground(this Painter p, float top, float height, params SKColor[] colours) =>
         p.Fill(Block(-1, top, Layer.FullWidth + 2, height + Layer.Beyond - top), Gradient.Down(top, height, colours));
 
-    /// <summary>What the party stands on, drawn with 0 at the horizon.</summary>
+    /// <summary>The layer on which the party stands, with y 0 at the horizon.</summary>
     public static Layer Land(float horizon, Action<Painter> draw) => new("ground", 0, 1, p =>
     {
         using SKAutoCanvasRestore placed = p.At(0, horizon);
         draw(p);
     });
 
-    /// <summary>Draws with 0 at the horizon, once for each screen's width.</summary>
+    /// <summary>Draws once for each screen's width, with y 0 at the horizon.</summary>
     public static void EachBay(this Painter p, float horizon, Action<int> draw)
     {
         for (int i = 0; i < Bays.Length; i++)
@@ -49,7 +49,7 @@ internal static class BattleGround
         p.Stroke(FarEdge, edge, 12);
         p.Fill(floor, Gradient.Down(70, GroundHeight, colours));
         using var inside = p.Inside(floor);
-        // What reaches over one end comes in at the other, or the ground would have a seam.
+        // Repeat at both ends what reaches over them, or the ground would have a seam.
         foreach (float turn in new[] { -Layer.FullWidth, 0, Layer.FullWidth })
         {
             using SKAutoCanvasRestore placed = p.At(turn, 0);
@@ -72,7 +72,7 @@ internal static class BattleGround
         }
     }
 
-    /// <summary>The way between the two parties, with stones that grow as they come near.</summary>
+    /// <summary>The road between the two parties, with stones that get larger as they get closer.</summary>
     public static void Road(this Painter p, SKColor earth, SKColor stone, int seed = 4)
     {
         p.Blurred(Shape($"M512 76 C536 190 470 340 396 {GroundHeight + 40} H684 C610 340 560 190 560 76 Z"), earth.Fade(.75f), 5);
@@ -86,8 +86,8 @@ internal static class BattleGround
         }
     }
 
-    /// <summary>Places on the ground beside the road; size grows from .6 far to 1.5 near.</summary>
-    /// <param name="count">on a screen's width</param>
+    /// <summary>Random places on the ground beside the road. The size grows from .6 in the distance to 1.5 in front.</summary>
+    /// <param name="count">number per screen's width</param>
     public static IEnumerable<(float X, float Y, float Size)> Beside(int count, int seed)
     {
         foreach (var (i, left) in Bays.Index())
@@ -104,7 +104,7 @@ internal static class BattleGround
         }
     }
 
-    /// <summary>A line of hills whose ends meet: the same height left and right.</summary>
+    /// <summary>A line of hills with the same height at both ends, so that it can be repeated.</summary>
     public static void Hills(this Painter p, float y, float height, SKColor colour, int seed)
     {
         var dice = new Dice(seed);

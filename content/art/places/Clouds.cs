@@ -5,12 +5,12 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Places;
 
 /// <summary>
-/// Clouds are heaps of lit balls: many small ones behind make the lace of the outline, few big ones in front the belly.
+/// Clouds are heaps of lit balls: many small ones in the back form the outline, a few big ones in front the body.
 /// </summary>
 internal static class Clouds
 {
-    /// <param name="Lift">How high the row's balls stand, as a part of the outline below them.</param>
-    /// <param name="Least">Radius where the cloud is low, and what is added where it is high, as parts of its height.</param>
+    /// <param name="Lift">how high the balls of this row are, as a share of the outline's height</param>
+    /// <param name="Least">the radius where the cloud is low</param>
     private readonly record struct BallRow(float Count, float Lift, float Least, float More);
 
     private static readonly BallRow[] rows =
@@ -20,8 +20,8 @@ internal static class Clouds
 
     private readonly record struct Ball(float X, float Y, float Radius);
 
-    /// <param name="x">The middle; <paramref name="foot"/> is where the cloud melts into the haze below it.</param>
-    /// <param name="haze">0 near, 1 as pale as the distance.</param>
+    /// <param name="x">the middle; at <paramref name="foot"/> the cloud fades into the haze below</param>
+    /// <param name="haze">0 for near clouds, 1 for the palest in the distance</param>
     public static void Cloud(this Painter p, float x, float foot, float width, float height, int seed, SkyColours colours,
         float haze = 0)
     {
@@ -34,7 +34,9 @@ internal static class Clouds
             Gradient.Down(foot - height * .32f, foot + height * .1f, SKColors.White, SKColors.Transparent), SKBlendMode.DstIn);
     }
 
-    /// <summary>Clouds side by side along the whole place. They end in mist: a bank that hangs in the air has no lower edge.</summary>
+    /// <summary>
+    /// A row of clouds across the whole place. They fade into mist at the bottom, since a cloud bank has no lower edge.
+    /// </summary>
     public static void CloudBank(this Painter p, float foot, float height, int seed, SkyColours colours, float haze = 0,
         float step = .9f)
     {
@@ -48,7 +50,9 @@ internal static class Clouds
         p.Mist(foot, height * 2.4f, colours.Haze, .55f);
     }
 
-    /// <summary>The outline is the highest of two or three towers; balls stand at parts of it, smaller at the ends.</summary>
+    /// <summary>
+    /// The outline follows the highest of two or three towers. The balls are placed below it, with smaller ones at the ends.
+    /// </summary>
     private static IEnumerable<Ball> Heap(float width, float height, Dice dice)
     {
         int count = 2 + dice.Below(2);
@@ -75,7 +79,7 @@ internal static class Clouds
         return Math.Max(ground, towers.Max(bell)) * (1 - MathF.Pow(Math.Abs(t), 5));
     }
 
-    /// <summary>Low balls have little contrast, so that they melt into each other.</summary>
+    /// <summary>Balls near the bottom have little contrast, so that they blend.</summary>
     private static void DrawBall(Painter p, float x, float y, float radius, float level, SkyColours colours, float haze)
     {
         float contrast = .35f + .65f * level;

@@ -5,19 +5,21 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Places;
 
-/// <summary>The deck of the player's ship: planks that run to a far point, a railing, lanterns on a cord.</summary>
+/// <summary>The deck of the player's ship: planks in perspective, a railing, and lanterns on a cord.</summary>
 internal static class Deck
 {
     private const float Middle = Layer.ScreenWidth / 2;
     private const float PlankWidth = 96;
 
-    /// <summary>From one post of the railing to the next.</summary>
+    /// <summary>The distance between two posts of the railing.</summary>
     private const float Span = 664;
 
     private static readonly SKColor Gap = Rgb(0x5A3428);
     private static readonly SKColor Sheen = Rgb(0xFFD9A0);
 
-    /// <summary>Keeps its distance from the lower bar; a lower window loses sky, not deck.</summary>
+    /// <summary>
+    /// The y of the deck's far edge. It keeps its distance from the lower bar: a lower window shows less sky, not less deck.
+    /// </summary>
     public static float LineAt(float height) => height - 592 - Math.Clamp((height - 1440) * .17f, 0, 80);
 
     public static void ShipsDeck(this Painter p, float line, float height)
@@ -26,7 +28,7 @@ internal static class Deck
         p.DeckFloor(line + 12, height);
     }
 
-    /// <summary>Planks that run to a far point in the middle.</summary>
+    /// <summary>Planks in perspective, with the vanishing point in the middle.</summary>
     public static void DeckFloor(this Painter p, float top, float height)
     {
         float far = top - 620, bottom = height + Layer.Beyond, spread = (bottom - far) / (top - far);
@@ -84,7 +86,7 @@ internal static class Deck
         }
     }
 
-    /// <summary>From one post to the next.</summary>
+    /// <summary>A cord with lanterns between two posts.</summary>
     private static void LanternCord(Painter p, float x, float line)
     {
         string cord = $"M{x} {line - 246} Q{x + Span / 2} {line - 130} {x + Span} {line - 246}";

@@ -5,7 +5,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Places;
 
-/// <summary>A character stands in her element's own sky: pale around her, deep at the edges.</summary>
+/// <summary>The sky behind a character, in the colours of their element: pale in the middle, deep at the edges.</summary>
 internal static class ElementSkies
 {
     private static readonly Dictionary<Element, (SKColor[] Sky, SKColor Rays, SkyColours Clouds)> Looks = new()

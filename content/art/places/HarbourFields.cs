@@ -5,15 +5,15 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Places;
 
-/// <summary>Battlefields of the harbour where every voyage begins, on the evening when its lanterns are gone.</summary>
+/// <summary>Battlefields in the home harbour, on the evening when its lanterns have disappeared.</summary>
 internal static class HarbourFields
 {
-    /// <summary>Posts on a screen's width, with a rope from one to the next, and where planks end.</summary>
+    /// <summary>Posts per screen's width, with a rope between them, and the far edge of the planks.</summary>
     private const int Posts = 3;
 
     private const float RopeSpan = Layer.ScreenWidth / Posts, Far = 104;
 
-    /// <summary>The lantern street: cords from house to house, and nothing on them.</summary>
+    /// <summary>The lantern street: the cords between the houses are empty.</summary>
     public static Place Street(float height)
     {
         float horizon = height - BattleGround.GroundHeight;
@@ -36,7 +36,7 @@ internal static class HarbourFields
             {
                 var walls = new[] { Rgb(0xE4CCB8), Rgb(0xE0BCB0), Rgb(0xC8CCD4) };
                 var roofs = new[] { Rgb(0xC8584C), Teal, Indigo };
-                // They leave the middle open, and stand close where one screen's width ends and the next begins.
+                // Leave the middle open, and put houses close together where one screen's width ends.
                 foreach (var (i, x) in new[] { 0f, 165, 750, 915 }.Index())
                 {
                     using var placed = p.At(x, 130, .5f);
@@ -59,7 +59,7 @@ internal static class HarbourFields
             }));
     }
 
-    /// <summary>The pier above the clouds, at night; only the lighthouse is still lit.</summary>
+    /// <summary>The pier above the clouds, at night. Only the lighthouse is still lit.</summary>
     public static Place Pier(float height)
     {
         float horizon = height - BattleGround.GroundHeight;
@@ -86,7 +86,7 @@ internal static class HarbourFields
             BattleGround.Land(horizon, p => Planks(p, Rgb(0x4A3050), Rgb(0xD8B8C0), Rgb(0xC09A90), Rgb(0x9E7676), Rgb(0x6E506A))));
     }
 
-    /// <summary>The player's own deck at dusk, before she has left the harbour.</summary>
+    /// <summary>The deck of the player's ship at dusk, still in the harbour.</summary>
     public static Place Aboard(float height)
     {
         float horizon = height - BattleGround.GroundHeight;
@@ -114,7 +114,7 @@ internal static class HarbourFields
             }));
     }
 
-    /// <summary>They lie along the way that the party walks, wider the nearer they are.</summary>
+    /// <summary>Planks along the party's way, which get wider as they get closer.</summary>
     /// <param name="wood">from the far edge to the near one</param>
     private static void Planks(Painter p, SKColor gap, SKColor sheen, params SKColor[] wood)
     {

@@ -8,11 +8,11 @@ namespace Lanterns.Content.Places;
 
 internal enum Growth { Village, Lake, Forest, Castle, Autumn, Fair, Volcano, Ruin }
 
-/// <summary>What an island bears, drawn on a meadow 300 wide whose middle is 0,0, and what it stands on.</summary>
-/// <param name="Fall">The colour of what runs over its edge.</param>
+/// <summary>What is on an island. It is drawn on a meadow 300 wide, with its middle at 0,0.</summary>
+/// <param name="Fall">the colour of the waterfall over its edge; null for none</param>
 internal sealed record Land(SKColor Grass, Action<Painter> Things, bool HasPath = true, SKColor? Fall = null);
 
-/// <summary>Islands that float: a meadow, a path, three to five things on it, and a cone of rock below.</summary>
+/// <summary>Floating islands: a meadow, a path, three to five things on it, and a cone of rock below.</summary>
 internal static class Islands
 {
     private const string Rock = """
@@ -27,8 +27,8 @@ internal static class Islands
 
     public static readonly SKColor Water = Rgb(0x9ADCF2);
 
-    /// <param name="x">The middle of the meadow.</param>
-    /// <param name="haze">How much of <paramref name="air"/> lies before it.</param>
+    /// <param name="x">the middle of the meadow</param>
+    /// <param name="haze">how strongly <paramref name="air"/> covers it</param>
     public static void Island(this Painter p, float x, float y, float width, Growth growth, float haze = 0,
         SKColor? air = null, SKColor? grass = null) =>
         p.Island(x, y, width, Of(growth, grass ?? Green), haze, air);

@@ -5,7 +5,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Places;
 
-/// <summary>Things by which a land is recognised; x, y is where they stand.</summary>
+/// <summary>Typical things of each land; they stand at x, y.</summary>
 internal static class Landmarks
 {
     private const string Lava = "M-6 -150 C-20 -110 10 -96 -8 -60 C-20 -36 6 -20 -4 0 M24 -148 C30 -120 60 -104 58 -76";

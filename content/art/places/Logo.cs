@@ -6,15 +6,15 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Places;
 
-/// <summary>The game's name: single letters on a shallow arc, and one of them is a lantern.</summary>
+/// <summary>The game's name, on a shallow arc. One of its letters is a lantern.</summary>
 internal static class Logo
 {
     private static readonly SKColor Night = Rgb(0x3A1E58);
     private static readonly SKColor Copper = Rgb(0xC9702E);
     public static readonly SKColor[] Golden = [Rgb(0xFFFDF0), Rgb(0xFFE79C), Rgb(0xF5B244)];
 
-    /// <param name="Arc">How much lower the ends stand than the middle.</param>
-    /// <param name="LanternAt">The letter that a lantern replaces, or -1.</param>
+    /// <param name="Arc">how much lower the ends are than the middle</param>
+    /// <param name="LanternAt">index of the letter that is replaced by a lantern, or -1</param>
     private readonly record struct Line(string Text, float Y, float Size, float Gap, float Arc, int LanternAt);
 
     public static void Draw(Painter p, float x, float y)

@@ -6,10 +6,10 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Places;
 
-/// <summary>Battlefields where an element rules: fire, light and dark; and the ruin, where none does any more.</summary>
+/// <summary>Battlefields of fire, light and dark, and a ruin.</summary>
 internal static class MagicFields
 {
-    /// <summary>A valley of cooled lava. It still glows in the cracks.</summary>
+    /// <summary>A valley of cooled lava, with glowing cracks.</summary>
     public static Place Fire(float height)
     {
         float horizon = height - BattleGround.GroundHeight;
@@ -45,7 +45,7 @@ internal static class MagicFields
             new("embers", 0, 1, p => p.Sparks(horizon - 200, height, 90, Rgb(0xFF8A3A), 8), Bob: 30, InFront: true));
     }
 
-    /// <summary>A marble terrace above the clouds, where bells ring in the morning.</summary>
+    /// <summary>A marble terrace with bells above the clouds, in the morning.</summary>
     public static Place Light(float height)
     {
         float horizon = height - BattleGround.GroundHeight;
@@ -81,7 +81,7 @@ internal static class MagicFields
             new("sparks", 0, 1, p => p.Sparks(horizon - 260, height - 200, 60, Rgb(0xFFE08A), 3), Bob: 20, InFront: true));
     }
 
-    /// <summary>A moor under a large moon; crystals give the only warm corner away.</summary>
+    /// <summary>A moor with crystals under a large moon.</summary>
     public static Place Dark(float height)
     {
         float horizon = height - BattleGround.GroundHeight;
@@ -131,7 +131,7 @@ internal static class MagicFields
             new("wisps", 0, 1, p => p.Sparks(horizon - 100, height, 60, Rgb(0xC08AFF), 12), Bob: 24, InFront: true));
     }
 
-    /// <summary>Somebody built this long ago, and grass has it now.</summary>
+    /// <summary>An old ruin, overgrown with grass.</summary>
     public static Place Ruin(float height)
     {
         float horizon = height - BattleGround.GroundHeight;
@@ -171,7 +171,7 @@ internal static class MagicFields
             }));
     }
 
-    /// <summary>Flat as it lies: a pool of lava, and the crack that feeds it.</summary>
+    /// <summary>A flat pool of lava, and the crack that feeds it.</summary>
     private static void LavaPool(Painter p, float x, float y, float size)
     {
         using var placed = p.At(x, y, size);
@@ -184,7 +184,7 @@ internal static class MagicFields
         p.Fill(Oval(-10, 5, 16, 3), Rgb(0xFFF0A0));
     }
 
-    /// <summary>Six-sided pillars, as cooled lava stands.</summary>
+    /// <summary>Hexagonal pillars of cooled lava.</summary>
     private static void Basalt(Painter p, float x, float y, float size)
     {
         using var placed = p.At(x, y, size);
@@ -197,7 +197,7 @@ internal static class MagicFields
         }
     }
 
-    /// <summary>Large stones, higher and wider the nearer they lie.</summary>
+    /// <summary>Large tiles that get bigger as they get closer.</summary>
     private static void Tiles(Painter p, SKColor joint)
     {
         using var inside = p.Inside(Block(0, 90, Layer.FullWidth, BattleGround.GroundHeight));

@@ -5,14 +5,14 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Places;
 
-/// <summary>The skies that most screens stand before.</summary>
+/// <summary>The skies behind most screens.</summary>
 internal static class OpenSkies
 {
     private static readonly SKColor VioletAir = Rgb(0xA98BC0);
     private static readonly SKColor RoseAir = Rgb(0xE8A0A8);
     private static readonly SkyColours dusk = SkyColours.Dusk;
 
-    /// <summary>The sky behind lists: dark and quiet, so that words can be read on it.</summary>
+    /// <summary>The sky behind lists: dark and calm, to keep text readable.</summary>
     public static Place Night(float height) => new(height,
         new("sky", 0, 0, p => p.SkyGround(height, SkyColours.Night, 5, Layer.Beyond), Stay: 1),
         new("bank", 6, .1f, p => p.CloudBank(470, 170, 8, SkyColours.Night, .1f, 1.1f), Stay: 1),
@@ -24,7 +24,7 @@ internal static class OpenSkies
             p.HangingLantern(-380, 300, 38, -4);
         }, Bob: 14, Stay: 1));
 
-    /// <summary>Where lanterns are lit: stars above, a sea of clouds below, nothing in the middle.</summary>
+    /// <summary>The sky behind the drawing of lanterns: stars above, clouds below, nothing in the middle.</summary>
     public static Place Quiet(float height) => new(height,
         new("sky", 0, 0, p =>
         {
@@ -39,7 +39,7 @@ internal static class OpenSkies
             p.Haze(height * .9f, height, Rgb(0x3A3A8C), below: Layer.Beyond);
         }));
 
-    /// <summary>While the game loads: high above the clouds, nothing but lanterns.</summary>
+    /// <summary>The loading screen: lanterns high above the clouds.</summary>
     public static Place Loading(float height) => new(height,
         new("sky", 0, 0, p => p.SkyGround(height, SkyColours.Night, 8), Stay: .8f),
         new("far-bank", 10, .1f, p => p.CloudBank(height * .7f, 220, 12, SkyColours.Night, .4f, 1)),
@@ -92,7 +92,7 @@ internal static class OpenSkies
     public static Place HomeNight(float height) => Home(height, SkyColours.Night, Rgb(0x5A62B0), Rgb(0x6A6CBC));
 
     /// <param name="far">the air before islands that are far away</param>
-    /// <param name="near">and before the near one</param>
+    /// <param name="near">the air before the near one</param>
     private static Place Home(float height, SkyColours sky, SKColor far, SKColor near)
     {
         float deck = Deck.LineAt(height);
@@ -145,7 +145,7 @@ internal static class OpenSkies
             new("deck", 0, 1, p => p.ShipsDeck(deck, height)));
     }
 
-    /// <summary>The title: the moon is the stage for the ship, which flies between the layers behind and in front.</summary>
+    /// <summary>The title screen. The ship flies in front of the moon, between the layers behind and in front of it.</summary>
     public static Place Title(float height)
     {
         var warm = dusk with { Light = Rgb(0xFFF3E0) };

@@ -6,14 +6,14 @@ using static Lanterns.Content.Painting.Colour;
 
 namespace Lanterns.Content.Places;
 
-/// <summary>Pictures that the game asks for one by one.</summary>
+/// <summary>Single pictures.</summary>
 internal static class PictureBook
 {
     private const float Width = Layer.ScreenWidth, Height = PlaceRecipe.ScreenHeight;
 
     public static IEnumerable<FlatPicture> All =>
     [
-        // a world's islands, and after them those of chapters that have their own
+        // the islands of worlds, then those of single chapters
         Isle("World_01", StoryIslands.FirstChapter), Isle("World_02", Islands.Of(Growth.Fair, Rgb(0xD8A45A)), 600, 400),
         Isle("Isle_00_000", StoryIslands.FirstSteps, 500), Isle("Isle_01_002", StoryIslands.SecondChapter),
         new("BattleUI/Isle_01_003", 640, 820, StoryIslands.WhaleBoundForHome),
@@ -27,13 +27,13 @@ internal static class PictureBook
 
         new("Other/LoginBonusEx", 970, 500, MaidenVoyage),
 
-        // in a character's place: nobody, somebody unknown, a letter, a lantern that is still closed
+        // placeholders for a character: nobody, somebody unknown, a letter, a closed lantern
         Face("CharBox/Box_0000", "human", .35f), Face("CharBox/Box_0002", "characters", .35f), Face("CharBox/Box_Mail", "mail"),
         .. Enumerable.Range(1, 5).Select(grade => Face($"CharBox/Box_ClayDoll{grade:D2}", $"lantern-{grade}")),
 
         .. LanternBook.All,
 
-        // where scenes are played, for a stage that lies
+        // backgrounds of scenes in landscape format
         Stage("Street", StoryPlaces.Street), Stage("Harbour", StoryPlaces.Harbour), Stage("Shrine", StoryPlaces.Shrine),
         Stage("Cabin", StoryRooms.Cabin), Stage("Hall", StoryRooms.Hall), Stage("Deck", OpenSkies.Home),
     ];
@@ -41,7 +41,7 @@ internal static class PictureBook
     private static FlatPicture Isle(string name, Land land, float width = 530, float y = 446) =>
         new("BattleUI/" + name, 640, 820, p => p.Island(320, y, width, land));
 
-    /// <summary>A ship leaves the harbour of lights for the first time.</summary>
+    /// <summary>A ship leaves the harbour.</summary>
     private static void MaidenVoyage(Painter p) => p.EveningFrame(new(8, 6, 954, 480), () =>
     {
         p.Moon(660, 230, 150);
@@ -60,7 +60,7 @@ internal static class PictureBook
     private static FlatPicture Stage(string name, Func<float, Place> make) =>
         new($"DramaBG/{name}Wide", Height, Width, p => make(Width).Draw(p, Height, Width));
 
-    /// <summary>Both halves have the deck's line at the same place, so that they fit when one lies on the other.</summary>
+    /// <summary>Both halves have the deck at the same place, so that they fit together.</summary>
     private static void InShip(Painter p, Action draw)
     {
         using SKAutoCanvasRestore placed = p.At(345, 330);

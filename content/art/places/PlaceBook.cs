@@ -4,7 +4,7 @@ using Lanterns.Content.Painting;
 
 namespace Lanterns.Content.Places;
 
-/// <summary>All places by the names under which the game asks for them.</summary>
+/// <summary>All places by the names that the game uses.</summary>
 internal static class PlaceBook
 {
     private const float FieldHeight = 1056;
@@ -31,17 +31,17 @@ internal static class PlaceBook
         Story("Cabin", "captain's cabin", StoryRooms.Cabin), Story("Hall", "hall", StoryRooms.Hall),
         Story("Deck", "deck", OpenSkies.Home),
 
-        // what a character stands in
+        // behind a character
         .. Element.All.Select(element => Screen($"CharBG/Gamebg_ele-{element.Name}", element.Name, height => ElementSkies.Make(height, element))),
 
-        // where quests are chosen: the two worlds, and the sky behind a chapter's map; the third is where lanterns are lit
+        // behind the choice of quests: the two worlds, and the map of a chapter; the third is for drawing lanterns
         Screen("BattleUI/Quest_Bg1", "voyage", OpenSkies.Loading), Screen("BattleUI/Quest_Bg2", "events", OpenSkies.Festival),
         Screen("BattleUI/Quest_Bg3", "lanterns", OpenSkies.Quiet), Screen("BattleUI/MapA_bg", "behind maps", OpenSkies.Night),
         Screen("Other/npcbg1", "workshop", Workshop.Make),
         Screen("Gacha/Speed", "rushing night", ArrivalLights.RushingNight),
         .. from light in ArrivalLights.Skies select Screen("Gacha/" + light.Key, light.Key, height => ArrivalLights.Make(height, light.Value)),
 
-        // the elements in their order, then the plain ones; 6 stands in for any that is missing
+        // the elements in order, then others; 6 is the fallback for any that is missing
         Field(1, "fire", MagicFields.Fire), Field(2, "water", BattleFields.Water), Field(3, "wood", BattleFields.Wood),
         Field(4, "light", MagicFields.Light), Field(5, "dark", MagicFields.Dark),
         Field(6, "meadow", BattleFields.Meadow), Field(7, "ruin", MagicFields.Ruin),

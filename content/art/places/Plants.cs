@@ -5,7 +5,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Places;
 
-/// <summary>Trees and small green things; x, y is where they stand.</summary>
+/// <summary>Trees and small plants; they stand at x, y.</summary>
 internal static class Plants
 {
     private static readonly SKColor Trunk = Rgb(0x8A5A40);
@@ -26,7 +26,7 @@ internal static class Plants
         p.Solid(crown.Softened(5), needles, 3.2f, 5, .35f);
     }
 
-    /// <summary>Blades of grass, and here and there a flower.</summary>
+    /// <summary>A tuft of grass, perhaps with a flower.</summary>
     public static void Grass(this Painter p, float x, float y, float size, SKColor blade, SKColor? flower = null)
     {
         using var placed = p.At(x, y, size);
@@ -53,7 +53,7 @@ internal static class Plants
         }
     }
 
-    /// <summary>A trunk that leaves the picture at the top; it frames a glade or a street.</summary>
+    /// <summary>A trunk that reaches beyond the top of the picture.</summary>
     public static void GreatTrunk(this Painter p, float x, float y, float width, float height, SKColor bark)
     {
         using var placed = p.At(x, y, width / 100);
@@ -72,7 +72,7 @@ internal static class Plants
         }
     }
 
-    /// <summary>Leaves that hang in from above, the darker ones behind.</summary>
+    /// <summary>Leaves that hang down from the top, the darker ones behind.</summary>
     public static void Canopy(this Painter p, float top, float width, int seed, SKColor far, SKColor near)
     {
         var dice = new Dice(seed);

@@ -4,12 +4,12 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Places;
 
-/// <summary>What comes to light under a route's covers: a soft picture, and the ways across its places.</summary>
+/// <summary>The pictures below the tiles of a route: a scene, and lines through its places.</summary>
 internal static class RouteCharts
 {
     private const float Size = 800;
 
-    /// <summary>For three, four and five places a side, as the event server hands them out.</summary>
+    /// <summary>For three, four and five places per side, delivered by the event server.</summary>
     public static IEnumerable<FlatPicture> All =>
     [
         Make(3, 240, SkyColours.Morning, p =>
@@ -34,8 +34,8 @@ internal static class RouteCharts
         }),
     ];
 
-    /// <param name="side">places a side</param>
-    /// <param name="step">from one place's middle to the next</param>
+    /// <param name="side">places per side</param>
+    /// <param name="step">distance between the middles of two places</param>
     private static FlatPicture Make(int side, float step, SkyColours sky, Action<Painter> scene) => new($"route-{side}", Size, Size, p =>
     {
         using (p.At(0, 0, Size / Layer.ScreenWidth))

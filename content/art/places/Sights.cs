@@ -5,10 +5,10 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Places;
 
-/// <summary>What the islands of the story are known by; x, y is where it stands.</summary>
+/// <summary>The landmarks of the story's islands; they stand at x, y.</summary>
 internal static class Sights
 {
-    /// <summary>A lighthouse that is a candle: the harbour's own.</summary>
+    /// <summary>The harbour's lighthouse, which is a candle.</summary>
     public static void CandleTower(this Painter p, float x, float y, float size)
     {
         using var placed = p.At(x, y, size);
@@ -25,7 +25,7 @@ internal static class Sights
         p.Fill("M0 -146 C8 -134 7 -122 0 -121 C-7 -122 -8 -134 0 -146 Z", Rgb(0xFFF0A8));
     }
 
-    /// <summary>So large that the springs come out of it.</summary>
+    /// <summary>A giant kettle that feeds the hot springs.</summary>
     public static void Kettle(this Painter p, float x, float y, float size)
     {
         using var placed = p.At(x, y, size);
@@ -41,7 +41,7 @@ internal static class Sights
         p.Steam(-126, -34, .7f);
     }
 
-    /// <summary>Hot water with a rim of stone.</summary>
+    /// <summary>A pool of hot water with a stone rim.</summary>
     public static void Spring(this Painter p, float x, float y, float width, float height)
     {
         float rim = 3 + width * .05f;
@@ -50,12 +50,11 @@ internal static class Sights
         p.Fill(Oval(x, y + rim * .2f, width, height), Gradient.Down(y - height, y + height, Rgb(0xBDF3EE), Rgb(0x5AC4C8), Rgb(0x3C9CB4)));
     }
 
-    /// <param name="waves">whether it lies in tea</param>
+    /// <param name="waves">whether it stands in a sea of tea</param>
     public static void Teacup(this Painter p, float x, float y, float size, SKColor band, bool waves = true)
     {
         using var placed = p.At(x, y, size);
-        p.Stroke(Shape("M66 -42 C112 -52 110 8 54 8"), Cream.Line(), 20);
-        p.Stroke(Shape("M66 -42 C112 -52 110 8 54 8"), Cream, 12);
+        p.Rod(Shape("M66 -42 C112 -52 110 8 54 8"), Cream, 12, 4);
         var cup = Shape("M-76 -58 H76 C74 0 52 34 30 40 H-30 C-52 34 -74 0 -76 -58 Z").Softened(6);
         p.Solid(cup, Cream, 4.5f, 7);
         using (p.Inside(cup))
@@ -79,7 +78,7 @@ internal static class Sights
         }
     }
 
-    /// <summary>Sunday's washing. It is 150 long.</summary>
+    /// <summary>A washing line, 150 long.</summary>
     public static void WashingLine(this Painter p, float x, float y, float size)
     {
         using var placed = p.At(x, y, size);
@@ -112,7 +111,7 @@ internal static class Sights
         p.Fill(Oval(12, -72, 8, 5), Cream);
     }
 
-    /// <summary>Whoever lives on the Noon Isles needs one.</summary>
+    /// <summary>A sunshade of the Noon Isles.</summary>
     public static void Parasol(this Painter p, float x, float y, float size)
     {
         using var placed = p.At(x, y, size);
@@ -121,7 +120,7 @@ internal static class Sights
         p.Stroke("M-22 -54 Q-12 -82 10 -87 Q34 -82 39 -53", Cream, 6);
     }
 
-    /// <summary>Where the lamps of the route end.</summary>
+    /// <summary>The last lamp of the route.</summary>
     public static void LampPost(this Painter p, float x, float y, float size)
     {
         using var placed = p.At(x, y, size, mirrored: true);
@@ -131,8 +130,8 @@ internal static class Sights
         p.HangingLantern(34, -96, 44, shine: 2);
     }
 
-    /// <summary>The star whale, nose to the left, with her lighthouse. She is 300 long; x, y is the middle of her back.</summary>
-    /// <param name="isAwake">Only then her lamp burns.</param>
+    /// <summary>The star whale with her lighthouse, looking left. She is 300 long; x, y is the middle of her back.</summary>
+    /// <param name="isAwake">opens her eyes and lights the lamp</param>
     public static void StarWhale(this Painter p, float x, float y, float size, bool isAwake)
     {
         using var placed = p.At(x, y, size);

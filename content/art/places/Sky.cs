@@ -5,16 +5,16 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Places;
 
-/// <summary>Everything that hangs in the air behind the clouds.</summary>
+/// <summary>Skies, stars, the moon, haze and lanterns.</summary>
 internal static class Sky
 {
     private const float StarField = .62f;
 
-    /// <summary>The gradient, and stars that fade towards the horizon.</summary>
-    /// <param name="below">how far it goes on under that height, where nothing else does</param>
+    /// <summary>A sky with stars that fade towards the horizon.</summary>
+    /// <param name="below">how far it continues below that height, where nothing else covers it</param>
     public static void SkyGround(this Painter p, float height, SkyColours colours, int seed = 3, float below = 0)
     {
-        // One unit more at each side: where the sky comes again, no line may show.
+        // One more unit at each side, so that no line shows where the sky is repeated.
         p.Fill(Block(-1, -Layer.Beyond, Layer.FullWidth + 2, Layer.Beyond + height + below), Gradient.Down(0, height, colours.Sky));
         if (colours.Stars <= 0)
         {
@@ -34,8 +34,8 @@ internal static class Sky
     }
 
     /// <summary>
-    /// The first ones lie on the screen and the one beside it, half as many more on the third: so they keep their places, however
-    /// wide the sky is.
+    /// Places the first ones on the screen and the one beside it, and half as many more on the third. So they don't move when the
+    /// place gets wider.
     /// </summary>
     private static float Scatter(Dice dice, int number, int first) => number < first
         ? dice.Next() * Layer.ScreenWidth * 2
@@ -70,7 +70,7 @@ internal static class Sky
         }
     }
 
-    /// <param name="horizon">Where a low moon sinks into the haze.</param>
+    /// <param name="horizon">where a low moon fades into the haze</param>
     public static void Moon(this Painter p, float x, float y, float radius, float horizon = float.MaxValue)
     {
         using var layer = p.Layer(Box.Around(x, y, radius * 5.2f, radius * 5.2f));
@@ -100,19 +100,20 @@ internal static class Sky
         }
     }
 
-    /// <summary>Lies between two layers, or melts the foot of one into the next.</summary>
-    /// <param name="below">how far it goes on at its full strength</param>
+    /// <summary>Haze between two layers, or at the foot of one.</summary>
+    /// <param name="below">how far it continues at full strength</param>
     public static void Haze(this Painter p, float top, float bottom, SKColor colour, float strength = 1, float below = 0) =>
         p.Fill(Block(0, top, Layer.FullWidth, bottom - top + below),
             Gradient.Down(top, bottom, colour.Fade(0), colour.Fade(strength)));
 
-    /// <summary>A veil that is thickest at the foot of what it covers.</summary>
+    /// <summary>Mist that is thickest at the foot of what it covers.</summary>
     public static void Mist(this Painter p, float foot, float height, SKColor colour, float strength) =>
         p.Fill(Block(0, foot - height / 3, Layer.FullWidth, height), Gradient.Down(foot - height / 3, foot + height * 2 / 3,
             (0, colour.Fade(0)), (.3f, colour.Fade(strength)), (.5f, colour.Fade(strength * .6f)), (1, colour.Fade(0))));
 
     /// <summary>
-    /// Air lies before what is drawn until the veil is disposed: distant things take on the colour of the sky, and stay solid.
+    /// Tints whatever is drawn until the result is disposed: distant things get the colour of the sky without becoming
+    /// transparent.
     /// </summary>
     public static IDisposable Veiled(this Painter p, Box room, SKColor air, float haze) => new Veil(p, room, air.Fade(haze));
 
@@ -153,7 +154,7 @@ internal static class Sky
         Lantern.Draw(p, paper ?? Rgb(0xF0764E));
     }
 
-    /// <summary>Every second ray is narrower: even ones look like a wheel.</summary>
+    /// <summary>Every second ray is narrower, since equal ones would look like a wheel.</summary>
     public static void Rays(this Painter p, float x, float y, float length, int count, SKColor colour, float strength)
     {
         const float turn = 5;

@@ -2,7 +2,7 @@ using static Lanterns.Content.Painting.Colour;
 
 namespace Lanterns.Content.Places;
 
-/// <summary>The colours of a sky and its clouds. Distance is colour mixed with haze, never transparency.</summary>
+/// <summary>The colours of a sky and its clouds. Distant things are mixed with haze, never transparent.</summary>
 internal sealed record SkyColours((float At, SKColor Colour)[] Sky, SKColor Light, SKColor Mid, SKColor Shade, SKColor Deep,
     SKColor Haze, float Stars = 0)
 {

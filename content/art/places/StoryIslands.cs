@@ -7,8 +7,8 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Places;
 
 /// <summary>
-/// The islands of the story as its maps show them. A sign stands before each one's middle, so what tells it apart is tall and
-/// stands behind.
+/// The islands of the story, as shown on its maps. A sign covers the middle of each, so its landmarks are tall and stand behind
+/// it.
 /// </summary>
 internal static class StoryIslands
 {
@@ -17,20 +17,20 @@ internal static class StoryIslands
 
     public static readonly Land[] BeyondTheLastLamp = [Mosswing(isAwake: false), Noon(isNight: false), Deep(isLit: false)];
 
-    /// <summary>The same ones the other way round, later.</summary>
+    /// <summary>The same islands in reverse order, later in the story.</summary>
     public static readonly Land[] WayHome =
     [
         Deep(isLit: true), Noon(isNight: true), Mosswing(isAwake: true), Keep(isLit: false), Shoals(isHigh: true),
         Springs(isBoiling: true), Harbour(isFull: true),
     ];
 
-    /// <summary>What stands for a chapter where one is chosen. The first steps begin in a harbour whose lamps still burn.</summary>
+    /// <summary>The picture of each chapter in the list. The first steps begin in a harbour whose lamps still burn.</summary>
     public static Land FirstSteps => BorrowedLights[0];
 
-    /// <summary>The keep, with all that it has borrowed.</summary>
+    /// <summary>The keep, with all the lights it has borrowed.</summary>
     public static Land FirstChapter => BorrowedLights[^1];
 
-    /// <summary>The last lamp of the route, and what comes after it.</summary>
+    /// <summary>The last lamp of the route, and the forest behind it.</summary>
     public static Land SecondChapter => new(Rgb(0x5FAE6A), p =>
     {
         Pines(p, Rgb(0x3E8A66), Rgb(0x4E9C70), (-118, -6, 1), (-84, -24, 1.5f), (-36, -32, 1.8f), (12, -30, 1.25f));
@@ -47,7 +47,7 @@ internal static class StoryIslands
         p.Stroke("M58 -28 Q77 -16 96 -28 Q114 -16 134 -32", Cream, 2.4f);
     });
 
-    /// <summary>The third chapter's island is the whale: she knows the way.</summary>
+    /// <summary>In the third chapter it is the whale, who knows the way.</summary>
     public static void WhaleBoundForHome(Painter p)
     {
         using SKAutoCanvasRestore placed = p.At(300, 476, 1.68f);
@@ -70,7 +70,7 @@ internal static class StoryIslands
         }
     }
 
-    /// <summary>A hill or bank that grows out of the meadow: it has no line at its foot.</summary>
+    /// <summary>A hill on the meadow, without an outline at its foot.</summary>
     private static void Rise(this Painter p, string ridge, SKColor ground)
     {
         p.Stroke(ridge, ground.Line(), 6.4f);
@@ -193,7 +193,7 @@ internal static class StoryIslands
         }
         if (!isLit)
         {
-            // He answers ten thousand letters.
+            // Instead of lanterns there are letters: its lord answers ten thousand of them.
             foreach (var (x, y, size, turn) in new[]
             {
                 (-112f, -40f, 36f, -12f), (-96f, -100f, 30f, 10f), (104f, -60f, 36f, 8f), (116f, -122f, 28f, -8f),

@@ -7,8 +7,8 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Places;
 
 /// <summary>
-/// Where stories are told, out of doors. Figures stand in the middle and words cover the lowest quarter: what tells the
-/// place apart lies above and at the sides.
+/// Outdoor backgrounds of story scenes. Figures stand in the middle and text covers the lowest quarter, so the landmarks are
+/// above and at the sides.
 /// </summary>
 internal static class StoryPlaces
 {
@@ -17,10 +17,10 @@ internal static class StoryPlaces
 
     private static float GroundLine(float height) => height * .62f;
 
-    /// <summary>A street in the evening, before the lamps' feast.</summary>
+    /// <summary>A street in the evening, before the lantern feast.</summary>
     public static Place Street(float height) => Street(height, dusk, hasLanterns: true);
 
-    /// <summary>The same street, after somebody has taken its lanterns along.</summary>
+    /// <summary>The same street, after its lanterns have been taken.</summary>
     public static Place DarkStreet(float height) => Street(height, SkyColours.Night, hasLanterns: false);
 
     /// <summary>A pier above the clouds.</summary>
@@ -41,7 +41,7 @@ internal static class StoryPlaces
             new("pier", 0, 1, p => Pier(p, ground, height)));
     }
 
-    /// <summary>An old gate in the woods at night, and the small lights that keep it.</summary>
+    /// <summary>An old gate in the woods at night, with fireflies.</summary>
     public static Place Shrine(float height)
     {
         float ground = GroundLine(height);
@@ -166,7 +166,7 @@ internal static class StoryPlaces
         }
     }
 
-    /// <summary>A cord for lanterns, with hooks that nothing hangs on.</summary>
+    /// <summary>A cord for lanterns, with empty hooks.</summary>
     internal static void BareCord(Painter p, float x, float y, float length)
     {
         Cord(p, x, y, length);
@@ -209,7 +209,7 @@ internal static class StoryPlaces
         p.Fill(Emblems.GuidingStar.Placed(box.MidX, box.MidY, box.Width / 210), Cream);
     }
 
-    /// <summary>A ring of stones: whoever stands before it has a halo.</summary>
+    /// <summary>A ring of stones, which looks like a halo around whoever stands in front of it.</summary>
     private static void MoonGate(Painter p, float x, float ground)
     {
         const float radius = 300;

@@ -6,7 +6,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Places;
 
-/// <summary>Where stories are told, indoors. Only the view behind the windows moves.</summary>
+/// <summary>Indoor backgrounds of story scenes. Only the view through the windows moves.</summary>
 internal static class StoryRooms
 {
     private const float Middle = Layer.ScreenWidth / 2;
@@ -42,7 +42,7 @@ internal static class StoryRooms
             }, bob: 3, inFront: true));
     }
 
-    /// <summary>A hall with tall windows, where the realm receives its guests.</summary>
+    /// <summary>A hall with tall windows, for receiving guests.</summary>
     public static Place Hall(float height)
     {
         float floor = height * .6f;

@@ -6,7 +6,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Places;
 
-/// <summary>Where things are mended and traded: a kiln on the left, whose light falls on whoever stands in front of it.</summary>
+/// <summary>The workshop. On the left is a kiln, whose light falls on whoever stands in front of it.</summary>
 internal static class Workshop
 {
     private const float Left = -Layer.ScreenWidth, Wide = Layer.FullWidth, Ceiling = -Layer.Beyond;

@@ -5,10 +5,10 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Places;
 
-/// <summary>An island that the player can go to.</summary>
+/// <summary>An island on a map.</summary>
 internal readonly record struct Stop(float X, float Y, float Width, Land Land, float Haze = 0)
 {
-    /// <summary>Markers stand on the front edge, so that the houses stay in sight.</summary>
+    /// <summary>Markers are on the front edge, so that the houses stay visible.</summary>
     public SKPoint Marker => new(X, Y + Width * .145f);
 }
 
@@ -61,7 +61,7 @@ internal static class WorldMap
         p.Dashes(line, colour, 13, .5f, 30);
     }
 
-    /// <summary>Old paper: a grid of fine lines, curls of wind, and the rose.</summary>
+    /// <summary>Old paper with a grid of fine lines, curls of wind and a compass rose.</summary>
     private static void ChartPaper(Painter p, float height)
     {
         const float left = -Layer.ScreenWidth, right = Layer.ScreenWidth * 2;

@@ -5,12 +5,12 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Places;
 
 /// <summary>
-/// The map of a chapter, seen from the ship: seven islands or three on a route, from the first zone to the boss. Every chapter has its
-/// own hour, its own plants, and every second one runs the other way round.
+/// The map of a chapter: a route over seven or three islands, from the first zone to the boss. Each chapter has its own time of
+/// day and its own plants, and every second map is mirrored.
 /// </summary>
 internal static class ZoneMaps
 {
-    /// <summary>The way from island to island, and where they lie: low, so that a low screen shows them all.</summary>
+    /// <summary>The route, and the places of the islands. They are low enough to be visible on a low screen.</summary>
     private sealed record Chart(string Route, params (float X, float Y, float Width, float Haze)[] Berths);
 
     private static readonly Chart Seven = new(
@@ -25,7 +25,7 @@ internal static class ZoneMaps
         "M330 1516 C560 1620 860 1420 800 1140 C740 960 380 1020 370 790",
         (350, 1490, 400, 0), (790, 1120, 380, 0), (370, 765, 360, .08f));
 
-    /// <param name="Islands">Those that have names; a chapter without them grows its own plants.</param>
+    /// <param name="Islands">islands of the story; a chapter without them gets plants instead</param>
     private sealed record Look(SkyColours Sky, SkyColours Clouds, SKColor Air, Growth Plants, SKColor Grass, Land[]? Islands = null)
     {
         public Chart Chart => Islands?.Length == Three.Berths.Length ? Three : Seven;
@@ -36,7 +36,7 @@ internal static class ZoneMaps
 
     private static readonly SkyColours Dusk = SkyColours.Dusk, Night = SkyColours.Night;
 
-    /// <summary>From the first steps, which are chapter 0, to the events, which come last.</summary>
+    /// <summary>For each chapter: first the tutorial (0), last the events.</summary>
     private static readonly Look[] Looks =
     [
         new(SkyColours.Morning, SkyColours.Morning, Rgb(0xCFC4EE), Growth.Village, Rgb(0x8CC45E), StoryIslands.BorrowedLights),
@@ -72,7 +72,7 @@ internal static class ZoneMaps
                 p.Cloud(1580, 1320, 640, 280, 6, look.Clouds, .25f);
                 p.Cloud(-480, 1300, 680, 300, 11, look.Clouds, .25f);
             }),
-            // Behind the islands, or one of them would hide where the player has to go.
+            // These are behind the islands, to keep the player's destinations visible.
             new("near-clouds", 12, 1.1f, p =>
             {
                 p.Cloud(1000, 1030, 400, 130, 14, look.Clouds, .05f);
@@ -87,7 +87,7 @@ internal static class ZoneMaps
             {
                 using SKPath route = mirrored ? Shape(look.Chart.Route).Mirrored(Layer.ScreenWidth / 2) : Shape(look.Chart.Route);
                 p.Dots(route, 0, 1, Rgb(0xFFF0B8));
-                // From the last to the first: what is near hides what is far.
+                // Draw from last to first, since near islands cover distant ones.
                 foreach (Stop stop in stops.Reverse())
                 {
                     p.Island(stop.X, stop.Y, stop.Width, stop.Land, stop.Haze, look.Air);
@@ -98,7 +98,7 @@ internal static class ZoneMaps
         };
     }
 
-    /// <summary>The chapter's own plants on every second island, a castle or what is left of it at the end.</summary>
+    /// <summary>Every second island has the plants of the chapter; the last one has a castle or a ruin.</summary>
     private static Growth PlantsOf(int island, Growth own) => island switch
     {
         6 => own == Growth.Castle ? Growth.Ruin : Growth.Castle,

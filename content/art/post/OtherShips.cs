@@ -6,7 +6,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Post;
 
-/// <summary>The ships of other captains: built in the same yard, under balloons in colours of their own.</summary>
+/// <summary>The ships of other captains: the same hull, with balloons in different colours.</summary>
 internal static class OtherShips
 {
     /// <summary>Broad stripes, from nose to tail.</summary>
@@ -26,7 +26,7 @@ internal static class OtherShips
         {
             foreach (var (from, to) in Stripes)
             {
-                // Each bows away from the middle, as cloth does on a balloon.
+                // Each stripe curves away from the middle, following the balloon.
                 float left = from * .22f, right = to * .22f;
                 p.Fill($"M{from - left} -330 Q{from + left} -190 {from - left} -50 H{to - right} Q{to + right} -190 {to - right} -330 Z", cloth);
             }

@@ -6,7 +6,9 @@ using static Lanterns.Content.Painting.Colour;
 
 namespace Lanterns.Content.Post;
 
-/// <summary>Friends and their letters: a letter is folded into a gull, a stamp is a face, and each friend has a ship.</summary>
+/// <summary>
+/// Pictures for friends and letters: letters are folded into gulls, friends are shown on stamps, and each has a ship.
+/// </summary>
 internal sealed class PostArt() : RoomArt("post")
 {
     public override IEnumerable<Part> Parts =>
@@ -28,7 +30,7 @@ internal sealed class PostArt() : RoomArt("post")
 
     public override IEnumerable<PlaceRecipe> Places => [new("Other/postbg", "post office", PostOffice.Make)];
 
-    /// <summary>By the element of the crew's leader.</summary>
+    /// <summary>The colours of a ship, by the element of the crew's leader.</summary>
     private static IEnumerable<(string Name, SKColor Cloth, SKColor Fins)> Liveries =>
     [
         ("fire", Rgb(0xE4644C), Rgb(0xF2B13C)), ("water", Rgb(0x3F86DC), Rgb(0x2FA093)), ("wood", Rgb(0x55A552), Rgb(0xD98A3C)),

@@ -8,7 +8,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Post;
 
-/// <summary>Where letters and parcels wait in pigeonholes. The counter is laid over whoever serves here.</summary>
+/// <summary>The post office, with letters and parcels in pigeonholes. The game draws the counter in front of the clerk.</summary>
 internal static class PostOffice
 {
     private const float Left = -Layer.ScreenWidth, Wide = Layer.FullWidth, Ceiling = -Layer.Beyond;
@@ -63,7 +63,7 @@ internal static class PostOffice
         }
     }
 
-    /// <summary>What lies in them is drawn at random; here and there somebody sleeps.</summary>
+    /// <summary>Their contents are random; in some of them a gull is asleep.</summary>
     private static void Pigeonholes(Painter p, Box box, Dice dice)
     {
         p.Solid(box.Inset(-20).Rounded(16), Timber.Shade(.12f), 5, 8);

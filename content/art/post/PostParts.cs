@@ -7,12 +7,12 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Post;
 
-/// <summary>What belongs to the post: letters are folded into gulls, and find their way by themselves.</summary>
+/// <summary>Parts for letters, which are folded into gulls and fly by themselves.</summary>
 internal static class PostParts
 {
     private static readonly SKColor Sheet = Rgb(0xFFF8E8), Fold = Rgb(0xDCCDE0), Deep = Rgb(0xB7A3C8), Beak = Rgb(0xF59A3C);
 
-    /// <summary>A letter that sits, its feet at 0,0 and 70 high. It looks to the right.</summary>
+    /// <summary>A sitting gull, 70 high, with its feet at 0,0. It looks to the right.</summary>
     public static void SittingGull(this Painter p, float x, float y, bool asleep = false, float size = 1, bool mirrored = false)
     {
         using var placed = p.At(x, y, size, mirrored: mirrored);
@@ -47,8 +47,8 @@ internal static class PostParts
         }
     }
 
-    /// <summary>A letter in flight, its nose to the right.</summary>
-    /// <param name="wing">how high the tips are: from 1 above to -1 below</param>
+    /// <summary>A flying gull that looks to the right.</summary>
+    /// <param name="wing">how high the wing tips are, from 1 (up) to -1 (down)</param>
     public static void FlyingGull(this Painter p, float x, float y, float wing, float size = 1)
     {
         using var placed = p.At(x, y, size);
@@ -68,7 +68,7 @@ internal static class PostParts
         }
     }
 
-    /// <summary>A stamp's edge, to be laid over a picture. Its hole is 24 smaller than itself.</summary>
+    /// <summary>The edge of a stamp, to be drawn over a picture. Its hole is 26 smaller than its outside.</summary>
     public static void StampRim(this Painter p, Box box)
     {
         var paper = box.Rounded(3);
@@ -92,7 +92,7 @@ internal static class PostParts
         p.Stroke(hole, PaperOutline.Fade(.8f), 2.5f);
     }
 
-    /// <summary>What the post office leaves on a stamp. Tint it.</summary>
+    /// <summary>A postmark, tinted by the game.</summary>
     public static void Postmark(this Painter p, Box box)
     {
         float x = box.X + 62, y = box.MidY;
@@ -107,7 +107,7 @@ internal static class PostParts
         }
     }
 
-    /// <summary>The stripes round a letter that goes by air, to be laid side by side.</summary>
+    /// <summary>The striped edge of an airmail letter, as a piece of a longer one.</summary>
     public static void AirmailEdge(this Painter p, Box box)
     {
         using var inside = p.Inside(box.Rounded());
@@ -136,7 +136,7 @@ internal static class PostParts
         p.Fill(Spark(x, y - 1, radius * .52f, .4f), Rgb(0xF08A6A));
     }
 
-    /// <summary>A closed letter from behind; the seal is laid on its flap.</summary>
+    /// <summary>The back of a closed letter, without its seal.</summary>
     public static void Envelope(this Painter p, Box box)
     {
         var body = box.Rounded(20);
@@ -156,7 +156,7 @@ internal static class PostParts
         }
     }
 
-    /// <summary>A piece of the evening sky, for a ship that sails in it.</summary>
+    /// <summary>A framed piece of the evening sky, in which the game shows a ship.</summary>
     public static void SkyWindow(this Painter p, Box box)
     {
         var frame = box.Rounded(24);
@@ -209,7 +209,7 @@ internal static class PostParts
         }
     }
 
-    /// <summary>Three of the stripes round a letter.</summary>
+    /// <summary>Three airmail stripes.</summary>
     private static void Airmail(Painter p, float x, float y, float width)
     {
         foreach (var (i, colour) in new[] { (0, Rgb(0xD9543F)), (1, Rgb(0x3E6FB8)), (2, Rgb(0xD9543F)) })

@@ -3,7 +3,9 @@ using Lanterns.Content.Painting;
 
 namespace Lanterns.Content.Post;
 
-/// <summary>Large pictures, each on a page of its own. Whoever looks at their friends doesn't wait for them.</summary>
+/// <summary>
+/// Large pictures of single pages. They are in a collection of their own, so that the list of friends doesn't wait for them.
+/// </summary>
 internal sealed class PostPicturesArt() : RoomArt("post")
 {
     public override string Collection => "Kit/PostPicturesSpriteCollection";

@@ -5,7 +5,7 @@ using Painter = Lanterns.Content.Painting.Painter;
 
 namespace Lanterns.Content.Posters;
 
-/// <summary>Where something on a poster has been moved to by hand: from its own place, in the poster's units.</summary>
+/// <summary>How something on a poster was moved by hand, relative to its usual place, in the poster's units.</summary>
 internal sealed class Placed
 {
     public float X { get; set; }
@@ -18,22 +18,22 @@ internal sealed class Placed
     public bool IsMirrored { get; set; }
 }
 
-/// <summary>What whoever makes a poster has changed about it.</summary>
+/// <summary>All changes that were made to a poster by hand.</summary>
 internal sealed class Arrangement
 {
     public const float StoneSize = 400;
 
-    /// <summary>The middle of a person in their large picture.</summary>
+    /// <summary>The middle of a person in their full picture.</summary>
     private const float MiddleX = 384, MiddleY = 560;
 
     public Placed Person { get; } = new();
 
     public Placed Logo { get; } = new() { Scale = .25f };
 
-    /// <summary>Cubes that lie on top of everything.</summary>
+    /// <summary>Cubes on top of everything else.</summary>
     public List<Placed> Stones { get; } = [];
 
-    /// <param name="behind">paints what hangs behind the person; null: there is no place either</param>
+    /// <param name="behind">paints something between the place and the person; null leaves out the place, too</param>
     public void Paint(Painter p, Figure figure, Action? behind)
     {
         if (figure is not PersonFigure person)

@@ -9,7 +9,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Posters;
 
-/// <summary>The banner of a campaign: somebody in the sky of their element, and a price list that can be read from afar.</summary>
+/// <summary>The banner of a campaign: a character in the sky of their element, and a price list.</summary>
 internal static class CampaignBanner
 {
     public const float Width = 1080, Height = 1620;
@@ -90,7 +90,7 @@ internal static class CampaignBanner
         }
     }
 
-    /// <summary>"^C" and eight digits colour what follows.</summary>
+    /// <summary>Writes a text in which "^C" and eight hexadecimal digits set the colour of what follows.</summary>
     private static void Coloured(Painter p, string text, float x, float y, float size, float room)
     {
         (SKColor Colour, string Words)[] parts = [.. text.Split("^C", StringSplitOptions.RemoveEmptyEntries)

@@ -9,7 +9,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Posters;
 
-/// <summary>A character's card, large enough for a wall: 1200 x 1697, the shape of A4 and A3.</summary>
+/// <summary>A character's card as a poster: 1200 x 1697, the proportions of A4 and A3.</summary>
 internal static class DataCard
 {
     public const float Width = 1200, Height = 1697;
@@ -41,7 +41,7 @@ internal static class DataCard
         arrangement.PaintStones(p, Width / 2, Height / 2);
     }
 
-    /// <summary>Her name, as large as the sky; she stands before it.</summary>
+    /// <summary>The character's name in giant letters behind them.</summary>
     private static void Behind(Painter p, CardData who, bool isChinese)
     {
         string[] parts = who.Name.Split(' ');

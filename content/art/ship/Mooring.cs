@@ -5,15 +5,15 @@ using static Lanterns.Content.Painting.Colour;
 
 namespace Lanterns.Content.Ships;
 
-/// <summary>The open evening before the harbour.</summary>
+/// <summary>The evening sky where the ship lies at night.</summary>
 internal static class Mooring
 {
-    /// <summary>When dusk goes over into night: lights begin to count.</summary>
+    /// <summary>The colours between dusk and night.</summary>
     public static readonly SkyColours Gloaming = new(
         [(0, Rgb(0x151A48)), (.26f, Rgb(0x27307A)), (.5f, Rgb(0x4E4598)), (.7f, Rgb(0x8A5CA4)), (.86f, Rgb(0xC87CA0)), (1, Rgb(0xE8A08E))],
         Rgb(0xF0C6D0), Rgb(0xB88ABC), Rgb(0x7A62AE), Rgb(0x43408E), Rgb(0x7A5AA0), Stars: 1.3f);
 
-    /// <summary>Where the ship lies at night: the open evening before the harbour, and clouds to rest on.</summary>
+    /// <summary>A sky with clouds for the ship to rest on.</summary>
     public static Place Make(float height) => new(height,
         new("sky", 0, 0, p =>
         {

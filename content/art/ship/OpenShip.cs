@@ -8,21 +8,21 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Ships;
 
 /// <summary>
-/// The player's ship with its side taken away, as large as the screen: three places on deck, three rooms below, two at the keel.
-/// The deck's line is y 0, its middle x 0; whoever stands in a room has their feet at <see cref="Posts"/>.
+/// A cross-section of the player's ship, as large as the screen: three places on deck, three rooms below, two at the keel. The
+/// deck is at y 0, its middle at x 0. People in a room have their feet at <see cref="Posts"/>.
 /// </summary>
 internal static class OpenShip
 {
     public const float MiddleFloor = 240, KeelFloor = 472;
 
-    /// <summary>By device, from 1.</summary>
+    /// <summary>The place of each device's worker, starting with device 1.</summary>
     public static readonly SKPoint[] Posts =
     [
         new(-10, 0), new(-308, MiddleFloor), new(276, MiddleFloor), new(150, KeelFloor), new(286, 0), new(-150, KeelFloor), new(-300, 0),
         new(0, MiddleFloor),
     ];
 
-    /// <summary>From wall to wall.</summary>
+    /// <summary>The walls of each device's room.</summary>
     private static readonly (float Left, float Right)[] Rooms =
         [(-130, 130), (-484, -160), (160, 486), (4, 318), (160, 440), (-318, -4), (-440, -160), (-150, 150)];
 
@@ -35,7 +35,7 @@ internal static class OpenShip
         M-478 20 C-494 130 -474 262 -398 376 C-372 420 -332 456 -280 482 H306 C358 452 398 396 424 338 C470 248 484 130 492 20 Z
         """);
 
-    /// <summary>The room's shape inside the hull, around the feet of whoever works there.</summary>
+    /// <summary>The shape of a room inside the hull, relative to its worker's feet.</summary>
     public static SKPath Shade(int device)
     {
         (float left, float right) = Rooms[device - 1];
@@ -45,7 +45,7 @@ internal static class OpenShip
             .Moved(-Posts[device - 1].X, -floor);
     }
 
-    /// <param name="gilded">from the third rank on</param>
+    /// <param name="gilded">true from the third rank on</param>
     public static void Draw(Painter p, bool gilded)
     {
         p.Solid(Hull, Rgb(0xA86A42), 6, 9);
@@ -79,7 +79,7 @@ internal static class OpenShip
         }
     }
 
-    /// <summary>Floors and walls, cut through.</summary>
+    /// <summary>The cut floors and walls.</summary>
     private static void Beams(Painter p)
     {
         foreach (float y in new[] { MiddleFloor, KeelFloor })
@@ -92,7 +92,7 @@ internal static class OpenShip
         }
     }
 
-    /// <summary>Paper and ribs below the last floor, to be laid over the hull: a glowworm's light.</summary>
+    /// <summary>The glowing paper belly below the last floor, drawn over the hull.</summary>
     public static void Belly(Painter p, SKColor flame)
     {
         using SKAutoCanvasRestore inside = p.Inside(Hull);
@@ -102,8 +102,7 @@ internal static class OpenShip
         {
             p.Stroke($"M{x} 480 Q{x * .92f} 530 {x * .74f} 556", flame.Shade(.75f).Fade(.5f), 4);
         }
-        p.Stroke("M-520 474 C-300 500 300 500 520 466", Gold.Line(), 20);
-        p.Stroke("M-520 474 C-300 500 300 500 520 466", Gold, 11);
+        p.Rod("M-520 474 C-300 500 300 500 520 466", Gold, 11, 4.5f);
     }
 
     private static void Rail(Painter p, bool gilded)

@@ -8,12 +8,12 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Ships;
 
 /// <summary>
-/// The Glowworm, the ship that the player lives in: a round hull with a belly of lit paper below a striped balloon, nose to the
-/// right. Her element colours stripes, sign, bow lantern and belly; each rank adds something that is seen from afar.
-/// In her own units the deck's line is y 0, the balloon 560 long, the keel at y 240.
+/// The Glowworm, the player's ship: a round hull with a glowing paper belly, below a striped balloon. It flies to the right. Its
+/// element decides the colours of stripes, sign, bow lantern and belly; each rank adds something visible from afar. In its own
+/// units the deck is at y 0, the balloon 560 long, and the keel at y 240.
 /// </summary>
-/// <param name="Element">none while her devices don't agree</param>
-/// <param name="Rank">1 to 4: patched, hung with lanterns, winged, crowned</param>
+/// <param name="Element">null while the devices have different elements</param>
+/// <param name="Rank">1 to 4: with patches, lanterns, wings, a crown</param>
 internal sealed record OwnShip(Element? Element, int Rank)
 {
     private static readonly SKColor Canvas = Rgb(0xFBEBCB);
@@ -37,7 +37,7 @@ internal sealed record OwnShip(Element? Element, int Rank)
         _ => Element.Colour,
     };
 
-    /// <summary>Fins, wings' veins: the second colour of her dress.</summary>
+    /// <summary>The second colour, for fins and wings.</summary>
     private SKColor Trim => Element?.Name switch
     {
         null => Teal,
@@ -48,7 +48,7 @@ internal sealed record OwnShip(Element? Element, int Rank)
         _ => Rgb(0xC79AF0),
     };
 
-    /// <summary>What the bow lantern and the belly burn in.</summary>
+    /// <summary>The colour of the light in the bow lantern and the belly.</summary>
     public SKColor Flame => Element?.Name switch
     {
         null => Rgb(0xFFC05A),
@@ -59,14 +59,14 @@ internal sealed record OwnShip(Element? Element, int Rank)
 
     public string Name => $"{Element?.Name ?? "plain"}{Rank}";
 
-    /// <summary>The whole ship with her hull closed. Propellers turn, so they are pictures of their own.</summary>
+    /// <summary>The whole ship with a closed hull. Propellers are separate pictures, because they turn.</summary>
     public void Draw(Painter p)
     {
         Behind(p);
         Hull(p);
     }
 
-    /// <summary>All that hangs behind who stands on deck.</summary>
+    /// <summary>Everything behind the people on deck.</summary>
     public void Behind(Painter p)
     {
         Ropes(p, 0);
@@ -78,7 +78,7 @@ internal sealed record OwnShip(Element? Element, int Rank)
         Balloon(p);
     }
 
-    /// <param name="deck">how far down they go</param>
+    /// <param name="deck">the y at which they end</param>
     public static void Ropes(Painter p, float deck)
     {
         foreach ((int top, int foot) in new[] { (-196, -200), (-104, -92), (92, 96), (190, 206) })
@@ -112,8 +112,7 @@ internal sealed record OwnShip(Element? Element, int Rank)
         }
         if (Rank >= 3)
         {
-            p.Stroke("M-270 -196 C-150 -156 170 -154 278 -206", Gold.Line(), 15);
-            p.Stroke("M-270 -196 C-150 -156 170 -154 278 -206", Gold, 8);
+            p.Rod("M-270 -196 C-150 -156 170 -154 278 -206", Gold, 8);
         }
         if (Rank >= 2)
         {
@@ -165,7 +164,7 @@ internal sealed record OwnShip(Element? Element, int Rank)
         p.Solid(Star(24, -374, 20), Gold, 3.6f, 3);
     }
 
-    /// <summary>A glowworm's: clear, with light in them, around the place where they are hinged.</summary>
+    /// <summary>Transparent glowing wings, drawn around their hinge.</summary>
     public void Wings(Painter p)
     {
         foreach ((float turn, float scale) in new[] { (24f, .8f), (-14f, 1f) })
@@ -178,7 +177,7 @@ internal sealed record OwnShip(Element? Element, int Rank)
         }
     }
 
-    /// <summary>What the crew stands in, closed.</summary>
+    /// <summary>The closed hull, in front of the crew.</summary>
     public void Hull(Painter p)
     {
         p.Solid(HullLine, Plank, 5.5f, 8);
@@ -205,7 +204,7 @@ internal sealed record OwnShip(Element? Element, int Rank)
             (.55f, Rgb(0x4A1F52).Fade(0)), (1, Rgb(0x4A1F52).Fade(.42f))));
     }
 
-    /// <summary>Paper and ribs, lit from inside.</summary>
+    /// <summary>Paper between ribs, lit from inside.</summary>
     private void Belly(Painter p)
     {
         SKPath paper = Shape("M-260 168 C-90 190 110 190 280 150 V260 H-260 Z");
@@ -226,7 +225,7 @@ internal sealed record OwnShip(Element? Element, int Rank)
         p.Stroke($"M{x - 17} {y} H{x + 17} M{x} {y - 17} V{y + 17}", Rgb(0x8A5434), 3.4f);
     }
 
-    /// <summary>Rail, shaft, lanterns.</summary>
+    /// <summary>The rail, the propeller's shaft and lanterns.</summary>
     private void Trimmings(Painter p)
     {
         p.Solid(Shape("""
@@ -252,7 +251,7 @@ internal sealed record OwnShip(Element? Element, int Rank)
         }
     }
 
-    /// <summary>A crook at the bow, around its foot. Its lantern lights the ship's way in the colour of her element.</summary>
+    /// <summary>The bow lantern on its hook, drawn around the hook's foot. It glows in the colour of the element.</summary>
     public void BowLantern(Painter p)
     {
         p.Rod("M0 0 C-4 -46 10 -92 46 -92 C66 -92 74 -78 74 -64", Gold, 6.5f);
@@ -260,7 +259,9 @@ internal sealed record OwnShip(Element? Element, int Rank)
         p.HangingLantern(74, -32, 60, paper: Flame);
     }
 
-    /// <summary>Three blades around 0,0, seen from the side behind the stern: it is squeezed to a third while it turns.</summary>
+    /// <summary>
+    /// Three blades around 0,0. Behind the stern the game shows them squeezed to a third, as seen from the side.
+    /// </summary>
     public static void Propeller(Painter p)
     {
         for (int i = 0; i < 3; i++)

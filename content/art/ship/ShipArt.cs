@@ -4,7 +4,7 @@ using static Lanterns.Content.Painting.Colour;
 
 namespace Lanterns.Content.Ships;
 
-/// <summary>The player's ship, in the pieces that screens put together, her rooms, and where she lies in the evening.</summary>
+/// <summary>The player's ship in pieces, its rooms, and the place where it lies in the evening.</summary>
 internal sealed class ShipArt() : RoomArt("ship")
 {
     private static readonly Element?[] Elements = [null, .. Element.All];
@@ -14,7 +14,7 @@ internal sealed class ShipArt() : RoomArt("ship")
 
     public override IEnumerable<FlatPicture> Pictures =>
     [
-        // closed, in two halves: whoever is on deck stands between them
+        // closed, in two halves, with people on deck between them
         .. Fleet.SelectMany(ship => new[] { Closed(ship.Name + "Behind", ship.Behind), Closed(ship.Name + "Front", ship.Hull) }),
         Piece("Propeller", 200, 200, 100, 100, OwnShip.Propeller),
 
@@ -33,18 +33,14 @@ internal sealed class ShipArt() : RoomArt("ship")
         .. Enumerable.Range(1, 8).Where(device => !ShipRooms.IsOpen(device)).Select(device =>
             Piece("Dark" + device, 640, 240, 320, 226, p => p.Fill(OpenShip.Shade(device), Rgb(0x1C1640).Fade(.76f)))),
 
-        // the rooms from inside; B when they have just become better
+        // the rooms from inside; B right after an upgrade
         .. Enumerable.Range(1, 8).SelectMany(device => new[] { false, true }.Select(bright =>
             new FlatPicture($"Airship/airship_Device_{device}{(bright ? "B" : "")}", 1080, 470, p => ShipRooms.View(p, device, 1080, 470, bright)))),
     ];
 
-    /// <summary>The deck's line lies at y 430, the middle of the deck at x 350. Wide enough for all the light of the bow lantern.</summary>
+    /// <summary>The deck is at y 430, with its middle at x 350. There is enough room for the light of the bow lantern.</summary>
     private static FlatPicture Closed(string name, Action<Painter> draw) => Piece(name, 820, 700, 350, 430, draw);
 
     private static FlatPicture Piece(string name, float width, float height, float x, float y, Action<Painter> draw, float scale = 1) =>
-        new("Airship/Ship/" + name, width, height, p =>
-        {
-            using SKAutoCanvasRestore placed = p.At(x, y, scale);
-            draw(p);
-        });
+        FlatPicture.Around("Airship/Ship/" + name, width, height, x, y, draw, scale);
 }

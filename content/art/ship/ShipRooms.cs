@@ -8,15 +8,15 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Ships;
 
 /// <summary>
-/// Where the crew works: a room for each device of the ship, seen from its open side. The floor is y 0 and the ceiling y -214;
-/// what is in it stands at its walls, so that it may be any width and the middle stays free.
+/// A room for each device of the ship, seen from its open side. The floor is at y 0 and the ceiling at y -214. Things stand near
+/// the walls, so that the middle stays free and a room can have any width.
 /// </summary>
 internal static class ShipRooms
 {
     public const float Height = 214;
     private static readonly SKColor Iron = Rgb(0x5C5A86);
 
-    /// <summary>The helm, the guns and so on by their numbers in the game; three of them lie under the open sky.</summary>
+    /// <summary>The devices by their numbers in the game. Three of them are outdoors, on deck.</summary>
     public static readonly (string Name, SKColor Wall, Action<Painter, float, float> Things)[] All =
     [
         ("helm", Rgb(0x5A4A8C), Helm), ("engine", Rgb(0x9A4A44), Engine), ("guns", Rgb(0x4A5A94), Guns),
@@ -26,7 +26,7 @@ internal static class ShipRooms
 
     public static bool IsOpen(int device) => device is 1 or 5 or 7;
 
-    /// <summary>Wall, floor, lamp and things.</summary>
+    /// <summary>A room with everything in it.</summary>
     public static void Room(this Painter p, int device, float left, float right)
     {
         (_, SKColor wall, Action<Painter, float, float> things) = All[device - 1];
@@ -37,8 +37,8 @@ internal static class ShipRooms
         things(p, left, right);
     }
 
-    /// <summary>A device's own picture: one looks into her room, or over her deck, from as near as the crew does.</summary>
-    /// <param name="bright">when it has just become better</param>
+    /// <summary>The picture of a single device: the view into its room, or over its deck.</summary>
+    /// <param name="bright">right after an upgrade</param>
     public static void View(Painter p, int device, float width, float height, bool bright)
     {
         float scale = height / (Height + 4), half = width / scale / 2;
@@ -104,7 +104,7 @@ internal static class ShipRooms
 
     private static void Walls(Painter p, SKColor wall, float left, float right)
     {
-        // Outside the room's own width there is still hull to be papered.
+        // The outermost rooms also fill the curved part of the hull.
         (left, right) = (left - (left < -200 ? 160 : 0), right + (right > 200 ? 160 : 0));
         SKPath area = Block(left, -Height - 10, right - left, Height + 10);
         using SKAutoCanvasRestore inside = p.Inside(area);
@@ -123,7 +123,7 @@ internal static class ShipRooms
         p.Glow(middle, -Height + 66, 190, LampLight, .62f, .5f);
     }
 
-    /// <summary>Hangs from the ceiling, beside the place where heads are.</summary>
+    /// <summary>A lantern on the ceiling, away from people's heads.</summary>
     private static void Lamp(Painter p, float x, float size = 38, SKColor? paper = null)
     {
         p.Stroke($"M{x} {-Height + 12} v20", Rgb(0x4A2A2E), 3.5f);
@@ -138,7 +138,7 @@ internal static class ShipRooms
         Cog(p, left + 48, -74, 46, Gold);
         Cog(p, left + 96, -32, 26, copper);
 
-        // the stove that has opinions
+        // the furnace with its face
         float x = right - 58;
         p.Rod($"M{x} -150 V{-Height + 10}", copper, 20);
         p.Solid(Shape($"M{x - 56} 0 V-104 Q{x - 56} -154 {x} -156 Q{x + 56} -154 {x + 56} -104 V0 Z"), iron, 4.5f, 7);
@@ -174,7 +174,7 @@ internal static class ShipRooms
         p.Stroke($"M{left + 38} -156 l12 12 M{left + 50} -156 l-12 12 M{left + 60} -140 h16", Coral, 4);
         Lamp(p, left + 116, 34, Rgb(0xF0764E));
 
-        // looks out over the bow
+        // the great gun, pointing out over the bow
         float x = right - 70;
         p.Solid(Shape($"M{x - 46} -14 L{x - 30} -54 H{x + 34} L{x + 48} -14 Z").Softened(5), Rgb(0xA8603E), 4, 4);
         using (p.At(x, -66, 1, -6))
@@ -191,7 +191,7 @@ internal static class ShipRooms
         }
     }
 
-    /// <summary>What of the great gun shows outside, right of the room's wall.</summary>
+    /// <summary>The part of the great gun that sticks out of the hull.</summary>
     public static void Muzzle(Painter p)
     {
         using SKAutoCanvasRestore placed = p.At(-8, -74, 1, -6);
@@ -208,7 +208,7 @@ internal static class ShipRooms
             float y = dice.Between(-190, -66), size = dice.Between(3, 8);
             p.Fill(Spark(x, y, size, .3f), Rgb(0xFFF0B8).Fade(.85f));
         }
-        // sun, moon and islands on their rings
+        // a globe with a ring
         float globe = left + 56;
         p.Rod($"M{globe} -4 V-44", Gold, 7);
         p.Solid(Block(globe - 28, -12, 56, 12, 5), Timber, 3.4f, 3);
@@ -218,8 +218,7 @@ internal static class ShipRooms
         using (p.At(globe, -82, 1, -24))
         {
             p.Canvas.Scale(1, .34f);
-            p.Stroke(Circle(0, 0, 43), Gold.Line(), 11);
-            p.Stroke(Circle(0, 0, 43), Gold, 6);
+            p.Rod(Circle(0, 0, 43), Gold, 6, 2.5f);
         }
         Lamp(p, left + 112, 32, Rgb(0xF2C24A));
 
@@ -275,7 +274,7 @@ internal static class ShipRooms
 
     private static void Lounge(Painter p, float left, float right)
     {
-        // whoever built her, and the whale he built her for
+        // a picture of the whale for whom the ship was built
         p.Solid(Block(left + 24, -178, 76, 56, 6), Gold, 3.6f, 4);
         p.Fill(Block(left + 32, -170, 60, 40, 3), Gradient.Down(-170, -130, Rgb(0x6E5CA8), Rgb(0xF7A98C)));
         p.Fill($"M{left + 40} -142 q10 -18 32 -12 l12 -8 l-2 14 q-14 16 -42 6 Z", Rgb(0x34408A));
@@ -289,8 +288,7 @@ internal static class ShipRooms
         float x = right - 48;
         p.Rod($"M{x} -42 V-4", Timber, 8);
         p.Solid(Oval(x, -46, 44, 9), Rgb(0xD29A66), 4, 3);
-        p.Stroke(Oval(x + 20, -72, 10, 11), Cream.Line(), 10);
-        p.Stroke(Oval(x + 20, -72, 10, 11), Cream, 5);
+        p.Rod(Oval(x + 20, -72, 10, 11), Cream, 5, 2.5f);
         p.Solid($"M{x - 16} -66 L{x - 38} -86 L{x - 30} -90 L{x - 10} -78 Z", Cream, 3.4f, 2);
         p.Solid(Shape($"M{x - 18} -54 C{x - 32} -92 {x + 32} -92 {x + 18} -54 Z"), Cream, 3.6f, 4);
         p.Stroke($"M{x - 18} -70 H{x + 18}", Teal, 5);
@@ -331,7 +329,7 @@ internal static class ShipRooms
 
     private static void AftDeck(Painter p, float left, float right)
     {
-        // supper grows here
+        // a vegetable patch
         p.Solid(Block(right - 104, -34, 88, 34, 6), Rgb(0xC08050), 4, 4);
         foreach ((float x, float tall, SKColor fruit) in new[] { (right - 86, 56f, Coral), (right - 60, 72, Gold), (right - 34, 52, Coral) })
         {

@@ -3,7 +3,7 @@ using Lanterns.Content.Painting;
 
 namespace Lanterns.Content.Ships;
 
-/// <summary>The player's ship: an element a row, a rank a column.</summary>
+/// <summary>The player's ship in each element (rows) and rank (columns).</summary>
 public sealed class ShipSheet : ISheet
 {
     private const float Cell = (SheetParts.Width - SheetParts.Side * 2) / 4, RowHeight = 400;

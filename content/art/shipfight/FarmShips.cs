@@ -7,7 +7,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.ShipFight;
 
-/// <summary>Ships that somebody made of whatever was lying around.</summary>
+/// <summary>Enemy ships that were built from everyday things.</summary>
 internal static class FarmShips
 {
     /// <summary>First prize at three fairs, then it was drafted. A hay cart full of leeks hangs below.</summary>
@@ -35,7 +35,7 @@ internal static class FarmShips
         }
         p.Round(root, .46f, .4f);
         p.Stroke("M-150 -226 C-100 -262 -40 -272 20 -270 M60 -266 L76 -262", SKColors.White.Fade(.75f), 11);
-        // a rosette: it did win
+        // the rosette of its first prize
         p.Solid(Shape("M-66 -112 L-84 -52 L-62 -64 L-46 -48 L-38 -108 Z"), Rgb(0xD8423C), 4, 3);
         p.Solid(Star(-56, -134, 40, 10, .82f), Rgb(0xE8533A), 4, 3);
         p.Solid(Circle(-56, -134, 24), Cream, 3, 3);

@@ -8,7 +8,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.ShipFight;
 
-/// <summary>What a ship fights with: lanterns that hold a skill, the great lantern that closes round a ship, and what flies.</summary>
+/// <summary>Lanterns that show skills, the great lantern that protects a ship, and other lights of a fight.</summary>
 internal static class FightLights
 {
     private const float Window = 76, Groove = 82, GrooveEnd = 103;
@@ -22,8 +22,8 @@ internal static class FightLights
     };
 
     /// <summary>
-    /// A lantern with a round window, around 0,0. What it can do is laid behind the window. Its groove holds the light that gathers:
-    /// three quarters of a turn, open below, where a plate hides the ends.
+    /// A lantern with a round window, around 0,0. The game shows the skill's icon behind the window. The groove around it fills
+    /// with light as the skill charges: three quarters of a circle, open at the bottom.
     /// </summary>
     public static void Lamp(Painter p, Element? element, bool lit)
     {
@@ -63,7 +63,7 @@ internal static class FightLights
         p.Solid(Circle(0, -152, 17).Minus(Circle(0, -152, 8)), metal, 4, 2);
     }
 
-    /// <summary>Behind the window.</summary>
+    /// <summary>The background behind the window.</summary>
     public static void LampGlass(Painter p, Element? element, bool lit)
     {
         SKColor paper = PaperOf(element);
@@ -72,7 +72,9 @@ internal static class FightLights
             : Gradient.Round(0, 12, Window + 8, (0, paper.Mix(Rgb(0x4A3E78), .7f)), (1, Rgb(0x2A2150))));
     }
 
-    /// <summary>The light in the groove: white, to be tinted. Runs clockwise from the lower left to the lower right.</summary>
+    /// <summary>
+    /// The light in the groove, clockwise from the lower left to the lower right. It is white, to be tinted by the game.
+    /// </summary>
     public static void GatheredLight(Painter p)
     {
         SKPath arc = Arc(135, 270);
@@ -80,7 +82,7 @@ internal static class FightLights
         p.Stroke(Shape(b => b.AddArc(new SKRect(-96, -96, 96, 96), 140, 258)), Rgb(0xFFFFFF).Fade(.6f), 4);
     }
 
-    /// <summary>One of the covers that fan out over what is still missing: 30 degrees, next to the light's end.</summary>
+    /// <summary>One of several covers, 30 degrees wide, that hide the part of the light that is still missing.</summary>
     public static void Cover(Painter p) => p.Fill(Arc(45, 31), Rgb(0x2E1B40));
 
     private static SKPath Arc(float from, float sweep) => Shape(b =>
@@ -93,7 +95,7 @@ internal static class FightLights
         b.Close();
     });
 
-    /// <summary>A lantern as large as a ship, clear enough to see her in it.</summary>
+    /// <summary>A transparent lantern around a ship.</summary>
     public static void Barrier(Painter p, bool torn)
     {
         SKColor paper = Rgb(0xFFB95A), rib = Rgb(0xFFF0C0);
@@ -135,7 +137,7 @@ internal static class FightLights
         }
     }
 
-    /// <summary>The belly of the player's ship without its light, to be laid over it; its middle is 205 below the deck.</summary>
+    /// <summary>The dark belly of the player's ship, drawn over the glowing one. Its middle is 205 below the deck.</summary>
     public static void DarkBelly(Painter p)
     {
         using SKAutoCanvasRestore placed = p.At(0, -205);
@@ -155,7 +157,7 @@ internal static class FightLights
         p.Fill(Circle(50, 52, 36), Rgb(0x3A2C5E).Fade(.6f));
     }
 
-    /// <summary>A wall of cloud that sweeps across the whole window, while what stands behind it changes.</summary>
+    /// <summary>A wall of clouds that sweeps across the window and hides a change of scene.</summary>
     public static void CloudWall(Painter p)
     {
         SkyColours sky = Mooring.Gloaming with { Haze = Rgb(0xA884C4) };
@@ -174,7 +176,7 @@ internal static class FightLights
         }
     }
 
-    /// <summary>Light that crosses the sky, its head to the right; white, to be tinted.</summary>
+    /// <summary>A beam of light that flies to the right; white, to be tinted by the game.</summary>
     public static void Beam(Painter p, float length, float width)
     {
         foreach ((float part, float alpha) in new[] { (1f, .16f), (.74f, .3f), (.5f, .6f), (.3f, 1f) })

@@ -6,13 +6,13 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.ShipFight;
 
-/// <summary>What flies between two ships, and what a blow leaves of one.</summary>
+/// <summary>Everything that flies between two ships, and the pieces of ships that are hit.</summary>
 internal static class FightShots
 {
-    /// <summary>What ships throw at each other.</summary>
+    /// <summary>The names of all shots.</summary>
     public static readonly string[] Shots = ["lantern", "letter", "duck", "turnip", "ball", "steam", "bird", "bolt", "flame", "needle"];
 
-    /// <summary>Everybody shoots with what they have.</summary>
+    /// <summary>A shot by its name.</summary>
     public static void Shot(Painter p, string what)
     {
         switch (what)
@@ -85,7 +85,7 @@ internal static class FightShots
         p.Stroke($"M-50 0 Q0 12 54 -4", SKColors.White, 5);
     }
 
-    /// <summary>A piece of a ship that has been hit.</summary>
+    /// <summary>A piece of wood from a ship that was hit.</summary>
     public static void Splinter(Painter p)
     {
         SKPath plank = Shape("M-58 -12 L-40 -16 L50 -14 L34 -4 L58 4 L36 14 L-52 14 L-40 2 Z");

@@ -6,8 +6,8 @@ using static Lanterns.Content.Painting.Colour;
 namespace Lanterns.Content.ShipFight;
 
 /// <summary>
-/// Where ships meet: clouds that hurry past say how high it is. The middle stays quiet and of middling light, so that pale ships
-/// and dark ones are told from it.
+/// The skies behind ship fights, with clouds rushing past. The middle is calm and neither dark nor bright, so that every ship is
+/// easy to see.
 /// </summary>
 internal static class FightSkies
 {
@@ -29,13 +29,13 @@ internal static class FightSkies
         p.Sparks(high * .2f, high * .7f, 40, LampLight);
     });
 
-    /// <summary>Streaks of rain, and lightning now and then, are the screen's.</summary>
+    /// <summary>A rainy sky. The game adds the rain and lightning.</summary>
     public static Place Wet(float height) => Make(height, Rain, Rgb(0x6A80AC), (p, high) =>
     {
         p.CloudBank(high * .17f, 300, 31, Rain with { Light = Rgb(0x8A9CC8), Mid = Rgb(0x5E70A4), Haze = Rgb(0x4A5A90) }, .1f, .7f);
     });
 
-    /// <summary>So are the flakes.</summary>
+    /// <summary>A snowy sky with northern lights. The game adds the flakes.</summary>
     public static Place Cold(float height) => Make(height, Snow, Rgb(0x9AA8DC), (p, high) =>
     {
         for (int i = 0; i < 3; i++)

@@ -3,7 +3,7 @@ using Lanterns.Content.Painting;
 
 namespace Lanterns.Content.ShipFight;
 
-/// <summary>Who flies against the player's ship, and what both fight with.</summary>
+/// <summary>All enemies of the player's ship, and the parts of a fight.</summary>
 public sealed class FoeSheet : ISheet
 {
     private const float Cell = (SheetParts.Width - SheetParts.Side * 2) / 4, RowHeight = 400, GreatHeight = 620;

@@ -7,8 +7,9 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.ShipFight;
 
 /// <summary>
-/// Whoever flies against the player's ship: nose to the left, 0,0 in the middle, at most 720 x 680, its light 960 x 760. The great beasts may be 1400 x 1100.
-/// Each has one thing that is told at half this size: a turnip, an umbrella, a bath.
+/// An enemy of the player's ship. It looks to the left, with its middle at 0,0, and fits into 720 x 680, including its light 960
+/// x 760. Great beasts may be 1400 x 1100. Each has one feature that is recognisable at half this size: a turnip, an umbrella, a
+/// bath.
 /// </summary>
 internal sealed record Foe(int Number, string Name, Element Element, Action<Painter> Draw);
 
@@ -42,7 +43,7 @@ internal static class Foes
         new(4, "Old Thundersnail", Element.Wood, Thundersnail.Draw),
     ];
 
-    /// <summary>Makes a flat shape round: evening light from the upper left, violet below.</summary>
+    /// <summary>Makes a flat shape look round, with evening light from the upper left and violet shade below.</summary>
     public static void Round(this Painter p, SKPath shape, float deep = .5f, float light = .55f)
     {
         SKRect box = shape.TightBounds;
@@ -51,7 +52,7 @@ internal static class Foes
             (0, Rgb(0xFFF8DC).Fade(light)), (.34f, Rgb(0xFFF8DC).Fade(0)), (.5f, Rgb(0x6A2A62).Fade(0)), (1, Rgb(0x5A2462).Fade(deep))));
     }
 
-    /// <param name="lid">how far it slopes, in degrees; 0 leaves the eye wide open</param>
+    /// <param name="lid">the slope of the eyelid in degrees; 0 leaves the eye wide open</param>
     public static void Eye(this Painter p, float x, float y, float size, SKColor iris, SKColor skin, float lid = 0, float shut = 0)
     {
         using SKAutoCanvasRestore placed = p.At(x, y, size / 50);
@@ -73,7 +74,7 @@ internal static class Foes
         p.Stroke(ball, Rgb(0x34203E), 5);
     }
 
-    /// <summary>Wooden or iron, mouth to the left; x, y is the middle of its foot.</summary>
+    /// <summary>A cannon that points to the left; x, y is the middle of its back end.</summary>
     public static void Cannon(this Painter p, float x, float y, float size, SKColor colour, float turn = 0)
     {
         using SKAutoCanvasRestore placed = p.At(x, y, size / 100, turn);

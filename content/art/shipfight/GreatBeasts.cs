@@ -8,7 +8,10 @@ using Curve = Lanterns.Content.Figures.Curve;
 
 namespace Lanterns.Content.ShipFight;
 
-/// <summary>What all captains together fight for days. Wider than the window: some of them always lies outside.</summary>
+/// <summary>
+/// The great beasts, which all captains fight together for days. They are wider than the window, so some of them is always
+/// outside.
+/// </summary>
 internal static class GreatBeasts
 {
     /// <summary>The dancing dragon of the lantern feast. The feast ended years ago; nobody told it.</summary>
@@ -38,7 +41,7 @@ internal static class GreatBeasts
         }
     }
 
-    /// <summary>A drum of paper, lit from inside; x runs towards the head.</summary>
+    /// <summary>A paper drum, lit from inside. The head is in the direction of x.</summary>
     private static void Segment(Painter p, int number)
     {
         SKColor paper = (number % 4) switch { 0 => Rgb(0xF2B430), 2 => Rgb(0xF07A3A), _ => Rgb(0xDC3F38) };
@@ -85,14 +88,14 @@ internal static class GreatBeasts
         p.Round(skull, .42f, .4f);
         p.Stroke("M-112 42 C-60 34 -20 44 20 60 C60 76 108 66 118 20", gold.Line(), 15);
         p.Stroke("M-196 16 C-180 44 -150 48 -110 42 C-60 34 -20 44 20 60 C60 74 104 64 116 24", gold, 8);
-        foreach ((float x, float y, float turn) in new[] { (-176f, 36f, 6f), (-140, 44, 2), (-98, 40, 0), (-56, 38, -4), (-14, 48, -8) })
+        // teeth: the upper ones, then the lower ones
+        foreach ((float x, float y, float size, float turn) in new[]
         {
-            using SKAutoCanvasRestore placed = p.At(x, y, .62f, turn);
-            p.Solid(Shape("M-17 -4 C-14 20 -8 30 0 44 C8 30 14 20 17 -4 Z"), Rgb(0xFFF8E4), 5, 3);
-        }
-        foreach ((float x, float y, float turn) in new[] { (-160f, 96f, 186f), (-116, 116, 180), (-62, 118, 176), (-8, 104, 170) })
+            (-176f, 36f, .62f, 6f), (-140, 44, .62f, 2), (-98, 40, .62f, 0), (-56, 38, .62f, -4), (-14, 48, .62f, -8),
+            (-160, 96, .6f, 186), (-116, 116, .6f, 180), (-62, 118, .6f, 176), (-8, 104, .6f, 170),
+        })
         {
-            using SKAutoCanvasRestore placed = p.At(x, y, .6f, turn);
+            using SKAutoCanvasRestore placed = p.At(x, y, size, turn);
             p.Solid(Shape("M-17 -4 C-14 20 -8 30 0 44 C8 30 14 20 17 -4 Z"), Rgb(0xFFF8E4), 5, 3);
         }
         foreach (float x in new[] { -182f, -146f })
@@ -102,8 +105,7 @@ internal static class GreatBeasts
         }
         foreach (string beard in new[] { "M-198 -14 C-250 -20 -276 -70 -318 -58", "M-180 10 C-240 30 -262 -6 -306 18" })
         {
-            p.Stroke(beard, gold.Line(), 15);
-            p.Stroke(beard, gold, 8);
+            p.Rod(beard, gold, 8);
         }
         p.Eye(-92, -84, 47, Rgb(0x3FB85A), gold, 15);
         p.Eye(8, -86, 54, Rgb(0x3FB85A), gold, -15);
@@ -123,7 +125,7 @@ internal static class GreatBeasts
         SKColor skin = Rgb(0x2E9C9E), dark = Rgb(0x1F6E86), sucker = Rgb(0xF7B8A0);
         Arm(p, skin.Shade(.22f), sucker, "-60,120 -230,60 -420,40 -560,-110 -500,-270 -390,-250", [78, 66, 54, 42, 28, 10]);
         Arm(p, skin.Shade(.22f), sucker, "60,120 260,40 460,20 600,-130 560,-300 450,-290", [78, 66, 54, 42, 28, 10]);
-        // what she has taken
+        // her booty
         using (p.At(-452, -238, 1.15f, -10))
         {
             p.Lighthouse(0, 0);
@@ -276,15 +278,14 @@ internal static class GreatBeasts
         p.Fill(Oval(-88, -70, 20, 11), Rgb(0xF0867A).Fade(.6f));
         p.Fill(Oval(88, -70, 20, 11), Rgb(0xF0867A).Fade(.6f));
         p.Stroke("M-13 -62 Q0 -50 13 -62", Rgb(0x5A2A58), 6);
-        p.Stroke("M-54 -124 m-60 0 a60 64 0 1 0 120 0 a60 64 0 1 0 -120 0 M54 -124 m-60 0 a60 64 0 1 0 120 0 a60 64 0 1 0 -120 0", Gold.Line(), 10);
-        p.Stroke("M-54 -124 m-60 0 a60 64 0 1 0 120 0 a60 64 0 1 0 -120 0 M54 -124 m-60 0 a60 64 0 1 0 120 0 a60 64 0 1 0 -120 0", Gold, 5);
+        p.Rod("M-54 -124 m-60 0 a60 64 0 1 0 120 0 a60 64 0 1 0 -120 0 M54 -124 m-60 0 a60 64 0 1 0 120 0 a60 64 0 1 0 -120 0", Gold, 5, 2.5f);
         // crown
         p.Solid(Shape("M-74 -226 L-92 -312 L-44 -272 L0 -336 L44 -272 L92 -312 L74 -226 C40 -244 -40 -244 -74 -226 Z").Softened(4), Gold, 5.5f, 6);
         foreach ((float x, float y, SKColor gem) in new[] { (-92f, -318f, Coral), (0, -344, Rgb(0x9A5AD8)), (92, -318, Coral) })
         {
             p.Solid(Circle(x, y, 15), gem, 4.5f, 4);
         }
-        // lights she has borrowed
+        // borrowed lanterns
         foreach ((float x, float y, float size) in new[] { (-190f, 176f, 84f), (-96, 262, 66), (110, 258, 72), (204, 170, 80) })
         {
             p.Cord($"M{x * .3f} 60 Q{x * .8f} {y - 90} {x} {y - size * .5f}", 2.6f);
@@ -292,7 +293,7 @@ internal static class GreatBeasts
         }
     }
 
-    /// <summary>The left ones.</summary>
+    /// <summary>The two left wings.</summary>
     private static void Wing(Painter p)
     {
         SKColor pale = Rgb(0xCDB8F2), deep = Rgb(0x5A3F9C), gold = Rgb(0xF7C86A);

@@ -6,10 +6,12 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.ShipFight;
 
-/// <summary>Where a fight is played with ships on sticks.</summary>
+/// <summary>The paper theatre in which a fight is played with ships on sticks.</summary>
 internal static class PaperTheatre
 {
-    /// <summary>A paper theatre for ships on sticks: what is on it lies behind its frame. 1080 x 1320, the middle of what is seen at 0,0.</summary>
+    /// <summary>
+    /// The frame of the stage, 1080 x 1320, with the middle of its opening at 0,0. Everything on the stage is behind it.
+    /// </summary>
     public static void Stage(Painter p)
     {
         SKPath opening = Shape("M-440 -330 C-300 -400 300 -400 440 -330 V330 H-440 Z");
@@ -56,7 +58,7 @@ internal static class PaperTheatre
         }
     }
 
-    /// <summary>What hangs at the back of that stage.</summary>
+    /// <summary>The back of the stage.</summary>
     public static void Backdrop(Painter p)
     {
         p.Fill(Block(-450, -400, 900, 740), Gradient.Down(-380, 330, Rgb(0x26307A), Rgb(0x4E4598), Rgb(0xB070A8), Rgb(0xF0A08E)));

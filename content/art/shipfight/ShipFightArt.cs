@@ -5,7 +5,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.ShipFight;
 
-/// <summary>A fight between ships: who comes the other way, the skies they meet in, and what both throw.</summary>
+/// <summary>Everything for fights between ships: enemies, skies, shots and lights.</summary>
 internal sealed class ShipFightArt() : RoomArt("shipfight")
 {
     private static readonly Element?[] Elements = [null, .. Element.All];
@@ -53,7 +53,7 @@ internal sealed class ShipFightArt() : RoomArt("shipfight")
         }),
     ];
 
-    /// <summary>A great beast in its list.</summary>
+    /// <summary>The face of a great beast, for lists.</summary>
     private static FlatPicture Face(int beast, float x, float y, float zoom)
     {
         const float Size = 260;
@@ -71,9 +71,6 @@ internal sealed class ShipFightArt() : RoomArt("shipfight")
         draw(p);
     });
 
-    private static FlatPicture Around(string name, float width, float height, Action<Painter> draw, float scale = 1) => new(name, width, height, p =>
-    {
-        using SKAutoCanvasRestore placed = p.At(width / 2, height / 2);
-        draw(p);
-    }, scale);
+    private static FlatPicture Around(string name, float width, float height, Action<Painter> draw, float scale = 1) =>
+        FlatPicture.Around(name, width, height, width / 2, height / 2, draw) with { Scale = scale };
 }

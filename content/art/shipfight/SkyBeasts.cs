@@ -8,10 +8,10 @@ using Curve = Lanterns.Content.Figures.Curve;
 
 namespace Lanterns.Content.ShipFight;
 
-/// <summary>What lives between the islands, and takes a ship for food, or for family.</summary>
+/// <summary>Wild animals between the islands, which take a ship for food or for family.</summary>
 internal static class SkyBeasts
 {
-    /// <summary>Eats lanterns. One can count them through its belly.</summary>
+    /// <summary>Eats lanterns, which shine through its belly.</summary>
     public static void Lanternjaw(Painter p)
     {
         SKColor skin = Rgb(0x5A4A9C), fin = Rgb(0x9A62D0);
@@ -29,7 +29,7 @@ internal static class SkyBeasts
                 p.Fill(Circle(x, y, r), Rgb(0x3E3278).Fade(.7f));
             }
         }
-        // supper shines through
+        // the lanterns it has eaten
         SKPath belly = Oval(70, 94, 134, 104);
         p.Fill(belly, Gradient.Round(70, 100, 150, (0, Rgb(0xFFC46A)), (.45f, Rgb(0xE88A6A)), (.8f, Rgb(0x9A5AA8)), (1, skin)));
         foreach ((float x, float y, float size, float turn) in new[] { (8f, 98f, 78f, -18f), (82, 56, 84, 10), (146, 104, 74, 26), (72, 150, 70, -8) })
@@ -65,7 +65,7 @@ internal static class SkyBeasts
         p.Eye(-226, -92, 38, Rgb(0xFFC83A), skin, 18);
         p.Solid(Shape("M172 -46 C220 -50 262 -20 284 30 C254 34 244 28 234 30 C220 48 196 34 190 26 C170 20 160 -20 172 -46 Z"), fin, 5, 6);
         p.Stroke("M186 -30 L258 18 M184 -14 L222 26", skin.Shade(.4f), 5);
-        // its own lantern, to call ours
+        // its own lantern, as bait
         p.Rod("M-96 -206 C-120 -330 -280 -340 -306 -236", skin.Light(.1f), 11, 4.5f);
         p.Glow(-306, -176, 150, Rgb(0xFFC46A), .9f, .45f);
         p.HangingLantern(-306, -180, 100, -4, Rgb(0xFFC05A));
@@ -248,7 +248,7 @@ internal static class SkyBeasts
             p.Stroke(body, Rgb(0xF0867A), 20);
             p.Dashes(body, Cream, 4.5f, 13, 11);
         }
-        // back that is thick, horns that hold the wind
+        // a thick back, and horns that catch the wind
         p.Stroke("M-160 20 C-60 -6 60 -6 176 20", Rgb(0x2E2A70).Fade(.3f), 12);
         p.Solid(Shape("M-286 10 C-326 -4 -350 -30 -352 -58 C-320 -62 -276 -44 -250 -12 Z"), Rgb(0x7A6AC0), 5, 5);
         p.Solid(Shape("M-270 76 C-312 92 -336 116 -336 144 C-300 144 -254 122 -232 92 Z"), Rgb(0x6FC0B4), 5, 5);

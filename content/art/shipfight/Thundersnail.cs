@@ -6,10 +6,12 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.ShipFight;
 
-/// <summary>A great beast that sleeps most of the time. It looks to the left, where the ships come from; 0, 0 is its middle.</summary>
+/// <summary>
+/// A great beast that sleeps most of the time. It looks to the left, where the ships come from, with its middle at 0,0.
+/// </summary>
 internal static class Thundersnail
 {
-    /// <summary>Carries its weather with it.</summary>
+    /// <summary>The snail, whose shell is a thunderstorm.</summary>
     public static void Draw(Painter p)
     {
         using SKAutoCanvasRestore grown = p.At(0, 0, 1.1f);
@@ -25,7 +27,7 @@ internal static class Thundersnail
             p.Stroke("M-520 330 C-300 352 200 346 540 372", skin.Shade(.6f).Fade(.6f), 6);
             foreach (float x in new[] { -360f, -250, -140, -30, 80, 190, 300, 410 })
             {
-                p.Stroke(FormattableString.Invariant($"M{x} 352 q-8 20 2 44"), skin.Shade(.5f).Fade(.45f), 5);
+                p.Stroke($"M{x} 352 q-8 20 2 44", skin.Shade(.5f).Fade(.45f), 5);
             }
             foreach ((float x, float y, float r) in new[] { (-300f, 180f, 15f), (-262, 220, 10), (-320, 236, 9), (-446, 210, 12) })
             {
@@ -40,12 +42,12 @@ internal static class Thundersnail
         for (int i = 0; i < 14; i++)
         {
             float x = -110 + i * 38, y = 262 + i * 53 % 34;
-            p.Stroke(FormattableString.Invariant($"M{x} {y} l-15 46"), Rgb(0xD8E4FF).Fade(.85f), 7);
+            p.Stroke($"M{x} {y} l-15 46", Rgb(0xD8E4FF).Fade(.85f), 7);
         }
         Bolt(p, -10, 214, .9f);
         Bolt(p, 292, 220, .76f);
 
-        // it keeps its lamps where others have their eyes
+        // lamps instead of eyes on its stalks
         foreach ((string stalk, float x, float y, float tilt) in new[] { ("M-430 -60 C-450 -130 -470 -170 -500 -206", -506f, -250f, -10f), ("M-360 -66 C-350 -140 -330 -180 -306 -214", -300, -258, 10) })
         {
             p.Rod(stalk, skin, 17, 7);
@@ -75,7 +77,7 @@ internal static class Thundersnail
         p.Solid(Shape("M-34 0 L-70 92 L-26 86 L-52 176 L50 60 L2 66 L36 0 Z").Softened(5), Rgb(0xFFD95A), 7, 5);
     }
 
-    /// <summary>A shell is a storm that has sat down.</summary>
+    /// <summary>The spiral of the shell.</summary>
     private static void Whorl(Painter p, float x, float y)
     {
         SKPath spiral = Shape(b =>

@@ -7,10 +7,10 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.ShipFight;
 
-/// <summary>Ships with an office to answer to.</summary>
+/// <summary>Enemy ships from the towns.</summary>
 internal static class TownShips
 {
-    /// <summary>An ironclad that boils over. One hears it coming, and then one hears nothing else.</summary>
+    /// <summary>An ironclad kettle that boils over.</summary>
     public static void Kettle(Painter p)
     {
         SKColor copper = Rgb(0xD87A48);
@@ -109,8 +109,7 @@ internal static class TownShips
             p.Stroke("M-330 30 C-260 150 -140 194 0 196 C150 194 260 150 330 30", violet.Fade(.85f), 13);
         }
         p.Round(hull, .4f, .34f);
-        p.Stroke("M-330 -70 C-300 30 -190 84 4 86 C190 84 262 40 322 -62", Gold.Line(), 17);
-        p.Stroke("M-330 -70 C-300 30 -190 84 4 86 C190 84 262 40 322 -62", Gold, 9);
+        p.Rod("M-330 -70 C-300 30 -190 84 4 86 C190 84 262 40 322 -62", Gold, 9, 4);
         foreach ((float x, float y) in new[] { (-186f, 112f), (-96, 130), (0, 134), (96, 130) })
         {
             p.Porthole(x, y, 17, Rgb(0xE8D8FF));
@@ -121,7 +120,7 @@ internal static class TownShips
         p.HangingLantern(-330, -8, 56, paper: Rgb(0xB07AE8));
     }
 
-    /// <summary>The library wants its book back. Gulls pull, a letter box shoots.</summary>
+    /// <summary>A reminder from the library. Gulls pull it, and the letter box shoots.</summary>
     public static void Letter(Painter p)
     {
         foreach ((float x, float y, float size, string cord) in new[]
@@ -212,7 +211,7 @@ internal static class TownShips
             p.Solid(Shape("M0 -34 C60 -90 130 -104 206 -92 C196 -72 190 -64 172 -58 C180 -42 164 -30 148 -30 C152 -12 132 -2 112 -6 C100 10 60 16 0 24 Z"), wood.Light(.1f), 5, 6);
             p.Stroke("M20 -20 C80 -60 130 -72 180 -76 M26 -2 C70 -34 110 -44 150 -46 M30 8 C60 -6 90 -14 114 -16", wood.Shade(.8f), 5);
         }
-        // what it hangs its time on
+        // the weights
         foreach ((float x, float length) in new[] { (-72f, 92f), (96, 56) })
         {
             p.Dashes(Shape($"M{x} 160 v{length - 20}"), Rgb(0x6A4438), 8, 7, 9);
@@ -252,7 +251,7 @@ internal static class TownShips
             p.Solid(Shape("M-30 -4 L-70 6 L-26 8 Z").Softened(3), Rgb(0xD8742A), 4.5f, 2);
             p.Eye(-10, -18, 17, Rgb(0xE8A02A), Rgb(0x4A86DC), 20);
         }
-        // a dial that doesn't care
+        // the dial
         p.Solid(Circle(16, 20, 96), Rgb(0x7A4A38), 5, 5);
         p.Solid(Circle(16, 20, 80), Rgb(0xFFF8E4), 3.5f, 5);
         for (int i = 0; i < 12; i++)

@@ -8,7 +8,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Shore;
 
-/// <summary>Friends who are ashore: each is a stamp, and writes on postcards. Their post is that of letters.</summary>
+/// <summary>Pictures for shore leave: friends are shown on stamps, and write postcards.</summary>
 internal sealed class ShoreArt() : RoomArt("shore")
 {
     public override IEnumerable<Part> Parts =>
@@ -23,7 +23,9 @@ internal sealed class ShoreArt() : RoomArt("shore")
 
     public override IEnumerable<FlatPicture> Pictures => ZoneViews.All;
 
-    /// <summary>A face lies on it, 13 inside and a little above the middle.</summary>
+    /// <summary>
+    /// The background of a stamp. The game draws a face on it, 13 inside the edge and slightly above the middle.
+    /// </summary>
     private static void Stamp(Painter p, Box box, SKColor colour)
     {
         p.StampRim(box);
@@ -37,7 +39,7 @@ internal sealed class ShoreArt() : RoomArt("shore")
         p.Dashes(place, line, 4.5f, 12, 11);
     }
 
-    /// <summary>Stiff paper, and a fine edge that shows how thick it is.</summary>
+    /// <summary>Stiff paper with a visible edge.</summary>
     private static void Card(Painter p, Box box)
     {
         p.Shadow(box.Rounded(14), 12, 14, .45f);
@@ -47,7 +49,7 @@ internal sealed class ShoreArt() : RoomArt("shore")
         p.Fill(box.Inset(8, 8, 8, 12).Rounded(8), Rgb(0xFDF4DF));
     }
 
-    /// <summary>An island that somebody has been to.</summary>
+    /// <summary>A postcard with an island on it.</summary>
     private static void Postcard(Painter p)
     {
         using SKAutoCanvasRestore tilted = p.At(50, 50, turn: -8);

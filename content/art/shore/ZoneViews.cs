@@ -8,8 +8,8 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Shore;
 
 /// <summary>
-/// The front of a postcard: an island as a visitor sees it. Whoever is there stands right of the middle, with
-/// their feet at <see cref="Feet"/>; the upper left is sky, for the greeting.
+/// The fronts of postcards: islands as a visitor sees them. The visitor stands to the right of the middle, with their feet at
+/// <see cref="Feet"/>. The upper left is sky, for the greeting.
 /// </summary>
 internal static class ZoneViews
 {
@@ -33,7 +33,7 @@ internal static class ZoneViews
         using (p.Inside(Block(0, 0, Width, Height)))
         {
             draw(p);
-            // the print is a little paler towards its edges, as on old cards
+            // like old postcards, it is slightly paler towards the edges
             p.Fill(Block(0, 0, Width, Height), Gradient.Round(Width / 2, Height * .45f, Width * .62f,
                 (0, Rgb(0xFFF3D8).Fade(0)), (.7f, Rgb(0xFFF3D8).Fade(0)), (1, Rgb(0xFFE6C0).Fade(.28f))));
         }
@@ -106,7 +106,7 @@ internal static class ZoneViews
         Biscuit(p, 590, 404);
     }
 
-    /// <summary>What one lands on.</summary>
+    /// <summary>The landing place, a giant biscuit.</summary>
     private static void Biscuit(Painter p, float x, float y)
     {
         var edge = Shape(b =>
@@ -203,7 +203,7 @@ internal static class ZoneViews
         p.Solid(Shape("M574 290 Q740 420 908 286 Q740 372 574 290 Z").Softened(4), Coral, 4, 4);
         p.Stroke("M640 328 L652 346 M700 350 L704 374 M766 350 L764 376 M828 330 L818 350", Cream, 6);
         p.HangingLantern(600, 210, 52, -4);
-        // a duck that has had the same idea
+        // a sleeping duck
         p.Solid(Shape("M180 356 q30 -22 74 -6 q20 -16 30 -2 q-2 34 -40 36 q-54 4 -64 -28 Z").Softened(6), Cream, 4, 4);
         p.Solid(Circle(196, 340, 18), Cream, 4, 3);
         p.Stroke("M188 342 q5 4 10 0", Rgb(0x3A2438), 3);
@@ -251,7 +251,7 @@ internal static class ZoneViews
         {
             p.Mushroom(x, y, s);
         }
-        // A stump that is laid for tea.
+        // A stump as a tea table.
         p.Solid(Shape("M260 342 H396 L410 408 H246 Z").Softened(8), Timber, 4, 5);
         p.Solid(Oval(328, 342, 72, 18), Rgb(0xE8C79A), 4, 3);
         p.Stroke(Oval(328, 342, 44, 10), Rgb(0xB98A5C), 3);
@@ -283,7 +283,7 @@ internal static class ZoneViews
         Hill(p, "M-10 330 C180 296 420 312 560 306 C720 290 860 300 960 318", Rgb(0xF0D488), 440);
         p.Column(700, 340, 1.5f, Cream, true);
         p.Column(884, 360, 1.7f, Cream, false);
-        // Whoever is here lies in the sun, even at night.
+        // A deck chair, even at night.
         p.Rod("M190 392 L214 226", Timber, 8);
         p.Solid("M84 262 C104 196 312 190 350 268 Q314 250 284 266 Q250 244 216 264 Q182 242 150 262 Q116 246 84 262 Z", Coral, 4, 5);
         p.Stroke("M150 260 Q170 214 214 208 Q262 214 284 264", Cream, 9);
@@ -307,7 +307,7 @@ internal static class ZoneViews
         }
     }
 
-    /// <param name="ridge">the land's upper edge, from left to right</param>
+    /// <param name="ridge">the upper edge of the land, from left to right</param>
     private static void Hill(Painter p, string ridge, SKColor grass, float foot)
     {
         p.Stroke(ridge, grass.Shade(.4f), 8);

@@ -6,8 +6,8 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Voyages;
 
 /// <summary>
-/// What the ship flies over on a voyage: night-blue paper, watercolour and gold ink. Stations and routes lie on it, so it keeps
-/// quiet in its middle; beasts, winds and far islands live at its sides.
+/// The chart below the ship on a voyage: night-blue paper, watercolour and gold ink. Stations and routes are drawn on it, so its
+/// middle is calm; beasts, winds and distant islands are at the sides.
 /// </summary>
 internal sealed record SkyChart(string Name, int Seed, SKColor Sky, SKColor[] Stains, float Storm)
 {
@@ -17,9 +17,9 @@ internal sealed record SkyChart(string Name, int Seed, SKColor Sky, SKColor[] St
 
     public static readonly SkyChart[] All =
     [
-        // harbour waters: teal and a little rose
+        // near the harbour: teal and a little rose
         new("Airship/Chart1", 5, Rgb(0x242F78), [Rgb(0x2F86A0), Rgb(0x7A5AC0), Rgb(0xC070A8), Rgb(0x3A62C0)], 0),
-        // where the thunder lives
+        // a stormy region
         new("Airship/Chart2", 8, Rgb(0x2B2566), [Rgb(0x7A3F9C), Rgb(0x3A3F9C), Rgb(0xB8508E), Rgb(0x4A2F8C)], 1),
         // high up, cold and clear
         new("Airship/Chart3", 11, Rgb(0x1F3A78), [Rgb(0x4FA0C8), Rgb(0x7A8AE0), Rgb(0x8FC8D8), Rgb(0x3A5AA8)], 0),
@@ -46,7 +46,7 @@ internal sealed record SkyChart(string Name, int Seed, SKColor Sky, SKColor[] St
             SKColor stain = Stains[dice.Below(Stains.Length)];
             using SKAutoCanvasRestore placed = p.At(x, y, 1, dice.Between(-40, 40));
             p.Canvas.Scale(1.5f, 1);
-            // the rim of a watercolour is darker than its middle
+            // watercolour is darker at the rim than in the middle
             p.Fill(Circle(0, 0, size), Gradient.Round(0, 0, size, (0, stain.Fade(.3f)), (.6f, stain.Fade(.24f)), (.86f, stain.Fade(.1f)), (1, stain.Fade(0))));
         }
         for (int i = 0; i < 2600; i++)
@@ -56,7 +56,7 @@ internal sealed record SkyChart(string Name, int Seed, SKColor Sky, SKColor[] St
         }
     }
 
-    /// <summary>Lines of the compass, as on old charts.</summary>
+    /// <summary>The compass lines of old charts.</summary>
     private void Rhumbs(Painter p, Dice dice)
     {
         SKPoint[] roses = [new(360, 640), new(1700, 1500), new(330, 2900)];
@@ -65,16 +65,16 @@ internal sealed record SkyChart(string Name, int Seed, SKColor Sky, SKColor[] St
             for (int i = 0; i < 16; i++)
             {
                 SKPoint end = Around(rose.X, rose.Y, 3600, i * 22.5f + 6);
-                p.Stroke(FormattableString.Invariant($"M{rose.X} {rose.Y} L{end.X} {end.Y}"), Ink.Fade(i % 2 == 0 ? .1f : .055f), i % 2 == 0 ? 2.4f : 1.8f);
+                p.Stroke($"M{rose.X} {rose.Y} L{end.X} {end.Y}", Ink.Fade(i % 2 == 0 ? .1f : .055f), i % 2 == 0 ? 2.4f : 1.8f);
             }
         }
         Rose(p, 360, 640, 170);
         Rose(p, 1700, 1500, 110);
-        // heights, as a surveyor writes them
+        // surveyor's crosses
         for (int i = 0; i < 60; i++)
         {
             float x = dice.Between(130, Width - 130), y = dice.Between(130, Height - 130);
-            p.Stroke(FormattableString.Invariant($"M{x - 6} {y} h12 M{x} {y - 6} v12"), Ink.Fade(.2f), 2);
+            p.Stroke($"M{x - 6} {y} h12 M{x} {y - 6} v12", Ink.Fade(.2f), 2);
         }
     }
 
@@ -87,7 +87,7 @@ internal sealed record SkyChart(string Name, int Seed, SKColor Sky, SKColor[] St
         for (int i = 0; i < 32; i++)
         {
             SKPoint from = Around(x, y, size * .94f, i * 11.25f), to = Around(x, y, size * (i % 4 == 0 ? .84f : .89f), i * 11.25f);
-            p.Stroke(FormattableString.Invariant($"M{from.X} {from.Y} L{to.X} {to.Y}"), Ink.Fade(strong), 2);
+            p.Stroke($"M{from.X} {from.Y} L{to.X} {to.Y}", Ink.Fade(strong), 2);
         }
         foreach ((float turn, float reach, float strength) in new[] { (45f, .62f, strong * .55f), (0, 1.14f, strong * 1.1f) })
         {
@@ -96,14 +96,14 @@ internal sealed record SkyChart(string Name, int Seed, SKColor Sky, SKColor[] St
             {
                 using SKAutoCanvasRestore ray = p.At(0, 0, 1, i * 90);
                 float r = size * reach, w = size * .15f;
-                p.Fill(FormattableString.Invariant($"M0 {-r} L{w} {-w} L0 0 Z"), Ink.Fade(strength));
-                p.Fill(FormattableString.Invariant($"M0 {-r} L{-w} {-w} L0 0 Z"), Ink.Fade(strength * .35f));
-                p.Stroke(FormattableString.Invariant($"M0 {-r} L{w} {-w} L0 0 L{-w} {-w} Z"), Ink.Fade(strength), 2);
+                p.Fill($"M0 {-r} L{w} {-w} L0 0 Z", Ink.Fade(strength));
+                p.Fill($"M0 {-r} L{-w} {-w} L0 0 Z", Ink.Fade(strength * .35f));
+                p.Stroke($"M0 {-r} L{w} {-w} L0 0 L{-w} {-w} Z", Ink.Fade(strength), 2);
             }
         }
     }
 
-    /// <summary>Scrolls of cloud, one line each, as they are carved on festival boats.</summary>
+    /// <summary>Ornamental clouds, drawn with a single line.</summary>
     private void Clouds(Painter p, Dice dice)
     {
         for (int i = 0; i < 22; i++)
@@ -126,7 +126,7 @@ internal sealed record SkyChart(string Name, int Seed, SKColor Sky, SKColor[] St
             """, ink, 3.2f);
     }
 
-    /// <summary>What lives and lies beside the routes.</summary>
+    /// <summary>Islands, whales and winds beside the routes.</summary>
     private void Sights(Painter p)
     {
         using (p.Inked(new(0, 0, Width, Height), .8f))
@@ -171,7 +171,7 @@ internal sealed record SkyChart(string Name, int Seed, SKColor Sky, SKColor[] St
         }
     }
 
-    /// <summary>A cheek, and what comes out of it.</summary>
+    /// <summary>A face that blows the wind.</summary>
     private static void Wind(Painter p, SKColor ink) => p.Stroke("""
         M150 -70 C90 -90 60 -40 70 -6 C50 0 52 16 68 18 C72 56 110 72 150 56 M104 -24 C112 -34 124 -32 130 -22 M74 6 h14
         M120 16 C128 30 146 28 150 14 M150 -70 C180 -96 214 -74 204 -46 C234 -40 236 0 206 8 C214 36 180 62 150 56
@@ -190,7 +190,7 @@ internal sealed record SkyChart(string Name, int Seed, SKColor Sky, SKColor[] St
                 SKPoint star = new(x + dice.Between(-40, 40) + i * 46, y + dice.Between(-70, 70));
                 if (i > 0)
                 {
-                    p.Dashes(Shape(FormattableString.Invariant($"M{last.X} {last.Y} L{star.X} {star.Y}")), Ink.Fade(.3f), 2, 3, 8);
+                    p.Dashes(Shape($"M{last.X} {last.Y} L{star.X} {star.Y}"), Ink.Fade(.3f), 2, 3, 8);
                 }
                 p.Fill(Spark(star.X, star.Y, dice.Between(8, 16)), Rgb(0xFFF4D0).Fade(.75f));
                 last = star;
@@ -202,7 +202,7 @@ internal sealed record SkyChart(string Name, int Seed, SKColor Sky, SKColor[] St
         }
     }
 
-    /// <summary>It has been in a captain's pocket for years.</summary>
+    /// <summary>Creases where the chart was folded.</summary>
     private static void Folds(Painter p)
     {
         foreach (float x in new[] { Width / 3, Width * 2 / 3 })

@@ -3,12 +3,14 @@ using static Lanterns.Content.Painting.Colour;
 
 namespace Lanterns.Content.Voyages;
 
-/// <summary>Gold ink on night paper: what a chart shows of things that nobody has been to yet.</summary>
+/// <summary>Gold ink on night-blue paper, for things on the chart that the player hasn't visited yet.</summary>
 internal static class SkyInk
 {
     public static readonly SKColor Gold = Rgb(0xF2D69A), Paper = Rgb(0x202A6C);
 
-    /// <summary>Whatever is drawn until this is disposed keeps its dark lines, in gold, and hardly any of its colours.</summary>
+    /// <summary>
+    /// Until the result is disposed, everything is drawn in gold: dark lines stay, and colours nearly disappear.
+    /// </summary>
     public static IDisposable Inked(this Painter p, Box room, float strength = 1) => new Ink(p, room, strength);
 
     private sealed class Ink(Painter p, Box room, float strength) : IDisposable
@@ -33,7 +35,7 @@ internal static class SkyInk
         public void Dispose() => layer.Dispose();
     }
 
-    /// <summary>A contour in gold around all that <paramref name="draw"/> paints, filled with the chart's own blue, and its lines in it.</summary>
+    /// <summary>Draws something as a golden line drawing, with a golden outline, filled with the colour of the chart.</summary>
     public static void InkDrawing(this Painter p, Box room, Action draw)
     {
         Flat(p, room, draw, Gold, 2.6f);
@@ -44,7 +46,7 @@ internal static class SkyInk
         }
     }
 
-    /// <summary>One colour, and hard edges: what only glows is left out.</summary>
+    /// <summary>Draws a silhouette in one colour with hard edges; glows are left out.</summary>
     private static void Flat(Painter p, Box room, Action draw, SKColor colour, float wider)
     {
         using var hard = SKColorFilter.CreateColorMatrix(

@@ -9,7 +9,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Voyages;
 
-/// <summary>What lies at the stations of a voyage. 0, 0 is the middle of a sight; the ship stops above it.</summary>
+/// <summary>The pictures of a voyage's stations. The middle of each is at 0,0; the ship stops above it.</summary>
 internal static class SkyStations
 {
     private const float Size = 400, Middle = 190;
@@ -20,11 +20,13 @@ internal static class SkyStations
         Wreck, Lighthouse, Keep, Garden,
     ];
 
-    /// <summary>Where the way forks, one sees from afar what a place brings: QuestIcon_115 and on. A heart would promise repairs.</summary>
+    /// <summary>
+    /// Stations at a fork show from afar what they offer: QuestIcon_115 and on. (A heart would look like repairs.)
+    /// </summary>
     private static readonly (string Brings, Growth Growth)[] Offers =
         [("cake", Growth.Village), ("anvil", Growth.Volcano), ("present", Growth.Lake)];
 
-    /// <summary>QuestIcon_101 and on as they are, QuestIcon_101Ink and on as the chart draws them.</summary>
+    /// <summary>QuestIcon_101 and on in colour, QuestIcon_101Ink and on as the chart draws them.</summary>
     public static IEnumerable<FlatPicture> Sights =>
         Kinds.Index().SelectMany(kind => Both($"QuestIcon/QuestIcon_{101 + kind.Index}", Size, p =>
         {
@@ -39,15 +41,15 @@ internal static class SkyStations
         p.Icon(offer.Item.Brings, 0, -54, 150);
     }, 1.25f));
 
-    /// <summary>Who waits at a station, by the enemy's number: QuestIcon_131 and on, also with Ink.</summary>
+    /// <summary>The enemies at stations, by their numbers: QuestIcon_131 and on, also with Ink.</summary>
     public static IEnumerable<FlatPicture> Enemies => Foes.Ships.Concat(Foes.Beasts).SelectMany(foe =>
-        Both($"QuestIcon/QuestIcon_{130 + foe.Number}", Size, p =>
+        Both($"QuestIcon/QuestIcon_{Tables.EnemyShips.FirstIcon + foe.Number}", Size, p =>
         {
             using SKAutoCanvasRestore placed = p.At(Size / 2, Size / 2, .4f);
             foe.Draw(p);
         }, 1.25f));
 
-    /// <summary>For the rows of the chapters: QuestIcon_121 and on.</summary>
+    /// <summary>The pictures of the chapters in lists: QuestIcon_121 and on.</summary>
     public static IEnumerable<FlatPicture> Windows =>
     [
         Banner(121, SkyChart.All[0], p =>
@@ -97,7 +99,7 @@ internal static class SkyStations
         new("Airship/Route/Shade", 640, 300, p => p.Blurred(Oval(320, 150, 220, 62), Rgb(0x0A0C34).Fade(.75f), 34), .5f),
     ];
 
-    /// <summary>A chapter's window onto its sky: the left third is for its name.</summary>
+    /// <summary>The picture of a chapter: a piece of its chart. The left third is for its name.</summary>
     private static FlatPicture Banner(int number, SkyChart chart, Action<Painter> scene) => new($"QuestIcon/QuestIcon_{number}", 980, 240, p =>
     {
         using (p.At(-480, -880))
@@ -111,7 +113,7 @@ internal static class SkyStations
         p.Fill(Block(0, 0, 980, 240), Gradient.Along(0, 0, 560, 0, Rgb(0x141A46).Fade(.7f), Rgb(0x141A46).Fade(0)));
     }, 1.25f);
 
-    /// <summary>Weather that hangs over the chart. Its shadow is a picture of its own, further down.</summary>
+    /// <summary>A cloud above the chart. Its shadow is a separate picture, further down.</summary>
     private static FlatPicture Drift(string name, SkyColours colours, int seed) =>
         new("Airship/Route/" + name, 640, 300, p => p.Cloud(320, 250, 520, 190, seed, colours));
 
@@ -158,7 +160,7 @@ internal static class SkyStations
         p.Cloud(0, 112, 240, 60, 5, Mooring.Gloaming);
     }
 
-    /// <summary>Nobody knows. That is what makes it interesting.</summary>
+    /// <summary>An unknown station.</summary>
     private static void Mist(Painter p)
     {
         p.Cloud(-10, 70, 280, 150, 12, SkyColours.Night);
@@ -172,7 +174,7 @@ internal static class SkyStations
         foreach (int i in Enumerable.Range(0, 9))
         {
             float x = -96 + i * 24, y = 34 + i * 37 % 30;
-            p.Stroke(FormattableString.Invariant($"M{x} {y} l-12 34"), Rgb(0x9AB8FF).Fade(.8f), 5);
+            p.Stroke($"M{x} {y} l-12 34", Rgb(0x9AB8FF).Fade(.8f), 5);
         }
         p.Solid(Shape("M-24 10 L-50 74 L-20 70 L-38 128 L30 52 L-2 56 L22 10 Z").Softened(4), Rgb(0xFFD95A), 5, 4);
         p.Solid(Shape("M62 20 L48 58 L66 56 L56 90 L94 42 L76 44 L90 20 Z").Softened(3), Rgb(0xFFD95A), 4, 3);
@@ -194,7 +196,7 @@ internal static class SkyStations
         p.Cloud(0, 116, 300, 60, 14, Mooring.Gloaming);
     }
 
-    /// <summary>Red light, dark sails: somebody who doesn't stop for a chat.</summary>
+    /// <summary>Pirates: red light and dark sails.</summary>
     private static void Raiders(Painter p)
     {
         p.Glow(0, 0, 165, Rgb(0xFF4A3A), .55f);

@@ -3,7 +3,9 @@ using Lanterns.Content.Places;
 
 namespace Lanterns.Content.Voyages;
 
-/// <summary>Charts, what lies at their stations, and the lamps along the way: once as they are, once in ink for whoever hasn't been there.</summary>
+/// <summary>
+/// Charts, their stations and the lamps along the route. Each exists in colour, and in ink for players who haven't been there.
+/// </summary>
 internal sealed class VoyagesArt() : RoomArt("voyages")
 {
     public override IEnumerable<Part> Parts =>

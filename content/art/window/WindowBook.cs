@@ -5,7 +5,7 @@ using static Lanterns.Content.Painting.Colour;
 
 namespace Lanterns.Content.Window;
 
-/// <summary>The sign of the program itself, in the window's frame and among other programs: usually seen very small.</summary>
+/// <summary>The program's icon, in the window's frame and the task bar. It is usually very small.</summary>
 public sealed class WindowBook : Cookbook
 {
     private const float Pixels = 128;

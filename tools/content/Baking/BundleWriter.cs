@@ -3,7 +3,9 @@ using Lanterns.Platform;
 
 namespace Lanterns.Content;
 
-/// <summary>Writes one bundle. Equal input gives equal bytes, or every build would be a new patch for every player.</summary>
+/// <summary>
+/// Writes one bundle. Equal input must give equal bytes: every difference is a patch that players have to download.
+/// </summary>
 public sealed class BundleWriter : IDisposable
 {
     private static readonly DateTimeOffset Always = new(2000, 1, 1, 0, 0, 0, TimeSpan.Zero);
@@ -16,7 +18,7 @@ public sealed class BundleWriter : IDisposable
         Add(Bundle.FormatMark, []);
     }
 
-    /// <summary>Adds any file. Pictures and sounds are packed already and are only stored.</summary>
+    /// <summary>Adds any file. Pictures and sounds are compressed already, so they are only stored.</summary>
     public void Add(string name, ReadOnlySpan<byte> bytes)
     {
         bool packed = bytes.IsEmpty || Path.GetExtension(name) is ".png" or ".ogg";
@@ -30,7 +32,7 @@ public sealed class BundleWriter : IDisposable
     public void Text(string text) => Add("main.txt", System.Text.Encoding.UTF8.GetBytes(text));
 
     /// <summary>The bundle's main asset is this picture.</summary>
-    /// <param name="scale">pixels a unit: sharper art doesn't grow on the screen</param>
+    /// <param name="scale">pixels per unit: sharper pictures don't appear larger</param>
     public void Picture(SKImage picture, float scale = 1) => Picture("main", picture, scale);
 
     public void Picture(string name, SKImage picture, float scale = 1)
@@ -39,7 +41,7 @@ public sealed class BundleWriter : IDisposable
         Add(scale == 1 ? $"{name}.png" : FormattableString.Invariant($"{name}@{scale}x.png"), png.AsSpan());
     }
 
-    /// <summary>The bundle's main asset is this collection of sprites, which are laid side by side into one picture.</summary>
+    /// <summary>The bundle's main asset is this collection of sprites, packed into one picture.</summary>
     public void Sprites(IEnumerable<Sprite> sprites, float scale = 1)
     {
         (SKImage picture, SpriteSheet sheet) = SpritePacker.Pack(sprites, scale);

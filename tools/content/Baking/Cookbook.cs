@@ -5,7 +5,9 @@ namespace Lanterns.Content;
 /// </summary>
 public abstract class Cookbook
 {
-    /// <summary>Files and folders below the project's root whose change makes every recipe of this book stale.</summary>
+    /// <summary>
+    /// Files and folders below the project's root. When one of them changes, all recipes of this book are baked again.
+    /// </summary>
     public abstract IReadOnlyList<string> Sources { get; }
 
     public virtual IEnumerable<Recipe> Recipes(Larder larder) => [];

@@ -6,8 +6,7 @@ using System.Text.RegularExpressions;
 namespace Lanterns.Content;
 
 /// <summary>
-/// Tells by a digest whether sources have changed. What explains them, or only lays art side by side, doesn't count: a better
-/// comment bakes nothing again.
+/// Tells by a digest whether sources have changed. Comments, READMEs and sheets don't count: improving them bakes nothing again.
 /// </summary>
 internal sealed partial class Fingerprint(string root)
 {
@@ -39,7 +38,7 @@ internal sealed partial class Fingerprint(string root)
     private static bool IsUsed(string file) =>
         Path.GetExtension(file) != ".md" && Path.GetFileName(Path.GetDirectoryName(file)) != "Sheets";
 
-    /// <summary>Behind code only where no quotation mark follows: it could stand in a text.</summary>
+    /// <summary>A comment behind code only counts if no quotation mark follows: otherwise it could be part of a string.</summary>
     [GeneratedRegex("""^\s*//.*\n|\s+//\s[^"\n]*$""", RegexOptions.Multiline)]
     private static partial Regex Comment();
 }

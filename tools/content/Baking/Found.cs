@@ -1,6 +1,8 @@
 namespace Lanterns.Content;
 
-/// <summary>What needs no list, because it is looked for: always in the same order, or equal input would bake unequal bytes.</summary>
+/// <summary>
+/// Finds all classes of a kind, so that nobody has to list them. The order is fixed: equal input must bake equal bytes.
+/// </summary>
 public static class Found
 {
     public static IEnumerable<T> All<T>() => typeof(Found).Assembly.GetTypes()

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Lanterns.Content;
 
-/// <summary>What the recipes are made from: the files of the folder "content".</summary>
+/// <summary>The files of the folder "content", which the recipes use.</summary>
 public sealed class Larder(string root)
 {
     private static readonly JsonDocumentOptions Relaxed = new()
@@ -13,6 +13,17 @@ public sealed class Larder(string root)
 
     /// <summary>The project's root folder.</summary>
     public string Root { get; } = root;
+
+    /// <summary>The root of the project that contains this folder; null outside of any.</summary>
+    public static string? FindRoot(string folder)
+    {
+        string? root = folder;
+        while (root != null && !File.Exists(Path.Combine(root, "Lanterns.slnx")))
+        {
+            root = Path.GetDirectoryName(root);
+        }
+        return root;
+    }
 
     public string PathOf(string name) => Path.Combine(Root, "content", name);
 
@@ -34,8 +45,12 @@ public sealed class Larder(string root)
 
     public string Text(string name) => File.ReadAllText(PathOf(name));
 
+    /// <summary>The cells of each row of a tab-separated table, without its first row.</summary>
+    public IEnumerable<string[]> Rows(string name) =>
+        Text(name).Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1).Select(static line => line.TrimEnd('\r').Split('\t'));
+
     /// <param name="folder">such as "art/scores"</param>
-    /// <returns>names as the other members take them, in a fixed order</returns>
+    /// <returns>names for the other members, in a fixed order</returns>
     public IEnumerable<string> Files(string folder, string pattern) =>
         Directory.Exists(PathOf(folder))
             ? Directory.EnumerateFiles(PathOf(folder), pattern, SearchOption.AllDirectories)

@@ -3,7 +3,7 @@ using Lanterns.Platform;
 
 namespace Lanterns.Content;
 
-/// <summary>Remembers from one bake to the next what each file was made from, and its digest.</summary>
+/// <summary>Remembers between bakes what each file was made from, and its digest.</summary>
 internal sealed class Notes
 {
     private const string Name = ".notes";

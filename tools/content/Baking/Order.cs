@@ -2,10 +2,10 @@ using Lanterns.Platform;
 
 namespace Lanterns.Content;
 
-/// <summary>What one recipe asks of the oven.</summary>
+/// <summary>A recipe or plain file, ready to be baked.</summary>
 /// <param name="Name">for "--only" and for messages</param>
-/// <param name="Files">where the result goes, below the output folder</param>
-/// <param name="Origin">a digest of everything that it is made from</param>
+/// <param name="Files">where the result is written, below the output folder</param>
+/// <param name="Origin">a digest of everything it is made from</param>
 internal sealed record Order(string Name, IReadOnlyList<string> Files, string Origin, Func<byte[]> Make)
 {
     public static Order Of(Recipe recipe, string origin)

@@ -4,24 +4,24 @@ using Lanterns.Platform;
 
 namespace Lanterns.Content;
 
-/// <summary>Bakes what has changed, on all cores, and takes out what no recipe makes any more.</summary>
+/// <summary>Bakes whatever has changed, on all cores, and deletes files that no longer have a recipe.</summary>
 public sealed class Oven(Larder larder, string output)
 {
     /// <summary>Every bundle depends on how bundles are written.</summary>
     private static readonly string[] Tools = ["BundleWriter.cs", "SpritePacker.cs", "Skyline.cs", "PixelBox.cs"];
 
-    /// <summary>Names further bundles that come with the program.</summary>
+    /// <summary>Lists more bundles to be shipped with the program.</summary>
     private const string ShippedList = "art/comes-with-the-program.txt";
 
     private readonly Folder output = new(output);
     private readonly Pantry pantry = new(Path.Combine(larder.Root, "..", ".pantry"));
     private readonly ConcurrentBag<string> failures = [];
 
-    /// <summary>Hears while it bakes how many files are done, and of how many.</summary>
+    /// <summary>Called while baking, with the number of finished files and the number of all.</summary>
     public Action<int, int>? Progress { get; init; }
 
-    /// <summary>One broken recipe costs its own file only.</summary>
-    /// <param name="only">bakes nothing but the recipes whose path begins so</param>
+    /// <summary>Bakes all books. A broken recipe only loses its own file.</summary>
+    /// <param name="only">limits this to recipes whose path starts with it</param>
     public Batch Bake(IEnumerable<Cookbook> books, string only = "")
     {
         failures.Clear();
@@ -34,10 +34,10 @@ public sealed class Oven(Larder larder, string output)
 
         List<Order> wanted = [.. orders.Where(order => order.Name.StartsWith(only, StringComparison.Ordinal))];
         List<Order> due = [.. wanted.Where(order => !notes.IsCurrent(order))];
-        // Until a file is done it counts as missing: whoever stops the oven half-way finds no old file taken for a new one.
+        // Until a file is done it counts as missing: if baking is interrupted, no old file is taken for a new one.
         notes.Remove(due.SelectMany(order => order.Files));
         notes.Save();
-        // One by one, for a song takes a hundred times as long as a button.
+        // Hand them out one by one: a song takes a hundred times as long as a button.
         int done = 0;
         Parallel.ForEach(Partitioner.Create(due, EnumerablePartitionerOptions.NoBuffering), order =>
         {
@@ -108,7 +108,7 @@ public sealed class Oven(Larder larder, string output)
         notes.Remove(files);
     }
 
-    /// <summary>A mistake in an edited file needs no list of calls: its message says where it is.</summary>
+    /// <summary>A mistake in an edited file needs no stack trace: its message says where it is.</summary>
     private void Fail(string name, Exception error)
     {
         Exception cause = error;
@@ -120,7 +120,7 @@ public sealed class Oven(Larder larder, string output)
     }
 }
 
-/// <param name="Total">how many recipes were asked for</param>
-/// <param name="Baked">how many of them were due and came out well</param>
+/// <param name="Total">number of recipes that were asked for</param>
+/// <param name="Baked">number of those that were baked again without an error</param>
 /// <param name="Failures">a text for each recipe or book that failed</param>
 public sealed record Batch(int Total, int Baked, IReadOnlyList<string> Failures);

@@ -1,7 +1,7 @@
 namespace Lanterns.Content;
 
 /// <summary>
-/// A folder beside the project in which several clones of it share what they have baked. Whoever wants one makes it.
+/// Shares baked files between several clones of the project, in a folder beside them. To use it, create the folder ".pantry".
 /// </summary>
 internal sealed class Pantry(string folder)
 {
@@ -19,7 +19,7 @@ internal sealed class Pantry(string folder)
         }
     }
 
-    /// <summary>Written beside it first: another clone may look for it at the same moment.</summary>
+    /// <summary>Writes to a temporary name first: another clone may be reading at the same moment.</summary>
     public byte[] Keep(Order order, byte[] bytes)
     {
         if (isThere)

@@ -5,8 +5,8 @@ using Lanterns.Platform;
 namespace Lanterns.Content;
 
 /// <summary>
-/// Tells each player's device what there is to download: for each language a list of folders with their files' digests, and
-/// beside it a version text that changes exactly when the list does.
+/// Tells players' devices what to download. Each language has a list of folders with their files' digests, and a version text
+/// that changes exactly when the list does.
 /// </summary>
 internal static class PatchLists
 {
@@ -32,7 +32,7 @@ internal static class PatchLists
         }
     }
 
-    /// <summary>The server tells players about a new patch by the time of these files: so only a change is written.</summary>
+    /// <summary>Only writes what has changed: the server announces a patch when these files get a new date.</summary>
     private static void Renew(Folder output, string name, byte[] bytes)
     {
         if (output.Read(name) is not { } old || !old.AsSpan().SequenceEqual(bytes))
@@ -41,7 +41,7 @@ internal static class PatchLists
         }
     }
 
-    /// <summary>Folders with a language's word in their first part, such as "JP/UI" and "CutInJP", are for that language only.</summary>
+    /// <summary>Folders whose first part names a language, such as "JP/UI" and "CutInJP", are for that language only.</summary>
     private static bool IsFor(string language, string folder)
     {
         string first = folder.Split('/')[0];

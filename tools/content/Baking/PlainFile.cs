@@ -1,6 +1,6 @@
 namespace Lanterns.Content;
 
-/// <summary>A file that is read as it is, without a bundle around it.</summary>
+/// <summary>A file that isn't packed into a bundle.</summary>
 /// <param name="Path">
 /// below the output folder: "data/..." comes with the program, "event/Data/..." and "event/Image/..." are handed out by the
 /// event-data server

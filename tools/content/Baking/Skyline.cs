@@ -1,9 +1,11 @@
 namespace Lanterns.Content;
 
-/// <summary>Fills a strip of fixed width from the top: each rectangle goes where the ground is highest and wide enough.</summary>
+/// <summary>
+/// Packs rectangles into a strip of fixed width, starting from the top. Each goes to the highest place that is wide enough.
+/// </summary>
 internal sealed class Skyline(int width)
 {
-    /// <summary>Steps from left to right: each reaches to the next one's left end.</summary>
+    /// <summary>The lower edge of what is packed so far. Each step reaches to the left end of the next one.</summary>
     private readonly List<(int X, int Y)> steps = [(0, 0)];
 
     public int Width => width;

@@ -2,15 +2,14 @@ using Lanterns.Platform;
 
 namespace Lanterns.Content;
 
-/// <summary>Lays sprites into one picture, the tallest first. A picture with two names is laid once.</summary>
+/// <summary>Packs sprites into one picture, the tallest first. A picture with two names is stored once.</summary>
 internal static class SpritePacker
 {
-    /// <summary>Keeps a neighbour's colour from showing at a sprite's edge when it is drawn smaller.</summary>
+    /// <summary>Keeps a neighbour's colours from showing at a sprite's edge when it is drawn smaller.</summary>
     private const int Gap = 8;
 
     /// <summary>
-    /// So far a sprite's outermost pixels are repeated around it. Without that, a stretched sprite that is full to its edge
-    /// would fade out there.
+    /// A sprite's outermost pixels are repeated this far around it. Otherwise a stretched sprite would fade at its edges.
     /// </summary>
     private const int Edge = 2;
 

@@ -1,12 +1,12 @@
 namespace Lanterns.Content.Painting;
 
-/// <summary>One sheet of a place. It wraps: what leaves on the right comes in on the left.</summary>
-/// <param name="Drift">Units a second that it moves by itself.</param>
-/// <param name="Depth">Its share of the camera's way when the party walks on: 0 the sky, 1 the ground.</param>
+/// <summary>One layer of a place. It wraps around: what leaves on the right comes back on the left.</summary>
+/// <param name="Drift">How fast it moves by itself, in units per second.</param>
+/// <param name="Depth">How much it follows the camera when the party walks on: 0 for the sky, 1 for the ground.</param>
 /// <param name="Bob">Rises and falls by this many units.</param>
-/// <param name="InFront">Lies before the figures, not behind them.</param>
+/// <param name="InFront">Whether it is in front of the figures.</param>
 /// <param name="Stay">
-/// How much of its distance from the upper edge it keeps on a lower screen: 1 for the moon, 0 for what stands on the ground.
+/// How much of its distance from the upper edge it keeps on a lower screen: 1 for the moon, 0 for things on the ground.
 /// </param>
 internal sealed record Layer(string Name, float Drift, float Depth, Action<Painter> Draw, float Bob = 0, bool InFront = false,
     float Stay = 0)
@@ -14,15 +14,15 @@ internal sealed record Layer(string Name, float Drift, float Depth, Action<Paint
     public const float ScreenWidth = 1080;
 
     /// <summary>
-    /// Three screens: the one from 0 that a phone shows, and one at each side for wide windows. What lies between -1080 and 0 may
-    /// also be drawn between 2160 and 3240.
+    /// Three screens: the first, starting at 0, is what a phone shows; the others are at its sides in wide windows. What lies
+    /// between -1080 and 0 may also be drawn between 2160 and 3240.
     /// </summary>
     public const float FullWidth = 3240;
 
-    /// <summary>So far a place goes on above and below its screen, for windows that are higher than any.</summary>
+    /// <summary>How far a place extends above and below its screen, for very tall windows.</summary>
     public const float Beyond = 480;
 
-    /// <summary>The whole layer, to be shown piece by piece.</summary>
+    /// <summary>Records the whole layer, for cutting pieces out of it.</summary>
     public SKPicture Record(float height, Language language = Language.English)
     {
         using var recorder = new SKPictureRecorder();
@@ -31,10 +31,10 @@ internal sealed record Layer(string Name, float Drift, float Depth, Action<Paint
     }
 
     /// <summary>
-    /// A part of it as a picture. The layer lies there three times, side by side, and grows stroke by stroke: what crosses an edge
-    /// is whole, and haze that is laid over all lies over the others, too.
+    /// A part of the layer as a picture. The layer is drawn three times side by side, stroke by stroke: so whatever crosses an
+    /// edge is whole, and haze also covers the neighbours.
     /// </summary>
-    /// <param name="scale">pixels a unit</param>
+    /// <param name="scale">pixels per unit</param>
     public static SKImage Cut(SKPicture layer, Box part, float scale = 1)
     {
         using var bitmap = new SKBitmap(

@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Painting;
 
-/// <summary>How far the fixed corners of a stretched picture reach in from each side.</summary>
+/// <summary>How far the fixed borders of a stretchable picture reach in from each side.</summary>
 internal readonly record struct Slice(float Left, float Top, float Right, float Bottom)
 {
     public Slice(float all) : this(all, all, all, all) { }
@@ -8,17 +8,17 @@ internal readonly record struct Slice(float Left, float Top, float Right, float 
     public Slice(float sides, float ends) : this(sides, ends, sides, ends) { }
 }
 
-/// <summary>A picture of the interface. Those with a slice are stretched, and as small as it allows.</summary>
+/// <summary>A picture of the interface. With a slice it is stretchable, and drawn as small as possible.</summary>
 internal sealed record Part(string Name, float Width, float Height, Slice Slice, Action<Painter, Box> Draw)
 {
-    /// <summary>Room around the part while it is drawn; what stays empty is cut off.</summary>
+    /// <summary>Space around the part for shadows and the like; what stays empty is cut off.</summary>
     private const int Room = 80;
 
     public Part(string name, float size, Action<Painter, Box> draw) : this(name, size, size, default, draw) { }
 
     public Language Language { get; init; } = Language.English;
 
-    /// <param name="scale">pixels a unit</param>
+    /// <param name="scale">pixels per unit</param>
     public Sprite Bake(float scale)
     {
         int room = (int)(Room * scale), width = (int)(Width * scale), height = (int)(Height * scale);

@@ -3,10 +3,13 @@ namespace Lanterns.Content.Painting;
 /// <summary>A background in layers, from the back to the front.</summary>
 internal sealed record Place(float Height, params Layer[] Layers)
 {
-    /// <summary>What is marked on it: the stops of a map, in their order.</summary>
+    /// <summary>Marked points: the stops of a map, in order.</summary>
     public IReadOnlyList<SKPoint> Points { get; init; } = [];
 
-    /// <summary>Its screen, the screens beside it, and what lies above and below. A phone shows only the first.</summary>
+    /// <summary>
+    /// The pieces into which it is cut: its screen, the screens beside it, and what is above and below. A phone shows only the
+    /// first.
+    /// </summary>
     public IEnumerable<Box> Pieces =>
         from row in new (float Top, float High)[] { (0, Height), (-Layer.Beyond, Layer.Beyond), (Height, Layer.Beyond) }
         from screen in new[] { 0, 1, 2 }
@@ -16,7 +19,7 @@ internal sealed record Place(float Height, params Layer[] Layers)
     public void Draw(Painter p) => Draw(p, Layer.ScreenWidth, Height);
 
     /// <summary>Draws the place as a window of this size shows it.</summary>
-    /// <param name="scale">how sharp: a small picture of it needs fewer pixels</param>
+    /// <param name="scale">pixels per unit: less for a small picture of the place</param>
     public void Draw(Painter p, float width, float high, float scale = 1)
     {
         foreach (Layer layer in Layers.OrderBy(layer => layer.InFront))

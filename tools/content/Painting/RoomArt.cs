@@ -3,10 +3,9 @@ using Lanterns.Content.Icons;
 namespace Lanterns.Content.Painting;
 
 /// <summary>
-/// The art that belongs to one room of the game. Every class that derives from this one is found and baked; there is no list
-/// to add it to.
+/// The art of one room of the game. Every class that derives from this one is found and baked; there is no list to add it to.
 /// </summary>
-/// <param name="folder">the folder below "content/art" where it stands. Whatever changes there bakes this room again</param>
+/// <param name="folder">its folder below "content/art". Any change there bakes this room again</param>
 internal abstract class RoomArt(string folder) : Cookbook
 {
     public static IReadOnlyList<RoomArt> All { get; } = [.. Found.All<RoomArt>()];
@@ -16,27 +15,27 @@ internal abstract class RoomArt(string folder) : Cookbook
     public override IReadOnlyList<string> Sources => [.. SceneryBook.Ingredients, .. KitBook.IconSources, Folder];
 
     /// <summary>
-    /// Where its parts and icons lie. Layouts and code name them like those of the kit, and the game reads them when the first
-    /// is shown.
+    /// The collection of its parts and icons. Layouts and code refer to them like to those of the kit; the game loads the
+    /// collection when the first one is shown.
     /// </summary>
     public virtual string Collection { get; } = $"Kit/{char.ToUpperInvariant(folder[0])}{folder[1..]}SpriteCollection";
 
-    /// <summary>Its collection comes with the program, for the time before the first download.</summary>
+    /// <summary>Whether its collection is also shipped with the program, for the time before the first download.</summary>
     protected virtual bool Ships => false;
 
     public virtual IEnumerable<Part> Parts => [];
 
-    /// <summary>Small pictures that nobody else shows.</summary>
+    /// <summary>Small pictures that only this room shows.</summary>
     public virtual IEnumerable<Icon> Icons => [];
 
-    /// <summary>Those that others show, too, such as what one is paid with. Every start waits for them: a few at most.</summary>
+    /// <summary>Icons that other rooms show, too, such as a currency. They are loaded at every start, so keep them few.</summary>
     public virtual IEnumerable<Icon> SharedIcons => [];
 
     public virtual IEnumerable<PlaceRecipe> Places => [];
 
     public virtual IEnumerable<FlatPicture> Pictures => [];
 
-    /// <summary>Of all that lies in its collection.</summary>
+    /// <summary>The names of everything in its collection.</summary>
     public IEnumerable<string> Names => [.. Parts.Select(static part => part.Name), .. Icons.Select(static icon => icon.Name)];
 
     public sealed override IEnumerable<Recipe> Recipes(Larder larder) =>

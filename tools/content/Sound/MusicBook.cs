@@ -3,7 +3,7 @@ namespace Lanterns.Content.Sound;
 /// <summary>One piece of music for every score in content/art/scores.</summary>
 internal sealed class MusicBook : SoundBook
 {
-    /// <summary>What the game plays when a piece is missing, under its own name: with a space.</summary>
+    /// <summary>What the game plays when a piece is missing. It asks for it with a space in the name.</summary>
     private static readonly (string Score, string Name) Fallback = ("WindElement", "Wind Element");
 
     private const string Title = "Title";

@@ -5,10 +5,10 @@ namespace Lanterns.Content.Sound;
 /// <summary>Every voice clip that the character table names, and a cry for each speaker's hit and defeat.</summary>
 internal sealed class VoiceBook : SoundBook
 {
-    // The figures' movements call for these themselves, and what a movement calls for is looked up among the effects.
+    // Clips of battle figures play these. They are looked up among the effects, not the voices.
     private static readonly string[] Cries = ["Hit1", "Die1"];
 
-    /// <summary>The figure's size from which on a throat is a cave.</summary>
+    /// <summary>From this size on, figures have a deep, huge voice.</summary>
     private const int Huge = 4;
 
     public override IReadOnlyList<string> Sources => [Machinery, "content/art/sound/voices"];
@@ -17,7 +17,7 @@ internal sealed class VoiceBook : SoundBook
     {
         JsonElement table = larder.Json("data/KZ_CharacterDefine.json");
         JsonElement[] characters = [.. table.GetProperty("character").EnumerateArray()];
-        // All forms of a person speak with one voice: the clip's number is that of the first form.
+        // All forms of a person have the same voice: the clip's number is the id of the first form.
         Dictionary<int, JsonElement> byId = characters.ToDictionary(character => Number(character, "id"));
         var clips = characters.SelectMany(Clips).Distinct().ToList();
         var speakers = clips.Select(clip => clip.Split('_')[0]).Distinct();

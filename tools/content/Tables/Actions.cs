@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Content.Tables;
 
-/// <summary>The battle actions of everyone: a few kinds of blows, coloured by the element of whoever strikes.</summary>
+/// <summary>Everyone's actions in battle: a few kinds of blows, in the element of the attacker.</summary>
 public sealed class Actions : ITableSource
 {
     private const int Plain = 1, Skill = 2;
@@ -29,7 +29,7 @@ public sealed class Actions : ITableSource
             (JsonNode?)new JsonObject { ["action"] = new JsonArray([.. ActionsOf(actor, book, quiet)]) }))));
     }
 
-    /// <summary>The blow with which each skill that strikes nobody is shown, and whom it is for.</summary>
+    /// <summary>For each skill that isn't an attack, how it is shown and on whom it is used.</summary>
     private static Dictionary<int, (string Blow, string Target)> QuietSkills(Larder larder)
     {
         var blows = new Dictionary<int, (string Blow, string Target)>();
@@ -70,7 +70,7 @@ public sealed class Actions : ITableSource
             actor, action.Key, action.Value, book, quiet.GetValueOrDefault(actor.SkillOf(action.Key)).Target));
     }
 
-    /// <param name="target">whom a skill is for that strikes nobody</param>
+    /// <param name="target">whom a skill that isn't an attack is used on</param>
     private static JsonObject Write(Cast actor, int number, JsonElement action, JsonElement book, string? target)
     {
         string name = action.GetProperty("blow").GetString()!;

@@ -4,7 +4,9 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Content.Tables;
 
-/// <summary>What shows on bodies. Everyone has a list, even an empty one: whoever looks for it would complain.</summary>
+/// <summary>
+/// Visual effects on bodies. Everyone has a list, even if it is empty: the game logs an error where it is missing.
+/// </summary>
 public sealed class BodyEffects : ITableSource
 {
     private const int Everyone = 0;

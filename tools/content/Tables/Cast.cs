@@ -2,8 +2,8 @@ using System.Text.Json;
 
 namespace Lanterns.Content.Tables;
 
-/// <summary>What other tables need to know of a character.</summary>
-/// <param name="Line">the first form of the same person</param>
+/// <summary>What other tables need to know about a character.</summary>
+/// <param name="Line">id of the person's first form</param>
 public sealed record Cast(int Id, string Type, string Element, int Rarity, int MaxLevel, int Line, int Skill, int Size)
 {
     private static readonly string[]
@@ -15,10 +15,10 @@ public sealed record Cast(int Id, string Type, string Element, int Rarity, int M
 
     public bool IsEnemy => Id > LastPerson;
 
-    /// <summary>At an island's end.</summary>
+    /// <summary>A boss at the end of an island.</summary>
     public bool IsMaster => IsEnemy && Size > 2;
 
-    /// <summary>The skill that goes with an action; enemies have more than one.</summary>
+    /// <summary>The skill that belongs to an action. Enemies have more than one.</summary>
     public int SkillOf(int action) => action <= 2 ? Skill : 5100 + (10 * (Id - LastPerson)) + action;
 
     public static IReadOnlyList<Cast> All(Larder larder) =>

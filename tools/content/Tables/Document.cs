@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Content.Tables;
 
-/// <summary>One data file, by the name under which the game loads it.</summary>
+/// <summary>One data file, with the name by which the game loads it.</summary>
 public sealed record Document(string Name, string Text)
 {
     private static readonly JsonSerializerOptions Readable = new()
@@ -12,11 +12,11 @@ public sealed record Document(string Name, string Text)
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
-    /// <summary>These come with the program as bundles: they are the largest, and every battle needs them.</summary>
+    /// <summary>Also shipped with the program as bundles: they are the largest, and every battle needs them.</summary>
     private static readonly HashSet<string> BuiltIn =
         ["KZ_AllCharLevel", "KZ_AllActionDefine", "KZ_AllEnemyDefine", "KZ_AllBodyEffect"];
 
-    /// <summary>What waits in a quest, and which are to come, is the server's secret.</summary>
+    /// <summary>Only for the server: what happens in quests, and which ones are coming.</summary>
     private static readonly HashSet<string> Secret = ["KZ_QuestContent", "KZ_EventQuest", "KZ_RaidQuest"];
 
     public Document(string name, JsonNode content)

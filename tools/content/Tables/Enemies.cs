@@ -5,8 +5,7 @@ using System.Text.Json.Nodes;
 namespace Lanterns.Content.Tables;
 
 /// <summary>
-/// Enemies at every level at which a quest or another enemy calls them. Their values follow a curve; what they do is
-/// written in "enemies.json".
+/// Enemies, at every level that a quest or another enemy uses. Their values follow a curve; their behaviour is in "enemies.json".
 /// </summary>
 public sealed class Enemies : ITableSource
 {
@@ -33,7 +32,7 @@ public sealed class Enemies : ITableSource
     private static JsonElement OwnOf(Cast enemy, JsonElement book) => book.TryGetProperty($"{enemy.Id}", out JsonElement own) ? own
         : throw new FormatException($"data/enemies.json doesn't say what enemy {enemy.Id} does");
 
-    /// <summary>Every object with an id and a level, wherever it stands, asks for that enemy.</summary>
+    /// <summary>Collects the levels that are used: every object with an id and a level counts, wherever it is.</summary>
     private static ILookup<int, int> Levels(Larder larder, JsonElement book)
     {
         List<JsonElement> roots = [book];

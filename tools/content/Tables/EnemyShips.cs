@@ -3,11 +3,11 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Content.Tables;
 
-/// <summary>All enemy ships in one file, and each in a file of its own: a voyage needs few of them.</summary>
+/// <summary>All enemy ships in one file, and each in its own file, since a voyage only needs a few.</summary>
 public sealed class EnemyShips : ITableSource
 {
-    /// <summary>Its sign on charts and lists.</summary>
-    private const int FirstIcon = 130;
+    /// <summary>An enemy's icon on charts and in lists has its id plus this.</summary>
+    public const int FirstIcon = 130;
 
     public IEnumerable<Document> Documents(Larder larder)
     {

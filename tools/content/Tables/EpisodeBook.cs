@@ -1,6 +1,8 @@
 namespace Lanterns.Content.Tables;
 
-/// <summary>The episodes' scripts. They come with the program too, so that a scene never waits for a download.</summary>
+/// <summary>
+/// The scripts of the episodes. They are also shipped with the program, so that a scene never waits for a download.
+/// </summary>
 public sealed class EpisodeBook : Cookbook
 {
     public override IReadOnlyList<string> Sources => [];

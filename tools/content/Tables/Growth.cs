@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Content.Tables;
 
-/// <summary>What people gain by experience, feeding and limit breaks, from the few numbers of "curves.json".</summary>
+/// <summary>What people gain by experience, feeding and limit breaks, computed from the few numbers in "curves.json".</summary>
 public sealed class Growth : ITableSource
 {
     private const int MaxLevel = 99;
@@ -84,7 +84,7 @@ public sealed class Growth : ITableSource
             ["ExpTable"] = new JsonArray([.. Enumerable.Range(1, MaxLevel).Select(level => new JsonObject
             {
                 ["level"] = level,
-                // Each level asks for something, even the first ones of a late curve.
+                // Each level needs at least some experience, even the first ones of a steep curve.
                 ["exp"] = (int)(Math.Pow((level - 1d) / (MaxLevel - 1), bend) * top * (1 + (slower * Math.Max(0, level - from) / (MaxLevel - from))))
                     + (20 * (level - 1)),
             })]),

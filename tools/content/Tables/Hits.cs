@@ -3,15 +3,15 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Content.Tables;
 
-/// <summary>The single hits of an action: what is seen and heard of each.</summary>
+/// <summary>The hits of an action, with their effects and sounds.</summary>
 /// <param name="blow">from actions.json</param>
-/// <param name="target">whom a skill is for that strikes nobody</param>
+/// <param name="target">whom a skill that isn't an attack is used on</param>
 internal sealed class Hits(Cast actor, int action, JsonElement blow, bool strikesMany, string? target)
 {
     /// <summary>Kinds of hits in the battle's rules.</summary>
     private const int Direct = 1, Shot = 2, OnSelf = 3, OnTeam = 4;
 
-    /// <summary>Where on a figure a blow lands, in metres: on the side of whoever strikes, so that the face stays free.</summary>
+    /// <summary>Where a blow hits a figure, in metres: on the attacker's side, so that the face stays visible.</summary>
     private const double Chest = 1.5, Side = -1.1;
 
     private readonly JsonElement frames = blow.GetProperty("hits");
@@ -51,7 +51,9 @@ internal sealed class Hits(Cast actor, int action, JsonElement blow, bool strike
         return hit;
     }
 
-    /// <summary>How far the field shakes, in tenths of a metre. If each blow shook it, none would be strong.</summary>
+    /// <summary>
+    /// How far the field shakes, in tenths of a metre. Ordinary blows don't shake it, so that strong ones stand out.
+    /// </summary>
     private int ShakeOf(bool isFirst, bool isLast) => (action > 1, actor.IsMaster) switch
     {
         (true, true) when isFirst => 3,

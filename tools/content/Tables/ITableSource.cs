@@ -1,7 +1,7 @@
 namespace Lanterns.Content.Tables;
 
 /// <summary>
-/// Makes data files from what people write in "content". Every class that implements this is found; there is no list.
+/// Makes data files from the sources in "content". Every class that implements this is found; there is no list.
 /// </summary>
 public interface ITableSource
 {

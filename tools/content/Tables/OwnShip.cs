@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Content.Tables;
 
-/// <summary>The player's ship: how she and her rooms grow, what a crew lends her, and how she fights.</summary>
+/// <summary>The player's ship: how she and her rooms grow, what the crew adds, and how she fights.</summary>
 public sealed class OwnShip : ITableSource
 {
     private static readonly string[] Figures = ["hp", "atk", "def", "hel"];
@@ -54,7 +54,7 @@ public sealed class OwnShip : ITableSource
             ["actionSchedule"] = JsonNode.Parse(form.GetProperty("does").GetRawText()),
             ["skill"] = JsonNode.Parse(form.GetProperty("skills").GetRawText()),
         };
-        // An element that is named is never none.
+        // For the game, a named element is never "none", so leave it out.
         if (form.TryGetProperty("element", out JsonElement element))
         {
             written["element"] = element.GetString();

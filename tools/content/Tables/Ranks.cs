@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Content.Tables;
 
-/// <summary>The player's ranks: what each asks for and what it allows.</summary>
+/// <summary>The player's ranks: the experience they need and what they allow.</summary>
 public sealed class Ranks : ITableSource
 {
     private const int MaxRank = 999;

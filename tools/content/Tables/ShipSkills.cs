@@ -3,10 +3,10 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Content.Tables;
 
-/// <summary>What the player's ship can do at each level, and whose skill it is when they are her captain.</summary>
+/// <summary>The skills of the player's ship at each level, and which captains bring them.</summary>
 public sealed class ShipSkills : ITableSource
 {
-    /// <summary>The picture of a skill has its number and this.</summary>
+    /// <summary>A skill's icon has its id plus this.</summary>
     public const int FirstIcon = 1000;
 
     private const int Shots = 100, ByItself = 5;
@@ -65,7 +65,7 @@ public sealed class ShipSkills : ITableSource
         return skill;
     }
 
-    /// <summary>How it looks and sounds, unless the record says so itself.</summary>
+    /// <summary>Adds the usual effects and sounds, unless the record has its own.</summary>
     internal static void AddLook(JsonObject skill)
     {
         string element = (string?)skill["element"] ?? "";

@@ -2,12 +2,12 @@ using System.Text.Json;
 
 namespace Lanterns.Content.Tables;
 
-/// <summary>Life, attack, defence and healing power, in the order in which the data names them.</summary>
+/// <summary>Life, attack, defence and healing power.</summary>
 public readonly record struct Stats(double Hp, double Atk, double Def, double Hel)
 {
     public static readonly Stats One = new(1, 1, 1, 1);
 
-    /// <summary>What the object doesn't name counts as <paramref name="without"/>.</summary>
+    /// <summary>Values that the object lacks count as <paramref name="without"/>.</summary>
     public static Stats Read(JsonElement json, double without = 1)
     {
         double Value(string name) => json.TryGetProperty(name, out JsonElement value) ? value.GetDouble() : without;
@@ -18,7 +18,7 @@ public readonly record struct Stats(double Hp, double Atk, double Def, double He
 
     public static Stats operator *(Stats a, double factor) => a * new Stats(factor, factor, factor, factor);
 
-    /// <summary>The value at a level, when each level adds the same share of the first one.</summary>
+    /// <summary>The values at a level, when each level adds the same share of the first one.</summary>
     public Stats At(int level, Stats growth) => this * new Stats(
         1 + growth.Hp * (level - 1), 1 + growth.Atk * (level - 1),
         1 + growth.Def * (level - 1), 1 + growth.Hel * (level - 1));

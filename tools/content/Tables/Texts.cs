@@ -4,8 +4,8 @@ using System.Text.Json.Nodes;
 namespace Lanterns.Content.Tables;
 
 /// <summary>
-/// All texts. They lie in tab-separated files, a text a line, four languages side by side. The game loads one file a
-/// language; those below "episodes" have files of their own. What several numbers share stands there once: "3102011-3102019".
+/// All texts. They are written in tab-separated files, one text per line with its four languages. The game loads one file per
+/// language; texts below "episodes" have separate files. A text that several numbers share is written once: "3102011-3102019".
 /// </summary>
 public sealed class Texts : ITableSource
 {
@@ -19,7 +19,7 @@ public sealed class Texts : ITableSource
 
     public IEnumerable<Document> Documents(Larder larder)
     {
-        // A file with another first column, such as the labels, is not for the tables.
+        // Files with other columns, such as the labels, have other uses.
         ILookup<bool, string> files = larder.Files("text", "*.tsv")
             .Where(file => larder.Text(file).StartsWith(Header, StringComparison.Ordinal))
             .ToLookup(file => file.StartsWith(Episodes, StringComparison.Ordinal));

@@ -4,16 +4,16 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Content.Tables;
 
-/// <summary>Charts of all voyages: their stations, what waits there, and how hard it is to beat.</summary>
+/// <summary>The charts of all voyages: their stations, what waits there, and how strong the enemies are.</summary>
 public sealed class Voyages : ITableSource
 {
-    /// <summary>Kinds of voyages in the list: a tale, and something for every day.</summary>
+    /// <summary>Kinds of voyages: part of the story, or repeated every day.</summary>
     private const int Tale = 10, Daily = 2;
 
-    /// <summary>From station to station, and how far they lie from the middle of the chart.</summary>
+    /// <summary>The distance between stations, how far they are from the middle of the chart, and the lowest y.</summary>
     private const double Leg = 480, Aside = 170, Fork = 330, Lowest = -1250;
 
-    /// <summary>Whoever comes by chance is one more than the ship has to beat: so much of the others' strength.</summary>
+    /// <summary>Random enemies come on top of the others, so they only have this share of the usual strength.</summary>
     private const double ChancePart = 0.6;
 
     private static readonly Dictionary<string, int> Sights = new() { ["kitchen"] = 115, ["furnace"] = 116, ["hearts"] = 117, ["?"] = 104 };
@@ -84,7 +84,7 @@ public sealed class Voyages : ITableSource
         int first = 0;
         for (int stop = 0; stop < way.Length; stop++)
         {
-            // Beside a fork the way runs in the middle; elsewhere it swings from side to side.
+            // Next to a fork the route is in the middle; elsewhere it swings from side to side.
             bool nearFork = way[Math.Max(0, stop - 1)].Length > 1 || way[Math.Min(way.Length - 1, stop + 1)].Length > 1;
             double next = way[stop].Length > 1 ? Fork : nearFork ? 0 : stop % 2 == 0 ? -Aside : Aside;
             double across = stop == 0 ? 0 : Math.Abs(next - (way[stop - 1].Length > 1 ? Fork : x));
@@ -113,7 +113,7 @@ public sealed class Voyages : ITableSource
             int enemy = int.Parse(what[1..], CultureInfo.InvariantCulture);
             return new()
             {
-                ["questIcon"] = 130 + enemy,
+                ["questIcon"] = EnemyShips.FirstIcon + enemy,
                 ["exp"] = exp.GetProperty("enemy").GetInt32(),
                 ["enemy"] = enemy,
                 ["rate"] = Rate(strength),
@@ -143,12 +143,14 @@ public sealed class Voyages : ITableSource
     private static JsonArray Rate(double strength) => new(
         Math.Round(strength, 3), Math.Round(strength, 3), Math.Round((1 + strength) / 2, 3), Math.Round(strength, 3));
 
-    /// <summary>Whoever waits at the end, or else where it begins.</summary>
+    /// <summary>The icon of the last station: its enemy or its place.</summary>
     private static int IconOf(JsonElement voyage)
     {
         JsonElement way = voyage.GetProperty("way");
         string last = way[way.GetArrayLength() - 1].GetString()!;
-        return last[0] == '!' ? 130 + int.Parse(last[1..], CultureInfo.InvariantCulture) : int.Parse(last, CultureInfo.InvariantCulture);
+        return last[0] == '!'
+            ? EnemyShips.FirstIcon + int.Parse(last[1..], CultureInfo.InvariantCulture)
+            : int.Parse(last, CultureInfo.InvariantCulture);
     }
 
     private static bool Is(JsonElement record, string what) => record.TryGetProperty(what, out _);

@@ -3,13 +3,13 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Content.Tables;
 
-/// <summary>Every kind of weapon in every grade, and what it costs to make one better.</summary>
+/// <summary>Every kind of weapon in every grade, and what it costs to improve one.</summary>
 public sealed class Weapons : ITableSource
 {
-    /// <summary>A weapon's number is this, its kind times ten, and its grade.</summary>
+    /// <summary>A weapon's id is this, plus ten times its kind, plus its grade.</summary>
     public const int First = 2000;
 
-    /// <summary>The grades at which weapons begin to look finer. Those between share a picture.</summary>
+    /// <summary>Grades at which a weapon gets a new picture. Those between share one.</summary>
     public static IReadOnlyList<int> Ranks { get; } = [1, 3, 5, 8];
 
     private static readonly string[] Figures = ["HP", "ATK", "DEF", "HEL"];

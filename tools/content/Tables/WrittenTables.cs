@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Content.Tables;
 
-/// <summary>Tables that are written as the game reads them.</summary>
+/// <summary>Tables that are written in the format that the game reads.</summary>
 public sealed class WrittenTables : ITableSource
 {
     public IEnumerable<Document> Documents(Larder larder) =>

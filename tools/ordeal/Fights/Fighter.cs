@@ -9,7 +9,7 @@ namespace Lanterns.Ordeal;
 /// <summary>A device whose player has a strong crew, and lets it fight by itself.</summary>
 internal sealed class Fighter : IDisposable
 {
-    /// <summary>Seconds after which nobody believes in an end.</summary>
+    /// <summary>A fight that takes longer than this many seconds is considered endless.</summary>
     private const int Longest = 1800;
 
     private const float EnoughStamina = 20;
@@ -29,23 +29,25 @@ internal sealed class Fighter : IDisposable
 
     public Mischief Mischief => start.Server!.Mischief;
 
-    /// <summary>Whoever draws also makes letters and looks through the tree. It takes longer.</summary>
+    /// <summary>Also draws each frame, which includes laying out text. This is slower.</summary>
     public bool Draws { get; init; }
 
-    /// <summary>Errors that nobody expected.</summary>
+    /// <summary>Unexpected errors in the game's log.</summary>
     public List<string> Faults { get; } = [];
 
     public static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>The quests of the story, but for those that a crew sails only once: ours has them behind it.</summary>
+    /// <summary>
+    /// The quests of the story, except those that can only be won once: the sample account has done them already.
+    /// </summary>
     public static int[] Story => [.. KZ_QuestInfoTable.Instance.questMap.Values.Where(static quest => !quest.Once).Select(static quest => quest.ID).Order()];
 
     public string Scene => Tour.Game.World.Scene;
 
-    /// <summary>An answer was lost, and the player is asked what to do.</summary>
+    /// <summary>An answer got lost, and the player is asked what to do.</summary>
     public static bool IsOffLine => KZ_ConnectingMsgClass.instance?.Node.Find("FailLayer")!.Active == true;
 
-    /// <summary>The fight as it can be taken up again; empty when there is none.</summary>
+    /// <summary>The saved state from which the fight can be resumed; empty when there is none.</summary>
     public string Saved => Tour.Game.Folders.Saved.Has(BattleField.SNAPSHOT_FILENAME)
         ? KZ_Protect.Decrypt(
             Tour.Game.Folders.Saved.ReadText(BattleField.SNAPSHOT_FILENAME)!, Settings.Current.SnapshotKey, Settings.Current.SnapshotVector)
@@ -53,7 +55,7 @@ internal sealed class Fighter : IDisposable
 
     public bool Has(string file) => Tour.Game.Folders.Saved.Has(file);
 
-    /// <summary>From home into a quest, as far as the loading scene.</summary>
+    /// <summary>Starts a quest from home, up to the loading scene.</summary>
     public void Enter(int quest)
     {
         var entry = new QuickEntry(KZ_QuestInfoTable.Instance.questMap[quest]);
@@ -68,8 +70,8 @@ internal sealed class Fighter : IDisposable
     }
 
     /// <summary>Lets the crew fight, until home is open again.</summary>
-    /// <param name="until">leaves it before</param>
-    /// <returns>whether it came to its end</returns>
+    /// <param name="until">stops before the end as soon as this is true</param>
+    /// <returns>false if it was stopped</returns>
     public bool Fight(Func<bool>? until = null)
     {
         double end = Tour.Game.Clock.RealTime + Longest;
@@ -91,7 +93,7 @@ internal sealed class Fighter : IDisposable
             {
                 KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
             }
-            // Nobody here buys a defeat back.
+            // Never pay to go on after a defeat.
             KZ_ReviveDialogClass.instance?.CancelButtonClick();
             if (KZ_MessageDialogClass.instance is { } dialog && dialog.IsEnable())
             {
@@ -108,8 +110,8 @@ internal sealed class Fighter : IDisposable
         return true;
     }
 
-    /// <summary>The device dies, and the player comes back.</summary>
-    /// <returns>whether a fight goes on; otherwise home is open</returns>
+    /// <summary>Kills the game and starts it again.</summary>
+    /// <returns>true if the fight goes on, false if home has opened</returns>
     public bool StartAgain()
     {
         Tour.Run("kill\nscene KZ_TitleScene\nuntil StartButton");
@@ -123,7 +125,7 @@ internal sealed class Fighter : IDisposable
         return false;
     }
 
-    /// <summary>Home has opened, and whatever it has to say is closed.</summary>
+    /// <summary>Waits until home has opened.</summary>
     public void ComeHome()
     {
         Tour.Until(() => Scene == Scenes.Home && !Tour.Game.Stage.IsChanging, () => $"no way home from {Scene}");
@@ -145,12 +147,12 @@ internal sealed class Fighter : IDisposable
         }
         else
         {
-            // After midnight this is the way on.
+            // The message about a new day has only this button.
             dialog.CloseButtonClick();
         }
     }
 
-    /// <summary>Closes whatever the ship's log tells, and makes no friends.</summary>
+    /// <summary>Closes the dialogs of the result screen without making friends, and goes home.</summary>
     private void ReadLog()
     {
         if (Tour.Game.World.FindAny<KZ_BattleResultClass>() is { } log)

@@ -2,10 +2,12 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal;
 
-/// <summary>Fights for an hour of the game's time. The last fights must leave no more behind than the first ones.</summary>
+/// <summary>
+/// Fights for an hour of game time. Afterwards the game must not hold more memory or objects than after the first few fights.
+/// </summary>
 internal static class Fights
 {
-    /// <summary>So few quests are used that all have been seen at the first look.</summary>
+    /// <summary>Few enough quests that each has been played before the first look.</summary>
     private const int FirstLook = 10, Kinds = 6;
 
     public static int Run(int minutes)

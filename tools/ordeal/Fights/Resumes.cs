@@ -5,8 +5,8 @@ using Lanterns.Platform;
 namespace Lanterns.Ordeal;
 
 /// <summary>
-/// Ends the game at random moments of a quest and starts it again. The fight must go on as it stood when the turn began, or
-/// again if it had hardly begun, and whatever was won must be there once.
+/// Kills the game at random moments of a quest and starts it again. The fight must go on from the start of the same turn (or
+/// start anew if it had hardly begun), and what was won must be there exactly once.
 /// </summary>
 internal static class Resumes
 {
@@ -26,7 +26,7 @@ internal static class Resumes
             Fighter.Data.addMoney = 0;
             if (chance.Next(3) == 0)
             {
-                // The server gives everything, and nobody hears of it.
+                // The server books the rewards, but its answer gets lost.
                 fighter.Mischief.Drop("complete_quest");
             }
             double moment = fighter.Tour.Game.Clock.RealTime + (chance.NextDouble() * Latest);
@@ -35,7 +35,7 @@ internal static class Resumes
             if (!fighter.Fight(() => fighter.Tour.Game.Clock.RealTime >= moment || Fighter.IsOffLine))
             {
                 string saved = fighter.Saved;
-                // Its way home may have begun already.
+                // The game may already have been on its way home.
                 gained = fighter.Has(KZ_QuestPrediction.PREDICTION_SAVE) ? 0 : Fighter.Data.addMoney;
                 if (fighter.StartAgain())
                 {
@@ -71,7 +71,7 @@ internal static class Resumes
         return failed == 0 ? 0 : 1;
     }
 
-    /// <summary>Both are the lines of a battle's file.</summary>
+    /// <summary>Compares two saved states of a fight, line by line.</summary>
     private static IEnumerable<string> Differences(string saved, string now)
     {
         string[] before = saved.Split('\n'), after = now.Split('\n');

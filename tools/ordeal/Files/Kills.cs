@@ -3,8 +3,8 @@ using Lanterns.Logic;
 namespace Lanterns.Ordeal;
 
 /// <summary>
-/// Starts a game that saves without a pause, kills it at a random moment, and looks what is left: at least the last save that
-/// it had finished, and all of it.
+/// Starts a game that saves all the time, kills it at a random moment, and checks that its last finished save is still there,
+/// complete.
 /// </summary>
 internal static class Kills
 {
@@ -36,7 +36,7 @@ internal static class Kills
         return lost == 0 ? 0 : 1;
     }
 
-    /// <summary>Each save has one more coin than the last.</summary>
+    /// <summary>Runs in the process that gets killed. Each save has one more coin than the one before.</summary>
     public static int SaveForEver(string root)
     {
         Victim.DieWithTheOther();
@@ -57,7 +57,7 @@ internal static class Kills
         victim.KillWithin(20);
         while (victim.Read() is { } line)
         {
-            // The last line may be cut.
+            // The last line may have been cut off.
             finished = int.TryParse(line, out int money) && money == finished + 1 ? money : finished;
         }
         return finished;

@@ -5,8 +5,8 @@ using Lanterns.Platform;
 namespace Lanterns.Ordeal;
 
 /// <summary>
-/// Damages good files at random and lets a game read them. It must say so in its log, never fall over, and never take
-/// anything from a text that isn't whole.
+/// Damages good files at random and lets a game read them. The game must report the damage in its log, must not crash, and must
+/// not take any data from a file that is no longer valid JSON.
 /// </summary>
 internal static class Mutations
 {
@@ -56,7 +56,7 @@ internal static class Mutations
 
     private static byte[][] Utf8(params string[] texts) => [.. texts.Select(Encoding.UTF8.GetBytes)];
 
-    /// <summary>Half of the files only get other values, so that they stay JSON and go wrong further in.</summary>
+    /// <summary>Half of the files stay valid JSON and only get wrong values, to reach the code behind the parser.</summary>
     public static byte[] Damage(byte[] good, Random random)
     {
         List<byte> bytes = [.. good];
@@ -86,7 +86,7 @@ internal static class Mutations
         return [.. bytes];
     }
 
-    /// <summary>Puts another value in the place of the next one, whatever that holds.</summary>
+    /// <summary>Replaces the value after the next colon, whatever it is.</summary>
     private static void Replace(List<byte> bytes, int place, byte[] value)
     {
         int start = bytes.IndexOf((byte)':', place) + 1;

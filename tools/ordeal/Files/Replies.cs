@@ -5,8 +5,8 @@ using Lanterns.Platform;
 namespace Lanterns.Ordeal;
 
 /// <summary>
-/// Damages replies of the server and lets requests read them. Either the reply counts as unreadable, so that the player is
-/// offered another try, or it was whole and said yes or no.
+/// Damages replies of the server and lets requests read them. A request may only succeed if its reply was still valid; otherwise
+/// the player must be offered another try.
 /// </summary>
 internal static class Replies
 {
@@ -31,7 +31,7 @@ internal static class Replies
             byte[] good = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "replies", verb + ".json"));
             for (int i = 0; i < count / Requests.Count; i++)
             {
-                // The first is whole.
+                // The first reply is undamaged.
                 string reply = Encoding.UTF8.GetString(i == 0 ? good : Mutations.Damage(good, new Random(i)));
                 KZ_Client request = make();
                 request.Read(KZ_Client.KZ_REPLY_1_TAG + KZ_Protect.Encrypt(reply, data.e1, data.e2));

@@ -5,7 +5,7 @@ using Lanterns.Platform;
 
 namespace Lanterns.Ordeal;
 
-/// <summary>A good file at its place, and how the game reads it.</summary>
+/// <summary>An undamaged file in its folder, and how the game reads it.</summary>
 internal sealed class Sample(Folder folder, string file, Func<bool, Game> read)
 {
     public string File => file;
@@ -38,7 +38,7 @@ internal sealed class Sample(Folder folder, string file, Func<bool, Game> read)
         }
     }
 
-    /// <summary>The files that the game writes on the device, also as they are below their cipher.</summary>
+    /// <summary>The files that the game writes on the device, both encrypted and decrypted.</summary>
     public static IEnumerable<Sample> Account(Place place)
     {
         KZ_GlobalData data = place.Start();
@@ -59,7 +59,7 @@ internal sealed class Sample(Folder folder, string file, Func<bool, Game> read)
         yield return new(place.Folders.Shipped, "settings.json", _ => ReadAccount(place));
     }
 
-    /// <summary>What is wrong with how the game takes these bytes, or null.</summary>
+    /// <summary>Lets the game read these bytes instead. Returns what went wrong, or null.</summary>
     public string? Try(byte[] bytes)
     {
         string path = folder.PathOf(file)!;
@@ -106,7 +106,7 @@ internal sealed class Sample(Folder folder, string file, Func<bool, Game> read)
 
     private static bool IsFilled(object? value) => value is (IDictionary or IList) and not Array and ICollection { Count: > 0 };
 
-    /// <summary>Whatever it read, the game goes on and can save.</summary>
+    /// <summary>Whatever the game has read, it must keep running and have a usable account.</summary>
     private static Game ReadAccount(Place place)
     {
         KZ_GlobalData data = place.Start();

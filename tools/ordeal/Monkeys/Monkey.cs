@@ -7,8 +7,8 @@ using Lanterns.Platform;
 namespace Lanterns.Ordeal;
 
 /// <summary>
-/// Plays as nobody should: touches everything at any moment, hammers the back key, types rubbish, pulls the window about, and
-/// pulls the plug, while the server stumbles. The game must not fall, must not lose the account, and must let a patient player
+/// Plays as badly as possible: touches everything at any moment, hammers the back key, types rubbish, resizes the window and
+/// kills the game, while the server makes mistakes. The game must not crash or lose the account, and a patient player must get
 /// home afterwards.
 /// </summary>
 internal sealed class Monkey : IDisposable
@@ -43,7 +43,7 @@ internal sealed class Monkey : IDisposable
 
     public Game Game => tour.Game;
 
-    /// <summary>What the server was asked, a line each.</summary>
+    /// <summary>The server's log of requests, one per line.</summary>
     public IEnumerable<string> Requests => File.ReadLines(Directory.EnumerateFiles(folder, "requests.log", SearchOption.AllDirectories).First());
 
     public List<string> Faults { get; } = [];
@@ -93,7 +93,7 @@ internal sealed class Monkey : IDisposable
                 return;
             }
             Touch();
-            // No harbour takes a captain whose name is rubbish.
+            // The server refuses the rubbish that was typed as a name.
             if (Game.Input.Field is { } field && field.Words != "Ann")
             {
                 field.Words = "";
@@ -108,7 +108,7 @@ internal sealed class Monkey : IDisposable
         }
     }
 
-    /// <summary>The window is itself again, and the harbour there.</summary>
+    /// <summary>Restores the window's size and the connection to the server.</summary>
     public void Calm()
     {
         Game.Screen.Resize(1080, 1920);
@@ -170,7 +170,7 @@ internal sealed class Monkey : IDisposable
         }
     }
 
-    /// <param name="mayTouch">touches nothing else</param>
+    /// <param name="mayTouch">limits the choice to these areas</param>
     public void Touch(Predicate<TouchArea>? mayTouch = null)
     {
         (TouchArea Area, Vector2 Place)[] all = [.. Game.Stage.TouchAreas

@@ -5,8 +5,9 @@ using Lanterns.Platform;
 namespace Lanterns.Ordeal;
 
 /// <summary>
-/// Somebody's first evening: a thousand deeds of a monkey, who also ends the game at any moment, and then a patient player, who
-/// touches what isn't dark. The guide must bring them through all lessons, whatever happened before.
+/// The first evening of a new player: first a monkey, who does a thousand silly things and kills the game at times, then a
+/// patient player, who only touches what the guide has lit. The guide must lead them through all lessons, whatever happened
+/// before.
 /// </summary>
 internal static class Newcomer
 {
@@ -24,7 +25,7 @@ internal static class Newcomer
         for (int seed = first; seed < first + count; seed++)
         {
             using var monkey = new Monkey(seed);
-            // Every second one is patient from the start, and half of these have a device that dies all the time.
+            // Odd seeds are patient from the start; for half of these the game is killed again and again.
             for (int i = 0; i < Deeds && seed % 2 == 0 && monkey.Faults.Count == 0; i++)
             {
                 monkey.Misbehave();
@@ -42,7 +43,7 @@ internal static class Newcomer
         return lost == 0 ? 0 : 1;
     }
 
-    /// <returns>the lessons in the order in which the server noted them</returns>
+    /// <returns>the lessons, in the order in which the server recorded them</returns>
     private static string Learn(Monkey monkey, int seed)
     {
         var chance = new Random(seed);

@@ -5,15 +5,18 @@ using Lanterns.Platform;
 
 namespace Lanterns.Ordeal;
 
-/// <summary>A game whose player buys pack after pack, and doesn't always wait for them.</summary>
+/// <summary>A game whose player buys one pack after another, and doesn't always wait for them to arrive.</summary>
 internal sealed class Buyer : IDisposable
 {
     public const string Task = "buy-for-ever", Calm = "calm";
 
-    /// <summary>What it says: how many stones it has at home; what was paid for; how much is still on its way; an error.</summary>
+    /// <summary>
+    /// How each line of output begins: the stones at home, a receipt that was paid, the number of packs still on their way, an
+    /// error.
+    /// </summary>
     public const string Has = "has ", Paid = "paid ", Open = "open ", Fault = "fault ";
 
-    /// <summary>Seconds after which a calm player has been given everything.</summary>
+    /// <summary>Seconds after which everything must have arrived.</summary>
     private const int Rest = 20;
 
     private readonly Random chance = new();
@@ -29,7 +32,9 @@ internal sealed class Buyer : IDisposable
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <param name="task">the device's folder, the server's address, and perhaps that it buys nothing more</param>
+    /// <param name="task">
+    /// the device's folder, the server's address, and perhaps <see cref="Calm"/>: then it buys nothing more
+    /// </param>
     public static int Run(string[] task)
     {
         Victim.DieWithTheOther();
@@ -63,7 +68,7 @@ internal sealed class Buyer : IDisposable
         }
     }
 
-    /// <summary>The receipts that the device's store keeps because nobody has confirmed them.</summary>
+    /// <summary>The receipts that the device's store still keeps, because the game hasn't confirmed them.</summary>
     public static IEnumerable<string> Pending(string device) =>
         Json.Parse(new Folder(device).Read("purchases.json"))["pending"].Items.Select(static one => one["receipt"].Word);
 
@@ -97,7 +102,7 @@ internal sealed class Buyer : IDisposable
             List<KZ_GoodsDefine> goods = KZ_ShopDefine.Instance.GoodsList;
             KZ_InAppPurchaser.Ready.BuyProductID(goods[chance.Next(goods.Count)].id);
             tour.Game.World.Find(chance.Next(10) == 0 ? "LeaveButton" : "PayButton")!.Get<Button>()!.Clicked!();
-            // Before the next frame it can't have been confirmed.
+            // Read them now: nothing is confirmed before the next frame.
             foreach (string receipt in Pending(tour.Game.Folders.Saved.Root))
             {
                 Say(Paid, receipt);
@@ -106,7 +111,7 @@ internal sealed class Buyer : IDisposable
         GoOn(isPatient: chance.Next(3) > 0);
     }
 
-    /// <summary>A frame, and an answer to whatever asks for one.</summary>
+    /// <summary>Runs one frame and answers open dialogs.</summary>
     private void GoOn(bool isPatient)
     {
         tour.Frame();

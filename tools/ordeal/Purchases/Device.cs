@@ -3,7 +3,7 @@ using Lanterns.Platform;
 
 namespace Lanterns.Ordeal;
 
-/// <summary>A player's files, and an account of what was paid for with them.</summary>
+/// <summary>A player's device, and a record of what was paid for on it.</summary>
 internal sealed class Device(string folder)
 {
     private readonly HashSet<string> paid = [];
@@ -12,11 +12,11 @@ internal sealed class Device(string folder)
 
     public string Folder => folder;
 
-    /// <summary>How many games ended while they wrote a file.</summary>
+    /// <summary>How many games were killed while they wrote a file.</summary>
     public int HalfWritten { get; private set; }
 
-    /// <summary>Writes down what a game tells until it ends, and what it leaves behind.</summary>
-    /// <param name="isHome">called when it has come home</param>
+    /// <summary>Records what a game prints until it ends, and which receipts it leaves unconfirmed.</summary>
+    /// <param name="isHome">called when the game has reached home</param>
     public void Listen(Victim game, Action? isHome = null)
     {
         while (game.Read() is { } line)

@@ -5,8 +5,8 @@ using Lanterns.Server;
 namespace Lanterns.Ordeal;
 
 /// <summary>
-/// Some players buy packs without a pause, while their games and the server die at any moment and answers get lost. Whatever was
-/// paid for must arrive, once.
+/// Several players keep buying packs, while their games and the server are killed at any moment and answers get lost. Whatever
+/// was paid for must arrive exactly once.
 /// </summary>
 internal sealed class Purchases : IDisposable
 {
@@ -16,7 +16,9 @@ internal sealed class Purchases : IDisposable
 
     private readonly string root = Directory.CreateTempSubdirectory("lanterns-purchases").FullName;
 
-    /// <summary>Below the ports that calls go out from: whoever calls a dead server from its own port would take its place.</summary>
+    /// <summary>
+    /// Below the range of ports for outgoing connections: otherwise a game could take the port of the dead server.
+    /// </summary>
     private readonly string address = $"http://127.0.0.1:{Random.Shared.Next(20_000, 30_000)}";
     private readonly Device[] devices;
 
@@ -35,7 +37,7 @@ internal sealed class Purchases : IDisposable
         return purchases.devices.Count(static device => !device.IsRight()) == 0 ? 0 : 1;
     }
 
-    /// <summary>The server. In a storm it keeps some answers to itself.</summary>
+    /// <summary>Runs the server. Unless everything is calm, it loses or garbles some answers.</summary>
     public static int Sell(string[] task)
     {
         Victim.DieWithTheOther();
@@ -60,7 +62,7 @@ internal sealed class Purchases : IDisposable
 
     public void Dispose() => Directory.Delete(root, recursive: true);
 
-    /// <summary>Everybody comes home, and gets whatever is still on its way.</summary>
+    /// <summary>Lets every player reach home and receive whatever is still on its way.</summary>
     private void PlayInPeace()
     {
         using Victim server = OpenServer(Buyer.Calm);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lanterns.Posters;
 
-/// <summary>Something that the mouse takes hold of and carries. Where it was held it stays under the pointer.</summary>
+/// <summary>Something that can be dragged with the mouse. The point where it was grabbed stays under the pointer.</summary>
 internal abstract class Handle
 {
     private Vector2 offset;

@@ -6,10 +6,11 @@ using Microsoft.Xna.Framework.Graphics;
 using Microsoft.Xna.Framework.Input;
 using static Lanterns.Content.Painting.Shapes;
 using Picture = Lanterns.Content.Painting.Picture;
+using Vector2 = System.Numerics.Vector2;
 
 namespace Lanterns.Posters;
 
-/// <summary>The poster at the left, as it will be written, and beside it all that can be changed about it.</summary>
+/// <summary>Shows the poster as it will be saved, and beside it everything that can be changed.</summary>
 internal sealed class PosterWindow : Game
 {
     private const int WindowWidth = 1180, WindowHeight = 900;
@@ -40,7 +41,7 @@ internal sealed class PosterWindow : Game
         IsMouseVisible = true;
 
         Placed person = poster.Arrangement.Person;
-        System.Numerics.Vector2 middle = new(PosterLeft + (poster.Width * scale / 2), Top + (PosterHeight / 2));
+        Vector2 middle = new(PosterLeft + (poster.Width * scale / 2), Top + (PosterHeight / 2));
         across = new(new(middle.X, Top + PosterHeight + 26), x => person.X = (x - middle.X) / scale);
         along = new(new(PosterLeft + (poster.Width * scale) + 26, middle.Y), y => person.Y = (y - middle.Y) / scale);
         size = new(SliderTop, poster.Arrangement.Logo);
@@ -77,7 +78,7 @@ internal sealed class PosterWindow : Game
     protected override void Update(GameTime gameTime)
     {
         MouseState now = Mouse.GetState();
-        System.Numerics.Vector2 at = new(now.X, now.Y);
+        Vector2 at = new(now.X, now.Y);
         if (IsActive)
         {
             if (now.LeftButton == ButtonState.Pressed && before.LeftButton == ButtonState.Released)
@@ -86,7 +87,7 @@ internal sealed class PosterWindow : Game
             }
             else if (now.LeftButton == ButtonState.Pressed && held != null && now.Position != before.Position)
             {
-                held.Drag(held is mouseoverxy ? OnPoster(at) : held == size ? at - new System.Numerics.Vector2(PanelLeft, 0) : at);
+                held.Drag(held is mouseoverxy ? OnPoster(at) : held == size ? at - new Vector2(PanelLeft, 0) : at);
                 isOld = true;
             }
             if (Under(at) is { } item)
@@ -116,8 +117,8 @@ internal sealed class PosterWindow : Game
         device.Dispose();
     }
 
-    private System.Numerics.Vector2 OnPoster(System.Numerics.Vector2 at) =>
-        (at - new System.Numerics.Vector2(PosterLeft + (poster.Width * scale / 2), Top + (PosterHeight / 2))) / scale;
+    private Vector2 OnPoster(Vector2 at) =>
+        (at - new Vector2(PosterLeft + (poster.Width * scale / 2), Top + (PosterHeight / 2))) / scale;
 
     private void AddCube()
     {
@@ -130,30 +131,30 @@ internal sealed class PosterWindow : Game
         });
     }
 
-    private void Press(System.Numerics.Vector2 at)
+    private void Press(Vector2 at)
     {
         bool Near(Handle handle, float left = 0) =>
-            System.Numerics.Vector2.Distance(handle.Position + new System.Numerics.Vector2(left, 0), at) < 26;
+            Vector2.Distance(handle.Position + new Vector2(left, 0), at) < 26;
         if (buttons.Find(button => Holds(button.Place, at)) is { Do: { } action })
         {
             Try(action);
             return;
         }
-        (held, System.Numerics.Vector2 from) = Near(across) ? (across, at) : Near(along) ? (along, at)
-            : Near(size, PanelLeft) ? (size, at - new System.Numerics.Vector2(PanelLeft, 0)) : ((Handle?)Under(at), OnPoster(at));
+        (held, Vector2 from) = Near(across) ? (across, at) : Near(along) ? (along, at)
+            : Near(size, PanelLeft) ? (size, at - new Vector2(PanelLeft, 0)) : ((Handle?)Under(at), OnPoster(at));
         held?.Press(from);
     }
 
-    /// <summary>The cube under the pointer that was laid last, or whoever is on the poster.</summary>
-    private mouseoverxy? Under(System.Numerics.Vector2 at)
+    /// <summary>The topmost cube under the pointer, or else the person on the poster.</summary>
+    private mouseoverxy? Under(Vector2 at)
     {
-        System.Numerics.Vector2 place = OnPoster(at);
+        Vector2 place = OnPoster(at);
         if (Math.Abs(place.X) > poster.Width / 2 || Math.Abs(place.Y) > poster.Height / 2)
         {
             return null;
         }
         Placed? stone = poster.Arrangement.Stones.FindLast(one =>
-            System.Numerics.Vector2.Distance(new(one.X, one.Y), place) < Arrangement.StoneSize * one.Scale / 2);
+            Vector2.Distance(new(one.X, one.Y), place) < Arrangement.StoneSize * one.Scale / 2);
         return items[stone ?? poster.Arrangement.Person];
     }
 
@@ -190,7 +191,7 @@ internal sealed class PosterWindow : Game
         }
     }
 
-    /// <summary>Whatever goes wrong is said, and the poster stays as it was.</summary>
+    /// <summary>Shows what went wrong, and leaves the poster as it was.</summary>
     private void Try(Action action)
     {
         try
@@ -245,6 +246,6 @@ internal sealed class PosterWindow : Game
 
     private static void Knob(Painter p, float x, float y) => p.Solid(Circle(x, y, 15), Palette.Gold, 3, 2);
 
-    private static bool Holds(Box place, System.Numerics.Vector2 at) =>
+    private static bool Holds(Box place, Vector2 at) =>
         at.X >= place.X && at.X <= place.Right && at.Y >= place.Y && at.Y <= place.Bottom;
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lanterns.Posters;
 
-/// <summary>Goes to the left and right only, and takes its target along.</summary>
+/// <summary>A handle that only moves sideways, and moves its target along.</summary>
 internal sealed class mouseover : Handle
 {
     private readonly Action<float> target;

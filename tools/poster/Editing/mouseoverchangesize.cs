@@ -3,7 +3,7 @@ using Lanterns.Content.Posters;
 
 namespace Lanterns.Posters;
 
-/// <summary>The slider that sizes the free picture.</summary>
+/// <summary>The slider that sets the size of the game's name.</summary>
 internal sealed class mouseoverchangesize : Handle
 {
     public const float Least = 75, Most = 420;

@@ -3,7 +3,9 @@ using Lanterns.Content.Posters;
 
 namespace Lanterns.Posters;
 
-/// <summary>Something that lies on the poster: it goes anywhere, the wheel sizes it, the right button turns it, the middle one removes it.</summary>
+/// <summary>
+/// A person or cube on the poster: dragging moves it, the wheel sizes it, the right button turns it, the middle one removes it.
+/// </summary>
 internal sealed class mouseoverxy : Handle
 {
     private const float Smallest = 0.05f, Turn = 18;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lanterns.Posters;
 
-/// <summary>Goes up and down only, and takes its target along.</summary>
+/// <summary>A handle that only moves up and down, and moves its target along.</summary>
 internal sealed class mouseovery : Handle
 {
     private readonly Action<float> target;

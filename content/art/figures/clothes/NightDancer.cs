@@ -5,7 +5,7 @@ public sealed class NightDancer(Subject subject) : Outfit(subject)
 {
     public override void Cape()
     {
-        // Two long ends of the sash fly behind.
+        // The two long ends of the sash.
         Ink.Strip("30,-50 76,-20 104,40 150,70", Accent, 7, 13, 15, 13);
         Ink.Strip("30,-44 58,10 66,70 98,118", Accent, 7, 12, 14, 12);
     }

@@ -5,7 +5,7 @@ public sealed class SplitRobe(Subject subject) : Outfit(subject)
 {
     private bool Even => Look.Variant % 2 == 0;
 
-    /// <summary>A few wear it to the knee.</summary>
+    /// <summary>Some robes only reach the knee.</summary>
     private bool Short => Look.Variant == 1 && Look.Woman;
 
     public override float Stride => Short ? 1 : .5f;

@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>The four colours of a set of clothes. More than four make a jumble.</summary>
+/// <summary>The four colours of a set of clothes.</summary>
 public sealed record ClothColours(Tones Main, Tones Second, Tones Dark, Tones Accent)
 {
     private static readonly ClothColours[][] Sets =
@@ -27,7 +27,7 @@ public sealed record ClothColours(Tones Main, Tones Second, Tones Dark, Tones Ac
         ],
     ];
 
-    /// <summary>Healers wear the lighter colour, assassins a dark one.</summary>
+    /// <summary>The colours for a person. Healers get a light main colour, assassins a dark one.</summary>
     public static ClothColours For(CharacterRecord person, Dice dice)
     {
         ClothColours set = dice.Pick("scheme", Sets[(int)person.Element]);

@@ -1,6 +1,8 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>Skin, hair, eyes and metal. The element leads; one in three has hair of any colour.</summary>
+/// <summary>
+/// The colours of skin, hair, eyes and metal. They mostly match the element, but one in three people has any hair colour.
+/// </summary>
 public sealed class Colouring
 {
     private static readonly SKColor LashBrown = SKColor.Parse("#3A2036");

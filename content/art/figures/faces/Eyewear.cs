@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>What is worn on the nose: glasses lie over the fringe, an eye patch under it.</summary>
+/// <summary>Glasses, which are drawn over the fringe, and eye patches, which are drawn under it.</summary>
 public sealed class Eyewear(Subject subject) : Painter(subject)
 {
     public void UnderFringe()

@@ -11,7 +11,7 @@ public sealed class BackHair(Subject subject) : Painter(subject)
 
     private static readonly Vector2 Crown = new(10, -60);
 
-    /// <summary>Hair that lies behind something is a tone darker.</summary>
+    /// <summary>Hair behind the neck and shoulders is a tone darker.</summary>
     private Tones Behind =>
         new(Hair.Base, Hair.Base.Mix(Hair.Shade, .7f), Hair.Deep, Hair.Deep.Mix(Hair.Line, .5f), Hair.Line);
 

@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>The front hair: a cap, and locks that grow out of it. Head frame.</summary>
+/// <summary>The front hair: a cap, and the locks that come out of it. Head frame.</summary>
 public sealed class Fringe(Subject subject) : Painter(subject)
 {
     private const string Cap =
@@ -62,7 +62,7 @@ public sealed class Fringe(Subject subject) : Painter(subject)
         }
     }
 
-    /// <summary>Flicks break the round outline, so that it is no helmet.</summary>
+    /// <summary>Flicks of hair keep the outline from looking like a helmet.</summary>
     private int FlickCount() => Look.Fringe switch
     {
         _ when Look.HasHat || !Look.HeadFree => 2,
@@ -72,7 +72,7 @@ public sealed class Fringe(Subject subject) : Painter(subject)
         _ => 2,
     };
 
-    /// <summary>Colour and outline of a lock appear on the way down.</summary>
+    /// <summary>A lock's colour and outline only appear on its way down.</summary>
     private void Paint(Curve spine, float width)
     {
         SKPath shape = spine.Band([width * .6f, width * .9f, width, width * .86f, width * .5f, .2f]);

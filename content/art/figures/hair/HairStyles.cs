@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>Numbers of the styles that other choices must know.</summary>
+/// <summary>Hair styles that other choices depend on.</summary>
 public static class HairStyles
 {
     public const int Straight = 2, Wild = 3, OverOneEye = 5, ShortCrop = 6;

@@ -1,9 +1,9 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>Hats and headbands of the unit types, for heads on which nothing grows. Head frame.</summary>
+/// <summary>Hats and headbands of the unit types, for heads without ears or horns on them. Head frame.</summary>
 public sealed class Hats(Subject subject) : Painter(subject)
 {
-    /// <summary>Null where the type, or this person, wears none.</summary>
+    /// <summary>Null when the person wears none.</summary>
     public Action? Hat => !Look.HeadFree || Rarity < 2 ? null : (Look.Record.Type, Look.Hat) switch
     {
         (_, 4) => Goggles,
@@ -18,7 +18,7 @@ public sealed class Hats(Subject subject) : Painter(subject)
         _ => null,
     };
 
-    /// <summary>The veil hangs behind the back hair.</summary>
+    /// <summary>Hangs behind the back hair.</summary>
     public Action? Veil => Look.Record.Type == UnitType.Healer && Look.HasHat ? PaintVeil : null;
 
     private void PaintVeil()
@@ -45,7 +45,7 @@ public sealed class Hats(Subject subject) : Painter(subject)
         Ink.Cord("-150,-56 -60,-42 20,-40 120,-38 166,-50", 4, Metal.Base);
     });
 
-    /// <summary>Pushed up on a leather cap.</summary>
+    /// <summary>Goggles, pushed up on a leather cap.</summary>
     private void Goggles()
     {
         Ink.Solid("-108,-26! -108,-84 -60,-132 10,-140 82,-122 122,-70 118,-14! 92,-44 40,-74 -20,-78 -74,-58", Materials.Leather);
@@ -132,7 +132,7 @@ public sealed class Hats(Subject subject) : Painter(subject)
         Ink.Print(Look.Motif, -10, -70, 8, Metal.Deep);
     }
 
-    /// <summary>A mask, pushed to the side of the head.</summary>
+    /// <summary>A mask that is pushed to the side of the head.</summary>
     private void PushedMask() => Ink.At(84, -66, 28, () =>
     {
         Ink.Solid("-34,-26! -42,-58! -16,-40 0,-44 16,-40 42,-58! 34,-26! 38,6 0,44 -38,6", Materials.White);

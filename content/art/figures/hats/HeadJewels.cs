@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>What those without a hat wear in their hair: the rarer, the richer. Head frame.</summary>
+/// <summary>Hair jewellery for people without a hat; the rarer the person, the richer it is. Head frame.</summary>
 public sealed class HeadJewels(Subject subject) : Painter(subject)
 {
     public void Paint()

@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>The three tones of an element's world: glow, middle, depth. The same place has two hours.</summary>
+/// <summary>The three tones of an element's places: glow, middle, depth. Each place exists at two times of day.</summary>
 public sealed record Air(SKColor Glow, SKColor Middle, SKColor Deep)
 {
     private static readonly Air[][] Hours =

@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>How people stand in their picture: three ways for each type, and a small change for everyone.</summary>
+/// <summary>How people stand in their pictures: three poses for each type, with a small variation for everyone.</summary>
 public static class PicturePoses
 {
     private static readonly Grip Hold = new(Hand.Fist, Hand.Fist), Greet = new(Hand.Open, Hand.Fist);
@@ -154,7 +154,7 @@ public static class PicturePoses
         (Grip grip, Pose pose) = poses[dice.Roll("pose", poses.Length)];
         if (MageArms.HasBook(look))
         {
-            // Beside the face: a raised one would be hidden by it.
+            // Beside the face, which would hide a raised one.
             pose = pose with { FarArm = (56, 34) };
         }
         if (look.Record.Rarity >= 5 && look.Record.Type != UnitType.Tank && dice.Chance("leap", .6f))

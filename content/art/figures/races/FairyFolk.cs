@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>Smaller than the others, with feelers and wings one can see through.</summary>
+/// <summary>Smaller than the others, with feelers and transparent wings.</summary>
 public sealed class FairyFolk(Subject subject) : Folk(subject)
 {
     private static readonly SKRect WingArea = new(-20, -160, 190, 110);

@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>Birds have it, and everyone of rarity 6 without wings of their own.</summary>
+/// <summary>The wing of birds, and of everyone with rarity 6 who has no wings of their own.</summary>
 public static class FeatherWing
 {
     private static readonly Curve Arm = Curve.Through("0,0 34,-30 74,-66 118,-82 160,-72");

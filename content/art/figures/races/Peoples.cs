@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>The marks of each race. Humans have none.</summary>
+/// <summary>The features of each race. Humans have none.</summary>
 public static class Peoples
 {
     public static IReadOnlyList<Folk> Of(Subject subject)

@@ -50,7 +50,7 @@ public sealed class AssassinArms(Subject subject) : Arms(subject)
         Ink.Band("-20,4 0,6 20,4", Dark, 6.5f);
     }
 
-    /// <summary>The small bell on a long arm that puts candles out. Its rim is sharp.</summary>
+    /// <summary>A candle snuffer on a long arm, with a sharp rim.</summary>
     private void Snuffer()
     {
         Ink.Band("6,130 0,20 0,-150 -14,-196 -52,-204 -74,-176", Metal, 5, 5, 5, 5, 5, 4);

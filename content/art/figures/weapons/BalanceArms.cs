@@ -38,7 +38,7 @@ public sealed class BalanceArms(Subject subject) : Arms(subject)
         Hilt(38);
     }
 
-    /// <summary>It was planted, and took root.</summary>
+    /// <summary>A sword that has taken root and grown leaves.</summary>
     private void LivingSword()
     {
         Shine(0, -130, 120);

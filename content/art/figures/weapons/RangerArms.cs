@@ -38,7 +38,7 @@ public sealed class RangerArms(Subject subject) : Arms(subject)
         GemFrom(3, 0, -16, 5.5f);
     }
 
-    /// <summary>A firework on its stick, the fuse already burning.</summary>
+    /// <summary>A firework on its stick, with a burning fuse.</summary>
     private void Rocket()
     {
         Rod(-60, 96, 4.6f, Materials.Wood);

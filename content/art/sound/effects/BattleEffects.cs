@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>Blows, spells and states. Hits are soft at the edge and soon over: ten may fall in a second.</summary>
+/// <summary>Blows, spells and states. Hits start softly and are short, because ten may happen in a second.</summary>
 internal static class BattleEffects
 {
     public static readonly Effect[] All =
@@ -26,12 +26,12 @@ internal static class BattleEffects
         new("HitStrong", -16, .14, s => s
             .Slide(300, 60, .24, loud: .7).Slide(900, 340, .07, loud: .6).Rush(2600, 500, .18, peak: .04, loud: .9).Play("BigDrum", "x", loud: .8)
             .Play("Bell", "a5+e6", at: .02, hold: .15, loud: .4)),
-        // A bubble of glass that took many blows.
+        // Breaking glass.
         new("BarrierBreaks", -18, .3, s => s
             .Slide(900, 320, .07, loud: .5).Crackle(22, .3, 5200, loud: .6)
             .Play("Bell", "b5+f6 a5 e5", step: .05, hold: .25, loud: .5).Sparks(10, .5, at: .05, loud: .3)),
 
-        // A master points at places; it draws breath; it strikes, each element in its own way.
+        // A boss announces its targets, gathers strength, and strikes: each element has its own blow.
         new("Omen", -19, .4, s => s
             .Play("BigDrum", "o o", step: .22, loud: .65).Play("HandDrum", "x x", step: .22, loud: .4)
             .Play("Reed", "d3+a3+d4", at: .22, hold: .5, loud: .75).Slide(210, 390, .5, at: .1, loud: .25)),
@@ -55,12 +55,12 @@ internal static class BattleEffects
             .Play("Choir", "d3+a3+d4+a4", hold: .9, loud: 1).Rush(400, 1600, .7, peak: .3, loud: .8)),
 
         new("Miss", -25, .08, s => s.Rush(900, 3200, .2, peak: .5, loud: .5)),
-        // The overkill: ice that bursts into stars.
+        // Overkill: ice bursts into stars.
         new("Mic_Ice01", -16, .35, s => s
             .Slide(240, 60, .22, loud: .8).Crackle(26, .35, 4600, loud: .6).Play("Bell", "b5+e6", hold: .5, loud: .6)
             .Sparks(18, .7, at: .06, loud: .4)),
 
-        // Heals, and counts characters and things after a sortie.
+        // Healing; also used for counting characters and items after a quest.
         new("se098", -23, .2, s => s
             .Play("Harp", "d5 f5 a5", step: .045, hold: .08, loud: .5).Rush(1400, 3200, .25, peak: .5, loud: .08)),
         new("Revive", -18, .4, s => s
@@ -77,7 +77,7 @@ internal static class BattleEffects
         new("SFX_010_bleed", -21, .1, s => s
             .Rush(3600, 1300, .1, peak: .15, loud: .6).Slide(420, 190, .07, at: .07, loud: .5)
             .Slide(360, 170, .07, at: .17, loud: .35)),
-        // A beaten creature goes up in lantern smoke.
+        // A beaten creature disappears in smoke.
         new("Vanish", -21, .3, s => s
             .Rush(1400, 350, .5, peak: .12, loud: .5).Bubbles(5, .25, 420, at: .04, loud: .3)
             .Play("MusicBox", "b5 f5 d5", at: .05, step: .09, hold: .3, loud: .3)),
@@ -92,7 +92,7 @@ internal static class BattleEffects
         new("BossWarning", -16, .35, s => s
             .Play("Reed", "b3+f4 b3+f4 b3+f4", step: .55, hold: .34, loud: .9)
             .Play("BigDrum", "o o o", step: .55, loud: .9)),
-        // Blinks three times before an airship battle.
+        // Played three times before an airship battle.
         new("Se_bakapon06", -18, .25, s => s
             .Play("Reed", "e4+b4", hold: .16, loud: .8).Play("Reed", "b4+e5", at: .17, hold: .17, loud: .8)
             .Play("Bell", "b4", hold: .2, loud: .5)),
@@ -104,7 +104,7 @@ internal static class BattleEffects
             .Slide(130, 38, .5, loud: .55).Slide(540, 200, .16, loud: .55).Rush(1100, 280, .55, peak: .05, loud: 1)
             .Crackle(12, .4, 900, at: .05, loud: .4)),
 
-        // The music is silent when a battle is lost: the four notes go down, and a little hope remains.
+        // There is no music after a lost battle. The four notes of the theme go down, with a little hope at the end.
         new("Fail", -19, .45, s => s
             .Play("Flute", "f5 e5 d5", step: .42, hold: .44, loud: .55)
             .Play("Flute", "a4", at: 1.26, hold: 1.5, loud: .5)

@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>A lantern is lit and somebody steps out. Each rarity adds a player, a longer way up, more stars.</summary>
+/// <summary>Somebody new arrives in a lantern. Each rarity adds an instrument, more notes and more sparkle.</summary>
 internal static class DrawEffects
 {
     public static readonly Effect[] All =
@@ -20,7 +20,7 @@ internal static class DrawEffects
             .Play("Harp", "d4 a4 d5 f5 a5", at: .44, step: .05, hold: 1.1)
             .Play("Bell", "f5+a5+d6", at: .44, hold: 1, loud: .6).Play("HandDrum", "o", at: .44)
             .Play("Cymbal", "x", at: .44, loud: .25).Sparks(18, 1, at: .5)),
-        // The highest rarity, and the list of rewards after a sortie.
+        // The highest rarity; also used for the list of rewards after a quest.
         new("Gacha_UR", -16, .42, s => s
             .Play("MusicBox", Sketch.Lanterns + " a5 b5", step: .09, hold: .6).Rush(400, 5200, .56, peak: .9, loud: .35)
             .Play("Choir", "d4+a4+d5+f5", at: .54, hold: 1.5, loud: .7).Play("Bell", "d5+f5+a5+d6", at: .54, hold: 1.6)

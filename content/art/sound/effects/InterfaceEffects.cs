@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>What the player's fingers hear: wood, paper and strings, quiet, for they come all the time.</summary>
+/// <summary>Sounds of the interface: wood, paper and strings. They are quiet, because they are heard all the time.</summary>
 internal static class InterfaceEffects
 {
     public static readonly Effect[] All =
@@ -17,14 +17,14 @@ internal static class InterfaceEffects
         new("Error", -23, .05, s => s
             .Play("Lute", "e4+b3 e4+b3", step: .13, hold: .09, loud: .6).Play("HandDrum", "i i", step: .13, loud: .5)),
 
-        // A match is struck, and blown out.
+        // A match is lit and blown out.
         new("Match", -24, .08, s => s
             .Rush(2400, 5200, .16, peak: .7, loud: .4).Rush(900, 1700, .15, peak: .7, loud: .8).Crackle(16, .2, 5200, loud: .5).Rush(3000, 700, .35, at: .18, peak: .12, loud: .45)),
         new("MatchOut", -27, .05, s => s.Rush(1500, 500, .18, peak: .3, loud: .5)),
 
         // One tick for every step of a counter, up to twenty a second.
         new("se_Count_digit", -29, 0, s => s.Play("Clock", "x", loud: .4).Slide(988, 985, .03, loud: .2)),
-        // The quill while a story text is written.
+        // The quill while a story text appears.
         new("KZ_se_Count_digit", -33, 0, s => s
             .Rush(2600, 1500, .035, peak: .2, loud: .4).Play("Clock", "o", loud: .1)),
 

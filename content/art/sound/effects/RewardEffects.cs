@@ -1,11 +1,11 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>Coins, boxes, growth: all that is got. The better it is, the more of the lanterns' notes are heard.</summary>
+/// <summary>Rewards: coins, boxes, growth. Better ones play more notes of the theme.</summary>
 internal static class RewardEffects
 {
     public static readonly Effect[] All =
     [
-        // These two fall together, and up to six times in a quarter of a second: a coin, and the purse that takes it.
+        // These two sound together, up to six times in a quarter of a second: a coin, and the purse that catches it.
         new("coindrop", -26, .05, s => s.Play("Coin", "b5 e6", step: .045, hold: .03, loud: .6)),
         new("se_cashier", -28, .06, s => s
             .Play("Clock", "o", loud: .5).Crackle(7, .12, 3400, at: .02, loud: .35)

@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>What a character says without words. The die chooses one phrase for each occasion.</summary>
+/// <summary>What characters say without words. For each occasion, one of several phrases is chosen at random.</summary>
 internal static class Phrases
 {
     public static readonly Dictionary<string, string[]> All = new()

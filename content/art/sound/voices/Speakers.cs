@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>How everybody sounds: the race chooses the kind of voice, the character's own die the person.</summary>
+/// <summary>Everybody's voice: it depends on the race, with random differences between people.</summary>
 internal static class Speakers
 {
     private const double LowestHz = 95;
@@ -9,16 +9,16 @@ internal static class Speakers
     private static readonly Speaker Man = new(152, 1);
     private static readonly Speaker Woman = new(248, 1.14);
 
-    /// <summary>Whose nature is known speaks like it, whatever their die says.</summary>
+    /// <summary>Characters with a voice of their own, which isn't left to the dice.</summary>
     private static readonly Dictionary<int, Func<Speaker, Speaker>> Known = new()
     {
-        // The lamps' relatives: an aunt whom no wave knocks over, an uncle who grumbles, a cousin who comes for the feast.
+        // The lamps' relatives: a sturdy aunt, a grumbling uncle and a lively cousin.
         [72] = aunt => aunt with { Hz = 190, Throat = 1.02, Breath = .07, Pace = .96, Room = .2 },
         [73] = uncle => uncle with { Hz = 106, Throat = .9, Breath = .12, Growl = .5, Room = .2 },
         [74] = cousin => cousin with { Hz = 290, Breath = .07, Pace = 1.16, Wobble = (.5, 6.5), Room = .2 },
     };
 
-    /// <param name="isHuge">as tall as a house, as the islands' masters are</param>
+    /// <param name="isHuge">for bosses as tall as a house</param>
     public static Speaker Of(int id, Race race, bool isMan, bool isHuge)
     {
         var dice = Dice.For($"speaker {id}");

@@ -2,12 +2,12 @@ using Lanterns.Platform;
 
 namespace Lanterns.Content.Figures;
 
-/// <summary>Paints every part of a fighter once and writes down how the clips move them.</summary>
+/// <summary>Paints every part of a fighter once, and records how the clips move them.</summary>
 public sealed class FigureBaker
 {
     private const int FrameRate = 20;
 
-    /// <summary>Pixels a unit of the screen.</summary>
+    /// <summary>Pixels per unit of the screen.</summary>
     private const float Sharpness = 1.5f;
 
     /// <summary>Room for the largest part, in the drawing's units: to both sides, above and below the ground.</summary>
@@ -16,7 +16,7 @@ public sealed class FigureBaker
     /// <summary>A face may grow beyond its usual box: a shouting mouth, raised brows.</summary>
     private const int FaceMargin = 20;
 
-    /// <summary>Clear pixels around a part: its edge is smooth whichever way it is turned.</summary>
+    /// <summary>Transparent pixels around a part, so that its edge stays smooth when it turns.</summary>
     private const int ClearMargin = 2;
 
     private readonly Figure figure;
@@ -55,7 +55,7 @@ public sealed class FigureBaker
         return (new(Sharpness, Height(parts, clips[0]), side, FrameRate, parts, clips), picture);
     }
 
-    /// <summary>A part may stay empty: not everyone wears everything.</summary>
+    /// <summary>Some parts stay empty: not everyone wears everything.</summary>
     private void Paint(Part part, SKBitmap bitmap)
     {
         Paint(part, Mood.Own, bitmap);
@@ -82,7 +82,7 @@ public sealed class FigureBaker
         painted.Add((part, pivot * scale - new Vector2(box.Left, box.Top), moods));
     }
 
-    /// <summary>The drawing looks to the left, the game's figures to the right.</summary>
+    /// <summary>Drawings look to the left, the game's figures to the right.</summary>
     private void Paint(Part part, Mood mood, SKBitmap bitmap)
     {
         using var canvas = new SKCanvas(bitmap);
@@ -92,14 +92,14 @@ public sealed class FigureBaker
         ink.Canvas = canvas;
         if (figure.IsEnemy)
         {
-            // The game turns enemies round: their light has to come from the upper right here.
+            // The game mirrors enemies, so their light has to come from the upper right here.
             ink.Sun.Hold(canvas.TotalMatrix);
         }
         part.Paint?.Invoke(mood);
         ink.Sun.Release();
     }
 
-    /// <summary>From the ground to the highest point of what belongs to the head or body, at rest.</summary>
+    /// <summary>The height of head and body when standing still. Hats, hair and wings don't count.</summary>
     private static float Height(FigurePart[] parts, FigureClip stand)
     {
         string[] solid = ["head", "body", "fringe", "headwear", "torso"];

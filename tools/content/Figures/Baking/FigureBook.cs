@@ -5,15 +5,15 @@ using Lanterns.Platform;
 namespace Lanterns.Content.Figures;
 
 /// <summary>
-/// Picture, icon, cut-in and battle figure for every row of the character table. A row that borrows another one's art, by an
+/// Full picture, icon, cut-in and battle figure for every row of the character table. A row that uses another row's art, by an
 /// alias, gets no file of its own.
 /// </summary>
 public sealed class FigureBook : Cookbook
 {
-    /// <summary>Pixels a unit: full pictures are 512 units high, icons 192, cut-ins 512 wide.</summary>
+    /// <summary>Pixels per unit: full pictures are 512 units high, icons 192, cut-ins 512 wide.</summary>
     private const float FullScale = 2, IconScale = 1.25f, CutInScale = CutIn.Width / 512;
 
-    /// <summary>Of the game's own side only how a figure is written, not how it is shown.</summary>
+    /// <summary>Of the game's code, only the file formats matter, not how figures are shown.</summary>
     public override IReadOnlyList<string> Sources =>
     [
         "content/art/figures", "tools/content/Figures",
@@ -33,7 +33,7 @@ public sealed class FigureBook : Cookbook
             select made.Recipe;
     }
 
-    /// <summary>In banners of several people the game cuts out the strip around this place.</summary>
+    /// <summary>The middle of the face. In banners of several people the game cuts out the strip around it.</summary>
     internal static float FaceX(FigureRow row) => CutIn.Width / 2 + row.CutInOffset * CutInScale;
 
     private static IEnumerable<(string Alias, Recipe Recipe)> Recipes(FigureRow row)
@@ -92,7 +92,7 @@ public sealed class FigureBook : Cookbook
         }
     }
 
-    /// <summary>Whoever is hurt or beaten is heard at once.</summary>
+    /// <summary>The cry at the start of the clips "hit" and "die".</summary>
     private static Trigger[]? Cry(FigureRow row, string clip) => (row.Speaker, clip) switch
     {
         (not null, "hit") => [new(0, $"{row.Speaker}_Hit1")],

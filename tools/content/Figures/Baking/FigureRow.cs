@@ -2,11 +2,11 @@ using System.Text.Json;
 
 namespace Lanterns.Content.Figures;
 
-/// <summary>A row of the character table, as far as it is drawn. Whatever it leaves out has a sensible value.</summary>
+/// <summary>What a row of the character table says about somebody's pictures. Missing values get a sensible default.</summary>
 /// <param name="Creature">its name in the <see cref="Bestiary"/>; null for people</param>
-/// <param name="CutInOffset">how far right of the middle the face lies in the cut-in, in units of the screen</param>
-/// <param name="Speaker">the number in the names of its cries; null for somebody without a voice</param>
-/// <param name="Aliases">the character whose pictures of a kind are used, by the alias's name</param>
+/// <param name="CutInOffset">how far the face is right of the cut-in's middle, in units of the screen</param>
+/// <param name="Speaker">the start of its cries' file names; null for somebody without a voice</param>
+/// <param name="Aliases">for each alias, the id of the character whose pictures are used instead</param>
 public sealed record FigureRow(
     int Id, CharacterRecord Person, string? Creature, float CutInOffset, string? Speaker,
     IReadOnlyDictionary<string, int> Aliases)
@@ -20,7 +20,7 @@ public sealed record FigureRow(
             .Select(Read).Where(row => row.Id > 0).DistinctBy(row => row.Id),
     ];
 
-    /// <summary>Made only where it is drawn, so that a wrong name costs no other figure.</summary>
+    /// <summary>Created only when needed, so that a wrong name in one row doesn't stop the others.</summary>
     public Figure Draw() =>
         Creature is { } name ? new CreatureFigure(Bestiary.Find(name)) : new PersonFigure(Person);
 

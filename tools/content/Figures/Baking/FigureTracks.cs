@@ -2,7 +2,7 @@ using Lanterns.Platform;
 
 namespace Lanterns.Content.Figures;
 
-/// <summary>Writes down, frame by frame, where a clip has the parts, seen from the other side: looking to the right.</summary>
+/// <summary>Records where a clip moves the parts, frame by frame, mirrored: looking to the right.</summary>
 public sealed class FigureTracks(Puppet puppet, IReadOnlyList<Part> parts, float size, int frameRate)
 {
     public FigureClip Of(Clip clip)
@@ -26,7 +26,7 @@ public sealed class FigureTracks(Puppet puppet, IReadOnlyList<Part> parts, float
             SKMatrix place = puppet.Place(part, stance);
             Vector2 pivot = place.MapPoint(part.Pivot);
             Vector2 across = new(place.ScaleX, place.SkewY), down = new(place.SkewX, place.ScaleY);
-            // Past half a circle the angle goes on growing, or the part would whirl back between two frames.
+            // Beyond half a turn the angle keeps growing, or the part would spin back between two frames.
             turn = Angle.Of(across) + MathF.Round((turn - Angle.Of(across)) / 360) * 360;
             down = down.Turned(-turn);
             float lean = Angle.Of(new(down.Y, down.X));
@@ -38,6 +38,6 @@ public sealed class FigureTracks(Puppet puppet, IReadOnlyList<Part> parts, float
 
     private static float[] Still(float[] values) => values.All(value => value == values[0]) ? [values[0]] : values;
 
-    /// <summary>Without a "-0", which would be written as such.</summary>
+    /// <summary>Adding 0 turns "-0" into "0" in the file.</summary>
     private static float Round(float number) => MathF.Round(number, 2) + 0f;
 }

@@ -1,7 +1,7 @@
 namespace Lanterns.Content.Figures;
 
 /// <summary>
-/// What a unit type holds. The grip is 0,0 and things point up. The near hand has the weapon, the far one perhaps an item.
+/// What a unit type holds: a weapon in the near hand, perhaps an item in the far one. The grip is at 0,0, and things point up.
 /// </summary>
 public abstract class Arms(Subject subject) : Painter(subject)
 {
@@ -12,7 +12,7 @@ public abstract class Arms(Subject subject) : Painter(subject)
     /// <summary>A shield hides the hand that holds it.</summary>
     public virtual bool ItemHidesHand => false;
 
-    /// <summary>Above rarity 3 everything held grows a little.</summary>
+    /// <summary>From rarity 4 on, everything held is a little larger.</summary>
     public void Paint(Action thing)
     {
         float size = 1 + Math.Max(0, Rarity - 3) * .06f;
@@ -29,7 +29,7 @@ public abstract class Arms(Subject subject) : Painter(subject)
     protected void Rod(float top, float bottom, float width, Tones tones) =>
         Ink.Band(new Curve(new(0, top), new(0, bottom)), tones, width);
 
-    /// <summary>From rarity 4 on the business end shines.</summary>
+    /// <summary>From rarity 4 on, the tip or blade shines.</summary>
     protected void Shine(float x, float y, float radius)
     {
         if (Rarity >= 4)

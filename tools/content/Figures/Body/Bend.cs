@@ -1,11 +1,12 @@
 namespace Lanterns.Content.Figures;
 
 /// <summary>
-/// The angles of an arm or a leg: the upper half from hanging straight down, forwards is +; the lower half against the upper.
+/// The angles of an arm or a leg; forwards is +. The upper half is measured from hanging straight down, the lower half from the
+/// upper one.
 /// </summary>
 public readonly record struct Bend(float Upper, float Lower)
 {
-    /// <summary>The lower half against hanging straight down.</summary>
+    /// <summary>The angle of the lower half, measured from hanging straight down.</summary>
     public float End => Upper + Lower;
 
     public static implicit operator Bend((float Upper, float Lower) angles) => new(angles.Upper, angles.Lower);

@@ -1,7 +1,7 @@
 namespace Lanterns.Content.Figures;
 
 /// <summary>
-/// Pictures show people 2.6 heads high; small ones, in battle, are 2.1 heads high, or their faces would be lost.
+/// Proportions. In pictures people are 2.6 heads tall; in battle, where they are small, only 2.1, to keep their faces readable.
 /// </summary>
 public sealed record Build(float Legs, float Head)
 {

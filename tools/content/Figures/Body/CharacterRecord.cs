@@ -1,9 +1,9 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>What the master data says of a person; everything in their pictures follows from it.</summary>
-/// <param name="Seed">whose dice draw the person; all forms of one person share it</param>
-/// <param name="Woman">left to the dice when the record doesn't say</param>
-/// <param name="Wears">choices that aren't left to the dice: "hat 1, fringe 5"</param>
+/// <summary>What the master data says about a person. Their pictures follow from this alone.</summary>
+/// <param name="Seed">seed of the person's dice; all forms of one person share it</param>
+/// <param name="Woman">null leaves it to the dice</param>
+/// <param name="Wears">choices that the dice don't make: "hat 1, fringe 5"</param>
 public sealed record CharacterRecord(
     int Seed, Element Element, UnitType Type, Race Race, Race? SecondRace, int Rarity, bool? Woman = null, string Wears = "")
 {

@@ -1,8 +1,8 @@
 namespace Lanterns.Content.Figures;
 
 /// <summary>
-/// The marks of one people. Whoever has two races wears the marks of both. Ears and what grows on the head are in the head
-/// frame, tails in the chest frame.
+/// The features of one race, such as ears or wings. Characters with two races have both. Ears and what grows on the head are
+/// drawn in the head frame, tails in the chest frame.
 /// </summary>
 public abstract class Folk(Subject subject) : Painter(subject)
 {
@@ -18,14 +18,12 @@ public abstract class Folk(Subject subject) : Painter(subject)
 
     public virtual void OnHead() { }
 
-    /// <summary>Small things that float round the figure in pictures.</summary>
+    /// <summary>Small things that float around the figure, only in pictures.</summary>
     public virtual void Wisps() { }
 
     protected Tones Scales => Element.Mix(Hair.Base, .25f);
 
-    /// <summary>
-    /// The same on both sides of the head: drawn for the near side, mirrored and a little smaller on the far one.
-    /// </summary>
+    /// <summary>Draws the same on both sides of the head: mirrored and a little smaller on the far one.</summary>
     protected void OnBothSides(
         float farX, float nearX, float y, Action draw, float farTurn = 0, float nearTurn = 0, float farSize = .9f)
     {

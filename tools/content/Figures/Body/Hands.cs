@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>Hands, from the wrist at 0,0 downwards. The thumb points to the body's middle.</summary>
+/// <summary>Draws hands, hanging down from the wrist at 0,0. The thumb points to the middle of the body.</summary>
 public static class Hands
 {
     private const string Fist = "-10,-7 -15,4 -14,17 -5,23 7,22 14,14 14,2 10,-7";

@@ -1,7 +1,8 @@
 namespace Lanterns.Content.Figures;
 
 /// <summary>
-/// A leg with its boot. In pictures boot and foot are one shape; in pieces the foot hides its top behind the shaft.
+/// A leg with its boot. In pictures the boot is one shape; in battle the foot is a piece of its own, with its top hidden behind
+/// the shaft.
 /// </summary>
 public sealed class Leg(Subject subject, LimbPiece piece, bool near)
     : Limb(subject, near ? subject.Body.NearLeg : subject.Body.FarLeg, piece, near)
@@ -58,7 +59,7 @@ public sealed class Leg(Subject subject, LimbPiece piece, bool near)
         }
     }
 
-    /// <summary>In pictures the near foot points outwards; that looks at ease.</summary>
+    /// <summary>In pictures the near foot points outwards, which looks relaxed.</summary>
     private SKMatrix FootFrame()
     {
         bool outwards = Near && Piece == LimbPiece.Whole && Body.Pose.Lift <= 0;

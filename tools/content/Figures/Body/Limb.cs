@@ -32,7 +32,7 @@ public class Limb
 
     protected LimbPiece Piece { get; }
 
-    /// <summary>Whether the piece that is painted holds this place.</summary>
+    /// <summary>Whether this place lies on the piece that is being painted.</summary>
     public bool Shows(float place) => Piece switch
     {
         LimbPiece.Whole => true,
@@ -44,8 +44,8 @@ public class Limb
     public Vector2 At(float place) => Curve.At(place);
 
     /// <summary>
-    /// Skin, sleeve, trouser leg: a tube from one place to another. Of a piece only its half is painted; the lower one gets a
-    /// round knob behind, which fills the outer side of a bent joint.
+    /// Skin, a sleeve or a trouser leg between two places. Of a piece only its half is painted; the lower one gets a round knob
+    /// behind it, which fills the outer side of a bent joint.
     /// </summary>
     public void Tube(float from, float to, Tones tones, params float[] widths)
     {

@@ -1,12 +1,12 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>Arms with what they hold, and legs: whole for pictures, in pieces for clips.</summary>
+/// <summary>Arms with what they hold, and legs: whole for pictures, in pieces for battle.</summary>
 public sealed class LimbParts(Subject subject, Outfit outfit, Grip grip, bool inPieces)
 {
     public static readonly string[] NearArm = ["near-forearm", "near-arm", "near-held", "near-hand", "near-shoulder"];
     private readonly Arms arms = Armoury.Of(subject);
 
-    /// <summary>The arm with a shield lies in front of the body.</summary>
+    /// <summary>An arm with a shield is drawn in front of the body.</summary>
     public bool HasShield => arms.ItemHidesHand;
 
     private Ink Ink => subject.Ink;
@@ -56,7 +56,7 @@ public sealed class LimbParts(Subject subject, Outfit outfit, Grip grip, bool in
     }
 
     /// <summary>Spirits have no feet: they end in mist.</summary>
-    /// <param name="ground">where the ground lies in the frame of the painting</param>
+    /// <param name="ground">the ground's y in the current frame</param>
     public Action Misty(float ground, Action paint)
     {
         const float clear = 14, misty = .56f;

@@ -1,8 +1,8 @@
 namespace Lanterns.Content.Figures;
 
 /// <summary>
-/// Pictures paint a limb whole, as one curve. For clips it comes in stiff pieces that turn at the joints: the lower one lies
-/// behind and has a round top, the upper one ends flat and without a line at the joint. So no seam shows however they turn.
+/// In pictures a limb is painted whole, as one curve. In battle it consists of stiff pieces that turn at the joints. The lower
+/// one lies behind and has a round top, the upper one ends flat and has no outline at the joint, so no seam shows at any angle.
 /// </summary>
 public enum LimbPiece
 {

@@ -1,8 +1,8 @@
 namespace Lanterns.Content.Figures;
 
 /// <summary>
-/// What the record makes of a person. Each choice has its own die. The first race gives skin and build, the second only
-/// adds its marks.
+/// How a person looks, derived from their record. Each choice has its own die. The first race decides skin and build, the second
+/// only adds its features.
 /// </summary>
 public sealed class Look
 {
@@ -77,7 +77,7 @@ public sealed class Look
 
     public int Hat { get; }
 
-    /// <summary>Which of the element's places lies behind.</summary>
+    /// <summary>Which of the element's two places is the background.</summary>
     public int Place { get; }
 
     public float Breadth { get; }
@@ -86,7 +86,7 @@ public sealed class Look
 
     public Expression OwnMood { get; }
 
-    /// <summary>Nothing grows on the head: there is room for a hat.</summary>
+    /// <summary>No ears, horns or the like on the head: there is room for a hat.</summary>
     public bool HeadFree { get; }
 
     public Tones Element => Record.Element.Tones();
@@ -95,7 +95,9 @@ public sealed class Look
 
     public bool IsBearded => IsElder && !Woman;
 
-    /// <summary>Wears a hat that covers the hair, not only a band. Those that the dice don't reach all do.</summary>
+    /// <summary>
+    /// Whether they wear a hat that covers the hair, not just a band. Hats that only a record can choose all do.
+    /// </summary>
     public bool HasHat => HeadFree && Record.Rarity >= 2 && Record.Type switch
     {
         _ when Hat >= HatsByDice => true,

@@ -40,7 +40,7 @@ public abstract class Outfit(Subject subject) : Painter(subject)
     /// <summary>What lies on a shoulder, which is 0,0; it turns half as far as the arm.</summary>
     public virtual void Shoulder(bool near) { }
 
-    /// <summary>Edges tell the rarity: metal from 2, signs from 3 or 4, the element's colour from 5.</summary>
+    /// <summary>Edges show the rarity: metal from 2, signs from 3 or 4, the element's colour from 5.</summary>
     protected Hem Edge(int signsFrom = 4) => new(
         Trim,
         Rarity >= 4 ? Accent : null,
@@ -61,7 +61,7 @@ public abstract class Outfit(Subject subject) : Painter(subject)
 
     protected float Lowered(float y) => y * float.Lerp(1, Body.Legs, .85f);
 
-    /// <summary>A fitted top with its pattern; the head throws its shadow on it.</summary>
+    /// <summary>A fitted top with its pattern, and the shadow of the head on it.</summary>
     protected void Top(Tones tones, Action pattern) => Ink.Patterned(TorsoShape, tones, () =>
     {
         pattern();
@@ -101,7 +101,7 @@ public abstract class Outfit(Subject subject) : Painter(subject)
     protected void StandardCape(Tones tones) =>
         Hang("-44,-166 48,-168 128,160 -88,168", 6, tones.InShade(), Rarity >= 4 ? Edge() : null, 12, 10);
 
-    /// <summary>Down to the heels: only the rare ones have it.</summary>
+    /// <summary>Reaches down to the heels; only from rarity 4 on.</summary>
     protected void LongCape(Tones tones)
     {
         if (Rarity >= 4)
@@ -138,7 +138,7 @@ public abstract class Outfit(Subject subject) : Painter(subject)
 
     protected void BareArm(Limb arm) => arm.Tube(0, 1, Skin, 16, 15, 12.5f, 12, 10);
 
-    /// <summary>A sleeve that opens like a trumpet and hangs with its own weight.</summary>
+    /// <summary>A sleeve that widens like a trumpet.</summary>
     protected void WideSleeve(Limb arm, Tones outer, Tones inner, float width, Tones trim)
     {
         arm.Tube(0, .88f, outer, 17, 17, 16, 18, width * .75f, width);
@@ -155,7 +155,7 @@ public abstract class Outfit(Subject subject) : Painter(subject)
 
     private SKPath TorsoShape => Shape.Closed(Look.Woman ? SlimTorso : StraightTorso);
 
-    /// <summary>The knees in the chest frame, as far as the cloth hangs on their side of the hip.</summary>
+    /// <summary>The knees in the chest frame, for each side on which the cloth hangs outside the hip.</summary>
     private (Vector2? Left, Vector2? Right) Knees(Vector2[] corners)
     {
         const float hip = 20;

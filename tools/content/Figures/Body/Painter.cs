@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>Short names for everything that paints a piece of a person.</summary>
+/// <summary>Base class of everything that paints a piece of a person, with short names for what they all need.</summary>
 public abstract class Painter(Subject subject)
 {
     protected Subject Subject { get; } = subject;

@@ -1,8 +1,8 @@
 namespace Lanterns.Content.Figures;
 
 /// <summary>
-/// A person as parts, from back to front. For a picture they are posed and the limbs are whole; for clips everyone stands at
-/// rest, arms hanging, and the limbs are in pieces.
+/// A person as parts, from back to front. For pictures they are posed and their limbs are whole. For battle they stand still with
+/// hanging arms, and their limbs are in pieces.
 /// </summary>
 public sealed class Person
 {
@@ -140,7 +140,7 @@ public sealed class Person
         parts.Add(new(name, HeadPart, Body.Neck, Paint) { HasMoods = true });
     }
 
-    /// <summary>The marks of both races.</summary>
+    /// <summary>Paints the features of both races.</summary>
     private void Everyone(Action<Folk> paint)
     {
         foreach (Folk people in folk)

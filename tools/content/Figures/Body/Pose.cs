@@ -21,7 +21,7 @@ public readonly record struct Pose() : IMixable<Pose>
     /// <summary>What the far hand holds: shield, bow, book, second blade.</summary>
     public float Item { get; init; }
 
-    /// <summary>How high the lower foot is above the ground.</summary>
+    /// <summary>How high the lower foot is off the ground.</summary>
     public float Lift { get; init; }
 
     /// <summary>How far the body has moved backwards.</summary>

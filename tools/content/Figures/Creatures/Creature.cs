@@ -1,8 +1,8 @@
 namespace Lanterns.Content.Figures;
 
 /// <summary>
-/// An enemy: its parts, each with a role. It stands on 0,0 and looks to the left. Small ones fit 400 x 400 units, bosses
-/// 900 x 900. One everyday thing and one surprise make a creature.
+/// An enemy: its parts, each with a role. It stands at 0,0 and looks to the left. Small ones fit into 400 x 400 units, bosses
+/// into 900 x 900. Each combines an everyday thing with a surprise.
 /// </summary>
 public abstract class Creature : IActor
 {
@@ -33,7 +33,7 @@ public abstract class Creature : IActor
 
     protected CreatureFace Face { get; }
 
-    /// <summary>Parts are added from back to front. Legs stand on the ground, everything else hangs on the body.</summary>
+    /// <summary>Adds a part in front of the others. Legs stand on the ground, everything else is attached to the body.</summary>
     protected void Add(Role role, string name, float x, float y, Action paint, string? parent = null) =>
         Add(role, name, x, y, _ => paint(), parent, moods: false);
 

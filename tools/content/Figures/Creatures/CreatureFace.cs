@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>Eyes and mouths of creatures: the same lights as in people's eyes, simpler lids.</summary>
+/// <summary>Eyes and mouths of creatures. The eyes have the same highlights as people's, but simpler lids.</summary>
 public sealed class CreatureFace(Ink ink)
 {
     private static readonly SKColor White = SKColor.Parse("#FFFDFA"), Dark = SKColor.Parse("#2A1830");
@@ -10,7 +10,7 @@ public sealed class CreatureFace(Ink ink)
 
     private int eyes;
 
-    /// <summary>The mood of the face that is painted now; its far eye comes first.</summary>
+    /// <summary>The mood of the face being painted. Setting it starts a new face, whose far eye must come first.</summary>
     public Mood Mood
     {
         get;
@@ -21,7 +21,7 @@ public sealed class CreatureFace(Ink ink)
         }
     }
 
-    /// <summary>A friendly eye without white. Sizes are half the width and half the height.</summary>
+    /// <summary>A friendly eye without any white. Sizes are half the width and half the height.</summary>
     public void Eye(float x, float y, float width, float height, Tones iris) =>
         Eye(x, y, width, height, iris, Shape.Oval(0, 0, width, height));
 
@@ -111,7 +111,9 @@ public sealed class CreatureFace(Ink ink)
         ink.Spot(facing * width * .36f, height * .46f, width * .18f, height * .14f, SKColors.White.Fade(.92f));
     }
 
-    /// <summary>Squeezed when hurt, arched when glad, shut when asleep or gone; edged with light, for dark fur.</summary>
+    /// <summary>
+    /// A closed eye: squeezed when hurt, arched when happy, else shut. Its light edge makes it visible on dark fur.
+    /// </summary>
     private void Closed(float width, float height, Tones iris, SKColor lash, bool far)
     {
         float nose = far ? width : -width, bow = Mood == Mood.Joy ? -height * .55f : height * .4f;

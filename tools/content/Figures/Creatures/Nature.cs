@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>Things that many creatures share.</summary>
+/// <summary>Things that many creatures have or wear.</summary>
 public static class Nature
 {
     public static readonly Tones Moss = "#7FB85A", Bark = "#8A6148", Bone = "#F6EAD6", Night = "#3A3350", Hoof = "#4B3540";
@@ -56,7 +56,7 @@ public static class Nature
         }
     });
 
-    /// <summary>The strength of a boss shows behind it.</summary>
+    /// <summary>The glow behind a boss.</summary>
     public static void Aura(this Ink ink, Element element, float x, float y, float radius) => ink.At(x, y, () =>
     {
         Tones colour = element.Tones();

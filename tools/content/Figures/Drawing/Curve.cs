@@ -50,7 +50,7 @@ public sealed class Curve
     public Curve Cut(float from, float to) =>
         new([.. Enumerable.Range(0, CutKnots).Select(i => At(float.Lerp(from, to, i / (CutKnots - 1f))))]);
 
-    /// <summary>A band along the line. Its half widths are spread evenly from start to end; wide ends may be round.</summary>
+    /// <summary>A band along the line. The half widths are spread evenly from start to end.</summary>
     public SKPath Band(float[] widths, bool roundStart = true, bool roundEnd = true)
     {
         Vector2[] left = new Vector2[points.Length], right = new Vector2[points.Length];

@@ -1,8 +1,8 @@
 namespace Lanterns.Content.Figures;
 
 /// <summary>
-/// One seed, many dice, each with its own name. A new choice brings a new die, so it never changes what the old ones rolled.
-/// For the same reason a die keeps its name forever, even a short one: renamed, it rolls again, and everyone looks different.
+/// One seed, many dice, each with its own name. So a new choice gets a new die and doesn't change what the others roll. Never
+/// rename a die, even if its name is short: it would roll differently, and everyone would look different.
 /// </summary>
 public readonly struct Dice(int seed)
 {
@@ -14,7 +14,7 @@ public readonly struct Dice(int seed)
 
     public T Pick<T>(string die, params ReadOnlySpan<T> choices) => choices[Roll(die, choices.Length)];
 
-    /// <summary>FNV-1a over the name, then a mixer: neighbouring seeds must not look alike.</summary>
+    /// <summary>FNV-1a of the name, then mixed further, because neighbouring seeds must not look alike.</summary>
     private uint Hash(string die)
     {
         uint hash = 2166136261u ^ (uint)seed * 2654435761u;

@@ -12,7 +12,7 @@ public sealed class Drape
     /// <param name="folds">waves of the hem</param>
     /// <param name="sag">how far the hem's middle hangs down</param>
     /// <param name="belly">how far the sides swell outwards</param>
-    /// <param name="knees">left and right: a knee that stands out pushes the side that hangs there</param>
+    /// <param name="knees">left and right: a knee that sticks out pushes the cloth on its side</param>
     public Drape(Vector2[] corners, int folds, float sag = 9, float belly = 8, (Vector2? Left, Vector2? Right) knees = default)
     {
         (topLeft, topRight) = (corners[0], corners[1]);
@@ -67,7 +67,7 @@ public sealed class Drape
         return (pushed - edge) * side > 4 ? new(pushed, at.Y) : middle;
     }
 
-    /// <summary>A point over the hem; 1 reaches the upper edge.</summary>
+    /// <summary>A point above the hem; with 1 it lies on the upper edge.</summary>
     private Vector2 HemAt(float across, float up)
     {
         float x = Math.Clamp(across, 0, 1) * (hem.Length - 1);
@@ -98,7 +98,7 @@ public sealed class Drape
         return new([hem[0] - step - beyond, .. hem.Select(point => point - step), hem[^1] - step + beyond with { Y = -2 }]);
     }
 
-    /// <summary>From each inner fold a wedge of shade and a line run up.</summary>
+    /// <summary>From each inner fold a wedge of shade and a line go up.</summary>
     private void Fold(Ink ink, Tones tones, Vector2 low)
     {
         float span = hem[^1].X - hem[0].X;

@@ -7,6 +7,6 @@ namespace Lanterns.Content.Figures;
 /// <param name="Glow">colour that rises from the edge</param>
 public sealed record Hem(Tones Trim, Tones? Second = null, Motif? Sign = null, SKColor? Glow = null)
 {
-    /// <summary>Half the width of the band, which leaves as much cloth below itself.</summary>
+    /// <summary>Half the width of the band. As much cloth is left below it.</summary>
     public float Width { get; init; } = 6;
 }

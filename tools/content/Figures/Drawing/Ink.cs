@@ -1,8 +1,8 @@
 namespace Lanterns.Content.Figures;
 
 /// <summary>
-/// The one way everything is painted: a soft gradient, crisp shade away from the sun, an outline of the same hue.
-/// How deep the shade and how strong the line is follows from the size of the shape.
+/// Paints all shapes in the same style: a soft gradient, crisp shade away from the sun, and an outline of the same hue. The depth
+/// of the shade and the width of the line depend on the size of the shape.
 /// </summary>
 public sealed class Ink(SKCanvas canvas, float pen = Ink.PicturePen)
 {
@@ -11,7 +11,7 @@ public sealed class Ink(SKCanvas canvas, float pen = Ink.PicturePen)
     /// <summary>For small figures: in battle, on icons.</summary>
     public const float StrongPen = 4.2f;
 
-    /// <summary>The pen draws this share of the outline, its swelling the rest.</summary>
+    /// <summary>The pen draws this share of the outline's width; the rest is added where it swells.</summary>
     private const float LineShare = .8f;
 
     private static readonly float[] GradientStops = [0, .5f, 1];
@@ -24,14 +24,14 @@ public sealed class Ink(SKCanvas canvas, float pen = Ink.PicturePen)
     /// <summary>Light from behind, in the colour of the element: only rare figures have it.</summary>
     public SKColor? Rim { get; init; }
 
-    /// <summary>-1 where the drawing is mirrored: the lights in eyes and gems stay at the upper left.</summary>
+    /// <summary>-1 where the drawing is mirrored. Highlights in eyes and gems use it to stay at the upper left.</summary>
     public float Facing => Sun.Facing(Canvas.TotalMatrix);
 
     public void Solid(string shape, Tones tones, float? shade = null) => Solid(Shape.Closed(shape), tones, shade);
 
     public void Solid(SKPath shape, Tones tones, float? shade = null) => Solid(shape, tones, shade ?? Shade(shape), Size(shape));
 
-    /// <summary>A solid without an outline: something is to be painted on it first.</summary>
+    /// <summary>A solid without an outline, for painting something on it first.</summary>
     public void Soft(SKPath shape, Tones tones, float? shade = null) => Fill(shape, tones, shade ?? Shade(shape), 0);
 
     public void Band(string spine, Tones tones, params float[] widths) => Band(Curve.Through(spine), tones, widths);
@@ -61,7 +61,7 @@ public sealed class Ink(SKCanvas canvas, float pen = Ink.PicturePen)
     public void Crease(string line, float width, SKColor colour, bool fromEdge = false) =>
         Crease(Curve.Through(line), width, colour, fromEdge);
 
-    /// <summary>A brush line inside a shape: it swells and runs out, or starts strong at an edge.</summary>
+    /// <summary>A brush line inside a shape. It swells in the middle and runs out, or starts strong at an edge.</summary>
     public void Crease(Curve line, float width, SKColor colour, bool fromEdge = false) =>
         Flat(line.Band([width * (fromEdge ? .45f : .12f), width * .5f, width * .42f, 0]), colour);
 
@@ -89,7 +89,7 @@ public sealed class Ink(SKCanvas canvas, float pen = Ink.PicturePen)
         Canvas.DrawCircle(x, y, radius, paint);
     }
 
-    /// <summary>The outline swells at the lower right: there the shape, moved towards the sun, leaves a rim uncovered.</summary>
+    /// <summary>Draws an outline that is thicker at the lower right, away from the sun.</summary>
     public void Outline(SKPath shape, SKColor colour)
     {
         float width = LineWidth(Size(shape));
@@ -155,7 +155,7 @@ public sealed class Ink(SKCanvas canvas, float pen = Ink.PicturePen)
     private void Swell(SKPath shape, float width, SKColor colour) =>
         Uncovered(shape, Sun.Direction(Canvas.TotalMatrix) * (width * .62f), colour);
 
-    /// <summary>Paints what the shape, moved by a step, no longer covers.</summary>
+    /// <summary>Paints the area that the shape no longer covers after being moved by a step.</summary>
     private void Uncovered(SKPath shape, Vector2 step, SKColor colour)
     {
         using var outside = new SKPath(shape) { FillType = SKPathFillType.InverseWinding };

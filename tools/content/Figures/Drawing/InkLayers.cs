@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>Where ink goes: inside a shape, at another place, into a layer of its own.</summary>
+/// <summary>Limits ink to a shape, moves it elsewhere, or puts it on a layer of its own.</summary>
 public static class InkLayers
 {
     public static void At(this Ink ink, float x, float y, Action draw) => ink.At(x, y, 0, 1, 1, draw);
@@ -26,7 +26,7 @@ public static class InkLayers
         ink.Canvas.Restore();
     }
 
-    /// <summary>A solid with a pattern: the pattern is cut at its edge and lies under its outline.</summary>
+    /// <summary>A solid with a pattern, which ends at its edge and lies under its outline.</summary>
     public static void Patterned(this Ink ink, string shape, Tones tones, Action pattern) =>
         ink.Patterned(Shape.Closed(shape), tones, pattern);
 
@@ -45,7 +45,7 @@ public static class InkLayers
         ink.Canvas.Restore();
     }
 
-    /// <summary>Draws, then lets it appear between two heights: nothing at the first, all of it at the second.</summary>
+    /// <summary>Draws something that fades in between two heights: invisible at the first, fully visible at the second.</summary>
     public static void Faded(this Ink ink, SKRect area, float clearY, float fullY, Action draw)
     {
         ink.Canvas.SaveLayer(area, null);

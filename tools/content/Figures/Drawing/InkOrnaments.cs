@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>Small things that return everywhere: gems and the person's sign.</summary>
+/// <summary>Small things that appear everywhere: gems and the person's sign.</summary>
 public static class InkOrnaments
 {
     public static void Gem(this Ink ink, float x, float y, float radius, Tones tones, Tones? setting = null)

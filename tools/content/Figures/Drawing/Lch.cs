@@ -18,14 +18,14 @@ public readonly record struct Lch(float Light, float Strength, float Hue)
         return new(light, hue.Length(), (Angle.Of(hue) + 360) % 360);
     }
 
-    /// <summary>Turns the hue towards another one, but no further than the limit.</summary>
+    /// <summary>Turns the hue towards another one, by no more than the limit.</summary>
     public Lch Towards(float hue, float limit)
     {
         float way = (hue - Hue + 540) % 360 - 180;
         return this with { Hue = Hue + Math.Clamp(way, -limit, limit) };
     }
 
-    /// <summary>The screen colour; one that the screen can't show loses strength until it can.</summary>
+    /// <summary>The colour for the screen. If the screen can't show it, it gets weaker until it can.</summary>
     public SKColor ToColour()
     {
         const float tolerance = .002f;

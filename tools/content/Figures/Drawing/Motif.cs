@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>Each person has one of the first twelve: it returns on buckle, hem, weapon, hair and background.</summary>
+/// <summary>Signs. Each person has one of the first twelve, shown on buckle, hem, weapon, hair and background.</summary>
 public enum Motif
 {
     Star,

@@ -3,8 +3,8 @@ using System.Collections.Concurrent;
 namespace Lanterns.Content.Figures;
 
 /// <summary>
-/// Closed outlines. They are written as text, see <see cref="Knot"/>, and kept: the same shape is drawn again and again.
-/// Paths made on the way are small and left to the collector.
+/// Closed outlines. They are written as text, see <see cref="Knot"/>, and cached, since the same shapes are drawn again and
+/// again. Temporary paths are small and left to the garbage collector.
 /// </summary>
 public static class Shape
 {
@@ -14,7 +14,7 @@ public static class Shape
     public static SKPath Closed(string points) => Known.GetOrAdd(points, text =>
     {
         SKPath path = Closed(Knot.Parse(text));
-        // A path remembers whether it is convex once somebody has asked, and is drawn a little differently from then on.
+        // Ask now: a path caches whether it is convex, and is drawn slightly differently afterwards.
         _ = path.IsConvex;
         return path;
     });

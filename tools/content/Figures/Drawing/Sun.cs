@@ -1,8 +1,8 @@
 namespace Lanterns.Content.Figures;
 
 /// <summary>
-/// The sun stands at the upper left of the screen, whichever way a part is turned. While it is held, it stays at the upper left
-/// of what the canvas was then: turned round as a whole, the picture is lit as it should be.
+/// The direction of the light: always from the upper left of the screen, however a part is turned. After <see cref="Hold"/> it
+/// stays at the upper left of that canvas instead, so that a picture that is mirrored later is still lit correctly.
 /// </summary>
 public sealed class Sun
 {
@@ -13,7 +13,7 @@ public sealed class Sun
 
     public void Release() => held = SKMatrix.Identity;
 
-    /// <summary>The direction of the sun in the axes of the canvas.</summary>
+    /// <summary>The direction of the sun in the coordinates of the canvas.</summary>
     public Vector2 Direction(SKMatrix canvas)
     {
         SKMatrix turn = Since(canvas);

@@ -34,7 +34,7 @@ public sealed record Tones(SKColor Light, SKColor Base, SKColor Shade, SKColor D
             new Lch(light * .17f + .26f, .075f, hue).Towards(Red + 2, 40).ToColour());
     }
 
-    /// <summary>The same material where no sun falls: the inside of a skirt, the far leg of an animal.</summary>
+    /// <summary>The same material in the shade: the inside of a skirt, the far leg of an animal.</summary>
     public Tones InShade() => new(Base, Shade.Mix(Deep, .4f), Deep, Deep.Mix(Line, .5f), Line);
 
     public Tones Mix(SKColor other, float share) => Of(Base.Mix(other, share));

@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>Half widths spread evenly along a line, joined smoothly.</summary>
+/// <summary>Interpolates smoothly between half widths that are spread evenly along a line.</summary>
 public static class Widths
 {
     public static float At(float[] widths, float place)

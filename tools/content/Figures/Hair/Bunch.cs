@@ -68,7 +68,7 @@ public sealed record Bunch(string Spine, float[] Widths, int Tips, float Ragged 
         return Shape.Closed(knots);
     }
 
-    /// <summary>From each gap a dark line runs up, with a soft shade on one side and now and then a light on the other.</summary>
+    /// <summary>From each gap a dark line goes up, with soft shade on one side and sometimes a highlight on the other.</summary>
     private void Strand(Ink ink, Dice dice, Tones tones, int gap)
     {
         float across = Gap(gap), top = dice.Between($"{Spine} line {gap}", .12f, .42f);

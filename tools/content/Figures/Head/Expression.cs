@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>A face: how far the eyes are open, how the brows stand (down and inwards is +), which eyes and which mouth.</summary>
+/// <summary>A facial expression. For the brows, down and inwards is +.</summary>
 public sealed record Expression(EyeState Eyes, MouthShape Mouth, float Open = 1, float BrowTilt = 0, float BrowY = 0)
 {
     public static readonly Expression Calm = new(EyeState.Open, MouthShape.Small);

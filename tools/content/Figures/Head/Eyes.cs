@@ -1,8 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>
-/// Eyes make or break a face. They are drawn in eye units: x runs from -1 (towards the nose) to 1, y from -1 (up) to 1.
-/// </summary>
+/// <summary>Draws the eyes, in units of the eye: x runs from -1 (towards the nose) to 1, y from -1 (up) to 1.</summary>
 public sealed class Eyes(Subject subject) : Painter(subject)
 {
     private const int UpperKnots = 5;
@@ -79,7 +77,7 @@ public sealed class Eyes(Subject subject) : Painter(subject)
         Lashes(eye, lids);
     }
 
-    /// <summary>A big iris a little right of the middle: she looks at you.</summary>
+    /// <summary>A big iris, a little right of the middle: it looks at the player.</summary>
     private void Iris(Eye eye)
     {
         (Vector2 middle, float x, float y) = IrisOf(eye);
@@ -125,7 +123,7 @@ public sealed class Eyes(Subject subject) : Painter(subject)
         }
     }
 
-    /// <summary>Two lights, the big one towards the sun, whatever the side.</summary>
+    /// <summary>Two highlights; the big one is always on the side of the sun.</summary>
     private void Lights(Eye eye)
     {
         (Vector2 middle, float x, float y) = IrisOf(eye);
@@ -134,7 +132,9 @@ public sealed class Eyes(Subject subject) : Painter(subject)
         Ink.Spot(middle.X + side * x * .40f, middle.Y + y * .44f, x * .19f, y * .15f, SKColors.White.Fade(.92f));
     }
 
-    /// <summary>One swelling shape on the upper lid with a flick; then a thin fold above and a thin line below.</summary>
+    /// <summary>
+    /// A thick line on the upper lid that ends in a flick, a thin fold above it and a thin line on the lower lid.
+    /// </summary>
     private void Lashes(Eye eye, Vector2[] lids)
     {
         Vector2 outer = lids[UpperKnots - 1];

@@ -38,7 +38,7 @@ public sealed class Face(Subject subject) : Painter(subject)
         new Eyes(Subject).Paint(expression);
     }
 
-    /// <summary>Brows lie over the fringe, a little transparent, so that every mood can be read.</summary>
+    /// <summary>Brows are drawn over the fringe, slightly transparent, so that every mood is readable.</summary>
     public void Brows(Expression expression)
     {
         float width = Look.IsBearded ? 7.5f : Dice.Pick("brow", 3.2f, 4.4f, 2.5f);

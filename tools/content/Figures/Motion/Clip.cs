@@ -5,9 +5,11 @@ public sealed record Clip(string Name, float Seconds, bool Loops, Func<float, St
 {
     public static readonly string[] Names = ["stand", "run", "attack", "hit", "win", "die"];
 
-    /// <summary>Parts that come to the front.</summary>
+    /// <summary>Parts that are drawn in front for a while.</summary>
     public string[] Front { get; init; } = [];
 
-    /// <summary>When they do: an arm that strikes comes from behind the head and goes back there.</summary>
+    /// <summary>
+    /// The seconds during which they are in front: a striking arm comes from behind the head and goes back there.
+    /// </summary>
     public (float From, float To) FrontTime { get; init; }
 }

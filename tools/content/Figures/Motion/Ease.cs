@@ -9,6 +9,6 @@ public enum Ease
     /// <summary>Starts at once and comes to rest: a blow, a jump.</summary>
     Quick,
 
-    /// <summary>Gets faster until it stops dead: a fall.</summary>
+    /// <summary>Gets faster until it stops abruptly: a fall.</summary>
     Heavy,
 }

@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>Whatever takes part in a battle: its parts and how they move.</summary>
+/// <summary>A person or creature in battle: its parts and how they move.</summary>
 public interface IActor
 {
     Puppet Puppet { get; }

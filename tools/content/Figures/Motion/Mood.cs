@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>What a face shows at one moment of a clip. Own is the face someone usually makes.</summary>
+/// <summary>What a face shows. Own is the person's usual expression.</summary>
 public enum Mood
 {
     Own,
@@ -10,6 +10,6 @@ public enum Mood
     Hurt,
     Gone,
 
-    /// <summary>In pictures only: the mouth between two sounds.</summary>
+    /// <summary>Only in full pictures: the mouth while speaking.</summary>
     Speaking,
 }

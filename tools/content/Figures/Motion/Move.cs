@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>What a part does at one moment, against its parent.</summary>
+/// <summary>How a part is moved at one moment, relative to its parent.</summary>
 public readonly record struct Move()
 {
     public static readonly Move None = new();
@@ -9,7 +9,7 @@ public readonly record struct Move()
 
     public Vector2 Shift { get; init; }
 
-    /// <summary>How far, in degrees, what hangs straight down leans backwards; the pivot's height stays.</summary>
+    /// <summary>Slants hanging things backwards, in degrees. The pivot stays at its height.</summary>
     public float Lean { get; init; }
 
     public float Wide { get; init; } = 1;

@@ -7,7 +7,7 @@ public sealed class Puppet(IReadOnlyList<Part> parts)
 
     public IReadOnlyList<Part> Parts { get; } = parts;
 
-    /// <summary>Where the part lies, against where it was drawn.</summary>
+    /// <summary>Maps the place where the part was drawn to where it is now.</summary>
     public SKMatrix Place(Part part, Stance stance)
     {
         SKMatrix own = stance[part.Name].Around(part.Pivot);

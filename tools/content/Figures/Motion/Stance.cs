@@ -1,6 +1,8 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>A figure at one moment: what its parts do, and its face. Parts that aren't named just go along.</summary>
+/// <summary>
+/// A figure at one moment: how its parts have moved, and its mood. Parts that aren't listed only follow their parents.
+/// </summary>
 public sealed class Stance(Mood mood = Mood.Own)
 {
     private readonly Dictionary<string, Move> moves = [];

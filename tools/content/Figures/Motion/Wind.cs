@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>Hair, cloth and tails stream backwards: short things lean more than long ones swing.</summary>
+/// <summary>Makes hair, cloth and tails stream backwards.</summary>
 public static class Wind
 {
     private static readonly (string Part, float Lean, float Turn)[] Hanging =

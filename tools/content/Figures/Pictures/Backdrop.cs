@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>What lies behind a person: the element's place, then rays and rings, which tell the rarity.</summary>
+/// <summary>What is behind a person: a place of their element, then rays and rings, which show the rarity.</summary>
 public sealed class Backdrop(Ink ink, Look look)
 {
     private readonly Air air = Air.For(look);

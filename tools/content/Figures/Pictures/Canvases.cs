@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>Turns what is painted into a picture.</summary>
+/// <summary>Paints into a new picture.</summary>
 public static class Canvases
 {
     public static SKImage Draw(float width, float height, Action<SKCanvas> paint, float scale = 1)

@@ -1,6 +1,9 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>A creature shows all of itself where a person shows the face: its shape is what tells it.</summary>
+/// <summary>
+/// Pictures of a creature. They show the whole body where a person's show the face, because creatures are recognised by their
+/// shape.
+/// </summary>
 public sealed class CreatureFigure(Species species) : Figure
 {
     private const float GroundY = 972, TallestFigure = 800, WidestFigure = 880, Margin = 16;

@@ -1,14 +1,15 @@
 namespace Lanterns.Content.Figures;
 
 /// <summary>
-/// The strip that crosses the screen when a skill is used: 960 x 240, slanted ends, speed everywhere but on the eyes.
+/// The strip that crosses the screen when a skill is used: 960 x 240, with slanted ends and speed lines everywhere except over
+/// the eyes.
 /// </summary>
 public static class CutIn
 {
     public const float Width = 960, Height = 240;
     private const string Strip = "30,0! 960,0! 930,240! 0,240!";
 
-    /// <param name="faceX">where the middle of the face lies</param>
+    /// <param name="faceX">the x of the face's middle</param>
     public static void Paint(SKCanvas canvas, Figure figure, float faceX)
     {
         var ink = new Ink(canvas);

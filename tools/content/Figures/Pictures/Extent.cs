@@ -1,12 +1,12 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>How much room something takes: it is painted once, and its pixels are looked at.</summary>
+/// <summary>Measures how much room something takes, by painting it small and looking at the pixels.</summary>
 public static class Extent
 {
     private const int Pixels = 260, GroundRow = 230;
     private const float Scale = .15f;
 
-    /// <summary>Limits: glows and soft shadows don't count as solid, but can be seen.</summary>
+    /// <summary>Limits for transparency: glows and soft shadows are seen, but not solid.</summary>
     public const byte Solid = 150, Seen = 8;
 
     /// <param name="paint">paints with the given ink, standing on 0,0</param>

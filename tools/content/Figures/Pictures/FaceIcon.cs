@@ -1,6 +1,8 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>The face in lists, 192 x 192. The kit's frames lie over its edges; stars and level over its lower third.</summary>
+/// <summary>
+/// The face shown in lists, 192 x 192. The game draws frames over its edges, and stars and level over its lower third.
+/// </summary>
 public static class FaceIcon
 {
     public const int Size = 192;

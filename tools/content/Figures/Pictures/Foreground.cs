@@ -1,12 +1,12 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>What lies before a rare person: soft signs close by, a gold frame, a small companion.</summary>
+/// <summary>What is in front of a rare person: blurred signs, a gold frame, a small companion.</summary>
 public sealed class Foreground(Ink ink, Look look)
 {
     private readonly int rarity = look.Record.Rarity;
     private readonly Dice dice = look.Dice;
 
-    /// <param name="roomAtLeft">where the person leaves more room</param>
+    /// <param name="roomAtLeft">on which side the person leaves more room</param>
     public void Paint(bool roomAtLeft)
     {
         if (rarity >= 4)
@@ -24,7 +24,7 @@ public sealed class Foreground(Ink ink, Look look)
         }
     }
 
-    /// <summary>Large and soft, near the edges: they give depth.</summary>
+    /// <summary>Large blurred signs near the edges, which give the picture depth.</summary>
     private void NearSigns()
     {
         SKColor colour = look.Element.Light.Mix(SKColors.White, .35f).Fade(.8f);

@@ -1,12 +1,12 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>The large picture of a person: alone for the game's screens, or in a place of their element.</summary>
+/// <summary>The large picture of a person: alone, as the game shows it, or in a place of their element.</summary>
 public sealed class FullPicture
 {
     public const int Height = 1024;
     private const float GroundY = 972, TallestFigure = 880, WidestFigure = 744, LargestScale = 1.42f, Margin = 8;
 
-    /// <summary>Parts that don't count when the figure finds its size and place.</summary>
+    /// <summary>Parts that are ignored when the figure is sized and placed.</summary>
     private static readonly string[] Loose = ["wheel", "streamer", "far-wing", "near-wing", "tail", "wisps"];
 
     private readonly Look look;
@@ -23,7 +23,7 @@ public sealed class FullPicture
         mirrored = look.Dice.Chance("turn", .36f);
     }
 
-    /// <summary>Wide enough for wings and weapons, so that nothing ends at an edge in the middle of the sky.</summary>
+    /// <summary>The person alone. The picture is wide enough for wings and weapons, so that nothing is cut off.</summary>
     public SKImage Alone(Mood mood = Mood.Own)
     {
         SKRect own = Room(part => !Loose.Contains(part.Name)), all = Room(_ => true), seen = Room(_ => true, Extent.Seen);
@@ -32,10 +32,10 @@ public sealed class FullPicture
         return Canvases.Draw(half * 2, Height, canvas => Paint(new Ink(canvas) { Rim = Rim }, half - middle * scale, scale, mood));
     }
 
-    /// <summary>768 x 1024.</summary>
-    /// <param name="behind">paints what hangs between the place and the person</param>
-    /// <param name="hasPlace">false: only the person</param>
-    /// <param name="arrange">paints the person elsewhere, larger or turned: it is handed what paints them</param>
+    /// <summary>The person in a place of their element, 768 x 1024.</summary>
+    /// <param name="behind">paints something between the place and the person</param>
+    /// <param name="hasPlace">false leaves out the place</param>
+    /// <param name="arrange">gets the action that paints the person, to move, scale or turn it</param>
     public void PaintInPlace(SKCanvas canvas, Action? behind = null, bool hasPlace = true, Action<Action>? arrange = null)
     {
         SKRect room = Room(part => !Loose.Contains(part.Name));
@@ -74,7 +74,7 @@ public sealed class FullPicture
         puppet.Paint(ink, Wind.Blowing(pose.Sway, new(mood)), puppet.Parts.Where(wanted));
     });
 
-    /// <summary>The room these parts take, already turned round if the picture is.</summary>
+    /// <summary>The room these parts take, mirrored if the picture is.</summary>
     private SKRect Room(Func<Part, bool> wanted, byte limit = Extent.Solid)
     {
         SKRect box = Extent.Of(ink => Paint(ink, wanted), limit);

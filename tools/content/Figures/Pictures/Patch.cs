@@ -1,13 +1,13 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>What is different in another picture of the same figure, small enough to be laid over the first.</summary>
+/// <summary>The difference between two pictures of the same figure, as a small picture to lay over the first.</summary>
 /// <param name="Place">left, top, right and bottom as shares of the whole picture</param>
 public sealed record Patch(SKImage Picture, float[] Place)
 {
-    /// <summary>So far it reaches over what differs, so that its edge can't be seen.</summary>
+    /// <summary>Pixels added around what differs, to hide the edge.</summary>
     private const int Edge = 2;
 
-    /// <returns>null when both look alike</returns>
+    /// <returns>null when they are equal</returns>
     public static Patch? Between(SKImage usual, SKImage other)
     {
         using SKPixmap before = usual.PeekPixels(), after = other.PeekPixels();

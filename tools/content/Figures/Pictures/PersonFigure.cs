@@ -51,7 +51,9 @@ public sealed class PersonFigure(CharacterRecord record) : Figure
 
     public override IActor Actor(Ink ink) => new PersonActor(ink, Look);
 
-    /// <summary>The middle of the skull comes to 0,0; the scale counts for everyone alike, giants and fairies too.</summary>
+    /// <summary>
+    /// Paints head and shoulders, with the middle of the skull at 0,0. Everyone has the same scale, even giants and fairies.
+    /// </summary>
     private void Bust(Ink ink, Pose pose, Grip grip, float scale, Mood mood)
     {
         var body = new Skeleton(Look, pose, BustBuild);

@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>A place behind a person, 768 x 1024: a few flat layers, quiet behind the face, and small things in the air.</summary>
+/// <summary>A place behind a person, 768 x 1024: a few flat layers, calm behind the face, and small things in the air.</summary>
 public abstract class Scene(Ink ink, Air air, Dice dice)
 {
     public const float Width = 768, Height = 1024;

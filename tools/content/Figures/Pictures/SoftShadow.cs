@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>A figure's outline as a soft white patch: tinted and laid flat, it is the shadow on the ground.</summary>
+/// <summary>A figure's silhouette in soft white. The game tints it and lays it flat as a shadow on the ground.</summary>
 public static class SoftShadow
 {
     private const float Scale = 1 / 8f, Blur = 2.2f;

@@ -2,7 +2,7 @@ using Lanterns.Content.Painting;
 
 namespace Lanterns.Content.Figures;
 
-/// <summary>Paper and words of the sheets.</summary>
+/// <summary>Background panels and captions of the sheets.</summary>
 public static class Captions
 {
     public static readonly SKColor Paper = SKColor.Parse("#F4E9D2"), Words = SKColor.Parse("#72554D");

@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>Everyone in the character table: people in their places, faces and cut-ins, creatures, and how they move.</summary>
+/// <summary>Everyone in the character table: people in their places, faces and cut-ins, creatures, and their movements.</summary>
 public sealed class FigureSheets : ISheet
 {
     public string Name => "figures";

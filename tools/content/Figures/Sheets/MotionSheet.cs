@@ -3,8 +3,8 @@ using Lanterns.Platform;
 namespace Lanterns.Content.Figures;
 
 /// <summary>
-/// Clips as rows of eight frames, put together from the baked parts just as the game does it. All clips of the first person,
-/// then blows of the other types and some creatures.
+/// Clips as rows of eight frames, assembled from the baked parts as in the game: all clips of the first person, then attacks of
+/// the other types and some creatures.
 /// </summary>
 public static class MotionSheet
 {

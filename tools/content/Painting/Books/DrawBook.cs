@@ -3,7 +3,7 @@ using Lanterns.Content.Lanterns;
 
 namespace Lanterns.Content.Painting;
 
-/// <summary>The large pictures above the lanterns that can be lit: who may be in them.</summary>
+/// <summary>The large pictures above the lanterns, which show who can appear.</summary>
 public sealed class DrawBook : Cookbook
 {
     public override IReadOnlyList<string> Sources =>
@@ -12,7 +12,7 @@ public sealed class DrawBook : Cookbook
         "content/art/figures", "tools/content/Figures",
     ];
 
-    /// <summary>In place of a picture that the event server doesn't have.</summary>
+    /// <summary>The fallback for pictures that the event server doesn't have.</summary>
     public override IEnumerable<Recipe> Recipes(Larder larder)
     {
         Dictionary<int, FigureRow> everybody = Everybody(larder);
@@ -25,7 +25,7 @@ public sealed class DrawBook : Cookbook
     public override IEnumerable<PlainFile> PlainFiles(Larder larder)
     {
         Dictionary<int, FigureRow> everybody = Everybody(larder);
-        return EventImage.Rows(larder, "event/draws.tsv").SelectMany(row => EventImage.InEachLanguage(row, 3,
+        return larder.Rows("event/draws.tsv").SelectMany(row => EventImage.InEachLanguage(row, 3,
             (cells, title, line) => Make(everybody, cells[1], cells[2], title, line)));
     }
 

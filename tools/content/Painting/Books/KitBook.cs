@@ -5,12 +5,11 @@ using Lanterns.Platform;
 namespace Lanterns.Content.Painting;
 
 /// <summary>
-/// The parts that every screen is built from, all icons, and where the game finds what rooms have of their own. No two
-/// collections share a name.
+/// The parts that every screen uses, all icons, and an index that tells the game in which room's collection to find the others.
 /// </summary>
 public sealed class KitBook : Cookbook
 {
-    /// <summary>Pixels a unit: edges stay sharp in a large window.</summary>
+    /// <summary>Pixels per unit: enough to stay sharp in a large window.</summary>
     internal const float PartScale = 1.5f;
     internal const float IconScale = 1.25f;
 
@@ -44,7 +43,7 @@ public sealed class KitBook : Cookbook
         return [.. icons.Values, .. others, .. ElementFrames.All.Select(frame => frame.Bake(IconScale))];
     }
 
-    /// <summary>Whose a part is. Two of one name would be found by chance.</summary>
+    /// <summary>Maps each part or icon to its room's collection. Names must be unique.</summary>
     private static SortedDictionary<string, string> Rooms()
     {
         var rooms = new SortedDictionary<string, string>(StringComparer.Ordinal);

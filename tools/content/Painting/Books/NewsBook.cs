@@ -3,7 +3,7 @@ using Lanterns.Content.Places;
 
 namespace Lanterns.Content.Painting;
 
-/// <summary>What the event server hands out: its lists as they are written, banners in each language, and pictures without words.</summary>
+/// <summary>What the event server delivers: its data files, banners in each language, and pictures without text.</summary>
 public sealed class NewsBook : Cookbook
 {
     private const float BannerScale = 2;
@@ -15,7 +15,7 @@ public sealed class NewsBook : Cookbook
     [
         .. larder.Files("event", "*.json").Select(file => new PlainFile(
             "event/Data/" + Path.GetFileName(file), larder.Text(file), () => File.ReadAllBytes(larder.PathOf(file)))),
-        .. EventImage.Rows(larder, "event/banners.tsv").SelectMany(row => EventImage.InEachLanguage(row, 3, Banner)),
+        .. larder.Rows("event/banners.tsv").SelectMany(row => EventImage.InEachLanguage(row, 3, Banner)),
         .. LanternBook.Tabs.Concat(RouteCharts.All).Select(picture => EventImage.Make(picture)),
     ];
 

@@ -2,16 +2,13 @@ using Lanterns.Content.Kit;
 
 namespace Lanterns.Content.Painting;
 
-/// <summary>The names of chapters on ribbons, in every language: below a chapter's island, and above its map.</summary>
+/// <summary>Ribbons with the names of chapters, in every language: one below a chapter's island, one above its map.</summary>
 public sealed class PlateBook : Cookbook
 {
-    private const string Names = "art/places/chapters.tsv";
-
     public override IReadOnlyList<string> Sources => ["tools/content/Painting", "content/art/kit"];
 
     public override IEnumerable<Recipe> Recipes(Larder larder) =>
-        from line in larder.Text(Names).Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1)
-        let row = line.TrimEnd('\r').Split('\t')
+        from row in larder.Rows("art/places/chapters.tsv")
         from column in Languages.Columns.Index()
         let name = row[column.Index + 1]
         from plate in new[]

@@ -2,10 +2,10 @@ using Lanterns.Content.Places;
 
 namespace Lanterns.Content.Painting;
 
-/// <summary>Backgrounds: each in layers, those that are asked for as one picture also flat.</summary>
+/// <summary>Backgrounds in layers, and single pictures.</summary>
 public sealed class SceneryBook : Cookbook
 {
-    /// <summary>Whoever paints a place or a picture may use any of these.</summary>
+    /// <summary>The sources that any place or picture may use.</summary>
     internal static readonly IReadOnlyList<string> Ingredients =
         ["tools/content/Painting", "content/art/kit", "content/art/icons", "content/art/places", "content/art/lanterns"];
 

@@ -7,7 +7,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Painting;
 
-/// <summary>A picture of its own for each thing, ticket, weapon and quest, by the numbers in the tables.</summary>
+/// <summary>A picture for each item, ticket, weapon and quest, by its number in the tables.</summary>
 public sealed class ThingBook : Cookbook
 {
     private const float Scale = 1.25f, QuestScale = 2;
@@ -39,7 +39,7 @@ public sealed class ThingBook : Cookbook
         Ships = ships,
     };
 
-    /// <summary>Small, because lists and maps show a quest's sign larger than it is.</summary>
+    /// <summary>Drawn small, because lists and maps show a quest's sign larger than it is.</summary>
     private static Recipe Quest(int number, string look) => new($"QuestIcon/QuestIcon_{number}", look, bundle =>
     {
         using SKImage picture = Picture.Draw(80, 80, p => p.Icon(look, 40, 40, 74), QuestScale);
@@ -49,7 +49,7 @@ public sealed class ThingBook : Cookbook
         Ships = number == ItemPictures.AnyQuest,
     };
 
-    /// <summary>The numbers that always exist, and those that the tables' records name as their icon or themselves.</summary>
+    /// <summary>The numbers that always exist, and all ids and icons in the tables.</summary>
     private static IEnumerable<(int Number, string? Look)> Numbers(Larder larder, IEnumerable<int> always, params string[] tables)
     {
         var found = new SortedDictionary<int, string?>(always.ToDictionary(number => number, _ => (string?)null));

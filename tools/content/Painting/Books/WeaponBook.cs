@@ -4,7 +4,9 @@ using Lanterns.Content.Icons;
 
 namespace Lanterns.Content.Painting;
 
-/// <summary>A picture for each kind of weapon and each of its ranks: small for cells, large for when it is new.</summary>
+/// <summary>
+/// Pictures for each kind of weapon and each of its ranks: a small one for cells, a large one for when it is new.
+/// </summary>
 public sealed class WeaponBook : Cookbook
 {
     private const float Size = 200;

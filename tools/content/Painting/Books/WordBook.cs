@@ -2,7 +2,9 @@ using Lanterns.Content.Kit;
 
 namespace Lanterns.Content.Painting;
 
-/// <summary>The words that a fight shouts, a collection for each language: "EN/UI/ShoutedWordSpriteCollection".</summary>
+/// <summary>
+/// The words that are shouted in fights, in a collection for each language: "EN/UI/ShoutedWordSpriteCollection".
+/// </summary>
 public sealed class WordBook : Cookbook
 {
     private const float Scale = 1.5f;
@@ -14,8 +16,7 @@ public sealed class WordBook : Cookbook
             bundle.Sprites(Words(larder).Where(word => word.Language == column.Language).Select(word => word.Bake(Scale)), Scale)));
 
     internal static IEnumerable<Part> Words(Larder larder) =>
-        from line in larder.Text("art/kit/words.tsv").Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1)
-        let row = line.TrimEnd('\r').Split('\t')
+        from row in larder.Rows("art/kit/words.tsv")
         from column in Languages.Columns.Index()
         select ShoutedWords.Make(row[0], row[column.Index + 1], column.Item.Language);
 }

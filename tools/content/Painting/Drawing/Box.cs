@@ -2,7 +2,7 @@ using static Lanterns.Content.Painting.Shapes;
 
 namespace Lanterns.Content.Painting;
 
-/// <summary>A place on the screen.</summary>
+/// <summary>A rectangle.</summary>
 internal readonly record struct Box(float X, float Y, float Width, float Height)
 {
     public float Right => X + Width;

@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Painting;
 
-/// <summary>The colour rules: light is warm cream, shade is dusty violet, never white, grey or black.</summary>
+/// <summary>Our rules for colours: light is warm cream, shade is dusty violet, never white, grey or black.</summary>
 internal static class Colour
 {
     private static readonly SKColor WarmLight = Rgb(0xFFF7DA);
@@ -25,14 +25,16 @@ internal static class Colour
         return new(Darker(c.Red, .50f), Darker(c.Green, .36f), Darker(c.Blue, .52f), c.Alpha);
     }
 
-    /// <summary>Mixes with cream. Blues and violets go towards a cool light instead: cream turns them grey.</summary>
+    /// <summary>Mixes with cream. Blues and violets get a cool light instead, since cream would turn them grey.</summary>
     public static SKColor Light(this SKColor c, float k)
     {
         float cool = Math.Clamp((c.Blue - c.Red + 10) / 70f, 0, 1);
         return c.Mix(WarmLight.Mix(CoolLight, cool).WithAlpha(c.Alpha), k);
     }
 
-    /// <summary>The outline of a colour: same hue, dark. Creams and skins take a warm brown, not a grey mauve.</summary>
+    /// <summary>
+    /// The outline for a colour: dark, with the same hue. Creams and skin colours get a warm brown instead of a greyish mauve.
+    /// </summary>
     public static SKColor Line(this SKColor c)
     {
         int max = Math.Max(c.Red, Math.Max(c.Green, c.Blue)), min = Math.Min(c.Red, Math.Min(c.Green, c.Blue));

@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Painting;
 
-/// <summary>Chance that always falls the same way: a picture looks the same each time it is drawn.</summary>
+/// <summary>Random numbers that are always the same, so that a picture looks the same each time.</summary>
 internal sealed class Dice(int seed)
 {
     private readonly Random random = new(seed);

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Lanterns.Content.Painting;
 
-/// <summary>Finds fonts by family in the system's font folders, and takes the next best when one is missing.</summary>
+/// <summary>Finds fonts by family in the system's font folders. If one is missing, the next best is used.</summary>
 internal static class Fonts
 {
     private static readonly string[] SansFamilies = ["Noto Sans CJK", "Source Han Sans", "Noto Sans"];
@@ -17,7 +17,7 @@ internal static class Fonts
     public static SKTypeface Find(Language language, bool bold, bool serif) =>
         found.GetOrAdd((language, bold, serif), key => Search(key.Item1, key.Bold, key.Serif));
 
-    /// <summary>The letters that the game itself writes with in English, where they are installed.</summary>
+    /// <summary>The font that the game itself uses for English, if installed.</summary>
     public static SKTypeface? FindRound(Language language) => language != Language.English ? null :
         RoundFamilies.SelectMany(name => installed.Value.Where(face => face.FamilyName == name && face.IsBold)).FirstOrDefault();
 

@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Painting;
 
-/// <summary>Colour runs. <see cref="Painter.Fill(SKPath, SKShader, SKBlendMode)"/> disposes the one it is given.</summary>
+/// <summary>Gradients. <see cref="Painter.Fill(SKPath, SKShader, SKBlendMode)"/> disposes the one it is given.</summary>
 internal static class Gradient
 {
     public static SKShader Down(float top, float bottom, params SKColor[] colours) => Along(0, top, 0, bottom, colours);

@@ -4,7 +4,7 @@ internal enum Language { English, TraditionalChinese, Japanese, SimplifiedChines
 
 internal static class Languages
 {
-    /// <summary>In the order of the columns of our tables, with the folder that holds what is made for each.</summary>
+    /// <summary>In the order of the columns in our tables, each with its folder in the game's files.</summary>
     public static readonly IReadOnlyList<(string Folder, Language Language)> Columns =
     [
         ("EN", Language.English), ("TC", Language.TraditionalChinese), ("JP", Language.Japanese),

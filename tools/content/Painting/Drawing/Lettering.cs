@@ -4,15 +4,15 @@ namespace Lanterns.Content.Painting;
 
 internal enum Align { Left, Middle, Right }
 
-/// <summary>How a text looks.</summary>
+/// <summary>The style of a text.</summary>
 internal sealed record Lettering(float Size, SKColor Colour, bool Bold = true)
 {
-    /// <summary>Chinese and Japanese letters fill their square: running text is set a little smaller.</summary>
+    /// <summary>The size for Chinese and Japanese, whose letters look larger.</summary>
     public float? HanSize { get; init; }
 
     public bool Serif { get; init; }
 
-    /// <summary>As on the game's own buttons.</summary>
+    /// <summary>Uses the font of the game's own buttons.</summary>
     public bool Round { get; init; }
 
     /// <summary>Colours from top to bottom instead of the plain one.</summary>
@@ -21,7 +21,7 @@ internal sealed record Lettering(float Size, SKColor Colour, bool Bold = true)
     public SKColor OutlineColour { get; init; }
     public float Outline { get; init; }
 
-    /// <summary>How far the outline's copy lies below the text: a little thickness.</summary>
+    /// <summary>Repeats the outline this far below the text, which gives it some thickness.</summary>
     public float Drop { get; init; }
 
     public float SizeIn(Language language) => language == Language.English ? Size : HanSize ?? Size;
@@ -29,14 +29,14 @@ internal sealed record Lettering(float Size, SKColor Colour, bool Bold = true)
     public Lettering Outlined(SKColor colour, float width, float drop = 0) =>
         this with { OutlineColour = colour, Outline = width, Drop = drop };
 
-    /// <summary>Less than 1 for dense signs, whose small gaps would close.</summary>
+    /// <summary>Less than 1 for dense characters, whose small gaps would close.</summary>
     public float Roundness { get; init; } = 1;
 
-    /// <summary>Big bold letters are drawn a little fatter and rounder: the plain font turns friendly.</summary>
+    /// <summary>Big bold letters are drawn a little thicker and rounder, which looks friendlier.</summary>
     public float FatAt(float size) => Roundness * (!Bold ? 0 : size >= 40 ? size * .035f : size >= 30 ? size * .02f : 0);
 }
 
-/// <summary>The texts of the interface. On paper none has an outline, on sky and pictures every one has.</summary>
+/// <summary>Text styles of the interface. On paper, text has no outline; on sky and pictures, it always has one.</summary>
 internal static class Letters
 {
     public static readonly Lettering Heading = new(40, Ink);

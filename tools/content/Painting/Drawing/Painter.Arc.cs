@@ -3,11 +3,11 @@ namespace Lanterns.Content.Painting;
 internal partial class Painter
 {
     /// <summary>
-    /// Large words stand on a shallow arc. All letters go through each coat together, or one letter's rim would lie on its
-    /// neighbour.
+    /// Writes a large word on a shallow arc. Each coat is drawn for all letters before the next one, or a letter's rim would
+    /// cover its neighbour.
     /// </summary>
-    /// <param name="arc">how much lower the ends stand than the middle</param>
-    /// <param name="draw">draws a letter in a coat, around 0,0</param>
+    /// <param name="arc">how much lower the ends are than the middle</param>
+    /// <param name="draw">draws one coat of one letter around 0,0; gets the index of the letter and of the coat</param>
     public void OnArc(string text, Lettering look, float gap, float arc, int coats, Action<int, int> draw)
     {
         float[] widths = [.. text.Select(letter => letter == ' ' ? look.Size * .26f : Measure(letter.ToString(), look))];

@@ -8,8 +8,8 @@ internal partial class Painter
     private static readonly SKColor InnerLight = Rgb(0xFFFAE4);
 
     /// <summary>
-    /// The solid: everything that can be touched or picked up is drawn with this. Its outline lies outside the shape,
-    /// so that neighbours keep their size; its light comes from the upper left.
+    /// Draws something solid: everything that can be touched or picked up looks like this. The outline lies outside the shape, so
+    /// that it keeps its size, and the light comes from the upper left.
     /// </summary>
     /// <param name="relief">How far the inner light and shade reach in; 0 leaves the shape flat.</param>
     public void Solid(SKPath shape, SKColor colour, float outline = 4.5f, float relief = 4, float gloss = .5f,
@@ -38,10 +38,11 @@ internal partial class Painter
         Solid(Shape(svg), colour, outline, relief, gloss);
 
     /// <summary>A bar, cord or pole with an outline: too thin for light and shade.</summary>
-    public void Rod(string svg, SKColor colour, float width, float outline = 3.5f)
+    public void Rod(SKPath line, SKColor colour, float width, float outline = 3.5f)
     {
-        var line = Shape(svg);
         Stroke(line, colour.Line(), width + outline * 2);
         Stroke(line, colour, width);
     }
+
+    public void Rod(string svg, SKColor colour, float width, float outline = 3.5f) => Rod(Shape(svg), colour, width, outline);
 }

@@ -2,7 +2,7 @@ namespace Lanterns.Content.Painting;
 
 internal partial class Painter
 {
-    /// <summary>Half of a capital's height, as a part of the size: puts the middle of the letters on y.</summary>
+    /// <summary>Half the height of a capital letter, as a share of the font size: used to centre text on y.</summary>
     private const float OpticalMiddle = .362f;
 
     private const string NeverFirst = "，。、！？：；…」』）ー";
@@ -13,7 +13,9 @@ internal partial class Painter
         return font.MeasureText(text);
     }
 
-    /// <summary>Writes one line around the height y and returns its width. A line wider than the room shrinks.</summary>
+    /// <summary>
+    /// Writes one line, vertically centred on y, and returns its width. If it is wider than the room, it shrinks.
+    /// </summary>
     public float Text(string text, float x, float y, Lettering look, Align align = Align.Middle, float room = 0)
     {
         float size = look.SizeIn(Language), width = Measure(text, look);
@@ -29,7 +31,7 @@ internal partial class Painter
         return width;
     }
 
-    /// <summary>Writes lines from y downwards, broken to fit the width.</summary>
+    /// <summary>Writes text from y downwards and wraps it to the width.</summary>
     public void Lines(string text, float x, float y, float width, float step, Lettering look, Align align = Align.Left)
     {
         var lines = Break(text, width, look);
@@ -39,7 +41,9 @@ internal partial class Painter
         }
     }
 
-    /// <summary>As few lines as fit. When a word would be left alone in the last, the others give it company.</summary>
+    /// <summary>
+    /// Wraps text into as few lines as possible. If the last one would be very short, the others get shorter, too.
+    /// </summary>
     public List<string> Break(string text, float width, Lettering look)
     {
         var lines = Fill(text, width, look);
@@ -75,7 +79,7 @@ internal partial class Painter
         return lines;
     }
 
-    /// <summary>What may not be torn apart: words with their blank, or single letters with closing marks.</summary>
+    /// <summary>Pieces that must not be split: words with their space, or single letters with closing punctuation.</summary>
     private IEnumerable<string> Pieces(string paragraph)
     {
         if (Language == Language.English)

@@ -4,8 +4,8 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Painting;
 
 /// <summary>
-/// A canvas that speaks our language: fills, lines, light and shadow. Units are those of the screen (1080 wide),
-/// or of the 100 grid inside an icon. What <c>At</c>, <c>Inside</c> and <c>Layer</c> change ends with their using block.
+/// Draws fills, lines, light and shadow on a canvas. Units are those of the screen (1080 wide), or, inside an icon, of its grid
+/// of 100. What <c>At</c>, <c>Inside</c> and <c>Layer</c> change ends with their using block.
 /// </summary>
 internal sealed partial class Painter(SKCanvas canvas, Language language)
 {
@@ -33,7 +33,7 @@ internal sealed partial class Painter(SKCanvas canvas, Language language)
         Canvas.DrawPath(shape, paint);
     }
 
-    /// <summary>Fills a rectangle with colours that run from its top to its bottom.</summary>
+    /// <summary>Fills a rectangle with a gradient from top to bottom.</summary>
     public void Wash(Box area, params SKColor[] colours) => Fill(area.Rounded(), Gradient.Down(area.Y, area.Bottom, colours));
 
     public void Stroke(SKPath line, SKColor colour, float width)
@@ -54,7 +54,7 @@ internal sealed partial class Painter(SKCanvas canvas, Language language)
         colours.Dispose();
     }
 
-    /// <summary>A line of dashes; a dash of almost nothing is a round dot.</summary>
+    /// <summary>A dashed line; with very short dashes it is dotted.</summary>
     public void Dashes(SKPath line, SKColor colour, float width, float dash, float gap)
     {
         using var paint = Pen(width);
@@ -64,7 +64,7 @@ internal sealed partial class Painter(SKCanvas canvas, Language language)
         Canvas.DrawPath(line, paint);
     }
 
-    /// <summary>A soft edge: shadows under things, the dark rim inside a well.</summary>
+    /// <summary>A shape, or its outline, with a soft edge: for shadows and dark rims.</summary>
     public void Blurred(SKPath shape, SKColor colour, float blur, float lineWidth = 0)
     {
         using var paint = lineWidth > 0 ? Pen(lineWidth) : new SKPaint { IsAntialias = true };
@@ -74,11 +74,11 @@ internal sealed partial class Painter(SKCanvas canvas, Language language)
         Canvas.DrawPath(shape, paint);
     }
 
-    /// <summary>The shadow that a thing drops: straight down, violet.</summary>
+    /// <summary>A violet shadow straight below a thing.</summary>
     public void Shadow(SKPath shape, float drop, float blur, float strength) =>
         Blurred(shape.Moved(0, drop), ShadowColour.Fade(strength), blur);
 
-    /// <summary>Light in the air. Screen mode brightens what lies behind and never burns out to white.</summary>
+    /// <summary>Light in the air. Blend mode "screen" brightens what is behind it without burning out to white.</summary>
     public void Glow(float x, float y, float radius, SKColor colour, float strength, float core = .4f) =>
         Fill(Circle(x, y, radius),
             Gradient.Round(x, y, radius,
@@ -103,7 +103,7 @@ internal sealed partial class Painter(SKCanvas canvas, Language language)
         return restore;
     }
 
-    /// <summary>Draws everywhere but where the shape is.</summary>
+    /// <summary>Draws everywhere except inside the shape.</summary>
     public void Hollow(SKPath hole, Action draw)
     {
         using var restore = new SKAutoCanvasRestore(Canvas);
@@ -111,8 +111,8 @@ internal sealed partial class Painter(SKCanvas canvas, Language language)
         draw();
     }
 
-    /// <summary>Draws to a sheet of its own that is laid over the picture at the end.</summary>
-    /// <param name="room">What the sheet has to cover; a small one is much quicker.</param>
+    /// <summary>Draws on a separate layer, which is laid over the picture at the end.</summary>
+    /// <param name="room">The area the layer has to cover; a small one is much faster.</param>
     public SKAutoCanvasRestore Layer(Box room)
     {
         var restore = new SKAutoCanvasRestore(Canvas, doSave: false);

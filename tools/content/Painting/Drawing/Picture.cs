@@ -1,9 +1,9 @@
 namespace Lanterns.Content.Painting;
 
-/// <summary>Turns a drawing into pixels.</summary>
+/// <summary>Turns drawings into pixels.</summary>
 internal static class Picture
 {
-    /// <param name="scale">pixels a unit</param>
+    /// <param name="scale">pixels per unit</param>
     public static SKImage Draw(float width, float height, Action<Painter> draw, float scale = 1,
         Language language = Language.English)
     {
@@ -13,7 +13,7 @@ internal static class Picture
         return surface.Snapshot();
     }
 
-    /// <summary>The smallest rectangle that holds all that can be seen.</summary>
+    /// <summary>The smallest rectangle around everything visible.</summary>
     public static SKRectI Used(SKImage picture)
     {
         using SKPixmap pixels = picture.PeekPixels();

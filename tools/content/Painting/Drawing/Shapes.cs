@@ -65,7 +65,7 @@ internal static class Shapes
         return moved;
     }
 
-    /// <summary>An emblem drawn around 0,0 comes to its place in a picture.</summary>
+    /// <summary>Scales a shape that was drawn around 0,0, and moves it to its place.</summary>
     public static SKPath Placed(this SKPath shape, float x, float y, float scale = 1)
     {
         var placed = new SKPath(shape);
@@ -80,7 +80,7 @@ internal static class Shapes
         return turned;
     }
 
-    /// <summary>Left becomes right, around the line at <paramref name="x"/>.</summary>
+    /// <summary>Swaps left and right, mirrored at <paramref name="x"/>.</summary>
     public static SKPath Mirrored(this SKPath shape, float x = 50)
     {
         var mirrored = new SKPath(shape);
@@ -88,7 +88,7 @@ internal static class Shapes
         return mirrored;
     }
 
-    /// <summary>Takes the sharpness from every corner.</summary>
+    /// <summary>Rounds all corners.</summary>
     public static SKPath Softened(this SKPath shape, float radius)
     {
         using var corner = SKPathEffect.CreateCorner(radius);

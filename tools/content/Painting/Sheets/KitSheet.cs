@@ -3,7 +3,7 @@ using static Lanterns.Content.Kit.Palette;
 
 namespace Lanterns.Content.Painting;
 
-/// <summary>Every part of the kit, at work and in its states.</summary>
+/// <summary>Every part of the kit in use and in all its states.</summary>
 internal static partial class KitSheet
 {
     public static readonly (float Width, float Height) Size = (SheetParts.Width, 2370);

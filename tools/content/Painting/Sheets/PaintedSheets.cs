@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Painting;
 
-/// <summary>Every part of the interface at work and in its states.</summary>
+/// <summary>Every part of the interface in use and in all its states.</summary>
 public sealed class KitSheets : ISheet
 {
     public string Name => "kit";

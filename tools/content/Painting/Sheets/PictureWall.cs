@@ -2,7 +2,7 @@ using Lanterns.Content.Places;
 
 namespace Lanterns.Content.Painting;
 
-/// <summary>All single pictures, each as large as its frame allows.</summary>
+/// <summary>All single pictures, as large as their frames allow.</summary>
 internal static class PictureWall
 {
     private const int Columns = 8;

@@ -4,7 +4,7 @@ using static Lanterns.Content.Kit.Palette;
 namespace Lanterns.Content.Painting;
 
 /// <summary>Places side by side, each as one screen shows it.</summary>
-/// <param name="Width">the window that shows them</param>
+/// <param name="Width">of the window that shows them</param>
 internal sealed record PlaceWall(string Title, int Columns, PlaceRecipe[] Places, float Width, float Height)
 {
     private const float Gap = 24;
@@ -17,7 +17,7 @@ internal sealed record PlaceWall(string Title, int Columns, PlaceRecipe[] Places
     public static readonly PlaceWall Tall = new("Places", 5, Screens, Layer.ScreenWidth, PlaceRecipe.ScreenHeight);
     public static readonly PlaceWall Fields = new("Battlefields", 4, Grounds, Layer.ScreenWidth, Grounds[0].Height);
 
-    /// <summary>In a full screen, and in the highest windows.</summary>
+    /// <summary>As seen in full screen, and in the tallest windows.</summary>
     public static readonly PlaceWall Wide = new("Full screen", 2, Screens, 2560, 1440);
     public static readonly PlaceWall WideFields = new("Full screen", 2, Grounds, 2560, 720);
     public static readonly PlaceWall Highest = new("Highest windows", 6, Screens, Layer.ScreenWidth, 2400);
@@ -52,7 +52,7 @@ internal sealed record PlaceWall(string Title, int Columns, PlaceRecipe[] Places
         }
     }
 
-    /// <summary>The free cell shows how a place comes apart: the furthest layer lies at the back.</summary>
+    /// <summary>Uses a free cell to show a place taken apart into its layers, the furthest at the back.</summary>
     private static void Apart(Painter p, Box box, PlaceRecipe recipe)
     {
         var place = recipe.Make(recipe.Height);

@@ -4,7 +4,7 @@ using static Lanterns.Content.Kit.Palette;
 
 namespace Lanterns.Content.Painting;
 
-/// <summary>Every kind of weapon, from the plainest to the famed one, and what the furnace eats.</summary>
+/// <summary>Every kind of weapon in several ranks, and the materials for the furnace.</summary>
 public sealed class WeaponSheets : ISheet
 {
     private const float Cell = 190, Left = 40;

@@ -1,11 +1,13 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>Random numbers that are the same on every machine and in every year, so every build sounds alike.</summary>
+/// <summary>
+/// Random numbers that are the same on every machine and in every .NET version, so that each build sounds the same.
+/// </summary>
 internal sealed class Dice(ulong seed)
 {
     private ulong state = seed;
 
-    /// <summary>A die of its own for each name: a new part or effect never changes what the others throw.</summary>
+    /// <summary>Creates separate dice for each name, so that a new part or effect never changes what the others roll.</summary>
     public static Dice For(string name)
     {
         ulong hash = 14695981039346656037UL;
@@ -18,7 +20,7 @@ internal sealed class Dice(ulong seed)
 
     public Dice Split() => new(Next());
 
-    /// <summary>Evenly between -1 and 1.</summary>
+    /// <summary>A random number between -1 and 1.</summary>
     public double Swing() => (Next() >> 11) * (2.0 / (1UL << 53)) - 1;
 
     public double Between(double low, double high) => low + (high - low) * (Swing() + 1) / 2;

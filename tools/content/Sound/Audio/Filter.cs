@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>A two-pole filter whose frequency may move with every sample without clicking.</summary>
+/// <summary>A two-pole filter whose frequency can change with every sample without clicking.</summary>
 internal struct Filter
 {
     private double first, second, tuned, g;
@@ -12,7 +12,7 @@ internal struct Filter
     /// <summary>Takes one sample. Narrow: .7 is flat, 10 rings. Band has a gain of 1 at its middle.</summary>
     public void Take(double sample, double hz, double narrow = .7)
     {
-        // Less than half a percent is no change to the ear, but a tangent saved.
+        // A change of less than half a percent is inaudible, and skipping it saves computing a tangent.
         if (Math.Abs(hz - tuned) > .004 * tuned)
         {
             g = Math.Tan(Math.PI * Math.Min(tuned = hz, Tape.Rate * .45) / Tape.Rate);

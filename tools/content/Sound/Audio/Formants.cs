@@ -1,8 +1,8 @@
 namespace Lanterns.Content.Sound;
 
 /// <summary>
-/// The tones that a mouth adds to a voice: filters side by side. The first one lets everything below it pass,
-/// as a throat does; without that a voice sounds like a telephone.
+/// The resonances that a mouth adds to a voice: filters side by side. The first one also lets everything below it pass, as a
+/// throat does; otherwise voices would sound as if they came from a telephone.
 /// </summary>
 internal sealed class Formants(double[] levels, double[] widths)
 {

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Lanterns.Content.Sound;
 
-/// <summary>The fast Fourier transform, for rooms and for measuring.</summary>
+/// <summary>The fast Fourier transform, for echoes and measurements.</summary>
 internal static class Fourier
 {
     private static readonly ConcurrentDictionary<int, Complex[]> Circles = [];

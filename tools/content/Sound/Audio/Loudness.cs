@@ -1,12 +1,12 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>How loud a tape seems to the ear, in LUFS, after ITU-R BS.1770.</summary>
+/// <summary>Measures how loud a tape sounds to the ear, in LUFS, according to ITU-R BS.1770.</summary>
 internal static class Loudness
 {
     private const double Silence = -70;
     private const double Step = .1;
 
-    /// <summary>Over the whole tape; pauses and passages 10 dB below the rest don't count.</summary>
+    /// <summary>The loudness of the whole tape. Pauses and passages 10 dB below the rest don't count.</summary>
     public static double Of(Tape tape)
     {
         var windows = Windows(tape, 4).Where(power => ToLufs(power) > Silence).ToList();
@@ -18,7 +18,7 @@ internal static class Loudness
         return ToLufs(windows.Where(power => ToLufs(power) > gate).Average());
     }
 
-    /// <summary>The loudest fifth of a second: what counts for a short effect.</summary>
+    /// <summary>The loudness of the loudest fifth of a second, which matters for short effects.</summary>
     public static double OfLoudest(Tape tape) => ToLufs(Windows(tape, 2).Max());
 
     public static double Gain(double decibels) => Math.Pow(10, decibels / 20);
@@ -27,7 +27,7 @@ internal static class Loudness
 
     private static double ToLufs(double power) => -.691 + 10 * Math.Log10(Math.Max(power, 1e-12));
 
-    // The power of every window of this many steps, each one step after the last.
+    // The power in windows of this many steps; each window starts one step after the last.
     private static List<double> Windows(Tape tape, int steps)
     {
         int size = (int)(Step * Tape.Rate);

@@ -5,11 +5,11 @@ internal static class Master
 {
     public const double Ceiling = -1.2;
 
-    // Gains are found for grains of 2 ms and eased over the neighbours, so that holding back a peak isn't heard.
+    // The gain is set every 2 ms and smoothed over the neighbours, so that limiting a peak isn't heard.
     private const int Grain = 64;
     private const int Ease = 12;
 
-    /// <summary>Brings a tape that measures this many LUFS to the wanted loudness.</summary>
+    /// <summary>Scales a tape from its measured loudness to the wanted one, both in LUFS.</summary>
     public static void Finish(Tape tape, double measured, double wanted)
     {
         double gain = Loudness.Gain(wanted - measured);

@@ -8,8 +8,8 @@ internal static class OneShot
 
     private static readonly Lazy<Room> SmallRoom = new(() => new Room(1.1, 1));
 
-    /// <summary>Puts a dry sound into the room, levels it, and cuts it where it can no longer be heard.</summary>
-    /// <param name="room">how much of the room is heard, from 0 to 1</param>
+    /// <summary>Adds echo to a dry sound, sets its loudness, and cuts it where it is no longer heard.</summary>
+    /// <param name="room">how much echo is added, from 0 to 1</param>
     /// <param name="loudness">of its loudest moment, in LUFS</param>
     public static Tape Finish(Tape dry, double room, double loudness)
     {

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Lanterns.Content.Sound;
 
 /// <summary>
-/// The echo of a room: noise that dies away, the high tones first, as air and wood swallow them.
-/// Left and right get noise of their own, which makes the room wide.
+/// The echo of a room: noise that fades away, high tones first, since air and wood absorb them. Left and right have different
+/// noise, which makes the room sound wide.
 /// </summary>
 internal sealed class Room
 {
@@ -13,7 +13,7 @@ internal sealed class Room
     private readonly Complex[][] echoes;
     private readonly int length;
 
-    /// <summary>The tape is worked on in blocks, each as long as the echo at least.</summary>
+    /// <summary>The tape is processed in blocks, each at least as long as the echo.</summary>
     private readonly int block;
 
     /// <summary>A room in which a clap falls by 60 dB within the given time.</summary>
@@ -24,13 +24,13 @@ internal sealed class Room
         echoes = [.. Enumerable.Range(0, channels).Select(c => Echo(seconds, Dice.For($"room {c}")))];
     }
 
-    /// <summary>What the room answers to the tape, without the tape itself.</summary>
+    /// <summary>The echo of the tape, without the tape itself.</summary>
     public Tape Answer(Tape tape)
     {
         var answer = tape.Blank();
         for (int c = 0; c < tape.Channels.Length; c++)
         {
-            // Two blocks at a time: the real and the imaginary numbers don't mix on their way.
+            // Transform two blocks at once, one as real and one as imaginary numbers: they don't mix.
             for (int start = 0; start < tape.Length; start += 2 * block)
             {
                 var pair = new Complex[2 * block];
@@ -51,7 +51,7 @@ internal sealed class Room
         return answer;
     }
 
-    // A sound on the far left still reaches the right wall, only more weakly.
+    // A sound on the far left is also reflected from the right wall, only more quietly.
     private static double Heard(Tape tape, int channel, int i) =>
         i >= tape.Length ? 0 : .7 * tape.Channels[channel][i] + .3 * tape.Channels[^(channel + 1)][i];
 

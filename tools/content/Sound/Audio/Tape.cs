@@ -1,8 +1,8 @@
 namespace Lanterns.Content.Sound;
 
 /// <summary>
-/// The samples of a piece, one or two channels. A looping tape is a ring: what rings on past its end is heard
-/// at its start, so the seam cannot be told from any other place.
+/// The samples of a sound, with one or two channels. A looping tape is a ring: what sounds on past its end continues at its
+/// start, so the seam can't be heard.
 /// </summary>
 internal sealed class Tape(int channels, int length, bool loops)
 {
@@ -15,7 +15,7 @@ internal sealed class Tape(int channels, int length, bool loops)
 
     public Tape Blank() => new(channels, length, loops);
 
-    /// <summary>Lays a sound on the tape; pan runs from -1 (left) to 1 (right) at equal power.</summary>
+    /// <summary>Mixes a sound into the tape. Pan runs from -1 (left) to 1 (right) at equal power.</summary>
     public void Add(float[] sound, double seconds, double pan, double gain)
     {
         for (int c = 0; c < channels; c++)

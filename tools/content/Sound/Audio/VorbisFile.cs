@@ -2,15 +2,15 @@ using OggVorbisEncoder;
 
 namespace Lanterns.Content.Sound;
 
-/// <summary>Packs a tape as Ogg Vorbis, exactly as long as the tape: a loop must not gain or lose a sample.</summary>
+/// <summary>Encodes a tape as Ogg Vorbis, with exactly the same length: a loop must not gain or lose a sample.</summary>
 internal sealed class VorbisFile
 {
-    // Every Ogg stream carries a number. A fixed one keeps the bytes alike from build to build.
+    // Every Ogg stream has a serial number. A fixed one gives the same bytes in every build.
     private const int Serial = 1;
 
     private const float Quality = .4f;
 
-    // The encoder swallows half a long block while it gets going.
+    // The encoder drops half a long block at the start.
     private const int Lead = 1024;
 
     private const int Block = 1024;
@@ -24,14 +24,14 @@ internal sealed class VorbisFile
 
     public static byte[] Pack(Tape tape)
     {
-        // The encoder fails with one channel; two equal ones cost hardly more.
+        // The encoder fails with one channel; two identical ones are hardly larger.
         float[][] samples = [.. tape.Channels.Select(channel => Led(channel, tape.Loops))];
         var file = new VorbisFile();
         file.Write(samples.Length == 1 ? [samples[0], samples[0]] : samples);
         return file.file.ToArray();
     }
 
-    // A loop is led in by its own end, so that the encoder meets no jump at the seam.
+    // Start a loop with its own end, so that the encoder sees no jump at the seam.
     private static float[] Led(float[] channel, bool loops)
     {
         float[] led = new float[Lead + channel.Length];
@@ -67,8 +67,8 @@ internal sealed class VorbisFile
         while (!stream.Finished && state.PacketOut(out OggPacket packet))
         {
             stream.PacketIn(packet);
-            // The first sound gets a page of its own: players that count from the end of the first page
-            // then count right, and cut the end where it belongs.
+            // The first sound gets its own page: players that count samples from the end of the first page then find the right
+            // end.
             WritePages(flush: packet.GranulePosition == 0);
         }
     }

@@ -1,8 +1,8 @@
 namespace Lanterns.Content.Sound;
 
 /// <summary>
-/// One cycle of a tone with given harmonics, kept once for every octave with fewer and fewer of them:
-/// a harmonic above half the sample rate would come back as a false, sour note.
+/// One cycle of a tone with given harmonics. For each higher octave there is a version with fewer harmonics: one above half the
+/// sample rate would be heard as a wrong note.
 /// </summary>
 internal sealed class Wave
 {
@@ -13,7 +13,9 @@ internal sealed class Wave
     private readonly float[][] octaves;
 
     /// <param name="harmonic">The level of the n-th harmonic.</param>
-    /// <param name="scattered">The harmonics start anywhere, as among many players: in step they would buzz.</param>
+    /// <param name="scattered">
+    /// The harmonics start at different phases, as with many players: all in phase they would buzz.
+    /// </param>
     public Wave(Func<int, double> harmonic, bool scattered = false)
     {
         octaves = [.. Enumerable.Range(0, 9).Select(octave => Cycle(harmonic, scattered, MostHarmonics >> octave))];
@@ -27,7 +29,7 @@ internal sealed class Wave
         }
     }
 
-    /// <summary>The value at a phase counted in cycles; step is how far the phase moves each sample.</summary>
+    /// <summary>The value at a phase, in cycles. The step is how far the phase moves with each sample.</summary>
     public double At(double phase, double step)
     {
         int octave = 0;

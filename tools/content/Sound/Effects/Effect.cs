@@ -1,7 +1,7 @@
 namespace Lanterns.Content.Sound;
 
-/// <param name="Loudness">of its loudest moment, in LUFS; the music lies at -20</param>
-/// <param name="Room">how much of the room is heard, from 0 to 1</param>
+/// <param name="Loudness">of its loudest moment, in LUFS; music has -20</param>
+/// <param name="Room">how much echo is added, from 0 to 1</param>
 internal sealed record Effect(string Name, double Loudness, double Room, Action<Sketch> Draw)
 {
     public Tape Record()

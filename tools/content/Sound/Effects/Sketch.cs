@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>An effect in the making: a few layers, each starting at its own time. All times are in seconds.</summary>
+/// <summary>Builds an effect from a few layers, each with its own start. All times are in seconds.</summary>
 internal sealed class Sketch(Dice dice)
 {
     /// <summary>The first notes of our theme.</summary>
@@ -14,7 +14,9 @@ internal sealed class Sketch(Dice dice)
 
     public Tape Tape { get; } = new(1, (int)(Longest * Tape.Rate), loops: false);
 
-    /// <summary>Notes of an instrument, one after the other; a+d sound together, o x i are strokes of a drum.</summary>
+    /// <summary>
+    /// Plays notes of an instrument one after the other. In "a+d" both sound together; o, x and i are strokes of a drum.
+    /// </summary>
     public Sketch Play(
         string instrument, string notes, double at = 0, double step = .08, double hold = .2, double loud = .7)
     {
@@ -31,7 +33,7 @@ internal sealed class Sketch(Dice dice)
         return this;
     }
 
-    /// <summary>Moving air: wind, cloth, splashes. The colour slides from one frequency to another.</summary>
+    /// <summary>Moving air: wind, cloth, splashes. It slides from one frequency to another.</summary>
     public Sketch Rush(double from, double to, double seconds, double at = 0, double peak = .25, double loud = .5)
     {
         var air = new Filter();
@@ -43,20 +45,20 @@ internal sealed class Sketch(Dice dice)
         }));
     }
 
-    /// <summary>A round tone that slides: drops and bubbles when it rises, thuds and booms when it falls.</summary>
+    /// <summary>A soft tone that slides: rising for drops and bubbles, falling for thuds and booms.</summary>
     public Sketch Slide(double from, double to, double seconds, double at = 0, double loud = .5)
     {
         double phase = 0.0;
         return Lay(at, Tone.Shape(seconds, time =>
         {
-            // Most of the way lies at the start, as with anything that is struck.
+            // Most of the slide happens at the start, as with anything that is struck.
             phase += (to + (from - to) * Math.Exp(-5 * time / seconds)) / Tape.Rate;
             double fall = Tone.Round((seconds - time) / seconds);
             return Math.Sin(2 * Math.PI * phase) * Tone.Round(time / .004) * fall * fall * loud;
         }));
     }
 
-    /// <summary>Many small things at once, thinning out: sparks, drops, splinters.</summary>
+    /// <summary>Many small sounds that get fewer and fewer: sparks, drops, splinters.</summary>
     public Sketch Scatter(int count, double seconds, Action<double, Dice> drop, double at = 0)
     {
         for (int i = 0; i < count; i++)

@@ -19,7 +19,7 @@ internal static class Beaten
 
     public static float[] Shaker(Tone tone)
     {
-        // The beads fly, then land: a soft rush and a short stop.
+        // The beads fly and then land: a soft rush and a sudden stop.
         var (length, land) = tone.Stroke switch { 'o' => (.16, .05), 'x' => (.09, .014), _ => (.06, .02) };
         var beads = new Filter();
         return Tone.Shape(length, time =>
@@ -39,7 +39,7 @@ internal static class Beaten
             block.Sum(swing => swing.Next()) * Tone.Round(time / .001) * Tone.Round((.12 - time) / .03) * tone.Loud);
     }
 
-    /// <summary>o swells up over the note's length, x is struck and rings.</summary>
+    /// <summary>With o it swells over the length of the note, with x it is struck and rings.</summary>
     public static float[] Cymbal(Tone tone)
     {
         bool swells = tone.Stroke == 'o';
@@ -56,13 +56,13 @@ internal static class Beaten
         });
     }
 
-    // In an orchestra a deep skin has the keynote or its fifth: a half tone beside the bass it would beat.
+    // A deep drum is tuned to the keynote or its fifth, since a semitone beside the bass would clash.
     private static double Tuned(Tone tone, double hz) => tone.Pitch == 0
         ? hz
         : Enumerable.Range(0, 9).SelectMany(octave => new[] { 0, 7 }.Select(fifth => tone with { Pitch = tone.Pitch + 12 * octave + fifth }))
             .Select(near => near.Hz).Where(near => near > .87 * hz).MinBy(near => near);
 
-    // A round skin sounds in modes that are no harmonics; the blow stretches it, so it starts a little too high.
+    // A drum's overtones aren't harmonic, and the blow stretches the skin, so it starts a little too high.
     private static float[] Skin(Tone tone, double hz, double ring, double slap, double slapHz)
     {
         (double Ratio, double Level, double Ring)[] modes =

@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>Flute and reed organ: steady waves that live by breath, bellows and vibrato.</summary>
+/// <summary>Flute and accordion: steady waves, brought to life by breath, bellows and vibrato.</summary>
 internal static class Blown
 {
     private static readonly Wave SoftFlute = Of(1, .16, .1, .015);
@@ -19,7 +19,7 @@ internal static class Blown
         Filter breath = new(), chiff = new();
         return Tone.Shape(tone.Seconds + .09, time =>
         {
-            // The pitch slides up into place, as a player finds it.
+            // The pitch slides up into place, as with a real player.
             line.Move(time);
             double step = line.Hz * vibrato.At(time) * (1 - scoop * Math.Exp(-time / .03)) / Tape.Rate;
             phase += step;
@@ -35,7 +35,7 @@ internal static class Blown
 
     public static float[] Reed(Tone tone)
     {
-        // Three tongues a little apart beat against each other: that is the accordion's shimmer.
+        // Three reeds, slightly out of tune with each other, make the shimmer of an accordion.
         double[] apart = [-.0026, 0, .0031];
         double[] phases = apart.Select(_ => tone.Dice.Between(0, 1)).ToArray();
         var vibrato = new Vibrato(tone, .0008, 4.6);

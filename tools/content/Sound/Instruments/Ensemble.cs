@@ -1,11 +1,11 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>Many players at once: strings, a warm pad and a choir are saw waves through different doors.</summary>
+/// <summary>Many players at once: strings, a warm pad and a choir. Each is a saw wave with different filters.</summary>
 internal static class Ensemble
 {
     private const int Players = 3;
 
-    // Hands move slowly: it is enough to look at the vibrato a thousand times a second.
+    // Vibrato is slow: updating it a thousand times a second is enough.
     private const int Look = 32;
 
     private static readonly Wave Saw = new(n => 1.0 / n, scattered: true);
@@ -20,7 +20,7 @@ internal static class Ensemble
 
     public static float[] Strings(Tone tone)
     {
-        // Short notes are bitten off the bow, long ones grow.
+        // Short notes start sharply, long ones swell.
         double attack = Math.Clamp(tone.Seconds * .25, .014, .11);
         double release = Math.Clamp(tone.Seconds * .5, .05, .16);
         Filter bow = new(), body = new();

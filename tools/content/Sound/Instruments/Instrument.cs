@@ -1,8 +1,8 @@
 namespace Lanterns.Content.Sound;
 
 /// <summary>
-/// A voice of the orchestra. Wide: two players sit left and right, each a little different.
-/// Struck ones sound on by themselves; the others last as long as the note is written. Sings: ties notes in one breath.
+/// An instrument. If it is wide, two players sit left and right, each slightly different. If it sings, it ties notes in one
+/// breath. Struck and plucked instruments ring on by themselves; the others last as long as the note.
 /// </summary>
 internal sealed record Instrument(Func<Tone, float[]> Play, bool Wide = false, bool Sings = false)
 {

@@ -1,9 +1,9 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>A note that follows in the same breath: seconds after the first, pitch and loudness.</summary>
+/// <summary>A note that follows in the same breath; its time is counted from the first note, in seconds.</summary>
 internal readonly record struct Turn(double At, int Pitch, double Loud);
 
-/// <summary>Leads a tone through its turns, as a finger lifts while the breath goes on.</summary>
+/// <summary>Follows the pitch and loudness of a tone through its turns, gliding from each to the next.</summary>
 internal sealed class Line(Tone tone)
 {
     private const double Glide = .028;

@@ -1,13 +1,13 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>Plucked strings: a wave runs round and round a delay line and loses its sharp edges on the way.</summary>
+/// <summary>Plucked strings: a wave circles in a delay line and gradually loses its overtones.</summary>
 internal static class Plucked
 {
     /// <param name="Ring">Seconds until a middle a has fallen by 60 dB.</param>
     /// <param name="Shine">The same for its overtones near <see cref="ShineHz"/>.</param>
-    /// <param name="Place">where the finger plucks, as a part of the string: the end is thin, the middle round</param>
-    /// <param name="Damp">Seconds the string needs to fall silent under the hand.</param>
-    /// <param name="Nail">how sharp the plucking finger is: the frequency in Hz up to which the string answers</param>
+    /// <param name="Place">where the string is plucked, as a share of its length: thin at the end, round in the middle</param>
+    /// <param name="Damp">Seconds until the string is silent after the note.</param>
+    /// <param name="Nail">how sharp the pluck is: the highest frequency in Hz that it excites</param>
     public sealed record Kind(double Ring, double Shine, double Place, double Damp, double Nail);
 
     private const double ShineHz = 2000;
@@ -21,7 +21,7 @@ internal static class Plucked
         double period = Tape.Rate / tone.Hz;
         double turn = 2 * Math.PI / period;
 
-        // A one-pole low-pass that takes the overtones within Shine, and what it does to the base tone.
+        // A one-pole low-pass that fades the overtones within Shine seconds, and its effect on the base tone.
         double shineTurn = 2 * Math.PI * ShineHz / Tape.Rate;
         double blur = Blur(2 * Math.Log(1000) / (shineTurn * shineTurn * kind.Shine * tone.Hz));
         double late = Math.Atan2(blur * Math.Sin(turn), 1 - blur * Math.Cos(turn)) / turn;
@@ -29,7 +29,7 @@ internal static class Plucked
         double ring = kind.Ring * Math.Pow(440 / tone.Hz, .4);
         double keep = Math.Min(.99995, Math.Pow(10, -3 / (tone.Hz * ring)) / loss);
 
-        // The line holds whole samples; an all-pass holds the rest, so that the string is in tune.
+        // The delay line holds whole samples; an all-pass filter adds the fraction, so that the string is in tune.
         int length = (int)(period - late - .3);
         double rest = period - late - length;
         double tune = (1 - rest) / (1 + rest);
@@ -53,7 +53,7 @@ internal static class Plucked
     private static double Blur(double strength) =>
         (2 * strength + 1 - Math.Sqrt(4 * strength + 1)) / (2 * strength);
 
-    // The string is drawn to a corner; how it springs back is a step, softened by the fingertip.
+    // A plucked string starts as a triangle, whose slope is a step, softened here by the fingertip.
     private static double[] Pluck(Tone tone, Kind kind, int length)
     {
         double[] line = new double[length];

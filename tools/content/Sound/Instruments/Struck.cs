@@ -1,9 +1,9 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>Bars, tines and bells: each sounds in a few modes, and the high ones die first.</summary>
+/// <summary>Bars, tines and bells: each has a few overtones, and the high ones fade first.</summary>
 internal static class Struck
 {
-    /// <summary>One way to swing: pitch relative to the lowest, loudness, and seconds to fall by 60 dB.</summary>
+    /// <summary>One overtone: pitch relative to the lowest, loudness, and seconds until it has fallen by 60 dB.</summary>
     public readonly record struct Mode(double Ratio, double Level, double Ring);
 
     /// <param name="Knock">How much of the mallet is heard, and around which frequency.</param>
@@ -20,7 +20,7 @@ internal static class Struck
         [new(.5, .16, 4.5), new(1, 1, 4), new(1.004, .5, 3.6), new(2.01, .42, 2.6), new(3.02, .2, 1.6),
             new(4.17, .16, 1.1), new(5.43, .11, .7), new(8.2, .05, .3)], .05, 4200, .8);
 
-    /// <summary>A small thing of metal that falls on wood: it rings in fifths and octaves, and is soon over.</summary>
+    /// <summary>A small piece of metal that falls on wood: short, with overtones in fifths and octaves.</summary>
     public static readonly Kind Coin = new(
         [new(1, 1, .5), new(1.5, .35, .35), new(2.01, .5, .3), new(3.02, .3, .2), new(4.1, .15, .12)], .3, 4600, .16);
 
@@ -48,7 +48,7 @@ internal static class Struck
         });
     }
 
-    /// <summary>A sine that dies away, from two multiplications a sample.</summary>
+    /// <summary>A fading sine that needs only two multiplications per sample.</summary>
     public sealed class Swing
     {
         private readonly double turn, keep;

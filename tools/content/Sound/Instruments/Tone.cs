@@ -1,8 +1,8 @@
 namespace Lanterns.Content.Sound;
 
 /// <summary>
-/// One note as an instrument gets it: MIDI pitch (69 is the a of 440 Hz), time until the player lets go,
-/// loudness from 0 to 1, and for drums the stroke (o deep, x sharp, i light).
+/// One note for an instrument: MIDI pitch (69 is the a at 440 Hz), seconds until the player lets go, loudness from 0 to 1, and
+/// for drums the stroke (o deep, x sharp, i light).
 /// </summary>
 internal readonly record struct Tone(double Pitch, double Seconds, double Loud, char Stroke, Dice Dice)
 {
@@ -11,7 +11,7 @@ internal readonly record struct Tone(double Pitch, double Seconds, double Loud, 
 
     public double Hz => 440 * Math.Pow(2, (Pitch - 69) / 12);
 
-    /// <summary>Fills a sound sample by sample; shape gets the time in seconds.</summary>
+    /// <summary>Computes a sound sample by sample; the function gets the time in seconds.</summary>
     public static float[] Shape(double seconds, Func<double, double> shape)
     {
         float[] sound = new float[(int)(seconds * Tape.Rate)];
@@ -22,11 +22,13 @@ internal readonly record struct Tone(double Pitch, double Seconds, double Loud, 
         return sound;
     }
 
-    /// <summary>Swells up, holds until the player lets go, and fades; round at both ends, so nothing clicks.</summary>
+    /// <summary>
+    /// The volume over time: swells, holds until the player lets go, and fades, with soft edges that don't click.
+    /// </summary>
     public double Held(double time, double attack, double release) =>
         Round(time / attack) * Round(1 - (time - Seconds) / release);
 
-    /// <summary>Nobody blows or bows evenly: a tone opens, and gives way before it ends.</summary>
+    /// <summary>Real players don't blow or bow evenly: a note grows, and gets weaker before its end.</summary>
     public double Breath(double time)
     {
         double part = time / Seconds;

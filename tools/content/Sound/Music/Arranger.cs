@@ -1,12 +1,14 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>Turns a written score into a song: words become pitches, bars seconds, and players human.</summary>
+/// <summary>
+/// Turns a written score into a song: words become pitches, bars become seconds, and small irregularities make it sound human.
+/// </summary>
 internal sealed class Arranger
 {
     private const double UsualLoud = 6;
     private const double Strum = .014;
 
-    /// <summary>Where beats are longer than this, one breath lasts for a bar, otherwise for a beat.</summary>
+    /// <summary>If beats are longer than this, a player takes a breath at every bar, otherwise at every beat.</summary>
     private const double SlowBeat = .8;
 
     private readonly Score score;
@@ -14,7 +16,7 @@ internal sealed class Arranger
     private readonly double beats;
     private readonly List<Step> chords;
 
-    /// <summary>What the drums are tuned to: the root of the first chord.</summary>
+    /// <summary>The pitch of the drums: the root of the first chord.</summary>
     private readonly int skins;
 
     private readonly Curve loud;
@@ -58,7 +60,7 @@ internal sealed class Arranger
         return steps;
     }
 
-    // What one section says about loudness or pace doesn't count for the next.
+    // Loudness and pace return to normal where a section doesn't mention them.
     private Curve Shape(string name, double usual) => new(Row(name, "."), usual);
 
     private Part Part(Dictionary<string, string> player)
@@ -121,7 +123,7 @@ internal sealed class Arranger
         };
     }
 
-    // The first beat weighs most, then the others, then what lies between them.
+    // The first beat is the loudest, then the other beats, then everything between them.
     private double Accent(double bar, string marks)
     {
         double beat = bar * beats;

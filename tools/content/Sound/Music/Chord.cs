@@ -3,7 +3,7 @@ namespace Lanterns.Content.Sound;
 /// <summary>A chord as written over a song: Bm7, F#, Gmaj7, A7sus4, D/F#.</summary>
 internal sealed record Chord(int Root, int Bass, int[] Tones)
 {
-    // Root, third and fifth come first, then what is added.
+    // Root, third and fifth come first, then added notes.
     private static readonly Dictionary<string, int[]> Kinds = new()
     {
         [""] = [0, 4, 7],
@@ -35,7 +35,7 @@ internal sealed record Chord(int Root, int Bass, int[] Tones)
         return new Chord(root, bass, [.. kind.Select(tone => (root + tone) % 12)]);
     }
 
-    /// <summary>The n-th chord tone from a pitch upwards. Neighbouring chords so keep to the same place.</summary>
+    /// <summary>The n-th chord tone from a pitch upwards. This keeps neighbouring chords in the same range.</summary>
     public int Rung(int number, int from)
     {
         int pitch = from - 1;
@@ -46,7 +46,7 @@ internal sealed record Chord(int Root, int Bass, int[] Tones)
         return pitch;
     }
 
-    /// <summary>R the bass note, O its octave, T the chord's third, F its fifth; each at or above a pitch.</summary>
+    /// <summary>A bass note at or above a pitch: R is the root, O its octave, T the chord's third, F its fifth.</summary>
     public int BassNote(char letter, int from) => letter switch
     {
         'R' => Above(Bass, from),

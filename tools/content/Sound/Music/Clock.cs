@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>Tells when a bar is played; pace, in percent, lets the music breathe.</summary>
+/// <summary>Converts bars to seconds. The pace, in percent, can change during the music.</summary>
 internal sealed class Clock
 {
     private const int Ticks = 48;

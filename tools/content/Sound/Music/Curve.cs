@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>A row of numbers, read as a line that runs from each to the next.</summary>
+/// <summary>A row of numbers, connected by straight lines.</summary>
 internal sealed class Curve(List<Step> steps, double usual)
 {
     public double At(double bar)

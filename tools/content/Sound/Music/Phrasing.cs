@@ -1,8 +1,8 @@
 namespace Lanterns.Content.Sound;
 
 /// <summary>
-/// What a player does with a tune that no score writes down: it grows towards the middle of a phrase and with its height, gives
-/// way at the end, waits a moment before the highest note, and ties the notes between two beats together.
+/// How a player shapes a tune beyond what the score says: it gets louder towards the middle of a phrase and with higher notes,
+/// softer at the end, waits a moment before the highest note, and ties the notes between two beats together.
 /// </summary>
 internal static class Phrasing
 {
@@ -36,7 +36,7 @@ internal static class Phrasing
         return [.. phrase.Select((note, i) =>
         {
             double part = (note.Start - start) / length;
-            // In dB: up to three fifths of the way it grows, then it gives way.
+            // In dB: it grows for three fifths of the phrase, then gets softer.
             double arch = part < .6 ? -2 + 4 * part / .6 : 2 - 4.5 * (part - .6) / .4;
             double height = Math.Clamp(.3 * (note.Pitch - middle), -2, 2.4);
             double late = note.Pitch == top && i > 0 ? .012 : 0;
@@ -58,7 +58,7 @@ internal static class Phrasing
                 next++;
             }
             Note head = phrase[first];
-            // A tongue or a new bow parts it from what follows.
+            // A short gap, as for a new breath or bow.
             double end = phrase[next - 1].End - (next < phrase.Length ? .018 : 0);
             yield return head with
             {

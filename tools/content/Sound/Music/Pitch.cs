@@ -14,7 +14,7 @@ internal static class Pitch
         ['b'] = 11,
     };
 
-    /// <summary>The letters that a key sharpens. Our music keeps to one, two or three sharps.</summary>
+    /// <summary>The notes that a key sharpens. Our music only uses keys with one, two or three sharps.</summary>
     public static string Sharps(string key) => key switch
     {
         "G" or "Em" => "f",
@@ -30,7 +30,7 @@ internal static class Pitch
     /// <summary>A chord's root or bass, such as F#.</summary>
     public static int Class(string name) => (Letters[char.ToLowerInvariant(name[0])] + Accidental(name[1..]) + 12) % 12;
 
-    /// <summary>A note such as f5. The key sharpens it, unless it carries a sign of its own: f#5, fb5, fn5.</summary>
+    /// <summary>A note such as f5. The key may sharpen it, unless it has its own sign: f#5, fb5, fn5.</summary>
     public static int Note(string name, string sharps)
     {
         if (name.Length < 2 || !Letters.ContainsKey(name[0]) || !char.IsAsciiDigit(name[^1]))

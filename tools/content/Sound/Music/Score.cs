@@ -21,10 +21,10 @@ internal sealed class Score(string name)
 
     public double Number(string setting) => double.Parse(Text(setting));
 
-    /// <summary>In decibels against the usual: whoever sings a lullaby doesn't shout as loud as a boss.</summary>
+    /// <summary>How much louder than usual, in decibels: a lullaby is softer than the music of a boss.</summary>
     public double Volume => settings.ContainsKey("volume") ? Number("volume") : 0;
 
-    /// <param name="name">of the piece, for its dice and for messages</param>
+    /// <param name="name">the name of the piece, used for its dice and in error messages</param>
     public static Score Read(string name, string text)
     {
         var score = new Score(name);

@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>Some bars of music; "like" another section, it keeps every row that it doesn't write again.</summary>
+/// <summary>Some bars of music. A section that is "like" another one keeps all rows that it doesn't write again.</summary>
 internal sealed class Section(Section? like)
 {
     private readonly Dictionary<string, List<string>> rows = like is null ? [] : new(like.rows);
@@ -17,7 +17,7 @@ internal sealed class Section(Section? like)
         rows[row].AddRange(bars.Trim('|').Split('|'));
     }
 
-    /// <summary>The steps of a row. One that is shorter than the section starts again.</summary>
+    /// <summary>The steps of a row. A row that is shorter than the section is repeated.</summary>
     public List<Step> Steps(string row)
     {
         if (!rows.TryGetValue(row, out var bars))

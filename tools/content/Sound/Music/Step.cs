@@ -1,12 +1,12 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>A word of a row and the time it takes, both counted in bars.</summary>
+/// <summary>A word of a row, with its start and length in bars.</summary>
 internal readonly record struct Step(string Word, double Start, double Length)
 {
     public double End => Start + Length;
 
     /// <summary>
-    /// Reads bars: the words of a bar share it evenly, (words in brackets) share one place, and - holds the last word.
+    /// Reads bars: the words of a bar have equal lengths, (words in brackets) share one of these, and - prolongs the last word.
     /// </summary>
     public static List<Step> Read(IEnumerable<string> bars)
     {
@@ -20,7 +20,7 @@ internal readonly record struct Step(string Word, double Start, double Length)
         return steps;
     }
 
-    // A group holds words and further groups, up to its closing bracket.
+    // A group contains words and nested groups, up to its closing bracket.
     private static List<object> Group(Queue<string> words)
     {
         var group = new List<object>();

@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>Plays songs: every part is measured and set to its level, then all share one room.</summary>
+/// <summary>Records songs: every part is set to its level, then all get the echo of the same room.</summary>
 internal static class Studio
 {
     public const double MusicLoudness = -20;
@@ -26,7 +26,7 @@ internal static class Studio
 
     private static Tape Play(Part part, Tape stem, Dice dice)
     {
-        // Two players of one part sit left and right of its place.
+        // Two players of a part sit to its left and right.
         double[] seats = part.Instrument.Wide ? [part.Pan - WideSeat, part.Pan + WideSeat] : [part.Pan];
         foreach (var note in part.Notes)
         {

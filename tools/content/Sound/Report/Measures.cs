@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Lanterns.Content.Sound;
 
-/// <summary>What can be told about a sound without hearing it.</summary>
+/// <summary>Measurements of sounds.</summary>
 internal static class Measures
 {
     private const int Window = 1 << 14;
     private const double BinHz = (double)Tape.Rate / Window;
 
     /// <summary>
-    /// The step from the last sample to the first, against the largest step nearby: above 1 the seam may click.
-    /// A sound that doesn't loop must begin and end in silence instead.
+    /// The step from the last sample to the first, relative to the largest step nearby: above 1 the seam may click. For a sound
+    /// that doesn't loop, the volume at its start and end, which should be silent.
     /// </summary>
     public static double Seam(Tape tape)
     {
@@ -25,7 +25,7 @@ internal static class Measures
         });
     }
 
-    /// <summary>How far the wave lies off the middle, in dB.</summary>
+    /// <summary>How far the wave is off centre, in dB.</summary>
     public static double Offset(Tape tape) =>
         Loudness.Decibels(tape.Channels.Max(channel => Math.Abs(channel.Average(sample => (double)sample))));
 
@@ -33,7 +33,7 @@ internal static class Measures
     public static double[] Spectrum(Tape tape)
     {
         double[] powers = new double[Window / 2];
-        // Windows overlap by half, the first one too, so that every moment counts alike.
+        // Windows overlap by half, even the first, so that every moment counts equally.
         for (int start = -Window / 2; start < tape.Length; start += Window / 2)
         {
             var data = new Complex[Window];
@@ -50,7 +50,7 @@ internal static class Measures
         return powers;
     }
 
-    /// <summary>The middle of the spectrum in Hz: low is warm, high is sharp.</summary>
+    /// <summary>The centre of the spectrum in Hz: low sounds warm, high sounds sharp.</summary>
     public static double Centre(double[] spectrum) =>
         spectrum.Select((power, bin) => power * bin * BinHz).Sum() / spectrum.Sum();
 
@@ -75,7 +75,7 @@ internal static class Measures
         return inside / all;
     }
 
-    /// <summary>Loudness of the piece in equal parts: shows where it breathes.</summary>
+    /// <summary>The loudness of each of several equal parts, which shows how the piece develops.</summary>
     public static IEnumerable<double> Course(Tape tape, int parts) => Enumerable.Range(0, parts).Select(part =>
     {
         int length = tape.Length / parts;

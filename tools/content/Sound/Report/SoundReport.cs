@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Sound;
 
-/// <summary>Prints the measurements, one sound a line.</summary>
+/// <summary>Prints the measurements, one line per sound.</summary>
 internal static class SoundReport
 {
     private const int Parts = 8;

@@ -53,7 +53,7 @@ internal sealed class Mouth(Speaker speaker, Dice dice)
         });
     }
 
-    // Opening, the way into the vowel, and the vowel until shortly before the next syllable.
+    // Adds the frames for the opening, the change into the vowel, and the vowel until shortly before the next syllable.
     private double Place(Syllable syllable, double start)
     {
         var opening = syllable.Opening;
@@ -72,10 +72,10 @@ internal sealed class Mouth(Speaker speaker, Dice dice)
 
     private double Hz(double semitones, double now)
     {
-        // A machine knows no tones between the keys.
+        // Machines only speak in whole tones.
         double pitch = speaker.IsMechanical ? Math.Round(semitones / 2) * 2 : semitones;
         pitch += speaker.Wobble.Depth * Math.Sin(2 * Math.PI * speaker.Wobble.Rate * now) * Tone.Round(now / .15);
-        // Nobody holds a tone quite still.
+        // No voice keeps its pitch perfectly.
         drift += .0015 * (dice.Swing() * 6 - drift);
         return speaker.Hz * Math.Pow(2, (pitch + drift) / 12);
     }

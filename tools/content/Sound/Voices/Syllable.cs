@@ -1,13 +1,13 @@
 namespace Lanterns.Content.Sound;
 
 /// <summary>
-/// One syllable, written like "yai:0>5:14": an opening sound, one or two vowels, the way of the pitch in
-/// semitones from the speaker's own, and the length in hundredths of a second.
+/// One syllable, written like "yai:0>5:14": an opening sound, one or two vowels, the start and end of the pitch in semitones
+/// relative to the speaker's own, and the length in hundredths of a second.
 /// </summary>
 internal sealed record Syllable(
     Opening Opening, double[] FirstVowel, double[] LastVowel, double From, double To, double Seconds)
 {
-    // The tones of the mouth (formants, in Hz) that make a vowel.
+    // The formants of each vowel, in Hz.
     private static readonly Dictionary<char, double[]> Vowels = new()
     {
         ['a'] = [800, 1350, 2750, 3700, 4900],
@@ -30,9 +30,9 @@ internal sealed record Syllable(
     }
 }
 
-/// <param name="Voice">How much of the tone sounds before the mouth opens.</param>
-/// <param name="Air">How much breath.</param>
-/// <param name="Mouth">Its formants; none means that it already waits in the vowel.</param>
+/// <param name="Voice">how much of the voice sounds before the mouth opens</param>
+/// <param name="Air">how much breath is heard</param>
+/// <param name="Mouth">its formants; null for those of the vowel</param>
 internal sealed record Opening(double Seconds, double Voice, double Air, double[]? Mouth = null)
 {
     public static readonly Opening None = new(0, 1, 0);

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Lanterns.Content.Sound;
 
-/// <summary>Speaks a clip, named by speaker, occasion and variant: 0007_Attack1.</summary>
+/// <summary>Records a voice clip, named by speaker, occasion and variant: 0007_Attack1.</summary>
 internal static partial class Voice
 {
     private const double Loudness = -17;
@@ -17,7 +17,7 @@ internal static partial class Voice
         }
         string speaker = name.Groups["speaker"].Value;
         Speaker person = Speakers.Of(int.Parse(speaker), race, isMan, isHuge);
-        // The die says where a speaker begins in the list, so that the variants differ.
+        // Each speaker starts at a random place in the list, so that their variants differ.
         int first = Dice.For(speaker + name.Groups["occasion"].Value).Pick(phrases.Length);
         string phrase = phrases[(first + int.Parse(name.Groups["variant"].Value)) % phrases.Length];
 

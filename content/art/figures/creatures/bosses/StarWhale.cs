@@ -10,7 +10,7 @@ public sealed class StarWhale : Creature
     private static readonly Tones Iris = "#F2C533";
     private static readonly SKColor Star = SKColor.Parse("#FFF0B4"), Lamp = SKColor.Parse("#FFE38A");
 
-    /// <summary>Place and size of the stars it breathes out.</summary>
+    /// <summary>Place and size of the stars that it blows out.</summary>
     private static readonly Vector3[] Spout =
     [
         new(-240, -510, 16), new(-272, -556, 20), new(-206, -560, 18), new(-300, -610, 15), new(-238, -620, 24),

@@ -51,7 +51,7 @@ public sealed class BarnacleCottage : Creature
         }, Body);
     }
 
-    /// <summary>The neighbours' children.</summary>
+    /// <summary>The small barnacles beside it.</summary>
     private void Small(float x, float size)
     {
         Ink.Solid(

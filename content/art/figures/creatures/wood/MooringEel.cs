@@ -40,7 +40,7 @@ public sealed class MooringEel : Creature
         });
     }
 
-    /// <summary>One turn around the post, with the twist of a rope in five colours.</summary>
+    /// <summary>One turn around the post, with the twists of a rope in five colours.</summary>
     private void Coil(float y, float half)
     {
         Ink.Band(new Curve(new(-half, y - 6), new(0, y + 14), new(half, y - 6)), Rope, 18, 20, 18);

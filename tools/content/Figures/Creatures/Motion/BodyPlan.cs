@@ -1,9 +1,9 @@
 namespace Lanterns.Content.Figures;
 
 /// <summary>How a kind of body moves.</summary>
-/// <param name="Weight">1 for a dog's size; heavier ones move less and slower</param>
-/// <param name="Hover">how high it floats over the ground</param>
-/// <param name="Topples">falls over when beaten; the others sink into themselves</param>
+/// <param name="Weight">1 for the size of a dog; heavier creatures move less and more slowly</param>
+/// <param name="Hover">how high it floats above the ground</param>
+/// <param name="Topples">falls over when beaten; the others collapse</param>
 /// <param name="Height">the room it needs above the ground</param>
 public sealed record BodyPlan(float Weight, float Hover = 0, bool Topples = false, float Height = 400)
 {

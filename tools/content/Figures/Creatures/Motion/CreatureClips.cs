@@ -3,7 +3,7 @@ namespace Lanterns.Content.Figures;
 /// <summary>The six clips for any creature, made from the roles of its parts.</summary>
 public sealed class CreatureClips(BodyPlan plan, IReadOnlyList<CreaturePart> parts)
 {
-    /// <summary>Loose things show what the body did this many seconds ago.</summary>
+    /// <summary>Loose parts follow the body with this delay, in seconds.</summary>
     private const float Lag = .1f;
 
     private const float BlinkStart = .2f, BlinkEnd = .06f;
@@ -30,7 +30,7 @@ public sealed class CreatureClips(BodyPlan plan, IReadOnlyList<CreaturePart> par
         return Stance(time, default, default, blinks ? Mood.Blink : Mood.Own);
     }
 
-    /// <summary>Two hops, or two steps, for each round of the legs.</summary>
+    /// <summary>The body bounces twice for each full swing of the legs.</summary>
     private Gesture Running(float time)
     {
         float bounce = Angle.Cos(720 * time / step);

@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>What a whole creature does at one moment. All zero is standing still.</summary>
+/// <summary>How a whole creature moves at one moment. All zero means standing still.</summary>
 public readonly record struct Gesture : IMixable<Gesture>
 {
     public float Back { get; init; }

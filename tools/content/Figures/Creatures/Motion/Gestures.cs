@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>Attack, hit, victory and end, for a body of any kind.</summary>
+/// <summary>The clips for attacking, being hit, winning and dying, for any kind of body.</summary>
 public sealed class Gestures(BodyPlan plan)
 {
     public Key<Gesture>[] Attack { get; } =

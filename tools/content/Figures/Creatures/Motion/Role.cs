@@ -15,6 +15,6 @@ public enum Role
     /// <summary>Hangs or stands loosely: cloth, flames, tentacles, leaves.</summary>
     Loose,
 
-    /// <summary>Goes along without a movement of its own.</summary>
+    /// <summary>Doesn't move by itself.</summary>
     Fixed,
 }

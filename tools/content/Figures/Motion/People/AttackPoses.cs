@@ -1,13 +1,13 @@
 namespace Lanterns.Content.Figures;
 
 /// <summary>
-/// Wind-up, blow and follow-through. The blow itself takes an eighth of a second, the way back three times as long.
+/// Wind-up, blow and follow-through. The blow itself takes an eighth of a second, the return three times as long.
 /// </summary>
 /// <param name="Keys">the poses</param>
-/// <param name="Impact">when blow, shot or spell leave; the target's "hit" starts here</param>
+/// <param name="Impact">when the blow, shot or spell hits; the target's clip "hit" starts here</param>
 public sealed record AttackPoses(Key<Pose>[] Keys, float Impact)
 {
-    /// <summary>Until then the striking arm is in front of the head.</summary>
+    /// <summary>Until this time the striking arm is drawn in front of the head.</summary>
     public float Through => Impact + .3f;
 
     public static AttackPoses For(BattlePoses poses) => poses.Style switch
@@ -18,7 +18,7 @@ public sealed record AttackPoses(Key<Pose>[] Keys, float Impact)
         _ => Strike(poses.Ready, poses.Style == FightingStyle.Shield),
     };
 
-    /// <summary>The arm goes up behind the head and on round over the top, so its angle keeps falling past a full turn.</summary>
+    /// <summary>The arm goes up behind the head and over the top, so its angle keeps falling beyond a full turn.</summary>
     private static AttackPoses Strike(Pose ready, bool shield)
     {
         Pose windUp = ready with

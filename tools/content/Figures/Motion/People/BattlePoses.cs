@@ -3,7 +3,7 @@ namespace Lanterns.Content.Figures;
 /// <summary>Standing ready and running: the two movements that repeat.</summary>
 public sealed class BattlePoses(Look look, float stride)
 {
-    /// <summary>Seconds of a breath and of one running step.</summary>
+    /// <summary>The duration of a breath and of a running step, in seconds.</summary>
     public const float Breath = 2.4f, Step = .3f;
 
     public FightingStyle Style { get; } = look.Record.Type switch
@@ -17,7 +17,7 @@ public sealed class BattlePoses(Look look, float stride)
     public Grip Grip =>
         new(Style == FightingStyle.Magic && look.Weapon != MageArms.WandAndBook ? Hand.Open : Hand.Fist, Hand.Fist);
 
-    /// <summary>Every clip but running starts and ends with it.</summary>
+    /// <summary>Every clip except running starts and ends with this pose.</summary>
     public Pose Ready => new()
     {
         Lean = 5,
@@ -56,7 +56,7 @@ public sealed class BattlePoses(Look look, float stride)
         };
     }
 
-    /// <summary>Arms and legs swing against each other; a knee bends most while its leg comes forwards.</summary>
+    /// <summary>Arms and legs swing in opposite directions. A knee bends most while its leg moves forwards.</summary>
     public Pose Run(float time)
     {
         float phase = 180 * time / Step, swing = Angle.Sin(phase), bounce = Angle.Cos(2 * phase);

@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>Being hit, winning and falling.</summary>
+/// <summary>The clips for being hit, winning and dying.</summary>
 public static class FatePoses
 {
     public static Key<Pose>[] Hit(Pose ready)
@@ -14,7 +14,7 @@ public static class FatePoses
         ];
     }
 
-    /// <summary>Arms stay beside the head, which would hide them; shields stay down.</summary>
+    /// <summary>Arms are raised beside the head, not behind it, where they would be hidden. Shields stay down.</summary>
     public static Key<Pose>[] Win(Pose ready, bool shield)
     {
         Bend up = shield ? ready.FarArm : (98, 26);

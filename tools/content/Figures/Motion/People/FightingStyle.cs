@@ -1,6 +1,6 @@
 namespace Lanterns.Content.Figures;
 
-/// <summary>What is held decides how someone stands and strikes.</summary>
+/// <summary>How someone stands and strikes; depends on what they hold.</summary>
 public enum FightingStyle
 {
     Blade,

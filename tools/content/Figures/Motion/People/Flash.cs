@@ -9,7 +9,7 @@ public sealed class Flash(Ink ink, Look look, FightingStyle style, Vector2 shoul
 
     public Vector2 Root => shoulder;
 
-    /// <summary>Bright at once, gone within a fifth of a second, still moving on.</summary>
+    /// <summary>Appears at full strength on impact and fades within a fifth of a second while moving on.</summary>
     public Move At(float time, float impact)
     {
         float way = (time - impact) / Seconds;

@@ -3,10 +3,10 @@ namespace Lanterns.Content.Figures;
 /// <summary>A person in battle: small, in pieces, with six clips.</summary>
 public sealed class PersonActor : IActor
 {
-    /// <summary>Everyone is baked at the same scale, whatever they wear on their head.</summary>
+    /// <summary>The height without a hat. Everyone is baked at the same scale, whatever they wear.</summary>
     public const float BareHeight = 640;
 
-    /// <summary>Hair and cloth show where the body was this many seconds ago.</summary>
+    /// <summary>Hair and cloth follow the body with this delay, in seconds.</summary>
     private const float Lag = .09f;
 
     private readonly Look look;
@@ -93,7 +93,7 @@ public sealed class PersonActor : IActor
         return Wind.Blowing(before.Sway + drag * .8f, stance);
     }
 
-    /// <summary>Poses measure from hanging straight down, parts from their parent.</summary>
+    /// <summary>A pose measures angles from hanging straight down; a part measures them from its parent.</summary>
     private static void Arm(Stance stance, string side, Bend bend, float lean, float held)
     {
         stance[side + "-arm"] = new() { Turn = bend.Upper + lean };

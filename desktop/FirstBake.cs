@@ -12,9 +12,9 @@ internal static class FirstBake
         {
             return;
         }
-        string output = Path.Combine(root, "out"), done = Path.Combine(root, "baked", "data");
-        using FileStream? turn = WaitForTurn(output);
-        if (Directory.Exists(done))
+        using FileStream? turn = WaitForTurn(Path.Combine(root, "out"));
+        // Baking writes this file last. Without it, somebody stopped the first bake half-way.
+        if (File.Exists(Path.Combine(root, "baked", "bundles", "KZ_PatchENAndroidVer.txt")))
         {
             return;
         }
@@ -24,7 +24,8 @@ internal static class FirstBake
         {
             RedirectStandardOutput = true,
         })!;
-        oven.StandardOutput.ReadToEnd();
+        // The game's own output may be read by a program. If the tool doesn't build, this says why.
+        Console.Error.Write(oven.StandardOutput.ReadToEnd());
         oven.WaitForExit();
     }
 

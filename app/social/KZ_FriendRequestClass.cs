@@ -33,7 +33,7 @@ public sealed class KZ_FriendRequestClass : FeatureScreen<KZ_FriendRequestClass>
     protected override void Enter()
     {
         Node.X = Away;
-        StartTask(ClientGetAllFriendRequest());
+        StartTask(Open());
     }
 
     protected override void OnCreated()
@@ -41,6 +41,15 @@ public sealed class KZ_FriendRequestClass : FeatureScreen<KZ_FriendRequestClass>
         base.OnCreated();
         RequestList.OnTap("Body/OKButton", i => StartTask(Answer(rows[i]!, 1)));
         RequestList.OnTap("Body/CancelButton", i => StartTask(Answer(rows[i]!, 0)));
+    }
+
+    private IEnumerator Open()
+    {
+        yield return ClientGetAllFriendRequest();
+        if (!WaitFadeOut)
+        {
+            base.Enter();
+        }
     }
 
     private IEnumerator ClientGetAllFriendRequest()
@@ -57,7 +66,6 @@ public sealed class KZ_FriendRequestClass : FeatureScreen<KZ_FriendRequestClass>
             // What the server says to an empty list; the player may empty a full one, too.
             TextMeshEmptyMsg.Words = ask.Reply is { promptMsg: { Length: > 0 } nobody } ? nobody : StringCommand.Unescape(ST.s(Nobody));
             BuildList();
-            base.Enter();
         }
     }
 
@@ -93,6 +101,8 @@ public sealed class KZ_FriendRequestClass : FeatureScreen<KZ_FriendRequestClass>
         yield return ask.Run();
         if (ask.Reply == null)
         {
+            // Perhaps they no longer ask.
+            yield return ask.IsAnswered ? ClientGetAllFriendRequest() : null;
             yield break;
         }
         KZ_MessageClass.ShowSys(accept == 1 ? Accepted : Declined);

@@ -23,6 +23,7 @@ internal sealed class Monkey : IDisposable
     [
         "check_server", "new_player", "enter_game", "get_timely_info", "get_content_timestamp", "get_all_friend", "get_all_char",
         "get_login_gift_table", "set_party", "get_char_lock_list", "get_notice", "get_gift_count", "get_all_friend_request_count",
+        "get_gift_after_id", "receive_gift", "set_achievements", "receive_achievement_gift", "confirm_friend", "get_mail_after_id",
         "mini_game_score", "get_event_info", "new_binding_code", "KZ_PatchENAndroid.json", "KZ_PatchENAndroidVer.txt", "Title.kzb",
     ];
 

@@ -44,6 +44,8 @@ public sealed class KZ_CommunicationClass : FeatureScreen<KZ_CommunicationClass>
         {
             (button.Node.Active, button.Node.X) = (CommFadeInOut.Contains(button), 1100);
         }
+        // It may have been out of reach when the game was started.
+        Game.SocialNetwork?.Initialize(SetInit);
     }
 
     protected override void OnLateFrame()
@@ -68,6 +70,16 @@ public sealed class KZ_CommunicationClass : FeatureScreen<KZ_CommunicationClass>
 
     private static void Ask(int question, Func<string> page) =>
         KZ_MessageDialogClass.Show(ST.sys(question), () => Game.Current.OpenPage(page()));
+
+    private void SetInit()
+    {
+        KZ_Log.Log("SetInit");
+        if (Game.SocialNetwork is { IsInitialized: true, IsLoggedIn: true } network)
+        {
+            KZ_Log.Log("Already logged in");
+            KZ_Log.Log("Logged in. ID: " + network.UserId);
+        }
+    }
 
     /// <summary>A lower screen has less room above the links, and perhaps none for the ship.</summary>
     private void Arrange()

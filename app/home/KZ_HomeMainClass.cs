@@ -62,6 +62,10 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
         {
             return;
         }
+        if (Game.SocialNetwork is { IsInitialized: true } network)
+        {
+            network.ActivateApp();
+        }
         // Paying happens in the store's own window. Starting over now would lose what was just bought.
         bool isPaying = Game.Own<Features>().FindScreen(HomeTarget.ShopGoogle) is { IsOpen: true };
         if (!isPaying && Data.IsClientDayChanged())

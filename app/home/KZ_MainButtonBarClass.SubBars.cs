@@ -14,17 +14,14 @@ public sealed partial class KZ_MainButtonBarClass
     /// <summary>What can be done with characters.</summary>
     public void TeamButtonClick() => Toggle(subBars[0], () =>
     {
-        int rows = LayOut(subBars[0].Node);
-        float place = (rows - 3) * RowStep;
-        subBars[0].MoveEffectV(place + LowPlace, place, SubBarSpeed, false);
+        Rise(subBars[0]);
         KZ_TutorialClass.Home(1);
     });
 
     /// <summary>Options, news and everything else that isn't played.</summary>
     public void OtherButtonClick() => Toggle(subBars[1], () =>
     {
-        subBars[1].MoveEffectV(LowPlace, 0, SubBarSpeed, false);
-        LayOut(subBars[1].Node);
+        Rise(subBars[1]);
         KZ_TutorialClass.Home(1);
     });
 
@@ -48,12 +45,11 @@ public sealed partial class KZ_MainButtonBarClass
         }
     }
 
-    /// <summary>Shown buttons fill rows of three.</summary>
-    /// <returns>how many rows there are</returns>
-    private static int LayOut(Node bar)
+    /// <summary>Shown buttons fill rows of three. The more rows, the higher the panel rises.</summary>
+    private static void Rise(UIFadeInOut bar)
     {
         int count = 0;
-        foreach (Node button in bar.GetAll<Button>().Select(static button => button.Node).Where(static button => button.Name != "BG"))
+        foreach (Node button in bar.Node.GetAll<Button>().Select(static button => button.Node).Where(static button => button.Name != "BG"))
         {
             button.Active = ShownBy.Allows(button);
             if (button.Active)
@@ -62,7 +58,8 @@ public sealed partial class KZ_MainButtonBarClass
                 count++;
             }
         }
-        return (count + 2) / 3;
+        float place = ((count + 2) / 3 - 3) * RowStep;
+        bar.MoveEffectV(place + LowPlace, place, SubBarSpeed, false);
     }
 
     private static IEnumerator HideSubBar(UIFadeInOut bar)

@@ -76,6 +76,26 @@ public sealed partial class KZ_MainButtonBarClass
 
     public void ProcUseInheritanceCode() => StartTask(PhoneCodes.Use());
 
+    /// <summary>Shows the player's achievements in the phone's game centre. Without one, its button is hidden.</summary>
+    public void AchievementButtonClick()
+    {
+        HideAllSubBar();
+        IGameCentre centre = Game.GameCentre!;
+        if (centre.IsSignedIn)
+        {
+            centre.ShowAchievements();
+            return;
+        }
+        centre.SignIn(isSignedIn =>
+        {
+            if (isSignedIn)
+            {
+                KZ_Log.Log("Logged in game center");
+                centre.ShowAchievements();
+            }
+        });
+    }
+
     /// <summary>The notice board opens over the current screen, which stays.</summary>
     public void NoticeButtonClick()
     {

@@ -10,6 +10,7 @@ public sealed class KZ_FriendFindClass : FeatureScreen<KZ_FriendFindClass>, IWin
 
     [Child("Info")] private readonly UIFadeInOut InfoFadeInOut = null!;
     [Child("Info/PlayerID")] private readonly Text PlayerID = null!;
+    [Child("Info/SocialNetwork")] private readonly Node socialNetwork = null!;
     [Child("IDInput")] private readonly UIFadeInOut InputIDFadeInOut = null!;
     [Child("IDInput/InputID")] private readonly TextField InputID = null!;
     [Child("Result")] private readonly UIFadeInOut ResultFadeInOut = null!;
@@ -54,12 +55,17 @@ public sealed class KZ_FriendFindClass : FeatureScreen<KZ_FriendFindClass>, IWin
 
     public void MailButtonClick() => KZ_MailDialogClass.Send(FriendData, ST.sys(Hello), ST.sys(NiceToMeetYou));
 
-    public void ShareClick() => Invitation.Share();
+    public void TwtClick() => Invitation.Share();
+
+    public void FBClick() => SocialLogin.Then(Invitation.Post);
+
+    public void FBInvites() => SocialLogin.Then(Invitation.AskFriends);
 
     protected override void Enter()
     {
         PlayerID.Write($"{Data.playerData.UID}");
         InputID.Words = "";
+        socialNetwork.Active = Game.SocialNetwork != null;
         ResultFadeInOut.Node.Active = false;
         InputIDFadeInOut.MoveEffect(Away, 0, true);
         InfoFadeInOut.MoveEffect(-Away, 0, true);

@@ -55,11 +55,30 @@ public sealed class KZ_PlayerInfoClass : FeatureScreen<KZ_PlayerInfoClass>, IWin
         }
     }
 
+    /// <summary>Japanese players write short messages, all others use the phone's social network if there is one.</summary>
     public void ShareClick()
+    {
+        if (Game.SocialNetwork == null || KZ_ProjectSetting.Instance.localization == KZ_Localization.Japanese)
+        {
+            TwtClick();
+        }
+        else
+        {
+            FBClick();
+        }
+    }
+
+    public void TwtClick()
     {
         KZ_Statistics.SendEvent(KZ_StatisticsType.BOTH, "sharesend");
         Invitation.Share();
     }
+
+    public void FBClick() => SocialLogin.Then(static network =>
+    {
+        KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, "sharesend");
+        Invitation.Post(network);
+    });
 
     protected override void OnCreated()
     {

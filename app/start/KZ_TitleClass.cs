@@ -60,6 +60,7 @@ public sealed partial class KZ_TitleClass : Component
         LanguageButton.Active = MayChooseLanguage;
         gameName.Texture = Game.Assets.Texture("Place/Logo" + KZ_Define.GetLocalizationPath());
         JX_BGMClass.instance?.Play(Music);
+        OpenSocialNetwork();
         StartTask(WaitDataAndStart());
     }
 

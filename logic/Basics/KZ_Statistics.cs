@@ -10,12 +10,15 @@ public enum KZ_StatisticsType
     ALL = 7,
 }
 
-/// <summary>
-/// Names what players do, for those who count it. Only social networks are told, and no computer but a phone has them: here
-/// the log is all that hears of it.
-/// </summary>
+/// <summary>Names what players do, for those who count it: a phone's social network. Elsewhere only the log hears of it.</summary>
 public static class KZ_Statistics
 {
-    public static void SendEvent(KZ_StatisticsType sendType, string key) =>
+    public static void SendEvent(KZ_StatisticsType sendType, string key)
+    {
         Game.Current.Log.Debug("#### KZ_Statistics : " + key);
+        if (sendType.HasFlag(KZ_StatisticsType.SOCIAL) && Game.Current.SocialNetwork is { IsInitialized: true } network)
+        {
+            network.LogEvent(key);
+        }
+    }
 }

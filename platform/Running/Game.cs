@@ -89,6 +89,12 @@ public sealed class Game : IDisposable
 
     public Device Device { get; }
 
+    /// <summary>Set by the program on a phone. Elsewhere there is none, and no button that leads there.</summary>
+    public IGameCentre? GameCentre { get; set; }
+
+    /// <summary>Set by the program on a phone. Elsewhere there is none, and no button that leads there.</summary>
+    public ISocialNetwork? SocialNetwork { get; set; }
+
     public Screen Screen { get; }
 
     public Texts Texts { get; }

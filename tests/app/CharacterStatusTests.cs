@@ -92,6 +92,28 @@ public sealed class CharacterStatusTests : IDisposable
     {
         port.Game.Stage.Darkroom = hasFilm ? new Film() : null;
         KZ_CharStatusClass screen = Open(1);
+        Share(screen, choice);
+        Assert.Equal(reports, ((NoPictures)port.Game.Pictures).Shared.Count);
+        Assert.Equal(reports, port.Requests.Count(static line => line.Contains("fb_share_char")));
+        Assert.Equal(copied, string.Concat(((NoClipboard)port.Game.Clipboard).Copied));
+        Assert.True(screen.Node.Find("Header/ButtonBack")!.Active);
+    }
+
+    [Theory]
+    [InlineData(false, "photo Hello!", "sharesend")]
+    [InlineData(true, "photo Hello!")]
+    public void On_a_phone_it_hears_only_of_pictures_that_were_posted(bool isFull, params string[] asked)
+    {
+        port.Game.Stage.Darkroom = new Film();
+        var phone = new Phone(port.Game) { IsInitialized = true, IsLoggedIn = true, IsFull = isFull };
+        Share(Open(1), "OK");
+        Assert.Equal(asked, phone.Asked);
+        Assert.Equal(asked.Length - 1, port.Requests.Count(static line => line.Contains("fb_share_char")));
+        Assert.Empty(((NoPictures)port.Game.Pictures).Shared);
+    }
+
+    private void Share(KZ_CharStatusClass screen, string choice)
+    {
         port.Tap(screen.Node.Find<TouchArea>("Status/Charms/ShareButton")!);
         port.Wait(0.5);
         KZ_MessageDialogClass.instance!.OKButtonClick();
@@ -99,11 +121,6 @@ public sealed class CharacterStatusTests : IDisposable
         screen.Node.Find<TextField>("FBCaption/CaptionText")!.Words = "Hello!";
         port.Tap(screen.Node.Find<TouchArea>("FBCaption/" + choice)!);
         port.Wait(1);
-
-        Assert.Equal(reports, ((NoPictures)port.Game.Pictures).Shared.Count);
-        Assert.Equal(reports, port.Requests.Count(static line => line.Contains("fb_share_char")));
-        Assert.Equal(copied, string.Concat(((NoClipboard)port.Game.Clipboard).Copied));
-        Assert.True(screen.Node.Find("Header/ButtonBack")!.Active);
     }
 
     private KZ_CharStatusClass Open(int uid)

@@ -1,9 +1,12 @@
 namespace Lanterns.App;
 
-/// <content>The player keeps a picture of the screen, with some words to send along.</content>
+/// <content>
+/// The player posts a picture of the screen with some words on the phone's social network. Elsewhere they keep both, to send them
+/// along.
+/// </content>
 public sealed partial class KZ_CharStatusClass
 {
-    private const int Question = 527, Saved = 528, WordsCopied = 3501, NotSaved = 3502;
+    private const int Question = 527, Posted = 528, WordsCopied = 3501, NotSaved = 3502, Saved = 3503;
 
     [Child("Header/ButtonBack")] private readonly Node backButton = null!;
     [Child("Status/Charms/ShareButton")] private readonly Node shareButton = null!;
@@ -12,13 +15,23 @@ public sealed partial class KZ_CharStatusClass
 
     private bool bFBOK, bFBCancel;
 
-    public void ShareToFB() => KZ_MessageDialogClass.Show(ST.sys(Question), () => StartTask(screenShotFB()));
+    public void ShareToFB() => KZ_MessageDialogClass.Show(ST.sys(Question), () =>
+    {
+        if (Game.SocialNetwork == null)
+        {
+            StartTask(screenShotFB(null));
+        }
+        else
+        {
+            SocialLogin.Then(network => StartTask(screenShotFB(network)));
+        }
+    });
 
     public void FBOKButton() => bFBOK = true;
 
     public void FBCancelButton() => bFBCancel = true;
 
-    private IEnumerator screenShotFB()
+    private IEnumerator screenShotFB(ISocialNetwork? network)
     {
         (shareButton.Active, backButton.Active) = (false, false);
         byte[]? png;
@@ -37,17 +50,37 @@ public sealed partial class KZ_CharStatusClass
         Game.Stage.LetGo(FBCaption);
         FBCaption.Active = false;
         (shareButton.Active, backButton.Active) = (true, true);
-        if (bFBOK)
+        if (bFBOK && png == null)
         {
-            yield return Save(png);
+            KZ_MessageDialogClass.Show(ST.sys(NotSaved));
+        }
+        else if (bFBOK)
+        {
+            string name = $"{Data.playerData.UID}_{Game.Clock.Now.Ticks}.png";
+            yield return network == null ? Save(name, png!) : Post(network, name, png!);
         }
     }
 
-    /// <summary>The server hears only of pictures that are there.</summary>
-    private IEnumerator Save(byte[]? png)
+    private IEnumerator Post(ISocialNetwork network, string name, byte[] png)
     {
-        string name = $"{Data.playerData.UID}_{Game.Clock.Now.Ticks}.png";
-        if (png == null || Game.Pictures.Share(name, png) is not { } place)
+        SocialAnswer? answer = null;
+        network.PostPhoto(name, png, CaptionText.Words, reply => answer = reply);
+        using (KZ_ConnectingMsgClass.Show(this))
+        {
+            yield return new Func<bool>(() => answer != null);
+        }
+        if (answer!.IsError)
+        {
+            KZ_Log.Error(answer.Text);
+            yield break;
+        }
+        KZ_Log.Log("Photoid: " + Json.Parse(answer.Text)["id"].Word);
+        yield return ClienFbShareChar(ST.sys(Posted));
+    }
+
+    private IEnumerator Save(string name, byte[] png)
+    {
+        if (Game.Pictures.Share(name, png) is not { } place)
         {
             KZ_MessageDialogClass.Show(ST.sys(NotSaved));
             yield break;
@@ -58,6 +91,12 @@ public sealed partial class KZ_CharStatusClass
             Game.Clipboard.Copy(CaptionText.Words);
             told += "\n" + ST.sys(WordsCopied);
         }
+        yield return ClienFbShareChar(told);
+    }
+
+    /// <summary>The server hears only of pictures that are there.</summary>
+    private IEnumerator ClienFbShareChar(string told)
+    {
         KZ_MessageDialogClass.Show(told, closeOK: true);
         KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, "sharesend");
         yield return new Ask<KZ_ClientFbShareChar>(request => request.Execute(charUID, charID))

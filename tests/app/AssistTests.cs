@@ -100,7 +100,7 @@ public class AssistTests
         return port;
     }
 
-    /// <summary>From the uppermost on.</summary>
+    /// <summary>Top to bottom.</summary>
     private static KZ_FriendButtonClass[] Rows() =>
         [.. KZ_AssistsClass.instance!.Node.GetAll<KZ_FriendButtonClass>().Where(static row => row.Node.IsActiveInTree)
             .OrderByDescending(static row => row.Node.WorldPosition.Y)];

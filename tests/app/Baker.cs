@@ -5,7 +5,7 @@ namespace Lanterns.Tests.App;
 /// <summary>Makes small bundles.</summary>
 internal static class Baker
 {
-    /// <summary>A picture's head is all that a game without a window reads.</summary>
+    /// <summary>Only a picture's header: a game without a window reads no more.</summary>
     public static byte[] Picture { get; } =
         Bundle(("main.png", [0x89, (byte)'P', (byte)'N', (byte)'G', .. new byte[12], 0, 0, 0, 100, 0, 0, 0, 100]));
 

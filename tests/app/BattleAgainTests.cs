@@ -2,10 +2,10 @@ namespace Lanterns.Tests.App;
 
 public class BattleAgainTests
 {
-    /// <summary>It holds whoever stands in front.</summary>
+    /// <summary>A ground effect that keeps the front column from moving.</summary>
     private const int Bog = 2;
 
-    /// <summary>The window was closed in the third turn, and the quest is opened again with what was saved.</summary>
+    /// <summary>The player closes the window in the third turn and then opens the quest again from its save.</summary>
     [Fact]
     public void A_battle_that_was_broken_off_goes_on_where_it_stood()
     {

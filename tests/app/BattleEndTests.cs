@@ -5,7 +5,7 @@ public class BattleEndTests
     /// <summary>Two swordsmen and a wisp wait in the first wave.</summary>
     private const int Quest = 10111;
 
-    /// <summary>The next one of the story.</summary>
+    /// <summary>The story's next quest, not won yet.</summary>
     private const int NewQuest = 10236;
 
     [Fact]
@@ -15,7 +15,7 @@ public class BattleEndTests
         KZ_BattleMainClass battle = Battle(port);
         int items = port.Data.systemItem.continueTicket;
 
-        // It is done, but nobody hears of it: all that is left is to ask again.
+        // The server revives the party, but its reply gets lost: the player can only ask again.
         Fall(battle);
         port.Server.Mischief.Drop("continue_quest");
         port.Until(static () => KZ_ReviveDialogClass.instance != null);
@@ -33,7 +33,7 @@ public class BattleEndTests
         Assert.Equal(items - 1, port.Data.systemItem.continueTicket);
         Assert.All(battle.All(KZ_Side.PLAYER_SIDE), static one => Assert.Equal((one.MaxHP, one.MaxSP), (one.HP, one.SP)));
 
-        // It is refused: that costs nothing, and the offer stands.
+        // The server refuses: this costs nothing, and the player can still accept the offer.
         Fall(battle);
         port.Server.Mischief.Refuse("continue_quest", "The lamplighter sleeps.");
         port.Until(static () => KZ_ReviveDialogClass.instance != null);
@@ -64,7 +64,9 @@ public class BattleEndTests
         Assert.False(port.Data.isBattleWin);
     }
 
-    /// <summary>It counts as lost, here and on the server, even while the player thinks about calling the party back.</summary>
+    /// <summary>
+    /// The fight is lost, here and on the server, even if the player is still deciding whether to revive the party.
+    /// </summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -111,7 +113,7 @@ public class BattleEndTests
         }
     }
 
-    /// <summary>Until the ship's log opens.</summary>
+    /// <summary>Wins the fight and waits until the ship's log opens.</summary>
     /// <param name="meanwhile">what the player does until then</param>
     internal static void Win(Port port, KZ_BattleMainClass battle, Action? meanwhile = null)
     {

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Lanterns.Tests.App;
 
-/// <summary>A game with all that the battle scene needs, and nobody on the server's side.</summary>
+/// <summary>A game with everything that the battle scene needs, but without a server.</summary>
 internal sealed class BattleHall : IDisposable
 {
     public const string Friend = "Bram";
 
-    /// <summary>Two fixed steps, as where fights are tried out.</summary>
+    /// <summary>Every frame takes two steps of the rules, as in the program that tries out fights.</summary>
     private const float Frame = 0.04f;
 
     private readonly string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
@@ -26,7 +26,7 @@ internal sealed class BattleHall : IDisposable
 
     public Game Game { get; }
 
-    /// <summary>Opens the scene for this party. The last of them is lent by a friend, as where fights are tried out.</summary>
+    /// <summary>Opens a battle with this party. Its last member is a friend's, as in the program that tries out fights.</summary>
     public KZ_BattleMainClass Open(IReadOnlyList<KZ_CharData?> party)
     {
         KZ_GlobalData player = KZ_GlobalData.Instance;
@@ -60,8 +60,8 @@ internal sealed class BattleHall : IDisposable
         Until(() => Game.Clock.Time >= end);
     }
 
-    /// <summary>What a finger does to a card.</summary>
-    /// <param name="up">how far it goes, in units; 0 for a tap</param>
+    /// <summary>Taps a card or swipes it up.</summary>
+    /// <param name="up">how far the finger moves, in units; 0 for a tap</param>
     public void Swipe(KZ_BattleButtonClass card, float up = 0)
     {
         Vector2 from = MiddleOf(card), to = from - new Vector2(0, up * Game.Screen.Scale);
@@ -72,9 +72,9 @@ internal sealed class BattleHall : IDisposable
         Game.Step(Frame);
     }
 
-    /// <summary>A finger rests on a card, takes it along and lets go.</summary>
-    /// <param name="way">in units, y upwards</param>
-    /// <param name="held">seconds before it moves</param>
+    /// <summary>Drags a character and drops them.</summary>
+    /// <param name="way">the distance in units, y upwards</param>
+    /// <param name="held">seconds before the finger moves</param>
     public void Carry(KZ_BattleButtonClass card, Vector2 way, float held = 1.1f)
     {
         Vector2 from = MiddleOf(card), to = from + (way * new Vector2(1, -1) * Game.Screen.Scale);

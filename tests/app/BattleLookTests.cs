@@ -4,7 +4,9 @@ namespace Lanterns.Tests.App;
 
 public class BattleLookTests
 {
-    /// <summary>Somebody without a figure, on a field that doesn't exist, whose blows nobody has drawn and nobody hears.</summary>
+    /// <summary>
+    /// A character without a figure, on a missing background, with an attack that has neither effect nor sound.
+    /// </summary>
     [Fact]
     public void What_is_missing_costs_only_itself()
     {
@@ -25,7 +27,7 @@ public class BattleLookTests
             problem => Assert.Single(hall.Game.Log.Lines, line => line.Contains(problem)));
     }
 
-    /// <summary>Rules go on while a blow is felt: what the player sees must not fall behind them.</summary>
+    /// <summary>The rules don't pause for the impact, so the animation has to catch up with them.</summary>
     [Fact]
     public void A_blow_holds_a_figure_for_a_moment_and_then_it_catches_up()
     {
@@ -49,7 +51,7 @@ public class BattleLookTests
         Assert.Equal(figures[1].Time, figures[0].Time, 0.02f);
     }
 
-    /// <summary>As long as it plays nobody else gets it; what has no end is stopped by whoever started it.</summary>
+    /// <summary>An effect isn't reused while it plays; a looping one plays until its owner stops it.</summary>
     [Fact]
     public void An_effect_is_free_again_when_its_clip_has_ended()
     {
@@ -72,7 +74,9 @@ public class BattleLookTests
             .SpawnEffect(isLoop ? KZ_Side.ENEMY_SIDE : KZ_Side.PLAYER_SIDE, "", -1, isLoop)!.Get<KZ_BattleEffect>()!;
     }
 
-    /// <summary>So the player sees how near they are to what its chest holds; without a chest it would only puzzle them.</summary>
+    /// <summary>
+    /// The bar shows how close the player is to the chest's next reward. Without a chest it would only be confusing.
+    /// </summary>
     [Theory]
     [InlineData(0, 0)]
     [InlineData(7, TargetBar.HP_BAR_SIZE / 2)]
@@ -92,7 +96,7 @@ public class BattleLookTests
         Assert.False(battle.Node.Find("TargetBar")!.Active);
     }
 
-    /// <summary>They come running when it is their turn to, and not at all once the time is over.</summary>
+    /// <summary>The next wave runs in when its turn comes, and never once the time is up.</summary>
     [Fact]
     public void The_next_enemies_stay_out_of_sight()
     {
@@ -113,7 +117,7 @@ public class BattleLookTests
         Assert.All(battle.All(KZ_Side.PLAYER_SIDE), static one => Assert.Equal("stand", one.Node.Find<FigureView>("Figure")!.Playing));
     }
 
-    /// <summary>A wide window shows more of the field.</summary>
+    /// <summary>A wide window shows more of the field, so newcomers have to start further out.</summary>
     [Fact]
     public void Who_is_called_into_a_fight_comes_from_out_of_sight()
     {
@@ -160,7 +164,7 @@ public class BattleLookTests
         Assert.Equal(-1200 + 4, battle.Deck.PlaceOf(2).Y - ((battle.Deck.PlaceOf(1).Y - battle.Deck.PlaceOf(2).Y) / 2), 1f);
     }
 
-    /// <summary>Four blows at one moment, and nobody could read them if they lay over each other.</summary>
+    /// <summary>Four numbers at the same moment would be unreadable on top of each other.</summary>
     [Fact]
     public void Numbers_of_one_moment_stand_side_by_side()
     {
@@ -195,7 +199,7 @@ public class BattleLookTests
         Assert.False(first.Active);
     }
 
-    /// <summary>Whoever has raised an arm, or calls on a skill, stays as they are.</summary>
+    /// <summary>Attacks and skills that have already begun are frozen too.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(200)]
@@ -215,7 +219,7 @@ public class BattleLookTests
         Assert.Equal(before, Life());
     }
 
-    /// <summary>Nobody loses to the clock while the last body fades and the coins come in.</summary>
+    /// <summary>Nobody should run out of time while the last body fades and the coins fly in.</summary>
     [Fact]
     public void The_clock_stands_still_from_the_last_fall_to_the_cheers()
     {
@@ -232,7 +236,7 @@ public class BattleLookTests
         Assert.Equal(time, KZ_GlobalData.Instance.timePass);
     }
 
-    /// <summary>A dark card alone would say that somebody has acted.</summary>
+    /// <summary>A dark card alone would look like somebody who has already acted.</summary>
     [Fact]
     public void The_card_of_a_sleeper_tells_why_it_is_dark()
     {
@@ -248,7 +252,7 @@ public class BattleLookTests
         Assert.Equal(hall.Game.Layouts.PictureOf("bufficon_sleep"), sign.Picture);
     }
 
-    /// <summary>Three hearts that somebody gathers would lie over each other.</summary>
+    /// <summary>The numbers of three hearts collected together would cover each other.</summary>
     [Fact]
     public void What_heals_at_one_moment_is_one_number()
     {
@@ -266,7 +270,8 @@ public class BattleLookTests
     }
 
     /// <summary>
-    /// A master says where it strikes next: the player has a turn to leave, needs to see from where, and then why.
+    /// Bosses announce where they strike next: the player has one turn to move away and has to see which cells are in danger, and
+    /// why.
     /// </summary>
     [Fact]
     public void What_was_announced_glows_until_it_comes()
@@ -301,7 +306,7 @@ public class BattleLookTests
             Enumerable.Range(0, 9).Where(slot => battle.Node.Find($"Deck/Threats/Place{slot}")!.Active);
     }
 
-    /// <summary>"Carry people away" would be mockery then.</summary>
+    /// <summary>Advice to move away would be useless when every cell is hit.</summary>
     [Theory]
     [InlineData(KZ_ActionArea.COLUMN_3, "Leave", "Stay")]
     [InlineData(KZ_ActionArea.ALL, "Stay", "Leave")]
@@ -345,7 +350,7 @@ public class BattleLookTests
         }
     }
 
-    /// <summary>For whoever makes battles: nothing happens by itself, and anybody can be put anywhere.</summary>
+    /// <summary>For designers of battles: nothing happens by itself, and anybody can be placed anywhere.</summary>
     [Fact]
     public void In_an_edited_battle_the_field_is_empty_until_somebody_is_placed()
     {

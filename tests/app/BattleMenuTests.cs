@@ -72,7 +72,7 @@ public class BattleMenuTests
         Assert.Equal([506, 509, 503], KZ_QuestPrediction.Instance.sectionList.Single().enemyList.Select(static enemy => enemy.ID));
     }
 
-    /// <summary>What hasn't been taught yet isn't told.</summary>
+    /// <summary>Pages about lessons that are still to come are left out.</summary>
     [Theory]
     [InlineData(8)]
     [InlineData(9, KZ_Define.TUTORIAL_QUEST_2)]

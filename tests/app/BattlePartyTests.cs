@@ -4,7 +4,7 @@ public class BattlePartyTests
 {
     private const int Quest = 10111;
 
-    /// <summary>The first costs 40 in all, and as much is allowed.</summary>
+    /// <summary>They add up to 40, which is exactly what the first rank allows.</summary>
     private static readonly int[] Costs = [16, 12, 12];
 
     [Theory]
@@ -35,7 +35,7 @@ public class BattlePartyTests
         }
     }
 
-    /// <param name="givesUp">and sets out again, instead of trying again at once</param>
+    /// <param name="givesUp">the player cancels and sets out again, instead of pressing "retry"</param>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -5,7 +5,10 @@ public class BattleTests
     /// <summary>In this fight the device runs short of memory all the time.</summary>
     private const ulong ShortOfMemory = 18;
 
-    /// <summary>What is shown must not change what happens: pictures, sounds and the way to them draw, wait and decide nothing.</summary>
+    /// <summary>
+    /// Showing a battle must not change it: loading and drawing pictures or sounds may neither use its random numbers nor delay
+    /// it.
+    /// </summary>
     [Theory]
     [InlineData(ShortOfMemory)]
     [InlineData(21)]
@@ -13,7 +16,7 @@ public class BattleTests
     [InlineData(60)]
     public void The_scene_tells_the_same_story_as_a_fight_that_nobody_sees(ulong first)
     {
-        // Which of them have skills in them changes whenever enemies grow stronger or weaker.
+        // Searches for a seed in which a skill is used: which ones do changes whenever enemies are rebalanced.
         using var other = new BattleHall();
         ulong seed = first;
         Fight fight = FightHall.Run(other.Game, FightHall.Draw(other.Game, seed));
@@ -33,7 +36,7 @@ public class BattleTests
             return battle.battleState is KZ_BattleState.BATTLE_PLAYER_WIN or KZ_BattleState.BATTLE_PLAYER_LOSE;
         });
 
-        // It ends with a line that counts the turns.
+        // The last line, which counts the turns, is only in the fight without a scene.
         Assert.Equal(fight.Log!.Lines.SkipLast(1), battle.Log.Lines);
     }
 
@@ -61,7 +64,7 @@ public class BattleTests
         Assert.Equal((true, KZ_CharacterState.CHAR_FINISH), (cards[2].battleChar.isCharge, cards[2].battleChar.state));
     }
 
-    /// <summary>Whoever was read about or fed has not acted.</summary>
+    /// <summary>Reading about somebody or giving them an item doesn't use up their action.</summary>
     [Fact]
     public void While_something_is_open_a_tap_chooses_instead_of_striking()
     {

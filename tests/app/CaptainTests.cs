@@ -22,7 +22,7 @@ public class CaptainTests
         odette.Until(static () => KZ_BattleListPartyClass.instance != null);
         odette.Wait(1.5);
 
-        // While she makes up her mind, he puts somebody else at the head of his crew.
+        // While she is deciding, he changes the leader of his party.
         casimir.Step();
         var change = new Ask<KZ_ClientChangeLeader>(request => request.Execute(casimir.Data.charData.First(one => one.ID != leader.ID).UID));
         casimir.Data.StartTask(change.Run());

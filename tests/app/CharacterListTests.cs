@@ -2,7 +2,7 @@ namespace Lanterns.Tests.App;
 
 public class CharacterListTests
 {
-    /// <summary>Designs. The first two have rarity 3 and the second experience curve, the wickling is common.</summary>
+    /// <summary>Character IDs. The first two have rarity 3 and experience curve 2; the wickling is common.</summary>
     private const int Aidan = 1, Marin = 5, Tank = 13, FireWickling = 51;
 
     [Fact]

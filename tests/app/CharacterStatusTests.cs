@@ -76,7 +76,7 @@ public sealed class CharacterStatusTests : IDisposable
         KZ_CharStatusClass.DestroyUI();
         KZ_MainButtonBarClass.ToHome();
         port.Until(() => port.Data.charLockDirty.Count + port.Data.charUnlockDirty.Count == 0);
-        // The first one belongs to the login.
+        // The first request is part of the login.
         Assert.Equal(1 + 4, port.Requests.Count(static line => line.Contains("update_char_lock_list")));
         port.Data.charLockData.Clear();
         port.Data.StartTask(new Ask<KZ_ClientGetCharLockList>(static request => request.Execute()).Run());
@@ -130,7 +130,7 @@ public sealed class CharacterStatusTests : IDisposable
         return KZ_CharStatusClass.instance!;
     }
 
-    /// <param name="way">to the right, as a part of the window</param>
+    /// <param name="way">how far to the right, as a fraction of the window's width</param>
     private void Pull(float way)
     {
         var start = new System.Numerics.Vector2(port.Game.Screen.Width / 2f, port.Game.Screen.Height / 3f);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lanterns.Tests.App;
 
-/// <summary>What the player commands with.</summary>
+/// <summary>The cards, items and buttons with which the player commands a battle.</summary>
 public class DeckTests
 {
     [Fact]
@@ -28,7 +28,7 @@ public class DeckTests
         Assert.Equal((false, 292 * 0.3f, Color.Parse("#E42C18")), (lost.Enabled, hp.Size.X, hp.Color));
     }
 
-    /// <summary>In the first fights. Later everybody knows.</summary>
+    /// <summary>Only in the first fights; later on everybody knows.</summary>
     [Theory]
     [InlineData(10114, true)]
     [InlineData(10121, false)]
@@ -50,7 +50,7 @@ public class DeckTests
         Assert.False(golden.CanAction());
     }
 
-    /// <summary>Most get ready on the way to the next wave, from what the last one left.</summary>
+    /// <summary>Most skills become ready between waves, thanks to what the last wave dropped.</summary>
     [Fact]
     public void Whose_skill_has_become_ready_shows_it_on_the_field_as_the_wave_begins()
     {
@@ -93,7 +93,7 @@ public class DeckTests
         Assert.Equal((to, from), (one.slotID, other.slotID));
         Assert.Equal(battle.charBasePos[0][to], one.battleChar.Node.WorldPosition);
 
-        // Over the field nobody can land, and whoever is held fast stays, and keeps others away.
+        // Nobody can be dropped above the field, and somebody who is held can't move, nor swap places with anyone.
         hall.Carry(one, new(0, 300 - one.Node.Y));
         other.moveEnabled = false;
         hall.Carry(one, -way);
@@ -104,7 +104,7 @@ public class DeckTests
         Assert.Equal(battle.Deck.PlaceOf(to), new(one.Node.X, one.Node.Y));
     }
 
-    /// <summary>The player owns twelve and may carry three. What a leader brings costs nothing.</summary>
+    /// <summary>The player owns twelve of an item and may carry three. Items that a leader adds are free.</summary>
     [Fact]
     public void The_bag_holds_what_may_be_carried_and_the_leader_brings_more_with_a_friend_who_does_too()
     {
@@ -136,14 +136,14 @@ public class DeckTests
         string Count(int place) => battle.Items.Node.Find<Text>($"Edge/Bag/Item{place}/Button/Thing/TextCount")!.Words;
     }
 
-    /// <summary>Both sides have time to breathe, and the player's hand is back at once.</summary>
+    /// <summary>There is a short pause between the sides' turns, and touching "auto" returns control at once.</summary>
     [Fact]
     public void The_turn_goes_over_in_its_own_time_and_auto_gives_it_back_when_it_is_touched()
     {
         using var hall = new BattleHall();
         KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 17));
         hall.Until(() => battle.TakesOrders);
-        // Whoever has something to say first takes longer.
+        // Speeches would make the turn longer.
         foreach (KZ_BattleCharacterClass enemy in battle.Living(KZ_Side.ENEMY_SIDE))
         {
             enemy.enemyDefine?.actionArray?.RemoveAll(static action => action.speechBefore != null);

@@ -56,7 +56,7 @@ public class DownloadSceneTests
         Assert.Equal(isFirst, Find("MiniGame/Reward").Active);
     }
 
-    /// <summary>Character 6 announces the raid's boss, 4 belongs to the player.</summary>
+    /// <summary>Character 6 announces the raid's boss; character 4 is in the player's crew.</summary>
     [Theory]
     [InlineData(KZ_NextScene.BATTLE, "KZ_BattleScene", "BattleChar/BattleChar0006Prefab CutInNew/Cut-in_Monster0006 Sound/Bell")]
     [InlineData(KZ_NextScene.BACK_HOME, "KZ_HomeScene", "CharFull/Mon_0004_n")]

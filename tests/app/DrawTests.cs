@@ -138,7 +138,7 @@ public class DrawTests
 
     private static Node Reveal => KZ_GachaEffectClass.instance!.Node;
 
-    /// <summary>Lanterns with tickets of their own aren't known to the older rules.</summary>
+    /// <summary>The older rules know no lanterns with their own kind of ticket.</summary>
     [Fact]
     public void By_the_older_rules_the_usual_tickets_light_the_usual_lanterns_once_more()
     {

@@ -2,7 +2,7 @@ namespace Lanterns.Tests.App;
 
 public class ExploreTests
 {
-    /// <summary>By touch alone, as somebody does who has never been there.</summary>
+    /// <summary>Only with taps, like somebody who is there for the first time.</summary>
     [Fact]
     public void Who_is_sent_ashore_has_written_by_the_next_day()
     {
@@ -40,7 +40,7 @@ public class ExploreTests
         port.Until(static () => KZ_PresentDialogClass.instance != null);
         Assert.True(port.Data.playerData.playerMoney > money);
 
-        // The server knows of the same money and the same people.
+        // The server has the same money and the same crew.
         (money, people) = (port.Data.playerData.playerMoney, port.Data.charData.Count);
         var crew = new Ask<KZ_ClientGetAllChar>(static request => request.Execute());
         var login = new Ask<KZ_ClientEnterGame>(static request => request.Execute());

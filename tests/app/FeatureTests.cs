@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Lanterns.Tests.App;
 
-/// <summary>A feature says all about itself: this one has no line in anybody else's file.</summary>
+/// <summary>A feature is complete in its own folder: this one isn't mentioned in any other file.</summary>
 public class FeatureTests
 {
     private const string Tower = "lighthouseEnabled";
@@ -37,12 +37,12 @@ public class FeatureTests
         KZ_CharStatusClass.Show(port.Data.charData[0].UID, null);
         Assert.Single(KZ_CharStatusClass.instance!.Node.Find("Status/Charms")!.GetAll<GuestFace>());
 
-        // A login tells all switches, and knows better.
+        // Each login sends all switches, and overrides what the client had.
         port.Data.ParseSystemEnabledFlag(Json.Parse($$"""{"{{Tower}}":0}"""));
         Assert.False(Leads(port));
     }
 
-    /// <summary>Whether a button to it, made now, is there.</summary>
+    /// <summary>Whether a newly made button to the feature is visible.</summary>
     private static bool Leads(Port port)
     {
         var node = new Node("Door");

@@ -43,7 +43,7 @@ public sealed class FestivalTests : IDisposable
         id.Words = $"{visitor}";
         Choose();
         machine.Until(() => machine.Data.recordPlayerUID == visitor);
-        machine.Until(() => machine.Data.playerData.checksum != 0); // The harbour has let them in.
+        machine.Until(() => machine.Data.playerData.checksum != 0); // The login has been answered.
         Assert.Equal(isOwnShip ? visitor : own, machine.Data.playerData.UID);
 
         void Choose() => (isOwnShip ? (Action)dialog.UseSelfAccountClick : dialog.UseDefalutAccountClick)();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lanterns.Tests.App;
 
-/// <summary>What every fight shows stands in any layout, without a battle.</summary>
+/// <summary>The controls that all fights share work in any layout, without a battle.</summary>
 public class FightKitTests
 {
     [Fact]
@@ -39,7 +39,7 @@ public class FightKitTests
         hall.Wait(2);
         Assert.Equal((50, 0, 0, 0), Shown());
 
-        // Whoever lives is seen to, and a barrier takes its share of the whole.
+        // However little life is left, some of the bar shows; a barrier takes its share of the total.
         life.SetHP(1, 1000, barrier: 1999);
         hall.Wait(3);
         Assert.Equal((8, 0, 0, 100), Shown());

@@ -25,7 +25,7 @@ public class FriendTests
         odette.Tap(KZ_FriendRequestClass.instance!.Node.GetAll<TouchArea>().First(static button => button.Node is { Name: "OKButton", IsActiveInTree: true }));
         odette.Until(() => odette.Data.CheckFriend(him));
 
-        // Both write at once.
+        // Both write at the same time.
         casimir.Step();
         Open(casimir, HomeTarget.Friend, static () => KZ_FriendsClass.instance);
         Write(casimir, her, "To her");

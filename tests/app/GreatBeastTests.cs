@@ -31,7 +31,7 @@ public class GreatBeastTests
             }
             return scene.Find("TotalDamageNumber")!.Active;
         });
-        // Each of them is seen for two frames.
+        // Each number stays for two frames.
         Assert.StartsWith(lives, string.Join(' ', seen.Where((_, i) => i % 2 == 0).Take(16)), StringComparison.Ordinal);
         Assert.Equal((first, last, $"{left}"), (hits[0], hits[^1], seen[^1]));
         port.Until(static () => KZ_AirshipClass.instance != null);

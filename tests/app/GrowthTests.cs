@@ -60,7 +60,9 @@ public class GrowthTests
         Assert.Equal(0, Sent(port, "char_composite"));
     }
 
-    /// <summary>An aunt, an uncle and a cousin of the lamps: what each is good for stands on their faces, as long as it is.</summary>
+    /// <summary>
+    /// Three helpers with special effects: a tag on their faces names the effect for as long as it would do anything.
+    /// </summary>
     [Theory]
     [InlineData(4, 1303392, 1303393, 1303391)]
     [InlineData(7, 1303392, 1303393, 1303392)]
@@ -141,7 +143,7 @@ public class GrowthTests
         Choose(port, 2);
         KZ_CharEvolveClass screen = KZ_CharEvolveClass.instance!;
         Assert.Equal([11, 12, 14, 15, 16], port.Data.CharUIDsSelect);
-        // Other lists warn of giving them away.
+        // Other lists warn the player before these are given away.
         Assert.Superset(port.Data.CharUIDsSelect.ToHashSet(), port.Data.FindAwaitedHelp());
         screen.NextPathButtonClick();
         port.Wait(1.5);
@@ -187,7 +189,7 @@ public class GrowthTests
         scene.UseNewSkillButton();
         scene.CancelButton();
         ((Action)(takes ? scene.UseNewSkillButton : scene.UseOldSkillButton))();
-        // Whoever gives up waiting for an answer that was lost asks for the same again, or would never leave.
+        // After a lost answer, the player must be able to send the same request again, or could never leave this screen.
         port.Server.Mischief.Drop("char_confirm_terrain_skill");
         scene.ConfirmButton();
         port.Until(() => port.Game.Input.IsOpen);
@@ -220,7 +222,7 @@ public class GrowthTests
         Text heart = presents.Node.Find<Text>("Foot/HeartPoint")!;
         Assert.Equal("80/100", heart.Words);
 
-        // The server knows of 180 points.
+        // The server has 180 points.
         port.Data.charHeartList[39] = 180;
         port.Tap(presents.Node.GetAll<KZ_CharHeartItemButtonClass>().Find(static one => one.ItemID == 1101)!.Get<TouchArea>()!);
         Assert.Equal("10/200", heart.Words);
@@ -256,7 +258,7 @@ public class GrowthTests
         Assert.Equal((210, 1), (port.Data.charHeartList[39], Sent(port, "add_char_heart")));
     }
 
-    /// <summary>Chooses who grows, from the list that is open.</summary>
+    /// <summary>Chooses the character to level up, from the open list.</summary>
     private static void Choose(Port port, int uid)
     {
         Cell(port.Game.World.Find("CharListBaseLayer")!, uid);

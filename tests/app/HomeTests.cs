@@ -46,7 +46,7 @@ public class HomeTests
         static string Written(DateTime time) => time.ToString("d-M-yyyy H:m:s", System.Globalization.CultureInfo.InvariantCulture);
     }
 
-    /// <summary>Tells in which order the screens were there, and that each came and went once.</summary>
+    /// <summary>Checks the order in which the screens were open, and that each opened and closed once.</summary>
     [Fact]
     public void Of_two_wishes_only_the_last_comes_true()
     {

@@ -4,7 +4,9 @@ public class HuntTests
 {
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>Help costs half, but is worth as much. Who is out of breath is offered some.</summary>
+    /// <summary>
+    /// Helping others costs half the energy for the same strength. A player without enough energy is offered more.
+    /// </summary>
     [Theory]
     [InlineData(true, 29.9f, "30", "90", 0)]
     [InlineData(true, 30f, "30", "90", 30)]
@@ -97,7 +99,7 @@ public class HuntTests
         Assert.Equal(Enumerable.Range(0, 10), stamped.Order());
     }
 
-    /// <summary>Its banner leads elsewhere, and hides none of the rewards.</summary>
+    /// <summary>The banner opens another screen, and doesn't cover any of the rewards.</summary>
     [Fact]
     public void The_rewards_tell_where_more_can_be_had()
     {
@@ -113,7 +115,9 @@ public class HuntTests
         port.Until(static () => KZ_GachaMainExClass.instance != null);
     }
 
-    /// <summary>Places next to one that is offered already, and those beyond the board, are left out; one's own is the last.</summary>
+    /// <summary>
+    /// Skips ranks right next to one that is listed already and those beyond the board; the player's own comes last.
+    /// </summary>
     [Fact]
     public void The_board_of_a_feast_opens_around_the_place_that_was_chosen()
     {

@@ -4,7 +4,7 @@ public class ItemTests
 {
     private const int A = 1, B = 2, C = 3, Souls = 37;
 
-    /// <summary>What is touched, place or thing, in which order, and what lies in the five places then.</summary>
+    /// <summary>Taps on slots and items in order, and what the five slots hold afterwards.</summary>
     [Theory]
     [InlineData("slot 3, item 1", new[] { 0, B, 0, A, 0 })]
     [InlineData("item 2, slot 0", new[] { B, A, 0, 0, 0 })]
@@ -26,7 +26,7 @@ public class ItemTests
         Assert.Equal(packed, port.Data.itemCarryID);
     }
 
-    /// <summary>First the server refuses, then its answer gets lost and the player gives up.</summary>
+    /// <summary>The server refuses first; then its answer gets lost and the player gives up.</summary>
     [Fact]
     public void Three_of_seven_are_sold_once_and_a_refusal_changes_nothing()
     {
@@ -61,7 +61,7 @@ public class ItemTests
         port.Wait(1);
     }
 
-    /// <summary>By the place of the item in the bag.</summary>
+    /// <summary>The cell of the item, found by the item's position in the bag.</summary>
     private static TouchArea CellOf(Node screen, int itemID)
     {
         int index = KZ_GlobalData.Instance.itemData.FindIndex(item => item.itemID == itemID);

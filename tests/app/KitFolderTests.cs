@@ -4,7 +4,7 @@ namespace Lanterns.Tests.App;
 
 public class KitFolderTests
 {
-    /// <summary>Otherwise what all screens share would drag one screen into the next.</summary>
+    /// <summary>Otherwise the code that all screens share would pull one screen into all others.</summary>
     [Fact]
     public void The_kit_names_no_feature()
     {

@@ -6,7 +6,7 @@ public class LayoutTests
 {
     private static readonly string Project = Port.Root;
 
-    /// <summary>Opens every layout and every scene, and names all that is missing in them.</summary>
+    /// <summary>Opens every layout and every scene, and lists everything that is missing in them.</summary>
     [Fact]
     public void Every_layout_has_what_it_needs()
     {
@@ -30,7 +30,7 @@ public class LayoutTests
         Assert.True(problems.Length == 0, $"{problems}\n(New pictures have to be baked: dotnet run --project tools/content)");
     }
 
-    /// <summary>A text a line, with its number first and then a column for each language.</summary>
+    /// <summary>Reads a table of texts: each line has a number, then a column for each language.</summary>
     private static Func<int, string, string?> Texts(string folder)
     {
         string[] head = ["id", "en", "tc", "jp", "sc"];

@@ -19,7 +19,7 @@ public sealed class LoginTests : IDisposable
         Assert.Equal(["get_timely_info", "enter_game", "get_all_friend", .. always, "get_char_lock_list"], Login("get_char_lock_list"));
     }
 
-    /// <summary>What comes later may need a file.</summary>
+    /// <summary>The later requests may need one of its files.</summary>
     [Fact]
     public void Nothing_more_is_asked_for_before_the_list_of_files_is_there()
     {
@@ -51,7 +51,9 @@ public sealed class LoginTests : IDisposable
         port.Until(() => port.Game.World.Scene == KZ_MessageDialogClass.TitleScene);
     }
 
-    /// <summary>Its number leads nowhere any more: without a way to begin again, the game would be over on this device.</summary>
+    /// <summary>
+    /// The saved account doesn't exist any more: without a way to start again, the game would be unplayable on this device.
+    /// </summary>
     [Fact]
     public void Who_is_unknown_to_the_server_can_start_anew()
     {
@@ -111,7 +113,7 @@ public sealed class LoginTests : IDisposable
 
     public void Dispose() => port.Dispose();
 
-    /// <summary>By then the player sees whether it was done. More of the same is something new.</summary>
+    /// <summary>By then the player can see whether it worked, so doing it again is a new request.</summary>
     [Fact]
     public void What_was_given_up_can_be_done_again_after_the_next_login()
     {
@@ -141,7 +143,7 @@ public sealed class LoginTests : IDisposable
         port.Step();
     }
 
-    /// <returns>all that was asked up to this</returns>
+    /// <returns>all requests up to this one</returns>
     private List<string> Login(string last)
     {
         int before = Verbs().Count;

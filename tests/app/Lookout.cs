@@ -1,9 +1,9 @@
 namespace Lanterns.Tests.App;
 
-/// <summary>Sees what goes to the server, and how much of it at once.</summary>
+/// <summary>Records the files that a game downloads, and how many at the same time.</summary>
 internal sealed class Lookout() : DelegatingHandler(new SocketsHttpHandler())
 {
-    /// <summary>Only a test that fails waits this long.</summary>
+    /// <summary>Only failing tests wait this long.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
 
     private readonly List<(string File, bool IsStart)> seen = [];
@@ -11,12 +11,12 @@ internal sealed class Lookout() : DelegatingHandler(new SocketsHttpHandler())
     private TaskCompletionSource isComplete = NewGroup();
     private int together;
 
-    /// <summary>From this file on nothing is answered any more.</summary>
+    /// <summary>The connection breaks after this number of files.</summary>
     public int Last { get; set; } = int.MaxValue;
 
     public IReadOnlyList<string> Asked => [.. Seen.Where(static one => one.IsStart).Select(static one => one.File)];
 
-    /// <summary>Each file when it was asked for, and when it had arrived.</summary>
+    /// <summary>Two entries for each file: one for its request, one for its arrival.</summary>
     public IReadOnlyList<(string File, bool IsStart)> Seen
     {
         get
@@ -28,7 +28,9 @@ internal sealed class Lookout() : DelegatingHandler(new SocketsHttpHandler())
         }
     }
 
-    /// <summary>Lets no bundle arrive before so many are on their way, then the same with the next number.</summary>
+    /// <summary>
+    /// Holds bundles back until this number of them has been requested, then does the same with the next number.
+    /// </summary>
     public void Group(IEnumerable<int> sizes) => sizes.ToList().ForEach(groups.Enqueue);
 
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
@@ -54,7 +56,7 @@ internal sealed class Lookout() : DelegatingHandler(new SocketsHttpHandler())
         return answer;
     }
 
-    /// <returns>done when the group is complete</returns>
+    /// <returns>a task that ends when the group is complete</returns>
     private Task Join()
     {
         if (groups.Count == 0)

@@ -32,7 +32,10 @@ public class MovingTests
                 port.Data.mailList.Count, port.Data.friendData.Count, port.Data.CheckQuestClear(10235));
     }
 
-    /// <summary>The server has made a new one: whoever notes the old one down and drops this device has lost the game.</summary>
+    /// <summary>
+    /// The server has already replaced the code: a player who wrote the old one down and gave the device away would lose the
+    /// game.
+    /// </summary>
     [Fact]
     public void A_code_is_no_longer_shown_when_the_answer_with_the_next_got_lost()
     {

@@ -4,7 +4,7 @@ namespace Lanterns.Tests.App;
 
 public class NewsTests
 {
-    /// <summary>The beginning of a picture, 900 x 160.</summary>
+    /// <summary>The header of a picture of 900 x 160.</summary>
     private static readonly byte[] Picture = Convert.FromHexString("89504E470D0A1A0A0000000D4948445200000384000000A0");
 
     [Fact]
@@ -37,7 +37,7 @@ public class NewsTests
         port.Until(() => port.Game.World.Root.GetAll<Component>().Any(part => part.GetType() == screen && part.Node.IsActiveInTree));
     }
 
-    /// <summary>The last can never be on: there is no such quest.</summary>
+    /// <summary>The last one can never open: its quest doesn't exist.</summary>
     [Theory]
     [InlineData(KZ_BannerDefine.BANNER_TYPE.RAIDBOSS, 0, 1303204)]
     [InlineData(KZ_BannerDefine.BANNER_TYPE.QUEST, 10236, 1303206)]

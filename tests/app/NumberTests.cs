@@ -104,7 +104,7 @@ public class NumberTests
         Assert.Equal(usual, text.Color);
     }
 
-    /// <summary>Four digits, 30 apart.</summary>
+    /// <summary>A number of up to four digits, 30 apart.</summary>
     private static NumberClass Make(TestGame test)
     {
         var node = new Node("Number");

@@ -100,7 +100,7 @@ public class PartyEditTests
             .Select(static tab => tab.Find<Text>("ButtonGraphic/SelectButton/No")!.Words));
     }
 
-    /// <summary>The editor, with a first party of the crew's.</summary>
+    /// <summary>Opens the party editor; the first party has these members.</summary>
     private static Port Open(int leader, int[] members)
     {
         Port port = Port.At(HomeTarget.Volume);
@@ -131,7 +131,7 @@ public class PartyEditTests
         port.Step();
     }
 
-    /// <summary>Touches a cell, and somebody in the list for it.</summary>
+    /// <summary>Taps a cell, then the character in the list who should stand there.</summary>
     private static void Choose(Port port, KZ_PartyEditClass screen, int slot, int uid)
     {
         Vector2 middle = Middle(screen, slot);

@@ -13,7 +13,7 @@ public class PatchTests
         quay.LogIn();
 
         Assert.Equal((19, 19), (quay.Engine.downLoadCount, quay.Engine.downLoadTotal));
-        // The next group starts when all of the last one has arrived.
+        // The next group starts once the last one has arrived completely.
         Assert.Equal(
             groups.SelectMany(static group => new[] { true, false }.SelectMany(isStart => Enumerable.Repeat((group.Folder, isStart), group.Count))),
             quay.Lookout.Seen.Where(static one => one.File.Contains('/')).Select(static one => (FolderOf(one.File), one.IsStart)));
@@ -70,7 +70,7 @@ public class PatchTests
         using var quay = new Quay();
         quay.Publish(("BGM", 2));
         quay.FetchList();
-        // Where a folder is, no file can be written.
+        // A folder of the same name keeps the file from being written.
         string[] inTheWay = [.. new[] { "BGM/File2.kzb", "KZ_PatchTCAndroidLocal.json" }.Select(quay.Game.Folders.Saved.PathOf)!];
         Array.ForEach(inTheWay, static path => Directory.CreateDirectory(path));
         Arrival? failure = null;

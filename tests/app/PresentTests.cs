@@ -23,7 +23,7 @@ public class PresentTests
         Assert.Equal($"{all - 1}", Box.Node.Find<Text>("Foot/CountBox/TextCount")!.Words);
     }
 
-    /// <summary>The server has taken it out of the box, and the game doesn't know yet whom it brings.</summary>
+    /// <summary>The server has already handed the present over, but the game doesn't know yet who was in it.</summary>
     [Fact]
     public void One_whose_answer_got_lost_stays_in_the_box_until_it_comes()
     {

@@ -28,15 +28,15 @@ internal sealed class Quay : IDisposable
 
     public Game Game { get; private set; } = null!;
 
-    /// <summary>What the game asks the server for.</summary>
+    /// <summary>Records the requests of the game, and can hold or drop their answers.</summary>
     public Lookout Lookout { get; private set; } = null!;
 
     public JX_DownLoadPatchClass Engine { get; private set; } = null!;
 
-    /// <summary>Files that were fetched since the last start, without the lists.</summary>
+    /// <summary>The bundles that were downloaded since the last start, without the lists.</summary>
     public IEnumerable<string> Fetched => Lookout.Asked.Where(static file => file.EndsWith(Bundle.Extension, StringComparison.Ordinal));
 
-    /// <summary>Switches the device on, as it was left.</summary>
+    /// <summary>Starts the game with the files that the last one left on the device.</summary>
     public void Start()
     {
         var clock = new Clock(Game?.Clock.UtcNow ?? Port.Noon, TimeZoneInfo.Utc);
@@ -54,7 +54,7 @@ internal sealed class Quay : IDisposable
         Engine = Game.World.SceneRoot.Add<JX_DownLoadPatchClass>();
     }
 
-    /// <summary>Puts files onto the server: so many of a folder, each with its own content.</summary>
+    /// <summary>Publishes this number of files in each folder, each with its own content.</summary>
     public void Publish(params (string Folder, int Count)[] folders) =>
         Publish([.. folders.SelectMany(static one => Enumerable.Range(1, one.Count).Select(i => $"{one.Folder}/File{i}"))]);
 
@@ -73,7 +73,7 @@ internal sealed class Quay : IDisposable
         PublishList();
     }
 
-    /// <summary>Puts the list of all files onto the server, with another version.</summary>
+    /// <summary>Publishes the list of all files under a new version.</summary>
     /// <param name="more">members that no honest server would list</param>
     public void PublishList(string more = "")
     {
@@ -88,14 +88,14 @@ internal sealed class Quay : IDisposable
         Content.Write("bundles/KZ_PatchTCAndroidVer.txt", $"edition {++edition}");
     }
 
-    /// <summary>Lets the game know what the server has.</summary>
+    /// <summary>Downloads the server's list of files.</summary>
     public void FetchList()
     {
         GameTask task = Engine.StartTask(new PatchRefresh().Run());
         Until(() => task.IsDone);
     }
 
-    /// <summary>What each login does: asks for the list, then fetches what is missing.</summary>
+    /// <summary>Does what each login does: downloads the list, then all missing files.</summary>
     public void LogIn()
     {
         GameTask task = Engine.StartTask(Steps());

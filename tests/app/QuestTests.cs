@@ -27,7 +27,7 @@ public class QuestTests
         Assert.Equal(["New", "IconPlaque"], Marks(screen, 102));
         Assert.Equal("3", Cost(102));
 
-        // As it is after a fight, an hour later.
+        // Like after winning a quest, an hour later.
         port.Data.AddClearQuest(102);
         port.Data.serverTSOffset -= 3601;
         screen = Open(port);
@@ -104,7 +104,9 @@ public class QuestTests
         Assert.True(UseItemDialog.instance!.Node.Active);
     }
 
-    /// <summary>The third chapter waits for a quest. Which events have chapters of their own is said in one of two ways.</summary>
+    /// <summary>
+    /// The third chapter needs a quest to be won first. Data can name the events that have their own chapters in two ways.
+    /// </summary>
     [Theory]
     [InlineData(1, false, "1 2")]
     [InlineData(2, false, "1 50 60")]
@@ -126,7 +128,7 @@ public class QuestTests
         Assert.Equal(chapters, string.Join(' ', pages.Children.Select(static page => page.Name)));
         ScrollAreaPage carousel = KZ_BattleListClass.instance.Node.Find<ScrollAreaPage>("Chapters/Chapter")!;
         Assert.Equal(world == 1 ? 2 : 1, carousel.GetCurPageID());
-        // The story's look different; the fairs of the events share one.
+        // Each chapter of the story has its own picture; the events share one.
         Texture?[] islands = [.. pages.Children.Select(static page => page.Find<TextureQuad>("Ball/Picture")!.Texture).Distinct()];
         Assert.DoesNotContain(null, islands);
         Assert.Equal(world == 1 ? 2 : 1, islands.Length);
@@ -177,7 +179,9 @@ public class QuestTests
         Assert.Equal([false, true], islands.Take(2).Select(static island => island.IsOpen));
     }
 
-    /// <summary>One can be played, one waits for a quest, and in one all is done that can be done once.</summary>
+    /// <summary>
+    /// One chapter can be played, one is still locked, and one has only quests that are done and can't be repeated.
+    /// </summary>
     [Fact]
     public void What_nobody_can_enter_yet_stands_on_no_list()
     {
@@ -216,7 +220,7 @@ public class QuestTests
         return screen;
     }
 
-    /// <summary>A quest is entered and given up.</summary>
+    /// <summary>Enters a quest and gives it up.</summary>
     private static void Spend(Port port)
     {
         port.Data.curParty = 0;

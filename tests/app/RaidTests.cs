@@ -5,8 +5,8 @@ public class RaidTests
     private const int Quest = 30101, Whale = 532;
 
     /// <summary>
-    /// She comes as the others have left her. What is done to her counts, even when the crew falls and nobody calls them back, or when
-    /// the player has had enough.
+    /// The boss starts with the life that other players have left her. The damage counts even if the party falls without being
+    /// revived, or the player gives up.
     /// </summary>
     [Theory]
     [InlineData(true)]
@@ -25,7 +25,7 @@ public class RaidTests
         }
         else
         {
-            // Her bar begins with what she had, and not with what was struck before her.
+            // The trail on her bar starts at the life she had when this fight began.
             Sprite lost = battle.Node.Find<Sprite>("TargetBar/Life/HP lost")!;
             battle.All(KZ_Side.ENEMY_SIDE).First(static one => one.charID != Whale).SubHP(1);
             port.Wait(0.5);
@@ -59,7 +59,7 @@ public class RaidTests
         KZ_RaidBossResultClass.instance.CloseButton();
         if (!wins)
         {
-            // Friends come one after another, and strike her once each.
+            // Friends arrive one after another, and each strikes her once.
             port.Until(static () => KZ_RaidBossShareListClass.instance is { Node.Active: true });
             KZ_RaidBossShareListClass.instance!.CallFriendOkButton();
             port.Until(static () => KZ_RaidBossShareListClass.instance == null);
@@ -73,7 +73,9 @@ public class RaidTests
         port.Until(static () => Game.Current.World.Scene == Scenes.Home);
     }
 
-    /// <summary>As from the hunt's own screen: whoever chose a boss there picks help and a party like for any quest.</summary>
+    /// <summary>
+    /// Like on the hunt's own screen: after choosing a boss there, the player picks a helper and a party as for any quest.
+    /// </summary>
     [Fact]
     public void The_party_is_led_to_the_boss_that_was_chosen()
     {
@@ -88,7 +90,7 @@ public class RaidTests
         Assert.Equal((3, 183500, 3, 0), (quest.raidUID, quest.raidBossHP, quest.raidBattleCount, port.Data.raidUID));
     }
 
-    /// <summary>Whoever goes after it finds the hunt open at home, and a closer look at its boss.</summary>
+    /// <summary>The announcement opens the hunt at home, with the details of this boss.</summary>
     [Fact]
     public void A_boss_that_was_met_is_announced_on_the_way_home()
     {

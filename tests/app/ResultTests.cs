@@ -4,7 +4,7 @@ namespace Lanterns.Tests.App;
 
 public class ResultTests
 {
-    /// <summary>The next one of the story, with a scene after it.</summary>
+    /// <summary>The story's next quest, which ends with a scene.</summary>
     private const int Quest = 10236;
 
     private static KZ_BattleResultClass Log => Game.Current.World.FindAny<KZ_BattleResultClass>()!;
@@ -45,11 +45,11 @@ public class ResultTests
         port.Until(static () => Game.Current.World.Scene == Scenes.Home);
     }
 
-    /// <summary>The scene tells how she comes aboard.</summary>
+    /// <summary>Whether Sable is announced as a new member of the crew, whom the scene introduces.</summary>
     private static bool SableIsAnnounced() =>
         KZ_PresentDialogClass.instance?.Node.Find<Text>("Single/Name")!.Words.Contains(ST.s(ST.CHAR_NAME + 50)) == true;
 
-    /// <summary>From 450 to 950, where ranks begin at 300, 500, 900 and 1500.</summary>
+    /// <summary>The player goes from 450 to 950; ranks begin at 300, 500, 900 and 1500.</summary>
     [Fact]
     public void The_way_to_the_next_rank_is_counted_down_through_every_rank_that_was_gained()
     {
@@ -163,7 +163,10 @@ public class ResultTests
         }
     }
 
-    /// <summary>From 90 points to 190, over three rewards at once. A touch ends what counts, and never hides a present.</summary>
+    /// <summary>
+    /// The player goes from 90 points to 190 and earns three rewards at once. A tap ends the counting, but never closes a
+    /// present.
+    /// </summary>
     [Fact]
     public void Event_points_hand_over_each_reward_on_their_way()
     {
@@ -212,7 +215,7 @@ public class ResultTests
         UntilDone(port);
     }
 
-    /// <summary>Closes whatever is shown until the player may go.</summary>
+    /// <summary>Closes all messages until the player can leave.</summary>
     internal static TouchArea UntilDone(Port port, Action? look = null)
     {
         TouchArea done = Log.Node.Find<TouchArea>("CharSellLayer/Foot/HomeButton")!;

@@ -5,10 +5,12 @@ namespace Lanterns.Tests.App;
 
 public class RewardTests
 {
-    /// <summary>Kinds that only the client counts.</summary>
+    /// <summary>Kinds of achievements that only the client counts.</summary>
     private const int Struck = KZ_AchievementType.OVERKILL, Certain = KZ_AchievementType.QUEST_TYPE;
 
-    /// <summary>One asks for 6 deeds, one for 4 of a kind, one for these two, and the last for that one.</summary>
+    /// <summary>
+    /// The first needs 6 strikes, the second 4 wins of one quest; the third needs these two, and the last one needs the third.
+    /// </summary>
     private const string Feats = """
         [{"id":10000001,"type":21,"cd":{"count":6},"subject":"A"}, {"id":10000002,"type":8,"cd":{"id":[101],"count":4},"subject":"B"},
          {"id":10000003,"type":10,"cd":{"id":[10000001,10000002],"count":2},"subject":"M1"},

@@ -4,7 +4,7 @@ namespace Lanterns.Tests.App;
 
 public class RoomArtTests
 {
-    /// <summary>Whoever shows a single sprite of a room at home lets every start wait for all that this room has.</summary>
+    /// <summary>A single sprite of another screen would make every start wait for all of that screen's art.</summary>
     [Fact]
     public void Home_opens_without_the_art_of_any_room()
     {

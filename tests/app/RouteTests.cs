@@ -26,7 +26,7 @@ public class RouteTests
         board.CloseButton();
         port.Step();
 
-        // The third route has a new place as well: home tells of it, and the board opens there.
+        // The third route has a new place too: home shows a dot, and the board opens there.
         Assert.True(KZ_TicTacToaClass.HasNews);
         board = Open(port);
         port.Until(() => board.Effect);
@@ -55,7 +55,7 @@ public class RouteTests
     private static KZ_TicTacToaButtonClass[] Places(KZ_TicTacToaClass board) =>
         [.. board.Node.GetAll<KZ_TicTacToaButtonClass>().Where(static place => place.Node.Active)];
 
-    /// <summary>How many lines pay, and how many of them wait to be taken.</summary>
+    /// <summary>How many lines have a prize, and how many of these are still to be collected.</summary>
     private static (int All, int Waiting) Prizes(KZ_TicTacToaClass board)
     {
         Node[] prizes = [.. board.Node.Find("Prizes")!.Children.Where(static prize => prize.Active)];

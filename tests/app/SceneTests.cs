@@ -4,7 +4,7 @@ public class SceneTests
 {
     private const string Thirty = "123456789012345678901234567890";
 
-    /// <summary>The texts of a scene in English, and in Japanese, which has none of its own there.</summary>
+    /// <summary>The scene has English texts, but no Japanese ones.</summary>
     [Theory]
     [InlineData(KZ_Localization.English, "Hello Bob")]
     [InlineData(KZ_Localization.Japanese, "Hi")]
@@ -73,7 +73,7 @@ public class SceneTests
         Assert.Equal((true, true, shown), (words.Node.IsActiveInTree, menu.Active, words.Shown));
     }
 
-    /// <summary>One script for everybody who comes aboard.</summary>
+    /// <summary>One script introduces every new member of the crew.</summary>
     [Theory]
     [InlineData(false, 12, "Aboard!")]
     [InlineData(true, 12, "Won!")]
@@ -119,7 +119,7 @@ public class SceneTests
         Assert.Equal(1, ends);
     }
 
-    /// <summary>Even in a game's first frame, which takes no time.</summary>
+    /// <summary>Even in a game's first frame, whose duration is 0.</summary>
     [Fact]
     public void A_paper_is_open_before_anything_stands_on_it()
     {
@@ -195,7 +195,10 @@ public class SceneTests
         Assert.False(Episode.IsNew(aidan));
     }
 
-    /// <summary>Whatever is tapped: choices are answered in the end, nothing waits forever, and whoever waits hears of it once.</summary>
+    /// <summary>
+    /// Whatever is tapped, all choices get answered, nothing waits forever, and the caller is told exactly once that the scene is
+    /// over.
+    /// </summary>
     [Fact]
     public void Every_script_ends_however_it_is_tapped()
     {
@@ -214,7 +217,7 @@ public class SceneTests
             for (int tap = 0; tap < 1000 && ends == 0; tap++)
             {
                 Button button = buttons[chance.Next(buttons.Length)];
-                // Skipping would end most of them before they have begun.
+                // Tapping "skip" earlier would end most scripts before they have begun.
                 if (button.Node.IsActiveInTree && (button.Node.Name != "SkipButton" || tap > 900))
                 {
                     button.Click();

@@ -1,6 +1,6 @@
 namespace Lanterns.Tests.App;
 
-/// <summary>The show of a fight between ships; its rules have tests of their own.</summary>
+/// <summary>How a fight between ships looks; its rules have their own tests.</summary>
 public class ShipBattleTests
 {
     private const int Bath = 7;
@@ -21,7 +21,7 @@ public class ShipBattleTests
         port.Until(() => battle.isStart);
         Assert.Equal(5000, battle.Fight.Airship.curHP);
 
-        // Everything is used as soon as it shines; the clock tells when that was.
+        // Each device is used as soon as it is ready, and the time is noted.
         Queue<(int Slot, float Time)> touches = [];
         while (battle.Fight.IsOn)
         {
@@ -52,7 +52,9 @@ public class ShipBattleTests
         Assert.Equal((alone.IsWon, alone.Airship.curHP, alone.TimeCount), (battle.isWin, ship.AirshipHP, battle.Fight.TimeCount));
     }
 
-    /// <summary>3000 of the helm, 500 of the ship, and half of 205: people's figures stand under their level itself.</summary>
+    /// <summary>
+    /// 3000 from the helm, 500 from the ship and half of the captain's 205: for level 10, that is row 10, not row 9.
+    /// </summary>
     [Fact]
     public void A_ship_begins_with_the_life_of_her_rooms_and_people()
     {

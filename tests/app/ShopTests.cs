@@ -28,7 +28,9 @@ public class ShopTests
         Assert.Equal((stones + 55, 0), (port.Data.playerData.totalMagicStone, port.Data.TotalUnreceivedPurchase()));
     }
 
-    /// <summary>A new day begins meanwhile, or another answer leads to the title: nobody is there any more to try again.</summary>
+    /// <summary>
+    /// A new day or an answer that leads to the title ends the scene, and with it the dialog that would have retried.
+    /// </summary>
     [Fact]
     public void What_was_paid_for_arrives_though_its_question_went_with_the_scene()
     {
@@ -42,7 +44,7 @@ public class ShopTests
         port.Until(() => store.Pending.Count == 0);
     }
 
-    /// <summary>Only the save still knows which of them the platform's service wrote.</summary>
+    /// <summary>Only the save knows which service each receipt came from.</summary>
     [Fact]
     public void Receipts_that_the_store_has_forgotten_are_sent_again_each_in_its_own_way()
     {
@@ -64,7 +66,7 @@ public class ShopTests
         Assert.Equal(["1 magic stone", "10 magic stones"], new[] { 1, 10 }.Select(static count => new KZ_GoodsDefine { count = count }.Title));
     }
 
-    /// <summary>The answer gets lost, and the player tries again, at once or with another touch of the button.</summary>
+    /// <summary>The answer gets lost; the player presses "retry", or cancels and taps the button again.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -153,7 +155,7 @@ public class ShopTests
         Assert.Equal(["lanterns.aloft.chest"], ((NoStore)port.Game.Store).Asked);
     }
 
-    /// <summary>Its picture may be offered for longer than that.</summary>
+    /// <summary>The picture may stay on sale for longer than that.</summary>
     [Theory]
     [InlineData(0, "9 天")]
     [InlineData(3, "2 天後補貨")]

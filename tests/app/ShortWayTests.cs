@@ -2,7 +2,7 @@ namespace Lanterns.Tests.App;
 
 public class ShortWayTests
 {
-    /// <summary>Nothing greets whoever comes to look at a screen, and nothing wants to be downloaded.</summary>
+    /// <summary>No news, presents or downloads get in the way of somebody who only wants to see a screen.</summary>
     [Theory]
     [InlineData("beginner", 4)]
     [InlineData("crew", 40)]
@@ -32,7 +32,7 @@ public class ShortWayTests
         Assert.Equal((10236, 1, 2, 3), (port.Data.SelectQuest, bar.World, bar.Chapter, bar.Zone));
     }
 
-    /// <summary>Their stamps are seconds, and these no longer fit into 32 bits by then.</summary>
+    /// <summary>The timestamps are in seconds, which don't fit into 32 bits any more by then.</summary>
     [Fact]
     public void Quests_end_after_2038_too()
     {
@@ -46,7 +46,9 @@ public class ShortWayTests
         port.Until(() => end.Reply is { addMoney: > 0 });
     }
 
-    /// <summary>Who draws how often on the way there must not matter: a picture less, a frame more.</summary>
+    /// <summary>
+    /// It must not matter how many random numbers were used on the way there, which depends on pictures and frames.
+    /// </summary>
     [Fact]
     public void The_same_seed_gives_the_same_fight()
     {

@@ -4,7 +4,7 @@ public class TextNumberTests
 {
     private static readonly string[] Languages = ["en", "tc", "jp", "sc"];
 
-    /// <summary>The later one would win without a word.</summary>
+    /// <summary>The second one would silently replace the first.</summary>
     [Fact]
     public void No_label_stands_twice_in_its_file() => Assert.Empty(
         from file in Directory.EnumerateFiles(Path.Combine(Port.Root, "content", "text", "labels"), "*.tsv")

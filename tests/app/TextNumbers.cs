@@ -4,15 +4,15 @@ using Mono.Cecil.Cil;
 namespace Lanterns.Tests.App;
 
 /// <summary>
-/// Finds the numbers of texts that the code names, wherever they are written down: it follows each number through calls, fields
-/// and choices to the place where its text is read. Numbers that are counted up, or come from tables, aren't among them.
+/// Finds all numbers of texts that are written in the code: it follows each constant through calls, fields and branches to the
+/// place where the text is looked up. Numbers that are counted up or read from tables are left out.
 /// </summary>
 internal sealed class TextNumbers
 {
-    /// <summary>What flows into a variable, a field, a parameter or a result. The amount is added on the way.</summary>
+    /// <summary>For each variable, field, parameter and result: the values that can be assigned to it.</summary>
     private readonly Dictionary<string, HashSet<Value>> flows = [];
 
-    /// <summary>A number, or whatever the place of this name holds, and a number.</summary>
+    /// <summary>A constant, or the value of another place plus an amount.</summary>
     private readonly record struct Value(string? Place, int Amount);
 
     public TextNumbers(IEnumerable<string> assemblies)
@@ -27,8 +27,8 @@ internal sealed class TextNumbers
         }
     }
 
-    /// <param name="places">parameters: the method's full name, how many it has, # and its index</param>
-    /// <returns>each number, and where it was seen first</returns>
+    /// <param name="places">parameters as "full name of the method/number of its parameters#index"</param>
+    /// <returns>each number, and the place where it was found first</returns>
     public IReadOnlyDictionary<int, string> Reaching(params string[] places)
     {
         var numbers = new Dictionary<int, string>();
@@ -39,7 +39,7 @@ internal sealed class TextNumbers
             foreach (Value value in flows.GetValueOrDefault(at.Place!, []))
             {
                 var next = new Value(value.Place, value.Amount + at.Amount);
-                // A number that ends in this many zeros is the beginning of a block: nothing was added, since there is none.
+                // Such a round number is only the base of a block, to which an unknown amount is added: it has no text itself.
                 if (value.Place == null && value.Amount > 0 && next.Amount % 100000 != 0)
                 {
                     numbers.TryAdd(next.Amount, at.Place!);
@@ -78,7 +78,9 @@ internal sealed class TextNumbers
         ? $"{of.ElementType.FullName}.{plain.Name}/{plain.Parameters.Count}"
         : $"{plain.DeclaringType.FullName}.{plain.Name}/{plain.Parameters.Count}";
 
-    /// <summary>A number that grows by itself is counted, not named; an ID is that of a thing, whose table is tested elsewhere.</summary>
+    /// <summary>
+    /// Ignores a place that is assigned from itself, which is a counter, and IDs: other tests check the tables they belong to.
+    /// </summary>
     private void Flow(string into, HashSet<Value> values)
     {
         if (!values.Any(value => value.Place == into) && !into.EndsWith(".ID", StringComparison.Ordinal))
@@ -90,10 +92,10 @@ internal sealed class TextNumbers
     private void Follow(MethodDefinition method)
     {
         var stack = new Stack<HashSet<Value>>();
-        // What lies there when a step is reached by a jump. No compiler jumps back with something in hand.
+        // The stack at the target of each jump. Compilers never jump backwards with values on the stack.
         var jumps = new Dictionary<Instruction, HashSet<Value>[]>();
         HashSet<Instruction> joints = [.. method.Body.Instructions.SelectMany(Targets)];
-        // What the variables hold for certain, until another way leads here.
+        // What the variables certainly hold until another branch joins.
         var held = new Dictionary<int, HashSet<Value>>();
         bool isReached = true;
         string self = Name(method);
@@ -203,7 +205,7 @@ internal sealed class TextNumbers
         }
     }
 
-    /// <summary>Any other step: what it makes is no number that somebody wrote down.</summary>
+    /// <summary>Any other instruction: its result is no constant.</summary>
     private static void Pass(OpCode code, Func<HashSet<Value>> pop, Stack<HashSet<Value>> stack)
     {
         int taken = code.StackBehaviourPop switch

@@ -30,7 +30,9 @@ public class TutorialTests
         Assert.True(KZ_TutorialClass.IsTutorial());
     }
 
-    /// <summary>Nobody is led to a grey button, and nothing stays shut because of a lesson that can't be had.</summary>
+    /// <summary>
+    /// The player must never be led to a disabled button, nor may anything stay locked because of a lesson that can't be played.
+    /// </summary>
     [Fact]
     public void A_lesson_that_is_impossible_now_is_left_out()
     {
@@ -67,7 +69,7 @@ public class TutorialTests
         Assert.False(KZ_MessageDialogClass.instance.IsEnable());
     }
 
-    /// <summary>The lit button would do nothing, and nothing else could be touched.</summary>
+    /// <summary>The highlighted button would do nothing, and nothing else could be touched.</summary>
     [Fact]
     public void Nobody_is_led_to_a_room_that_is_open_already()
     {
@@ -78,7 +80,7 @@ public class TutorialTests
         Assert.Equal(ST.s(1410132), Said(port));
     }
 
-    /// <summary>The server notes the lesson first; then, without another tap, it is done.</summary>
+    /// <summary>The server records the lesson first; then the button acts without another tap.</summary>
     [Fact]
     public void What_was_pressed_waits_for_the_servers_word()
     {
@@ -106,7 +108,7 @@ public class TutorialTests
         Assert.Equal(["set_tutorial_flag", "char_evo"], port.Requests.TakeLast(2).Select(static line => line.Split(' ')[2]));
     }
 
-    /// <summary>What can wait is said by day, one thing at a time, each once an evening.</summary>
+    /// <summary>Hints that can wait are given one at a time, and each only once in an evening.</summary>
     [Theory]
     [InlineData(10111, 1410120)]
     [InlineData(10114, 1410120, 1410118)]
@@ -150,7 +152,10 @@ public class TutorialTests
         Assert.Equal(hints.Distinct().Order(), port.Game.World.Root.GetAll<HintPart>().Select(static part => part.Node.Name).Order());
     }
 
-    /// <summary>Also while the bar with its target is still on its way. On a panel it ends at the upper edge: all buttons stay free.</summary>
+    /// <summary>
+    /// This also holds while the bar with the target is still sliding in. On a panel the tail ends at the upper edge, so that it
+    /// covers no button.
+    /// </summary>
     [Theory]
     [InlineData(1080, 1440)]
     [InlineData(540, 960)]
@@ -208,7 +213,7 @@ public class TutorialTests
 
     private static string Words(TutorialBubble bubble) => bubble.Node.Find<Text>("Paper/ButtonGraphic/Text")!.Words;
 
-    /// <summary>What somebody says after a moment. Never two speak at once.</summary>
+    /// <summary>The words in the speech bubble, after a moment. There must never be two at once.</summary>
     private static string Said(Port port)
     {
         port.Wait(3);

@@ -11,7 +11,10 @@ public class VoyageTests
 
     private static KZ_AirshipMapClass Map => KZ_AirshipMapClass.instance!;
 
-    /// <summary>Both ways lead to the end. The server knows what lies at 3, and gives it to whoever says that she was there.</summary>
+    /// <summary>
+    /// Both routes lead to the end. The server knows what lies at station 3, and gives it to a client that reports having been
+    /// there.
+    /// </summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -49,7 +52,7 @@ public class VoyageTests
         Assert.False(Data.airshipData.IsUnderWay);
         if (!isAuto)
         {
-            // What lay at 3 has come aboard.
+            // The find at station 3 is aboard.
             Assert.Equal("1", Loot(port, "Char"));
         }
     }
@@ -73,7 +76,7 @@ public class VoyageTests
         Assert.Equal(3000, fight.Airship.curHP);
         End(fight, ours: 0, theirs: 100);
         port.Until(static () => KZ_AirshipBattleResultClass.instance != null);
-        // Lost: nothing is hers, and the voyage hasn't been flown.
+        // The voyage is lost: it brings nothing, and doesn't count as done.
         Assert.DoesNotContain(First, Data.airshipData.questClearData.Keys);
 
         KZ_AirshipBattleResultClass.DestroyUI();
@@ -86,7 +89,7 @@ public class VoyageTests
         Assert.Equal(whole, Begin(port).Airship.curHP);
     }
 
-    /// <summary>Nobody gets a second try by ending the game: neither in the middle of a fight, nor once it is lost.</summary>
+    /// <summary>Closing the game gives no second try, neither in the middle of a fight nor after losing it.</summary>
     [Fact]
     public void A_voyage_that_was_broken_off_goes_on_where_it_was()
     {
@@ -165,7 +168,9 @@ public class VoyageTests
         Assert.Equal(string.Format(CultureInfo.InvariantCulture, ST.s(2306391), ST.sys(341), ST.sys(342)), Advice.After(1));
     }
 
-    /// <summary>Whoever gives up waiting is in the hangar, flies on from there, and hears what the server has said.</summary>
+    /// <summary>
+    /// A player who cancels the request is back in the hangar, continues from there, and then receives the server's answer.
+    /// </summary>
     [Fact]
     public void A_lost_answer_brings_everything_once()
     {
@@ -187,7 +192,7 @@ public class VoyageTests
         Assert.Equal((money + 3000, stones + 2), (Data.playerData.playerMoney, Data.playerData.freeMagicStone));
     }
 
-    /// <summary>Opens the first voyage's chart with other stations.</summary>
+    /// <summary>Opens the chart of the first voyage, with these stations instead of its own.</summary>
     private static Port SetOut(string stations)
     {
         Port port = Port.At(HomeTarget.Airship, "voyager");
@@ -207,7 +212,7 @@ public class VoyageTests
         port.Wait(0.5);
     }
 
-    /// <summary>Nothing is left of the last chart and its fight but what lies on the device.</summary>
+    /// <summary>Continues the voyage as after a restart: only the files on the device are left.</summary>
     private static void FlyOn(Port port)
     {
         KZ_AirshipBattleClass.DestroyUI();

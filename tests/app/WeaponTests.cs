@@ -4,7 +4,9 @@ public class WeaponTests
 {
     private const string Account = "armoury";
 
-    /// <summary>In that account's list: who has a free hand, what is there twice, and what nobody carries.</summary>
+    /// <summary>
+    /// Weapons of the sample account: Aidan has a free hand, there are two kites, and nobody carries the last ones.
+    /// </summary>
     private const int Aidan = 1, Sword = 2, Kite = 12, OtherKite = 14, Fan = 7, Anchor = 5;
 
     [Fact]
@@ -21,7 +23,7 @@ public class WeaponTests
 
         Give(Kite);
         Assert.Equal([Sword, Kite], aidan.weaponSlot);
-        // In the same hand it is still one.
+        // Swapping it for one of the same kind is allowed: that leaves only one.
         Give(OtherKite);
         Assert.Equal([Sword, OtherKite], aidan.weaponSlot);
         Give(Fan);
@@ -30,14 +32,14 @@ public class WeaponTests
         Assert.False(IsMarked(Kite));
         Assert.True(IsMarked(Fan));
 
-        // Another kite, whatever its grade, only for whoever has none.
+        // A character can't carry two weapons of one kind, whatever their grades.
         aidan.weaponSlot[0] = Kite;
         int asked = port.Requests.Count;
         Give(OtherKite);
         Assert.Equal(asked, port.Requests.Count);
         Assert.Equal(ST.s(2307197), KZ_MessageClass.instance!.Node.Find<Text>("Text")!.Words);
 
-        // What she can't use can be looked at, and says why.
+        // An unusable weapon can still be selected, and says why it can't be used.
         port.Data.GetWeaponData(Anchor)!.weaponDefine!.condition.unitElement = KZ_Element.ELE_WATER;
         port.Tap(Cell(list, port.Data.weaponData.FindIndex(static one => one.UID == Anchor)));
         Node dialog = JX_WeaponInfoClass.instance!.Node.Find("Dialog")!;
@@ -62,7 +64,7 @@ public class WeaponTests
             .Find("ButtonGraphic/Equip")!.Active;
     }
 
-    /// <summary>The ship comes much later, but it is her curve that the furnace's heat follows.</summary>
+    /// <summary>The ship is unlocked much later, but the furnace already uses its table of levels.</summary>
     [Fact]
     public void A_quest_wakes_the_furnace_and_all_that_it_needs_is_there()
     {
@@ -81,7 +83,7 @@ public class WeaponTests
         Assert.Equal((false, 3, 3), (port.Data.airshipEnabled, JX_SmeltingClass.instance.Grade, JX_SmeltingClass.instance.ExpectedGrade));
     }
 
-    /// <summary>Impatient fingers, and a harbour whose first answer gets lost: the player gives up, and tries again.</summary>
+    /// <summary>The player taps several times; the first answer gets lost, so they cancel and try again.</summary>
     [Fact]
     public void What_was_paid_once_is_done_once()
     {

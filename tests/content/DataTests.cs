@@ -4,7 +4,7 @@ using Lanterns.Content.Tables;
 
 namespace Lanterns.Tests.Content;
 
-/// <summary>Faults that nobody sees while writing data: names of things that don't exist, and gaps.</summary>
+/// <summary>Finds mistakes that are easily overlooked in data, such as gaps and IDs that don't exist.</summary>
 public sealed class DataTests
 {
     private static readonly Larder Larder = new(Root());
@@ -19,7 +19,7 @@ public sealed class DataTests
     private static readonly JsonElement[] Skills =
         Rows("KZ_Skill", "KZ_SkillLeader", "KZ_SkillTerrain", "KZ_SkillPlayer", "KZ_SkillBoss");
 
-    /// <summary>Bright tickets, presents for hearts, and what the furnace and the ship take.</summary>
+    /// <summary>All tickets that the data uses: bright tickets, presents for characters and materials for the furnace.</summary>
     private static IEnumerable<int> Tickets =>
         [1001, .. Numbers("KZ_CharHeartSetting", "heartItem"), .. Numbers("KZ_SmeltingItem", "item")];
 
@@ -112,7 +112,7 @@ public sealed class DataTests
         static int ZoneOf(JsonElement quest) => (Number(quest, "chapter") * 100) + (Number(quest, "zone") * 10);
     }
 
-    /// <summary>A missing row counts as 0: a character would jump to the last level.</summary>
+    /// <summary>A missing row would count as 0, and a character would jump to the highest level.</summary>
     [Fact]
     public void CurvesRiseWithoutGaps()
     {
@@ -135,7 +135,7 @@ public sealed class DataTests
         }
     }
 
-    /// <summary>The sample data shows off all rules, and no key is misspelt: the game would skip it.</summary>
+    /// <summary>The data has an example of each rule. A misspelt key would be ignored silently.</summary>
     [Fact]
     public void EveryEffectAndConditionIsUsed()
     {
@@ -149,7 +149,9 @@ public sealed class DataTests
             .SelectMany(item => item.EnumerateObject()).Select(member => member.Name).Distinct().Order();
     }
 
-    /// <summary>An effect counts down before its bearer's turn: what lasts one turn is gone when he could feel it.</summary>
+    /// <summary>
+    /// Effects count down before their bearer's turn: one that lasts a single turn would end before it did anything.
+    /// </summary>
     [Fact]
     public void WhatKeepsEnemiesFromActingIsStillThereInTheirTurn() => Assert.DoesNotContain(Skills, static skill =>
         Number(skill, "turn") == 1 && skill.GetProperty("target").GetString() is "enemy" or "allEnemy" &&
@@ -157,8 +159,8 @@ public sealed class DataTests
             .Any(static effect => effect.Name is "Paralysis" or "Stun" or "Sleep" or "NoMove" or "NoSkill"));
 
     /// <summary>
-    /// A crew as strong as its enemies needs a few blows for each, and survives as many. Later masters are measured by crews that carry
-    /// weapons and have broken their limits.
+    /// A crew of the same strength as its enemies needs a few blows for each of them, and survives as many. Later bosses are
+    /// measured against crews with weapons and broken limits.
     /// </summary>
     [Fact]
     public void FightsAreNeitherOverAtOnceNorHopeless()
@@ -186,7 +188,9 @@ public sealed class DataTests
         }
     }
 
-    /// <summary>Stones buy coins, coins buy lanterns: no such detour is cheaper than the five stones that a lantern costs.</summary>
+    /// <summary>
+    /// Stones buy coins, and coins buy lanterns: no such detour may cost less than the five stones of a lantern.
+    /// </summary>
     [Fact]
     public void NoDetourMakesLanternsCheaper()
     {
@@ -221,14 +225,14 @@ public sealed class DataTests
 
     private static IEnumerable<int> Ids(IEnumerable<JsonElement> rows) => rows.Select(row => Number(row, "id"));
 
-    /// <summary>The names of records that are numbers.</summary>
+    /// <summary>The keys of a group's records, which are numbers.</summary>
     private static IEnumerable<int> Numbers(string table, string group) =>
         Tables[table].GetProperty(group).EnumerateObject().Select(static record => int.Parse(record.Name));
 
     private static int Number(JsonElement row, string name) =>
         row.TryGetProperty(name, out JsonElement value) ? value.GetInt32() : 0;
 
-    /// <summary>The numbers under some names, however deep they lie, alone or in lists.</summary>
+    /// <summary>All numbers under these names at any depth, alone or in lists.</summary>
     private static IEnumerable<int> Deep(string table, params string[] names) =>
         Walk(Tables[table]).Where(found => names.Contains(found.Name))
             .SelectMany(found => Each(found.Value))

@@ -51,7 +51,7 @@ public sealed partial class EpisodeTests
             episodes.Select(static episode => episode.GetProperty("drama").GetString()).Distinct().Order());
     }
 
-    /// <summary>What no script does, nobody would see break.</summary>
+    /// <summary>A command that no script uses could break without anybody noticing.</summary>
     [Fact]
     public void Between_them_the_scripts_do_all_that_can_be_done()
     {
@@ -93,7 +93,9 @@ public sealed partial class EpisodeTests
         }
     }
 
-    /// <summary>The plain key is traditional Chinese; the others replace it, so they follow it. A narrator has no name.</summary>
+    /// <summary>
+    /// The key without a suffix is traditional Chinese and comes first; the other languages follow. A narrator has no name.
+    /// </summary>
     private static IEnumerable<string> Untold(JsonElement texts, string key)
     {
         string[] names = [.. texts.EnumerateObject().Select(static text => text.Name)];

@@ -28,7 +28,7 @@ public sealed class FightTests
         Assert.InRange(tales.Count(static tale => tale.Outcome == FightOutcome.Won), Count / 4, Count * 19 / 20);
     }
 
-    /// <summary>Every quest five times, and each time once more from one of its moments on.</summary>
+    /// <summary>Plays every quest five times, and each time again from one of its snapshots.</summary>
     [Fact]
     public void ABattleThatIsTakenUpAgainGoesOnAsIfNothingHadHappened()
     {
@@ -53,7 +53,7 @@ public sealed class FightTests
         Assert.DoesNotContain(test.Game.Log.Lines, static line => line.Contains("not handled tag"));
     }
 
-    /// <summary>What acts after everything else has its round with skills only.</summary>
+    /// <summary>Only skills have the last round of effects: an ability's effect in it would never act.</summary>
     [Fact]
     public void NoAbilityWaitsForARoundThatAbilitiesDontHave()
     {
@@ -124,10 +124,10 @@ public sealed class FightTests
 
     private sealed record Moment(string Snapshot, ulong Chance, IReadOnlyList<string> Log, int Line)
     {
-        /// <summary>All of the snapshot but the clock.</summary>
+        /// <summary>The snapshot without the clock.</summary>
         public string Fighters => Snapshot[Snapshot.IndexOf("\"playerSkill\"", StringComparison.Ordinal)..];
 
-        /// <summary>What happens from then on.</summary>
+        /// <summary>The log from this moment on.</summary>
         public IEnumerable<string> Story() => Log.Skip(Line);
     }
 

@@ -64,7 +64,7 @@ public sealed class FigureTests : IDisposable
 
         Assert.Equal(0, Garbage(() => sheet.Place(clip, .05f, placed)));
 
-        // Where its pivot is, and by how much it is turned.
+        // The position of the cape's pivot, and its rotation.
         static (int Part, float X, float Y, float Turn) Cape(PlacedPart part)
         {
             var pivot = System.Numerics.Vector2.Transform(new(4, 6), part.ToFigure);

@@ -4,7 +4,7 @@ using Lanterns.Content.Tables;
 
 namespace Lanterns.Tests.Content;
 
-/// <summary>What players work for, and what they get for it, has to exist.</summary>
+/// <summary>Checks that everything players work for and are rewarded with exists.</summary>
 public sealed class GivenTests
 {
     private static readonly Dictionary<string, JsonElement> Tables = TableBook.Documents(new Larder(DataTests.Root()))
@@ -18,7 +18,7 @@ public sealed class GivenTests
 
     private const int BrightTicket = 1001;
 
-    /// <summary>Each place once, and each route has its lines and a prize for the whole chart.</summary>
+    /// <summary>No two places share an achievement, and each route has prizes for its lines and for the whole chart.</summary>
     [Fact]
     public void Routes_are_made_of_achievements_and_pay_by_the_line()
     {
@@ -41,7 +41,7 @@ public sealed class GivenTests
         static int[] Places(JsonElement route) => [.. route.GetProperty("achievement").EnumerateArray().Select(static id => id.GetInt32())];
     }
 
-    /// <summary>Flight miles come with stamina that is spent; everything else is found, won, or got for something.</summary>
+    /// <summary>Players earn flight miles by spending stamina; everything else has to be found, won or exchanged.</summary>
     [Fact]
     public void Whatever_a_room_asks_for_comes_from_somewhere()
     {
@@ -89,7 +89,7 @@ public sealed class GivenTests
             Assert.Equal(list, Number(one, "id") / 10_000_000);
             Assert.True(known.IsSupersetOf(named) && count > 0 && count <= most, $"{one}");
             Assert.True(Number(one, "depend") == 0 || ids.Contains(Number(one, "depend")));
-            // A place on a route pays nothing, and nobody sees it among the feats.
+            // Achievements on a route are hidden in the usual list and have no reward of their own.
             Assert.True(one.TryGetProperty("reward", out JsonElement reward)
                 ? IsGiven(reward)
                 : Number(one, "freeGacha") > 0 || Titles.Contains(Number(one, "playerTitle")) || Number(one, "hide") > 0, $"{one}");
@@ -119,7 +119,7 @@ public sealed class GivenTests
         Assert.All(Presents.Keys, id => Assert.Contains($"{1900000 + id}", names));
     }
 
-    /// <summary>Beyond their highest level people have no figures.</summary>
+    /// <summary>A character has no attributes beyond their highest level.</summary>
     [Fact]
     public void Whoever_comes_aboard_by_the_story_can_have_their_level()
     {
@@ -131,7 +131,7 @@ public sealed class GivenTests
             reward => Assert.InRange(Number(reward, "charLevel"), 1, most[Number(reward, "charID")]));
     }
 
-    /// <summary>What was sold is counted by the number of the goods alone.</summary>
+    /// <summary>The server counts sales by the ID of the goods only, so no two stalls may share one.</summary>
     [Fact]
     public void Each_stall_takes_its_own_currency_and_every_present_for_the_crew_can_be_had()
     {

@@ -20,7 +20,10 @@ public sealed class KitTests
         });
     }
 
-    /// <summary>Nothing is shown before its picture is unpacked. What one room alone shows belongs into a collection of its own.</summary>
+    /// <summary>
+    /// The game can't start before these pictures are unpacked. Art that only one screen uses belongs into a collection of its
+    /// own.
+    /// </summary>
     [Fact]
     public void TheGameStartsWithASmallKit() =>
         Assert.InRange(Kit.Sprites.Values.DistinctBy(static cut => (cut.X, cut.Y)).Sum(static cut => cut.W * cut.H), 0, 6_000_000);
@@ -76,7 +79,7 @@ public sealed class KitTests
         Assert.Empty(Kit.Sprites.Keys.Intersect(Icons.Sprites.Keys));
     }
 
-    /// <summary>A folder that is spelled wrongly would never bake anything again.</summary>
+    /// <summary>A misspelt folder would never be baked again.</summary>
     [Fact]
     public void EachRoomsArtStandsInItsFolder() =>
         Assert.All(RoomArt.All, room => Assert.Contains(Directory.EnumerateFiles(Path.Combine(DataTests.Root(), room.Folder), "*.cs"),

@@ -130,7 +130,7 @@ public sealed class OvenTests : IDisposable
         File.WriteAllText(file, text);
     }
 
-    /// <summary>A text a language, and a sprite that ships.</summary>
+    /// <summary>A recipe that makes one text per language, and a sprite.</summary>
     private sealed class NoteBook : Cookbook
     {
         public override IReadOnlyList<string> Sources => ["content/art/signs"];

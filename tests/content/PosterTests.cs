@@ -48,7 +48,7 @@ public sealed class PosterTests : IDisposable
         Assert.Empty(folder.GetFiles());
     }
 
-    /// <summary>The fruit changes whenever the banner is refreshed, whatever for.</summary>
+    /// <summary>Each refresh of the banner switches to the other fruit, even after a mere change of language.</summary>
     [Fact]
     public void ABannerTakesElementAndTypeFromTheCard()
     {

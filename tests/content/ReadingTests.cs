@@ -33,7 +33,7 @@ public sealed class ReadingTests
 
         Assert.InRange(tables.Count, 15, 99);
         Assert.All(tables, table => Assert.True(Get<bool>(table, "loaded"), table.GetType().Name));
-        // Tables whose files are still to be written say so; that is no fault of those that are.
+        // Tables that have no file yet log "there is no …"; that isn't a fault of the others.
         Assert.DoesNotContain(test.Game.Log.Lines, line => !line.Contains("there is no "));
 
         static T Get<T>(object table, string name) => (T)table.GetType().GetProperty(name)!.GetValue(table)!;

@@ -1,9 +1,9 @@
 namespace Lanterns.Tests.Content;
 
-/// <summary>The words that the rules of the battle understand, as data writes them.</summary>
+/// <summary>The keys that the battle's rules understand, as they are spelt in the data.</summary>
 internal static class RuleKeys
 {
-    /// <summary>What a skill, item, ability or the ground can do.</summary>
+    /// <summary>Effects of skills, items, abilities and the ground.</summary>
     public static readonly string[] Effects = """
         AttackUP DefenceUP HealUP HPUP AttackDown DefenceDown HealDown HPDown BaseAttackUP BaseDefenceUP BaseHealUP
         BaseHPUP BaseAttackDown BaseDefenceDown BaseHealDown BaseHPDown BaseAttackUpByHeal BaseDefenceUpByHeal
@@ -24,7 +24,7 @@ internal static class RuleKeys
         HitDropMoneyRateUp HitDropSStoneRateUp HitDropRStoneRateUp RStoneEffect
         """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
 
-    /// <summary>What it can ask for.</summary>
+    /// <summary>Conditions of these effects.</summary>
     public static readonly string[] Conditions = """
         pos col row HPOver HPUnder newHPOver newHPUnder type race element charID charIDBegin charIDEnd charIDNot
         questID questIDBegin questIDEnd questIDNot side dead hpFull spFull poison attackDown defenceDown healDown

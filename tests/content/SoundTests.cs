@@ -62,7 +62,7 @@ public class SoundTests
         Assert.InRange(loud[2] / loud[0], 1.7, 2.3);
     }
 
-    /// <summary>Mono is heard from both loudspeakers, so it must be measured so.</summary>
+    /// <summary>Both loudspeakers play a mono sound, so its loudness counts twice.</summary>
     [Fact]
     public void One_channel_is_as_loud_as_two_equal_ones()
     {
@@ -78,7 +78,7 @@ public class SoundTests
         Assert.Equal(Loudness.Of(two), Loudness.Of(one), 3);
     }
 
-    /// <summary>Hard knocks make the encoder change its blocks, which misled players about where the sound ends.</summary>
+    /// <summary>Sharp sounds make the encoder switch block sizes, after which some players got the length wrong.</summary>
     [Theory]
     [InlineData("Forge")]
     [InlineData("HitStrong")]

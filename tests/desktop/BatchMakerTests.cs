@@ -6,7 +6,7 @@ namespace Lanterns.Tests.Desktop;
 
 public class BatchMakerTests
 {
-    /// <summary>Batches of what stands still are kept, and quads change their order where nobody sees it.</summary>
+    /// <summary>Batches of unchanged quads are reused, and quads are reordered where they don't overlap.</summary>
     [Fact]
     public void Each_point_shows_the_topmost_of_the_list_whatever_moves()
     {
@@ -30,7 +30,7 @@ public class BatchMakerTests
         int kept = 0;
         for (int frame = 0; frame < 200; frame++)
         {
-            // One moves most of the time; now and then another one comes, goes or moves.
+            // Mostly one quad moves; now and then another appears, disappears or moves too.
             all[frame / 50 * 150].Node.Position = frame % 5 == 0 ? all[0].Node.Position : Somewhere();
             TextureQuad other = all[chance.Whole(0, all.Length)];
             (other.Enabled, other.Node.X) = frame % 7 == 0 ? (!other.Enabled, other.Node.X + 3) : (other.Enabled, other.Node.X);

@@ -5,12 +5,12 @@ using SkiaSharp;
 
 namespace Lanterns.Tests.Desktop;
 
-/// <summary>The program as it is started by hand, with its real renderer and letters.</summary>
+/// <summary>Starts the real program, with its renderer and fonts.</summary>
 public sealed class ProgramTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
 
-    /// <summary>When tours begin: what there is to do, and so what a player sees, differs with the day.</summary>
+    /// <summary>The time at which tours begin: what a player sees depends on the day.</summary>
     private const string Noon = "2024-05-10T12:00:00";
 
     /// <summary>The project's root folder.</summary>
@@ -36,7 +36,9 @@ public sealed class ProgramTests : IDisposable
         Assert.Contains("line 3: expect Workbench Nonsense", output);
     }
 
-    /// <summary>The first one is a new player's whole evening. The pictures stay in "out/tours", to be looked at.</summary>
+    /// <summary>
+    /// The first tour is a new player's whole first evening. The pictures stay in "out/tours" for a look at them.
+    /// </summary>
     [Theory]
     [InlineData("first-start+quest", "--seed", "3")]
     [InlineData("bad-day")]
@@ -49,7 +51,7 @@ public sealed class ProgramTests : IDisposable
     [InlineData("hunt", "--battle", "10111", "--account", "seeker", "--seed", "3")]
     public void A_player_gets_through(string tour, params string[] options)
     {
-        // Each weekday has feats of its own. On Thursdays the first quest achieves two, and their window would be in the way.
+        // Achievements depend on the weekday. On Thursdays, the first quest completes two, whose window would be in the way.
         const string Wednesday = "clock 2026-12-23T12:00:00\n";
         (int code, string output) = Play(
             Wednesday + string.Concat(tour.Split('+').Select(static one =>
@@ -62,7 +64,7 @@ public sealed class ProgramTests : IDisposable
     [Fact]
     public void A_broken_picture_costs_that_picture_and_one_line()
     {
-        // The header is sound, so its size is known; the rest is missing. Downloaded files go before those of the program.
+        // A valid header with the size, but no pixels. Downloaded files take precedence over the program's own.
         byte[] broken = [0x89, .. "PNG\r\n\u001a\n\0\0\0\rIHDR"u8, 0, 0, 0, 64, 0, 0, 0, 64, 8, 6, 0, 0, 0];
         Directory.CreateDirectory(Path.Combine(folder, "data", "Kit"));
         using (ZipArchive bundle = ZipFile.Open(Path.Combine(folder, "data", "Kit", "KitSpriteCollection.kzb"), ZipArchiveMode.Create))

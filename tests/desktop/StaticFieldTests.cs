@@ -7,7 +7,10 @@ public class StaticFieldTests
 {
     private const BindingFlags All = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    /// <summary>What two games would share, and what a new game would inherit. Only the game of the thread is allowed.</summary>
+    /// <summary>
+    /// Two games in one process would share such a field, and a restarted game would inherit it. Only the thread's current game
+    /// may be static.
+    /// </summary>
     [Fact]
     public void No_class_keeps_anything_that_changes_in_a_static_field()
     {

@@ -14,9 +14,9 @@ public sealed class Device : IDisposable
 
     public Folders Folders => Folders.Below(root);
 
-    /// <summary>Starts the game again. The last one ends as in a crash.</summary>
+    /// <summary>Starts the game again. The last one ends without saving, as in a crash.</summary>
     /// <param name="http">in place of the network</param>
-    /// <param name="hoursAhead">its owner's clock, of that of Greenwich</param>
+    /// <param name="hoursAhead">the time zone of the device, relative to UTC</param>
     public KZ_GlobalData Start(HttpMessageHandler? http = null, int hoursAhead = 0)
     {
         var zone = TimeZoneInfo.CreateCustomTimeZone("Here", TimeSpan.FromHours(hoursAhead), "Here", "Here");

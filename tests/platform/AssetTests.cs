@@ -56,7 +56,7 @@ public class AssetTests
         Assert.True(test.Game.Folders.BuiltIn.Has("Other/Bomb2.kzb"));
     }
 
-    /// <summary>A sheet is a large texture; with each screen there would be one more of it.</summary>
+    /// <summary>A sheet is a large texture, and would be loaded once more with each screen.</summary>
     [Fact]
     public void A_sheet_is_not_read_again_while_one_of_its_pictures_is_shown()
     {
@@ -69,7 +69,7 @@ public class AssetTests
         Assert.Same(shown.Texture, test.Game.Assets.Picture("Kit/panel")!.Texture);
     }
 
-    /// <summary>Each screen that opens releases; the one before it is often the next.</summary>
+    /// <summary>Each new screen releases textures that nobody uses, although the last screen is often the next one.</summary>
     [Fact]
     public void What_was_shown_lately_is_not_read_again()
     {
@@ -90,7 +90,9 @@ public class AssetTests
         Assert.Equal(2, read);
     }
 
-    /// <summary>Clouds drift, so it isn't always the same pieces. A place is much wider than a screen, and the rest stays packed.</summary>
+    /// <summary>
+    /// Clouds drift, so the visible pieces change. A place is much wider than the screen, and the rest of it stays packed.
+    /// </summary>
     [Theory]
     [InlineData(0)]
     [InlineData(50)]
@@ -147,7 +149,7 @@ public class AssetTests
         }
     }
 
-    /// <summary>The beginning of a PNG file, up to its size.</summary>
+    /// <summary>The header of a PNG file, with the size.</summary>
     private static byte[] PictureOf(int width, int height)
     {
         byte[] png = [0x89, .. "PNG"u8, .. new byte[20]];

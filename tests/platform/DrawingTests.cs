@@ -5,7 +5,9 @@ namespace Lanterns.Tests.Platform;
 
 public class DrawingTests
 {
-    /// <summary>Only its picture stays for a moment. While a whole scene goes, nobody can touch what he doesn't see yet.</summary>
+    /// <summary>
+    /// Only a picture of it stays for a moment. While a whole scene fades, touches are off: the player can't see the new one yet.
+    /// </summary>
     [Fact]
     public void What_goes_fades_and_is_gone_all_the_same()
     {
@@ -34,7 +36,7 @@ public class DrawingTests
         })];
     }
 
-    /// <summary>Drawing them would mean waiting for them, and the game would stand still.</summary>
+    /// <summary>Drawing them at once would freeze the game until they are loaded.</summary>
     [Fact]
     public void A_new_scene_is_hidden_until_its_pictures_are_there()
     {
@@ -58,7 +60,7 @@ public class DrawingTests
         }
     }
 
-    /// <summary>A page beside the one that a frame shows, with a mask of its own.</summary>
+    /// <summary>A page next to the visible one, with its own mask.</summary>
     [Fact]
     public void Of_a_mask_in_a_mask_only_what_both_show_is_seen()
     {
@@ -81,7 +83,9 @@ public class DrawingTests
         }
     }
 
-    /// <summary>What is seen is kept from frame to frame, so this compares it with a look at the whole tree.</summary>
+    /// <summary>
+    /// The list of visible parts is updated from frame to frame; this compares it with a search of the whole tree.
+    /// </summary>
     [Fact]
     public void Whatever_happens_to_the_tree_it_is_drawn_from_far_to_near_and_then_in_its_own_order()
     {
@@ -144,7 +148,7 @@ public class DrawingTests
         }
     }
 
-    /// <summary>What stands still is taken over from the last frame.</summary>
+    /// <summary>Unchanged parts are reused from the last frame.</summary>
     [Fact]
     public void Whatever_changes_is_seen_in_the_next_frame_and_looks_as_if_all_were_painted_anew()
     {
@@ -184,7 +188,7 @@ public class DrawingTests
             changes[i]();
             var now = Seen();
             Assert.False(last.SequenceEqual(now), $"Nobody sees change {i}.");
-            // Letters follow a new size one frame later.
+            // Text adapts to a new size one frame later.
             Seen();
             last = Seen();
             test.Game.Texts.Changed();

@@ -43,7 +43,7 @@ public class LayoutTests
         Assert.Empty(other.Calls);
     }
 
-    /// <summary>Also in a list, which is a thousand times as large as its numbers.</summary>
+    /// <summary>Also inside a list, whose own scale is a thousand times as large.</summary>
     [Fact]
     public void What_gives_way_in_a_low_window_goes_as_far_everywhere()
     {

@@ -3,7 +3,7 @@ using Lanterns.Platform;
 
 namespace Lanterns.Tests.Platform;
 
-/// <summary>A game with a folder of its own, stepped by hand.</summary>
+/// <summary>A game with its own folder, whose frames are advanced by the test.</summary>
 public sealed class TestGame : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
@@ -30,10 +30,10 @@ public sealed class TestGame : IDisposable
         }
     }
 
-    /// <summary>Puts a file into the built-in folder.</summary>
+    /// <summary>Writes a file into the built-in folder.</summary>
     public void Write(string name, string text) => Game.Folders.BuiltIn.Write(name, text);
 
-    /// <summary>Taps where a player would.</summary>
+    /// <summary>Taps the middle of an area.</summary>
     public void Tap(TouchArea area)
     {
         Vector2 pixels = Picker.MiddleOf(area) ?? throw new InvalidOperationException($"{area.Node.Path} can't be seen.");

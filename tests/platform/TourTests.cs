@@ -78,7 +78,7 @@ public sealed class TourTests : IDisposable
     }
 }
 
-/// <summary>Counts what is tapped and writes it down when the game is closed as a person does.</summary>
+/// <summary>Counts taps, and saves the count when the game is closed in the normal way.</summary>
 public sealed class Counter : Component
 {
     private int count;

@@ -38,7 +38,7 @@ public class TreeTests
         })];
         turns[3].Called += () =>
         {
-            // Later ones still get this frame, earlier ones the next.
+            // Components later in the order notice it in this frame, earlier ones in the next.
             (turns[1].Enabled, turns[199].Enabled, turns[130].Enabled) = (true, true, false);
             turns[20].Node.Destroy();
             new Node("new", test.Root).Add<Turn>().Called = () => calls.Add(200);

@@ -34,9 +34,9 @@ public sealed class AchievementTests : IDisposable
         Assert.Equal("refused", await Tell(10000002, 5));
         Assert.Equal("3 done", await Tell(10000001, 99));
         Assert.Equal("3 done", await Tell(10000001, 1));
-        // Nobody who has just come can be of the second rank, whatever a client says.
+        // A new player can't have the second rank, whatever the client says.
         Assert.Equal("1", await Tell(10000003, 2));
-        // Nor has anybody lit more lanterns than the server has seen.
+        // Nor can anybody have lit more lanterns than the server has counted.
         Assert.Equal("0", await Tell(10000004, 5));
         await client.Act("rare_gacha_2", ("count", "1"), ("useTicket", 0), ("type", "1"));
         Assert.Equal("1", await Tell(10000004, 5));
@@ -82,7 +82,7 @@ public sealed class AchievementTests : IDisposable
         Assert.Equal(4, (await Fresh()).Length);
         (long next, drawn) = await Drawn();
         Assert.Equal(monday + (7 * 86400), next);
-        // Last week's lantern doesn't count any more.
+        // A lantern of last week doesn't count any more.
         Assert.Equal(1, await Tell(drawn[0]));
         Assert.Equal(4, (await Fresh()).Length);
         await client.Act("rare_gacha_2", ("count", "1"), ("useTicket", 0), ("type", "1"));

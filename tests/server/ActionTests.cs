@@ -33,7 +33,7 @@ public sealed class ActionTests : IDisposable
         Assert.Equal(bought, (int)(await client.Enter())["player"]!["charLimit"]!);
     }
 
-    /// <summary>The file of the accounts would grow with each tap.</summary>
+    /// <summary>Otherwise the file of accounts would grow with every tap.</summary>
     [Fact]
     public async Task What_was_done_a_month_ago_is_forgotten_and_refused_all_the_same()
     {
@@ -54,7 +54,7 @@ public sealed class ActionTests : IDisposable
         Assert.Equal(1, (int)(await client.Act("change_leader", ("charUID", "3")))["result"]!);
         Assert.Equal(1, Remembered());
 
-        // As real clients count.
+        // Real clients number their requests like this.
         async Task<JsonObject> Login()
         {
             JsonObject reply = await client.Enter();

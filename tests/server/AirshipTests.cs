@@ -75,7 +75,7 @@ public sealed class AirshipTests : IDisposable
         Assert.Equal(0, (int)(await CastOff(2))["result"]!);
         JsonObject sails = await CastOff(1);
         Assert.Equal((60, 0, 7), ((int)sails["updatedTicketArray"]![$"{Miles}"]!, (int)sails["quest"]!["randomID"]!["3"]!, (int)sails["quest"]!["reward"]!["3"]!["m"]!));
-        // The game ends on the way, and the next login knows of it.
+        // The game is closed during the voyage, and the next login restores it.
         Assert.Equal(sails["quest"]!.ToJsonString(), (await client.Enter())["airship"]!["quest"]!.ToJsonString());
 
         JsonObject home = await ComeHome(1, [3]);
@@ -83,7 +83,7 @@ public sealed class AirshipTests : IDisposable
             (int)home["newMoney"]!, (int)home["deviceExp"]!, (int)home["firstReward"]!["s"]!, (int)home["updatedTicketArray"]![$"{Cogs}"]!));
         Assert.Equal(0, (int)(await ComeHome(1, [3]))["result"]!);
 
-        // The second time there is no first reward, and a lost fight brings nothing.
+        // A second win has no first-time reward, and a lost fight brings nothing.
         await CastOff(1);
         JsonObject lost = await ComeHome(0, []);
         Assert.Equal((1107, 31, null), ((int)lost["newMoney"]!, (int)lost["deviceExp"]!, lost["firstReward"]));

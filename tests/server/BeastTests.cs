@@ -6,7 +6,7 @@ public sealed class BeastTests : IDisposable
 {
     private const int Wind = 1403;
 
-    /// <summary>More than 32 bits hold.</summary>
+    /// <summary>Too much for 32 bits.</summary>
     private const long Life = 6_000_000_000;
 
     private readonly Place place = new() { Now = new(2031, 3, 28, 17, 59, 0, TimeSpan.Zero) };
@@ -24,7 +24,7 @@ public sealed class BeastTests : IDisposable
 
     public void Dispose() => place.Dispose();
 
-    /// <summary>Late in the evening. From a good crew one blow a day is enough.</summary>
+    /// <summary>Even if they come late in the evening. For a good crew, one attack a day is enough.</summary>
     [Theory]
     [InlineData("", 2, false)]
     [InlineData("Saturday", 2, false)]
@@ -79,7 +79,7 @@ public sealed class BeastTests : IDisposable
             Assert.True(i < 20);
             last = await client.Act("attack_airship_world_boss", ("eventID", 4));
         }
-        // It falls once, however often anybody looks, and what it brings comes once.
+        // It is defeated once, however often its state is requested, and its rewards come once.
         int left = (int)last["updatedTicketArray"]![$"{Wind}"]!;
         JsonObject late = await client.Act("attack_airship_world_boss", ("eventID", 4));
         Assert.Equal((1, 0, 0, left), ((int)late["result"]!, (long)late["hp"]!, (long)late["damage"]!, (int)late["updatedTicketArray"]![$"{Wind}"]!));
@@ -113,7 +113,7 @@ public sealed class BeastTests : IDisposable
         }
     }
 
-    /// <param name="level">of all who man the ship, together</param>
+    /// <param name="level">the total level of the ship's crew</param>
     private async Task<Client> Hunter(int level = 1)
     {
         Client client = await place.Admit(player =>

@@ -4,7 +4,9 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Tests.Server;
 
-/// <summary>A client as small as can be, with a cipher of its own: what the server gets wrong shows here.</summary>
+/// <summary>
+/// A minimal client with its own encryption, so that mistakes of the server aren't hidden by the same mistake in shared code.
+/// </summary>
 internal sealed class Client(string url) : IDisposable
 {
     public const string Key = "0123456789abcdef0123456789abcdef";
@@ -20,14 +22,14 @@ internal sealed class Client(string url) : IDisposable
 
     public int Language { get; set; }
 
-    /// <summary>The filler that some requests carry.</summary>
+    /// <summary>The random padding that some requests contain.</summary>
     public static (string, object) Pad => ("pad", Random.Shared.Next(100000, 999999));
 
-    /// <summary>Sends a request with the number that the last action had.</summary>
+    /// <summary>Sends a request with the current sequence number, which for the server repeats the last action.</summary>
     public async Task<JsonObject> Ask(string verb, params (string Name, object Value)[] fields) =>
         Open(await Send(verb, fields));
 
-    /// <summary>Sends a request as a new action of the player.</summary>
+    /// <summary>Sends a request with a new sequence number: a new action of the player.</summary>
     public Task<JsonObject> Act(string verb, params (string Name, object Value)[] fields)
     {
         SeqNo++;
@@ -62,7 +64,7 @@ internal sealed class Client(string url) : IDisposable
         return await reply.Content.ReadAsStringAsync();
     }
 
-    /// <summary>Opens an account and keeps who it is.</summary>
+    /// <summary>Creates an account, and uses it from now on.</summary>
     public async Task<JsonObject> Join(string name = "Ann", int starter = 1)
     {
         JsonObject reply = await Act("new_player",

@@ -4,7 +4,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Lanterns.Tests.Server;
 
-/// <summary>Disks fail, and people copy files while a game runs.</summary>
+/// <summary>Disks fail, and people copy files while the server is running.</summary>
 public sealed class DamageTests : IDisposable
 {
     private readonly Place place = new();
@@ -13,7 +13,7 @@ public sealed class DamageTests : IDisposable
 
     public void Dispose() => place.Dispose();
 
-    /// <summary>Each time the copy of the last healthy start comes back, and what was damaged is kept.</summary>
+    /// <summary>The server restores the copy from its last successful start, and keeps the damaged file.</summary>
     [Theory]
     [InlineData("scribbles")]
     [InlineData("a page")]
@@ -33,7 +33,7 @@ public sealed class DamageTests : IDisposable
         }
     }
 
-    /// <summary>Whoever runs it for friends may not stop it for months.</summary>
+    /// <summary>Somebody who runs a server for friends may not restart it for months.</summary>
     [Fact]
     public async Task A_server_that_runs_on_copies_its_accounts_each_day()
     {
@@ -72,13 +72,13 @@ public sealed class DamageTests : IDisposable
         Assert.Equal(77, (int)(await client.Enter())["player"]!["money"]!);
     }
 
-    /// <summary>Such as one whose form a newer server has changed: the others go on, and no file is put aside.</summary>
+    /// <summary>For example an account in a newer format: other players aren't affected, and the file stays in place.</summary>
     [Fact]
     public async Task One_account_that_cannot_be_read_costs_only_its_own_player_a_word()
     {
         using Client one = await place.Admit(static player => player.Money = 77);
         using Client other = place.NewClient();
-        other.SeqNo = 50; // Or it would be the same device, which asks again.
+        other.SeqNo = 50; // Otherwise it would look like the same device repeating its request.
         await other.Join();
         place.Change(other.Uid, static player => player.Money = 78);
         place.Stop();
@@ -89,7 +89,7 @@ public sealed class DamageTests : IDisposable
             change.CommandText = $"UPDATE account SET state = json_set(state, '$.Money', 'much') WHERE uid = {one.Uid}";
             change.ExecuteNonQuery();
         }
-        // The copy of this start has the same.
+        // The copy made at this start has the same content.
         await Login(other);
         place.Stop();
 
@@ -98,7 +98,7 @@ public sealed class DamageTests : IDisposable
         Assert.Empty(Directory.GetFiles(place.Data, "accounts.damaged*"));
     }
 
-    /// <summary>The client would ask again, and again.</summary>
+    /// <summary>Otherwise the client would repeat the request forever.</summary>
     [Fact]
     public async Task What_the_server_cannot_do_leads_to_the_title()
     {
@@ -110,7 +110,7 @@ public sealed class DamageTests : IDisposable
         Assert.Contains("sell_item", File.ReadAllLines(Path.Combine(place.Data, "requests.log")).Last(line => line.Contains("failed: ")));
     }
 
-    /// <summary>Without a copy there is a new world, in which the player is told to start again.</summary>
+    /// <summary>Without a copy, the server starts with no accounts, and tells the player to start again.</summary>
     [Fact]
     public async Task Who_is_lost_hears_so()
     {
@@ -145,7 +145,7 @@ public sealed class DamageTests : IDisposable
         return await client.Enter();
     }
 
-    /// <summary>Each start of the server has another address.</summary>
+    /// <summary>A new client for the same player: the server's address changes with each start.</summary>
     private Client Again(Client who)
     {
         Client client = place.NewClient();

@@ -73,7 +73,7 @@ public sealed class DrawTests : IDisposable
         });
         JsonArray met = (await client.Act("rare_gacha_2", Nine))["newCharacter"]!.AsArray();
         Assert.Empty(met.Select(static one => (int)one!["ID"]!).Intersect(known));
-        // That luck is over with the first ones, whatever a client says of its lessons.
+        // Only the first draws are lucky, whatever the client says about its tutorial.
         met = [.. new[] { await client.Act("rare_gacha_2", Nine), await client.Act("rare_gacha_2", Nine) }
             .SelectMany(static reply => reply["newCharacter"]!.AsArray()).Select(static one => one!.DeepClone())];
         Assert.NotEmpty(met.Select(static one => (int)one!["ID"]!).Intersect(known));

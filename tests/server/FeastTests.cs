@@ -5,7 +5,7 @@ namespace Lanterns.Tests.Server;
 
 public sealed class FeastTests : IDisposable
 {
-    /// <summary>A Thursday, as the server's calendar begins.</summary>
+    /// <summary>A Thursday, on which the server's calendar of events starts.</summary>
     private static readonly DateTimeOffset Thursday = new(2031, 3, 27, 0, 0, 0, TimeSpan.Zero);
 
     private readonly Place place = new() { Now = Thursday.AddHours(30) };
@@ -13,7 +13,7 @@ public sealed class FeastTests : IDisposable
 
     public FeastTests()
     {
-        // Two feasts in turn, two days each; the second has a quest of its own on its last day.
+        // Two events take turns, two days each; the second has its own quest on its last day.
         int from = (int)((Thursday - DateTimeOffset.UnixEpoch).TotalHours % 96);
         place.Write("content/data/KZ_PointEvent1.json", $$"""
             { "event": { "eventID": 1, "runs": { "every": 96, "for": 48, "from": {{from}} }, "after": { "logins": 1 } },
@@ -47,7 +47,8 @@ public sealed class FeastTests : IDisposable
         client.Language = 3;
         Assert.Equal("Soon!", await Tidings());
 
-        // 6 stamina, a quarter more for each of two who are aboard, and one of the two overkills that are told: the other was nobody's.
+        // 6 stamina, a quarter more for each of two characters in the party, and one of the two reported overkills: the other
+        // enemy never existed.
         JsonObject quest = await client.EnterQuest(10101);
         JsonObject enemy = quest["section"]![0]!["enemy"]![0]!.AsObject();
         (int dead, int overkill) = ((int)enemy["deadDrop"]!["deadDropID"]!, (int)enemy["overkillDrop"]!["overkillID"]!);

@@ -37,7 +37,7 @@ public sealed class FeatureTests : IDisposable
     {
         using Client client = place.NewClient();
         using Client other = place.NewClient();
-        other.SeqNo = 50; // Or it would be the same device, which asks again.
+        other.SeqNo = 50; // Otherwise it would look like the same device repeating its request.
         await client.Join();
         await other.Join();
         Assert.Equal((0, 0), Rooms(await client.Enter()));
@@ -45,14 +45,14 @@ public sealed class FeatureTests : IDisposable
         JsonObject quest = await Enter(client);
         JsonObject won = await End(client, "complete_quest", quest);
         Assert.Equal("""["lighthouseEnabled"]""", won["opened"]!.ToJsonString());
-        // A game that never heard of it, and was started again, reports the same end again.
+        // A restarted game that never received the answer reports the same victory again.
         Assert.Equal("""["lighthouseEnabled"]""", (await End(client, "complete_quest", quest))["opened"]!.ToJsonString());
         Assert.Null((await End(client, "complete_quest", await Enter(client)))["opened"]);
 
         place.Now = place.Now.AddDays(1);
         Assert.Equal((1, 1), Rooms(await client.Enter()));
         Assert.Equal((0, 0), Rooms(await other.Enter()));
-        // An account from before there was such a room.
+        // An account that is older than the feature.
         place.Change(other.Uid, static player => player.QuestClear.Add(10101));
         using Client old = place.NewClient();
         (old.Uid, old.Checksum) = (other.Uid, other.Checksum);

@@ -21,7 +21,9 @@ public sealed class FirstLessonTests : IDisposable
 
     public void Dispose() => place.Dispose();
 
-    /// <summary>Whoever is there of the three in their first form can evolve at once, and is hungry afterwards.</summary>
+    /// <summary>
+    /// The character who is still in their first form gets everything needed to evolve at once, and food for afterwards.
+    /// </summary>
     [Theory]
     [InlineData(1, 5, 52, 52, 52, 52)]
     [InlineData(2, 1, 51, 51, 51)]
@@ -54,7 +56,7 @@ public sealed class FirstLessonTests : IDisposable
         Assert.Equal(isNoted ? [lesson] : [], (await client.Enter())["questClear"]!.AsArray().Select(static id => (int)id!));
     }
 
-    /// <summary>Games end between the word and the deed.</summary>
+    /// <summary>A game may be closed between the announcement of a lesson and the lesson itself.</summary>
     [Fact]
     public async Task A_lesson_that_was_told_of_but_never_done_comes_again()
     {

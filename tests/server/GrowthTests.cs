@@ -3,7 +3,9 @@ using Lanterns.Server;
 
 namespace Lanterns.Tests.Server;
 
-/// <summary>Whoever joins has 1 to 4 in a party. Here 5 is locked, 6 explores, 7 grows, and the others are there for it.</summary>
+/// <summary>
+/// New players have characters 1 to 4 in a party. Here 5 is locked, 6 explores, 7 levels up, and the others can be used up.
+/// </summary>
 public sealed class GrowthTests : IDisposable
 {
     private readonly Place place = new();
@@ -52,7 +54,7 @@ public sealed class GrowthTests : IDisposable
         JsonNode self = fed["newChar"]!;
         int exp = (int)fed["bigSuccess"]! == 1 ? 1000 + 2497 : 1000 + 1665;
         Assert.Equal((5000 - 260, exp, 11), ((int)fed["newMoney"]!, (int)self["exp"]!, (int)self["level"]!));
-        // One of their kind teaches, and so does who teaches everybody.
+        // Both one of the same kind and a teacher for everybody raise the skill.
         Assert.Equal((30, 1, 3), ((int)self["addAtk"]!, (int)self["breakMaxSync"]!, (int)self["skillLevel"]!));
         Assert.Equal(2, (int)fed["totalSkillUp"]!);
         Assert.Equal(fed.ToJsonString(), (await client.Ask("char_composite", Fields([8, 9, 0, 10]))).ToJsonString());
@@ -102,7 +104,7 @@ public sealed class GrowthTests : IDisposable
             ((int)reply["newChar"]!["terrainSkillID"]!, (int)reply["newChar"]!["terrainSkillLevel"]!);
     }
 
-    /// <summary>The same three as above, who are worth 1665.</summary>
+    /// <summary>The same three characters as above, who are worth 1665.</summary>
     [Fact]
     public async Task A_feast_feeds_half_as_much_again()
     {
@@ -127,7 +129,7 @@ public sealed class GrowthTests : IDisposable
         static (int, int) Heart(JsonObject reply) => ((int)reply["newHeart"]!, (int)reply["newExGachaTicketCount"]!);
     }
 
-    /// <summary>The first of them grows, from level 10 on.</summary>
+    /// <summary>Creates an account with these additional characters; the first one starts at level 10.</summary>
     private Task<Client> Admit(params int[] characters) => place.Admit(player =>
     {
         player.AddChar(12, place.Now);

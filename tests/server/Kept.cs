@@ -2,13 +2,13 @@ using System.Text.Json;
 
 namespace Lanterns.Tests.Server;
 
-/// <summary>Compares what was stored with what a later game makes of it.</summary>
+/// <summary>Compares stored data with what a newer version makes of it.</summary>
 internal static class Kept
 {
-    /// <summary>The folder of what was played with an earlier game.</summary>
+    /// <summary>The folder with saves from earlier versions.</summary>
     public static string Folder { get; } = Find(AppContext.BaseDirectory);
 
-    /// <returns>the members that are gone or say something else; what is new doesn't matter</returns>
+    /// <returns>members that are missing or have changed; new ones don't matter</returns>
     public static IEnumerable<string> Losses(JsonElement was, JsonElement isNow, string at = "")
     {
         if (was.ValueKind == JsonValueKind.Object && isNow.ValueKind == JsonValueKind.Object)

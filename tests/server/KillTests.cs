@@ -4,7 +4,7 @@ using Lanterns.Server;
 
 namespace Lanterns.Tests.Server;
 
-/// <summary>A process may end at any moment. The player, who only sees that no reply came, asks again.</summary>
+/// <summary>The server's process may be killed at any moment. The player only sees that no reply came, and tries again.</summary>
 public sealed class KillTests : IDisposable
 {
     private const int Price = 10;
@@ -22,7 +22,7 @@ public sealed class KillTests : IDisposable
     [Fact]
     public async Task Goods_and_money_add_up_however_often_the_server_dies()
     {
-        // KILLS=300 dotnet test tests/server is for a long look.
+        // Run "KILLS=300 dotnet test tests/server" for a thorough search.
         int kills = int.Parse(Environment.GetEnvironmentVariable("KILLS") ?? "4");
         using Client first = place.NewClient();
         await first.Join();

@@ -103,7 +103,7 @@ public sealed class LoginTests : IDisposable
         async Task<int> Count() => (int)(await client.Ask("get_gift_count"))["giftCount"]!;
     }
 
-    /// <summary>A moment in the future counts as now; no date gives its present twice.</summary>
+    /// <summary>A timestamp in the future counts as now, and no day's present is given twice.</summary>
     [Fact]
     public async Task A_clock_that_was_ahead_costs_neither_presents_nor_stamina()
     {
@@ -117,7 +117,7 @@ public sealed class LoginTests : IDisposable
             days.Add($"{entered["monthLoginCount"]}:{entered["player"]!["achievementLoginCount"]}");
             place.Now = before;
         }
-        // March has two days left; the others lie in April.
+        // Two of the days are still in March, the others in April.
         Assert.Equal(["1:1", "2:2", "1:3", "2:4", "2:4", "2:4", "3:5"], days);
         place.Now = place.Now.AddSeconds(600);
         Assert.Equal(7, (double)(await client.Enter())["player"]!["stamina"]!);
@@ -173,7 +173,7 @@ public sealed class LoginTests : IDisposable
         JsonNode asked = (await device.Act("use_binding_code", ("code", code), ("process", 0)))["backendInheritance"]!;
         Assert.Equal((0, old.Uid), ((int)asked["processed"]!, (int)asked["inheritanceUID"]!));
         await device.Act("use_binding_code", ("code", code), ("process", 1));
-        // Suppose that the reply was lost, and the game started again.
+        // As if the reply got lost and the game was restarted.
         JsonNode moved = (await device.Act("use_binding_code", ("code", code), ("process", 1)))["backendInheritance"]!;
         (device.Uid, device.Checksum) = ((int)moved["newUID"]!, moved["checksum"]!.ToString());
         Assert.Equal("Traveller", (string?)(await device.Enter())["player"]!["name"]);

@@ -16,7 +16,7 @@ public sealed class MarketTests : IDisposable
 
     public void Dispose() => place.Dispose();
 
-    /// <summary>All that there is, and what it costs, one by one.</summary>
+    /// <summary>Buys more room one by one until the server refuses, and checks each price.</summary>
     [Theory]
     [InlineData("add_char_limit", "charLimit", 1)]
     [InlineData("add_item_limit", "itemLimit", 1)]
@@ -73,7 +73,7 @@ public sealed class MarketTests : IDisposable
         Assert.Equal(0, (int)(await Trade(5))["result"]!);
         JsonObject[] drawn = [await Trade(8), await Trade(9)];
         Assert.Single(drawn, static reply => (int)reply["result"]! == 1);
-        // Other goods can be had for a price, but not what is rare.
+        // Common goods are for sale, but rare ones aren't.
         Assert.Equal(1, (int)(await Trade(6))["result"]!);
         await client.Act("gift_exchange_refresh_2", ("id", 1), ("byAd", 0));
         Assert.Equal((1, 0), ((int)(await Trade(5))["result"]!, (int)(await Trade(6))["result"]!));

@@ -2,9 +2,7 @@ using Lanterns.Server;
 
 namespace Lanterns.Tests.Server;
 
-/// <summary>
-/// A server with folders of its own, a few rows of tables, and a clock that stands still until it is moved.
-/// </summary>
+/// <summary>A server with its own folders, small tables, and a clock that only moves when the test moves it.</summary>
 internal sealed class Place : IDisposable
 {
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lanterns");
@@ -29,10 +27,10 @@ internal sealed class Place : IDisposable
 
     public string Data => Path.Combine(folder.FullName, "data");
 
-    /// <summary>Made up for a test: the server has it beside all others.</summary>
+    /// <summary>A feature made up for a test, in addition to the real ones.</summary>
     public Feature? More { get; init; }
 
-    /// <summary>What the server draws, for what comes by luck.</summary>
+    /// <summary>The random numbers of the server.</summary>
     public Func<double>? Chance { get; set; }
 
     public bool IsFestival { get; init; }
@@ -41,7 +39,7 @@ internal sealed class Place : IDisposable
 
     public Client NewClient() => new(Server.Url);
 
-    /// <summary>Somebody who has already come far.</summary>
+    /// <summary>Creates an account, changes it, and returns a client for it.</summary>
     public async Task<Client> Admit(Action<Account> change)
     {
         using Client first = NewClient();
@@ -52,7 +50,7 @@ internal sealed class Place : IDisposable
         return client;
     }
 
-    /// <summary>The same player after the server has rested.</summary>
+    /// <summary>A client for the same player after a restart of the server.</summary>
     public Client Again(Client client)
     {
         Client next = NewClient();
@@ -60,7 +58,7 @@ internal sealed class Place : IDisposable
         return next;
     }
 
-    /// <summary>Works on an account while the server rests.</summary>
+    /// <summary>Stops the server and changes an account. The server starts again when it is next needed.</summary>
     public void Change(int uid, Action<Account> change)
     {
         Stop();

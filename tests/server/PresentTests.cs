@@ -9,7 +9,7 @@ public sealed class PresentTests : IDisposable
 
     public void Dispose() => place.Dispose();
 
-    /// <summary>Nobody can have rung for more than a login's ten seconds.</summary>
+    /// <summary>The game lasts ten seconds, which limits the possible score.</summary>
     [Theory]
     [InlineData(9000, 3000)]
     [InlineData(int.MaxValue, 36666)]
@@ -48,7 +48,7 @@ public sealed class PresentTests : IDisposable
         Assert.Equal(0, (int)(await Take(2))["result"]!);
         Assert.Equal(5, (await client.Ask("get_all_char"))["character"]!.AsObject().Count);
 
-        // It ends while the player looks at it.
+        // The present expires while the player looks at it.
         place.Now = place.Now.AddDays(30).AddSeconds(5);
         Assert.Equal(0, await Count());
         Assert.Equal((1, 5007), ((int)(await Take(3))["result"]!, (int)(await client.Enter())["player"]!["money"]!));

@@ -8,7 +8,7 @@ public sealed class QuestShopTests : IDisposable
 
     public QuestShopTests()
     {
-        // It is on from Thursday to Friday; the tests begin on a Sunday.
+        // The quest is open from Thursday to Friday; the tests start on a Sunday.
         place.Write("content/data/KZ_EventQuest.json", """
             { "quest": [{ "id": 20111, "stamina": 1, "runs": { "every": 168, "for": 24 } }, { "id": 20121, "stamina": 1, "runs": { "every": 168, "for": 24 } }] }
             """);

@@ -122,7 +122,7 @@ public sealed class QuestTests : IDisposable
         Assert.Equal(0.5, (double)(await client.Enter())["player"]!["stamina"]!);
         JsonObject refilled = await client.Act("recover_stamina", ("useTicket", 0));
         Assert.Equal((21, 12), ((int)refilled["stamina"]!, (int)refilled["freeMagicStone"]!));
-        // It gets dearer, until the next day.
+        // The price rises with each purchase, until the next day.
         foreach ((int left, int next) in new[] { (10, 3), (7, 3), (4, 3) })
         {
             await Enter(10101);
@@ -143,7 +143,7 @@ public sealed class QuestTests : IDisposable
         Assert.Equal(18, (int)(await Enter((int)quest["id"]!))["newStamina"]!);
     }
 
-    /// <summary>On from Thursday to Friday, and at half the price in the afternoon.</summary>
+    /// <summary>The quest is open from Thursday to Friday, and costs half as much in the afternoon.</summary>
     [Theory]
     [InlineData("2024-05-09T11:00:00Z", 37 * 3600, 17.0)]
     [InlineData("2024-05-10T13:30:00Z", 37800, 18.0)]
@@ -175,7 +175,7 @@ public sealed class QuestTests : IDisposable
         Assert.Equal((2, 3), ((int)captains[0]!["leader"]!["ID"]!, (int)captains[0]!["leader"]!["level"]!));
     }
 
-    /// <summary>Nobody is to stand before the Mother of Tides for days.</summary>
+    /// <summary>Nobody should be stuck at the Mother of Tides for days.</summary>
     [Fact]
     public async Task Who_fails_twice_gets_food_once()
     {
@@ -236,7 +236,7 @@ public sealed class QuestTests : IDisposable
         Assert.Equal((150 * 5, 200), ((int)won["addMoney"]!, (int)won["addSoul"]!));
     }
 
-    /// <summary>What is too little for another point waits for the next fight.</summary>
+    /// <summary>A remainder that is too small for a point is kept for the next fight.</summary>
     [Fact]
     public async Task Soul_light_becomes_exchange_points()
     {

@@ -136,7 +136,7 @@ public sealed class RaidTests : IDisposable
         player.Energy.Set(Account.MaxEnergy, place.Now);
     }
 
-    /// <summary>Wins the same quest until the boss comes.</summary>
+    /// <summary>Wins the same quest again and again until the boss appears.</summary>
     private async Task<JsonObject> Meet()
     {
         JsonObject won;

@@ -8,7 +8,7 @@ public sealed class ShoreTests : IDisposable
 {
     private const int Harbour = 10110, Island = 10120, Other = 10130;
 
-    /// <summary>People by what they are good at; the first has no knack.</summary>
+    /// <summary>Characters with different exploration skills; the first has none.</summary>
     private const int Plain = 20, Member = 21, Leader = 22, Keeper = 23;
 
     private readonly Place place = new();
@@ -64,7 +64,7 @@ public sealed class ShoreTests : IDisposable
         await client.Act("explore2_open", ("map", 1));
         await Send(client, Island, 1, Uid(Plain));
         place.Now = place.Now.AddHours(10);
-        // Somebody else takes over: what was found stays in the shed.
+        // Somebody else takes over; what the first one found is kept.
         JsonObject reply = await Send(client, Island, 1, Uid(Member));
         Assert.Equal(1, (int)reply["exploreData"]!["waiting"]!);
         Assert.Equal([Uid(Member)], reply["exploreCharUIDList"]!.AsArray().Select(static uid => (int)uid!));
@@ -73,7 +73,7 @@ public sealed class ShoreTests : IDisposable
         Assert.Equal(1000, (int)first["moneyAdded"]!);
         Assert.Equal(first.ToJsonString(), again.ToJsonString());
 
-        // The clock was ahead for a while.
+        // The server's clock was wrong for a while.
         place.Now = place.Now.AddDays(300);
         await client.Act("explore2_collect", ("map", 1));
         place.Now = place.Now.AddDays(-300);
@@ -81,7 +81,7 @@ public sealed class ShoreTests : IDisposable
         place.Now = place.Now.AddHours(4);
         Assert.Equal(500, (int)(await client.Act("explore2_collect", ("map", 1)))["moneyAdded"]!);
 
-        // What isn't fetched comes along with everybody: money at once, things as presents.
+        // Finds that weren't collected come back with the explorers: money at once, things as presents.
         await Send(client, Other, 1, Uid(25));
         await Send(client, Harbour, 3, Uid(Keeper));
         place.Now = place.Now.AddHours(50);
@@ -115,7 +115,7 @@ public sealed class ShoreTests : IDisposable
         Assert.True(left);
         Assert.Equal(0, items);
         JsonObject entered = await client.Enter();
-        Assert.True((int)entered["systemItem"]!["gacha"]! >= 2); // Something rare every five days.
+        Assert.True((int)entered["systemItem"]!["gacha"]! >= 2); // A rare find every five days.
         Assert.True((int)entered["exGachaTicket"]!["1201"]! > 0);
     }
 
@@ -140,13 +140,15 @@ public sealed class ShoreTests : IDisposable
         Assert.Equal(1, (int)(await admiral.Act("explore2_list_get"))["explore"]![0]!["totalChar"]!);
     }
 
-    /// <summary>Whoever joins has four people; these come after them, in the order of their numbers.</summary>
+    /// <summary>
+    /// The UID of a character: new players have four, and these are added after them in the order of their IDs.
+    /// </summary>
     private static int Uid(int id) => id == 0 ? 0 : id - 15;
 
     private static Task<JsonObject> Send(Client client, int zone, int role, int uid) =>
         client.Act("explore2_set_zone_char", ("map", 1), ("zone", zone), ("type", role), ("charUID", uid));
 
-    /// <summary>Of level 50; whoever has six stars has level 75.</summary>
+    /// <summary>Creates an account with all of them at level 50, or 75 for those with six stars.</summary>
     private Task<Client> Admit(Action<Account>? change = null) => place.Admit(player =>
     {
         for (int id = Plain; id <= 25; id++)

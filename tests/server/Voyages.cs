@@ -2,10 +2,10 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Tests.Server;
 
-/// <summary>How a client tells that a party sets out, and that it has won.</summary>
+/// <summary>The requests with which a client starts and wins a quest.</summary>
 internal static class Voyages
 {
-    /// <param name="members">by their numbers; the first four when left out</param>
+    /// <param name="members">their UIDs; the first four if left out</param>
     public static Task<JsonObject> EnterQuest(this Client client, int quest, int[]? members = null, (int Uid, int Character) friend = default)
     {
         int[] party = members is { Length: > 0 } ? members : [1, 2, 3, 4];
@@ -20,7 +20,7 @@ internal static class Voyages
         ]);
     }
 
-    /// <summary>With the number of the last action: whoever reports again takes a new one before.</summary>
+    /// <summary>Repeats the last sequence number: a new report needs a new one first.</summary>
     public static Task<JsonObject> CompleteQuest(
         this Client client, JsonObject quest, int[] overkills, int[] dead, (int Money, int Soul) picked = default,
         int recorded = 0, double seconds = 12.5) => client.Ask("complete_quest",

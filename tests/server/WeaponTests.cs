@@ -3,7 +3,9 @@ using Lanterns.Server;
 
 namespace Lanterns.Tests.Server;
 
-/// <summary>Character 1 is fond enough of the player for two weapons, 2 isn't. Weapons 1 and 2 are of one kind.</summary>
+/// <summary>
+/// Character 1 likes the player enough for two weapons, character 2 doesn't. Weapons 1 and 2 are of the same kind.
+/// </summary>
 public sealed class WeaponTests : IDisposable
 {
     private readonly Place place = new();
@@ -73,7 +75,7 @@ public sealed class WeaponTests : IDisposable
         Assert.Equal("[2,0]", (await Give(1, 1, 0))["weaponSlot"]!.ToJsonString());
 
         await client.Act("sell_char", ("sellCharUID0", 1));
-        Assert.Equal(1, (int)(await Weapons(client))["2"]!["charUID"]!); // Who is in a party stays, and so does the weapon.
+        Assert.Equal(1, (int)(await Weapons(client))["2"]!["charUID"]!); // Members of a party can't be used up, so the weapon stays with them.
 
         Task<JsonObject> Give(int who, int hand, int weapon) =>
             client.Act("char_set_weapon", ("charUID", who), ("slot", hand), ("weapon", weapon));

@@ -96,7 +96,7 @@ public class AccountTests
         Assert.Equal((2, true), (data.curDay, data.IsDayChanged()));
     }
 
-    /// <summary>So what counts down shows the same everywhere.</summary>
+    /// <summary>Countdowns show the same in every time zone.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(8)]

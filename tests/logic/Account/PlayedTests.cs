@@ -5,7 +5,7 @@ namespace Lanterns.Tests.Logic;
 
 public class PlayedTests
 {
-    /// <summary>These may say which game wrote the file.</summary>
+    /// <summary>These members may differ: they name the version that wrote the file.</summary>
     private static readonly string[] Versions = ["/saveVersion", "/clientVersion"];
 
     [Fact]

@@ -111,7 +111,7 @@ public class SavingTests
         data.Game.Pause(true);
         Assert.Equal(100, device.Start().playerData.playerMoney);
 
-        // Who it is stands in the save as well, from which the other file is made anew.
+        // The account is in the save as well, from which the other file is restored.
         saved.Write(KZ_GlobalData.BASE_DATA_FILENAME, "");
         data = device.Start();
         Assert.Equal((true, true, 7), (data.loaded, data.baseLoaded, data.playerData.UID));

@@ -28,7 +28,7 @@ public class ShipFightTests
         Assert.Equal((true, true), (fight.IsOver, fight.IsWon));
     }
 
-    /// <summary>The dark is held by what was announced, and goes with it.</summary>
+    /// <summary>An announced attack pauses the fight under a dark sky. Breaking the charge ends the pause too.</summary>
     [Theory]
     [InlineData(0, 9000, 81)]
     [InlineData(4.9f, 10000, 80)]
@@ -91,7 +91,7 @@ public class ShipFightTests
         Assert.Equal(taken, fight.Enemy.AddDamage(attack, blow, false));
     }
 
-    /// <summary>Even if they all came at once, or never.</summary>
+    /// <summary>Several hits may come at once; an attack without a delay never lands at all.</summary>
     [Theory]
     [InlineData("""{"type":"attack","hit":3,"hitTime":0.5,"delayTime":0.2,"level":[{"atk":0.1}]}""", 0.3f, 9900)]
     [InlineData("""{"type":"attack","hit":3,"hitTime":0.5,"delayTime":0.2,"level":[{"atk":0.1}]}""", 1.3f, 9700)]

@@ -8,7 +8,9 @@ public sealed class VoyageTests : IDisposable
 
     public void Dispose() => device.Dispose();
 
-    /// <summary>Where the server drew something, only that counts; what it can't have drawn is nothing.</summary>
+    /// <summary>
+    /// If the server drew something for a station, only that counts; a number that it can't have drawn counts as nothing.
+    /// </summary>
     [Theory]
     [InlineData(null, 7, 2, 100)]
     [InlineData(0, 9, 3, 0)]

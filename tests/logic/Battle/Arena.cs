@@ -51,7 +51,7 @@ internal sealed class Arena : IDisposable
 
     public Game Game => test.Game;
 
-    /// <summary>A character of level 50 that nothing has been added to, unless <paramref name="more"/> says so.</summary>
+    /// <summary>A character of level 50 without extras, except for what <paramref name="more"/> adds.</summary>
     public KZ_BattleCharacterClass Character(int id = 101, int slot = 4, Action<KZ_CharData>? more = null)
     {
         var data = new KZ_CharData { ID = id, level = 50, skillLevel = 1 };
@@ -64,7 +64,7 @@ internal sealed class Arena : IDisposable
     public KZ_BattleCharacterClass Enemy(int id = 501, int level = 1, int slot = 4) =>
         Field.NewEnemyCharacter(slot, null, KZ_EnemyTable.Instance.GetEnemyDefine(id, level)!)!;
 
-    /// <summary>An effect as it stands in the data, in force on somebody.</summary>
+    /// <summary>Puts an effect, written as in the data, on a character.</summary>
     public static KZ_SkillInstance Apply(
         KZ_BattleCharacterClass to, string modifiers, string members = "", KZ_BattleCharacterClass? by = null)
     {
@@ -79,7 +79,7 @@ internal sealed class Arena : IDisposable
     public static KZ_AbilityDefine Ability(string function, string members = "") =>
         KZ_AbilityDefine.ParseAbilityJSONObject(Json.Parse($$"""{ {{members}} "function":{{function}} }"""));
 
-    /// <summary>Lets somebody act, and time pass until it is over.</summary>
+    /// <summary>Lets a character attack, and waits until the attack is over.</summary>
     public void Attack(KZ_BattleCharacterClass by, KZ_BattleCharacterClass on, int actionID = 1, int skillID = 0)
     {
         by.ResetWaitState();

@@ -41,7 +41,7 @@ public class BattleRuleTests
         Assert.Equal((1000, KZ_CharacterState.CHAR_WAIT, true), (enemy.HP, enemy.state, enemy.Node.Active));
     }
 
-    /// <summary>The server gives it once, too.</summary>
+    /// <summary>The server also counts it only once.</summary>
     [Fact]
     public void Whoever_is_called_back_leaves_nothing_a_second_time()
     {
@@ -61,7 +61,7 @@ public class BattleRuleTests
         Assert.Single(arena.Field.eggDropList);
     }
 
-    /// <summary>Whoever chooses a target must not strike at a body, unless there is a chest in it.</summary>
+    /// <summary>Players should not waste blows on a body, unless it still holds a chest.</summary>
     [Theory]
     [InlineData("", 2)]
     [InlineData("""{"id":501,"overkillDrop":{"overkillID":5,"itemID":1}}""", 4)]
@@ -75,7 +75,7 @@ public class BattleRuleTests
         KZ_BattleCharacterClass chosen = NewEnemy(4);
         NewEnemy(2);
         field.Choose(4);
-        chosen.refCount = 1; // Somebody still strikes at it, so that it can't fade.
+        chosen.refCount = 1; // Somebody is still attacking it, so it can't fade.
         chosen.Damage(chosen, 5000, isCritical: false, isKiller: false, isDestroyBarrier: false, default);
 
         Assert.Equal(struck, field.GetValidEnemyObject()!.Get<KZ_BattleCharacterClass>()!.selfSlotID);

@@ -19,7 +19,7 @@ public sealed class ConditionTests : IDisposable
 
     public void Dispose() => test.Dispose();
 
-    /// <param name="slots">those in which it holds</param>
+    /// <param name="slots">the slots in which the condition holds</param>
     [Theory]
     [InlineData("""{"pos":1}""", "0")]
     [InlineData("""{"pos":5.9}""", "4")]
@@ -36,7 +36,7 @@ public sealed class ConditionTests : IDisposable
             return Holds(json);
         })));
 
-    /// <param name="lives">those of 0, 499, 500, 501, 1000 and 1100 with which it holds, of 1000</param>
+    /// <param name="lives">those of 0, 499, 500, 501, 1000 and 1100 (of 1000) at which the condition holds</param>
     [Theory]
     [InlineData("""{"HPOver":50}""", "500 501 1000 1100")]
     [InlineData("""{"HPUnder":50}""", "0 499 500")]

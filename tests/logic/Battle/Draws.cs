@@ -1,12 +1,12 @@
 namespace Lanterns.Tests.Logic;
 
-/// <summary>Dice that fall as a test says.</summary>
+/// <summary>A random source whose numbers the test decides.</summary>
 internal sealed class Draws() : RandomSource(1)
 {
-    /// <summary>The next whole numbers; then always <see cref="Usual"/>.</summary>
+    /// <summary>The next whole numbers. After them, always <see cref="Usual"/>.</summary>
     public Queue<int> Next { get; } = [];
 
-    /// <summary>The next other numbers; then the middle.</summary>
+    /// <summary>The next fractional numbers. After them, always the middle of the range.</summary>
     public Queue<float> NextBetween { get; } = [];
 
     public int Usual { get; set; } = 5000;

@@ -1,6 +1,6 @@
 namespace Lanterns.Tests.Logic;
 
-/// <summary>How effects meet, worked out by hand.</summary>
+/// <summary>How effects work together; all results are worked out by hand.</summary>
 public class EffectExampleTests
 {
     [Fact]
@@ -31,7 +31,7 @@ public class EffectExampleTests
         one.RemoveExpiredSkillInstance();
         Assert.Equal((3000, 1949), (one.MaxHP, one.HP));
 
-        // Alive without life, it would never act, and its side's turn never end.
+        // If it stayed alive with 0 life, it would never act and its side's turn would never end.
         Arena.Apply(one, """{"HPDown":150}""");
         Assert.Equal((0, KZ_CharacterState.CHAR_DEAD), (one.HP, one.state));
     }
@@ -69,7 +69,7 @@ public class EffectExampleTests
 
         Assert.Equal([1500, 1000, 333.33f, 0, 1500], passed.Select(damage => MathF.Round(damage, 2)));
 
-        // 0 stands for the end of the turn.
+        // A damage of 0 ends the turn instead.
         float Strike(int damage)
         {
             if (damage == 0)
@@ -156,8 +156,8 @@ public class EffectExampleTests
     }
 
     /// <summary>
-    /// 800 without it. Whoever strikes has 2400 of 3000 life and a barrier of 300, the party 1000 coins, the enemy 20000 life. An
-    /// ability always adds 80 in the end.
+    /// Without the effect, a blow takes 800. The attacker has 2400 of 3000 life and a barrier of 300, the party has 1000 coins,
+    /// the enemy 20000 life. An ability always adds 80 at the end.
     /// </summary>
     [Theory]
     [InlineData("""{"ActionPower":200}""", 1600)]

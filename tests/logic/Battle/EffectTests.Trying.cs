@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Lanterns.Tests.Logic;
 
-/// <content>Tries one effect on somebody, and tells what is different afterwards.</content>
+/// <content>Applies a single effect to a character, and lists everything that has changed afterwards.</content>
 public sealed partial class EffectTests
 {
     private void Check(string table, string borne = "")

@@ -1,7 +1,7 @@
 namespace Lanterns.Tests.Logic;
 
 /// <summary>
-/// Each effect by itself: when it acts, all that it changes, and the states that it stands for. Its level adds 5.
+/// Tests each effect alone: when it acts, everything it changes, and the states it counts as. Its level adds 5.
 /// </summary>
 public sealed partial class EffectTests : IDisposable
 {
@@ -50,7 +50,7 @@ public sealed partial class EffectTests : IDisposable
         "DamageReflection":0.3 | damageReflection 0.3
         """);
 
-    // Whoever heals has 600.
+    // The healer has 600.
     [Fact]
     public void That_give_and_take_life() => Check("""
         "Heal":100 | ONCE, HP 2430
@@ -83,7 +83,7 @@ public sealed partial class EffectTests : IDisposable
         "BarrierEffect":3 | ONCE, barrierEffect 3
         """);
 
-    // Whoever poisons strikes with 3000, twice its base; poison hurts half as much again, bleeding twice.
+    // The poisoner's attack is 3000, twice its base. Poison does half as much damage again, bleeding twice as much.
     [Fact]
     public void That_hurt_turn_by_turn() => Check("""
         "Poison":10 | TURN, HP 1125, accumulatedPoison 975, poison
@@ -124,7 +124,7 @@ public sealed partial class EffectTests : IDisposable
         "ResistFreeze":1 | PRE_PROCESS, resistState +freeze, resistFreeze
         """);
 
-    // The bearer is in every state that can be cleared, each by an effect of its own, and has acted this turn.
+    // The bearer has every state that can be removed, each from its own effect, and has already acted this turn.
     [Fact]
     public void That_end_others() => Check("""
         "ClearAttackDown":1 | ONCE, buffState -attackDown

@@ -1,6 +1,6 @@
 namespace Lanterns.Tests.Logic;
 
-/// <summary>How records of rules are read. What their effects and conditions do is tested with those.</summary>
+/// <summary>Tests how rules are read from data. Other tests cover what their effects and conditions do.</summary>
 public class RuleTableTests
 {
     [Fact]

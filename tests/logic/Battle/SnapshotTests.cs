@@ -2,7 +2,7 @@ namespace Lanterns.Tests.Logic;
 
 public class SnapshotTests
 {
-    /// <summary>A damaged file, or that of another quest, changes nothing: the battle starts again.</summary>
+    /// <summary>A damaged snapshot or one of another quest is ignored, and the battle starts from the beginning.</summary>
     [Theory]
     [InlineData("", "", true)]
     [InlineData("\"timestamp\":7", "\"timestamp\":8", false)]
@@ -40,7 +40,7 @@ public class SnapshotTests
         Assert.Equal(isTakenUp, arena.Field.snapshotSkipSectionInit);
     }
 
-    /// <summary>The game can end in the second in which a body still lies there.</summary>
+    /// <summary>The game may be closed just while a defeated enemy is still fading.</summary>
     [Theory]
     [InlineData(0.2f, true)]
     [InlineData(3, false)]

@@ -4,7 +4,7 @@ namespace Lanterns.Tests.Logic;
 
 public class SpeechTests
 {
-    /// <summary>One speaks after its blow, the other before: for a while both at once.</summary>
+    /// <summary>One enemy speaks after its attack, the next before its own: for a moment both speak.</summary>
     [Fact]
     public void The_turn_waits_until_everybody_has_spoken_and_no_blow_is_lost()
     {

@@ -1,6 +1,6 @@
 namespace Lanterns.Tests.Logic;
 
-/// <summary>A little world of its own for one fight: round figures, and of each rule that decides battles one example.</summary>
+/// <summary>The data for one fight: round figures, and one example of each rule that decides battles.</summary>
 internal static class StoryBook
 {
     public const string Quest = """

@@ -1,8 +1,8 @@
 namespace Lanterns.Tests.Logic;
 
 /// <summary>
-/// One fight from its first blow to its last, with figures that can be worked out by hand: whoever changes a rule sees here
-/// what it does. All dice fall in the middle. When a change is meant, the story is told again.
+/// One whole fight, with figures that can be worked out by hand: a changed rule shows here with its effect. All random numbers
+/// are the middle of their range. After a wanted change, copy the new log into this test.
 /// </summary>
 public class StoryTests
 {
@@ -279,7 +279,7 @@ public class StoryTests
             arena.Step(0.02f);
         }
 
-        // The clock is told with each turn.
+        // The log gives the time with each turn.
         string[] told =
             [.. fight.Log!.Lines.Select(static line => line.Contains("---", StringComparison.Ordinal) ? line : line[7..])];
         string[] known = [.. Story.ReplaceLineEndings("\n").Split('\n').Where(static line => !line.StartsWith('#'))];

@@ -3,7 +3,7 @@ using System.Net;
 
 namespace Lanterns.Tests.Logic;
 
-/// <summary>Takes the place of the network, and shows what went out.</summary>
+/// <summary>Replaces the network, and records all requests.</summary>
 internal sealed class Wire : HttpMessageHandler
 {
     private readonly BlockingCollection<string> sent = [];

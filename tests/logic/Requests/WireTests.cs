@@ -100,7 +100,7 @@ public class WireTests
         }
 
         KZ_GlobalData data = Start();
-        data.LockChar(1); // Somebody else's, before the game was started anew.
+        data.LockChar(1); // A lock of the former player on this device.
         Ask<KZ_ClientNewPlayer>(data, static request => request.Execute("Änn \"燈\" +🏮\\", 1, ""));
         Assert.Equal((4, false), (data.charData.Count, data.GetLockChar(1)));
 
@@ -114,7 +114,7 @@ public class WireTests
         Assert.Equal(data.charDataTS, login.serverCharDataTS);
     }
 
-    /// <summary>In a present's reply, "magicStone" is what was in it.</summary>
+    /// <summary>Except for presents: there, "magicStone" is the number of stones that were in it.</summary>
     [Fact]
     public void Any_reply_tells_what_the_player_has_left()
     {
@@ -132,7 +132,7 @@ public class WireTests
         Assert.Equal([(7, 3), (8, 6)], data.exGachaTicket.Select(static one => (one.itemID, one.count)));
     }
 
-    /// <summary>Characters 3 and 4 change their minds while the first list is on its way; 5 comes in.</summary>
+    /// <summary>Characters 3 and 4 are locked or unlocked while the first list is being sent; 5 is new.</summary>
     [Fact]
     public void Locks_that_change_while_they_are_told_are_told_next_time()
     {
@@ -205,7 +205,7 @@ public class WireTests
         Assert.True(data.GetLockChar(5));
     }
 
-    /// <param name="sent">F is a friend, * a favourite; then the element of the leader</param>
+    /// <param name="sent">F for a friend, * for a favourite, then the element of their leader</param>
     [Theory]
     [InlineData("-3 F2 F1", "F1 F2 -3")]
     [InlineData("*3 F2 -1 F1", "*3 F1 F2 -1")]
@@ -227,7 +227,7 @@ public class WireTests
         Assert.True(request.result);
         Assert.Equal(shown, string.Join(' ', data.assistData.Select(static one => one.data.playerName)).Trim());
 
-        // Who was chosen before is nobody else now.
+        // A helper who was chosen before must not turn into somebody else.
         KZ_FriendData chosen = data.assistData[0].data;
         request.Read(KZ_Client.KZ_REPLY_1_TAG + KZ_Protect.Encrypt("""{"result":1,"assist":[]}""", data.e1, data.e2));
         Assert.Equal(shown.Split(' ')[0], chosen.playerName);
@@ -276,7 +276,7 @@ public class WireTests
         return request;
     }
 
-    /// <summary>Starts a game with keys for what it says and hears.</summary>
+    /// <summary>Starts a game with the keys that encrypt requests and replies.</summary>
     private static KZ_GlobalData Talk(Device device, Wire? wire = null)
     {
         KZ_GlobalData data = device.Start(wire);

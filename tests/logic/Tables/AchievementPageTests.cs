@@ -7,8 +7,10 @@ public sealed class AchievementPageTests : IDisposable
 
     public void Dispose() => device.Dispose();
 
-    /// <param name="table">kinds; - is open, + reached, x taken; ! is always shown, ^ lets its kind begin again</param>
-    /// <param name="listed">by their places in the table</param>
+    /// <param name="table">
+    /// one word per kind: - for an open step, + reached, x rewarded; ! is always listed, ^ lets its kind start again
+    /// </param>
+    /// <param name="listed">the listed steps, as positions in the table</param>
     [Theory]
     [InlineData("A- A- B-", "0 2")]
     [InlineData("A+ A- A-", "0 1")]

@@ -36,7 +36,7 @@ public sealed class AchievementTests : IDisposable
         Assert.Equal(20000009, Assert.Single(table.CharLimit).id);
     }
 
-    /// <param name="state">how often of how often; ! is stamped</param>
+    /// <param name="state">done/needed; ! when the reward was taken</param>
     [Theory]
     [InlineData("9/10", 5, 10, -1)]
     [InlineData("5/10", 3, 8, -1)]
@@ -172,7 +172,7 @@ public sealed class AchievementTests : IDisposable
         }
     }
 
-    /// <summary>Their last digits and new counts.</summary>
+    /// <summary>The last digits of their IDs, and the new counts.</summary>
     private static string Told(IEnumerable<KZ_AchievementDefine> news) =>
         string.Join(' ', news.Select(static one => $"{one.id % 10}:{one.curCount}"));
 }

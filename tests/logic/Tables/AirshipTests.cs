@@ -38,7 +38,7 @@ public class AirshipTests
         Assert.Equal((0, 2, 0, 2), (ship.shipDeviceExp.Count, ship.party.Count, ship.QuestReward.Count, ship.questClearData.Count));
     }
 
-    /// <summary>Of a voyage's times, only those that are open count, and the nearest end.</summary>
+    /// <summary>Only the periods that are open now count, and of these the one that ends first.</summary>
     [Theory]
     [InlineData("""{"week":3,"endHour":"20:0:0"}""", "2026-12-23T19:00:00", 3600)]
     [InlineData("""{"week":3,"endHour":"20:0:0"}""", "2026-12-24T19:00:00", -1)]

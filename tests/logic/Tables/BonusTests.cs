@@ -53,7 +53,9 @@ public sealed class BonusTests : IDisposable
         }
     }
 
-    /// <summary>A new language was chosen, and at once a new scene: nothing may wait for a table that nobody reads.</summary>
+    /// <summary>
+    /// After a change of language and right away of the scene, nothing may wait for a table that nobody is reading any more.
+    /// </summary>
     [Fact]
     public void Tables_are_read_to_the_end_when_whoever_wanted_it_goes()
     {

@@ -27,7 +27,7 @@ public class EventTests
         KZ_PointEventGift gift = Assert.Single(table.GiftList);
         Assert.Equal((5, KZ_LoginGiftType.MAGIC_STONE, 2, 3), (gift.Condition, gift.Gift.type, gift.Gift.number, gift.Gift.count));
 
-        // After a patch the next one who needs it reads it again.
+        // After a patch, the table is read again when it is next needed.
         data.StartTask(GameTables.Reload());
         Assert.False(table.loaded || table.IsRunning);
     }

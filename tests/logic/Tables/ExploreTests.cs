@@ -8,7 +8,9 @@ public sealed class ExploreTests : IDisposable
 
     public void Dispose() => device.Dispose();
 
-    /// <summary>Somebody of two stars and level 50 where 600 G lie about; a leader of six stars and level 75.</summary>
+    /// <summary>
+    /// The explorer has two stars and level 50, the place yields 600 G, and the leader has six stars and level 75.
+    /// </summary>
     [Theory]
     [InlineData(0, 0, 400)]
     [InlineData(0, 2000, 457)]
@@ -20,7 +22,7 @@ public sealed class ExploreTests : IDisposable
         Assert.Equal(money, JX_ExplorePowerClass.Yield(1200, 600, rate, leader));
     }
 
-    /// <summary>Wherever the device is, and whatever its clock says.</summary>
+    /// <summary>The device's time zone must not matter.</summary>
     [Theory]
     [InlineData(0, 0, 7200, false)]
     [InlineData(0, 0, 7201, true)]

@@ -26,7 +26,7 @@ public sealed class GrowthTests : IDisposable
 
     public void Dispose() => device.Dispose();
 
-    /// <param name="stuff">1 is the target; nobody has the UID 77</param>
+    /// <param name="stuff">the characters to use up. 1 is the target itself; no character has the UID 77</param>
     [Theory]
     [InlineData(1, new[] { 2, 3, 4 }, 1665, 260)]
     [InlineData(1, new[] { 2, 0, -5 }, 900, 50)]

@@ -1,6 +1,6 @@
 namespace Lanterns.Tests.Logic;
 
-/// <summary>Who is used up for others, and what they are good for.</summary>
+/// <summary>Characters that are used up to strengthen others.</summary>
 public sealed class HelperTests : IDisposable
 {
     private readonly Device device = new();

@@ -2,7 +2,7 @@ namespace Lanterns.Tests.Logic;
 
 public class PartyCheckTests
 {
-    /// <summary>Four designs: 1 belongs to the races 2 and 4 and costs 10, 2 has rarity 5 and costs 21.</summary>
+    /// <summary>Four characters: 1 has the races 2 and 4 and costs 10, 2 has rarity 5 and costs 21.</summary>
     [Theory]
     [InlineData("""{"charInList":[[1,3],[2]]}""", "3 2", 0, true, true)]
     [InlineData("""{"charInList":[[1,3],[2]]}""", "1 4", 0, false, true)]

@@ -2,7 +2,7 @@ namespace Lanterns.Tests.Logic;
 
 public class TableTests
 {
-    /// <summary>Ships one data file, loads the table and hands it over.</summary>
+    /// <summary>Writes one data file and loads its table.</summary>
     private static T Load<T>(TestGame test, string json)
         where T : MasterTable<T>, new()
     {
@@ -82,7 +82,7 @@ public class TableTests
         Assert.True(KZ_StringTable.Instance.loaded);
         Assert.Contains("KZ_StringTable", test.Game.Log.Lines.Last(), StringComparison.Ordinal);
 
-        // A missing text is told once, and not to whoever only asks whether there is one.
+        // A missing text is logged once, and not at all when the caller only asks whether it exists.
         Assert.False(ST.Has(600003));
         Assert.Equal(("", ""), (ST.s(600002), ST.s(600002)));
         Assert.Single(test.Game.Log.Lines, static line => line.Contains("There is no text"));

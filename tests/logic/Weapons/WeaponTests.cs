@@ -7,7 +7,7 @@ public class WeaponTests
          {"id":2,"statType":"HP","value":[300,500],"element":"fire"}]}}}
         """;
 
-    /// <summary>Fire can use all of it, light only half.</summary>
+    /// <summary>Characters of fire get all of the weapon's effects, those of light only half.</summary>
     [Theory]
     [InlineData(101, true, 1219, 3600)]
     [InlineData(102, true, 1219, 3000)]

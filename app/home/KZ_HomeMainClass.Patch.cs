@@ -5,9 +5,28 @@ public sealed partial class KZ_HomeMainClass
 {
     private const int NewCargoText = 9;
 
+    /// <summary>Of so many designs the player had somebody when their art was last complete.</summary>
+    private int kindsWithArt;
+
     public void CheckPatchTS() => StartTask(ProcCheckPatchTS());
 
     public void CheckPatchFileUpdate() => StartTask(ProcCheckPatchFileUpdate());
+
+    /// <summary>
+    /// Whoever comes aboard at home brings their art at once, without a word. Otherwise the next evening would begin with a
+    /// download, and then at the title again.
+    /// </summary>
+    private void FetchArtOfNewcomers()
+    {
+        if (Data.charGain.Count == kindsWithArt)
+        {
+            return;
+        }
+        kindsWithArt = Data.charGain.Count;
+        JX_DownLoadPatchClass engine = Node.GetOrAdd<JX_DownLoadPatchClass>();
+        engine.IsQuiet = true;
+        engine.DownLoadCrew();
+    }
 
     private IEnumerator ProcCheckPatchTS()
     {

@@ -49,6 +49,10 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
             Data.isDirty = false;
             RefreshDataDisplay();
         }
+        if (!loadingUI.Active)
+        {
+            FetchArtOfNewcomers();
+        }
         if (BackButtonChecker.IsBackButtonClick(false) && KZ_MainInfoClass.instance is { WaitFadeOut: false })
         {
             KZ_MessageDialogClass.Show(ST.sys(QuitText), () => Game.IsOver = true);
@@ -94,6 +98,7 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
         })();
         ShowLoading(false);
         Data.isDirty = true;
+        kindsWithArt = Data.charGain.Count;
         CheckPatchTS();
     }
 

@@ -4,7 +4,7 @@ namespace Lanterns.App;
 public sealed class TutorialBubble : Component
 {
     /// <summary>How far the paper may go aside, and the tail from the paper's middle; how long the tail is.</summary>
-    private const float Room = 172, TailRoom = 288, Tail = 38;
+    private const float Room = 156, TailRoom = 304, Tail = 38;
 
     /// <summary>The tail stands so far from the paper's middle where there is room, and reaches so far into what it is about.</summary>
     private const float TailPlace = 240, Touches = 8;

@@ -20,7 +20,11 @@ internal static class FileSets
 
     /// <summary>Everything but the art of characters that the player doesn't have, and stories.</summary>
     public static IEnumerable<(string Folder, IEnumerable<string> Files)> Mini =>
-        General.Concat(ArtOf([.. KZ_GlobalData.Instance.charData.Select(static character => character.ID).Distinct()]));
+        General.Concat(Crew);
+
+    /// <summary>The art of the player's characters.</summary>
+    public static IEnumerable<(string Folder, IEnumerable<string> Files)> Crew =>
+        ArtOf([.. KZ_GlobalData.Instance.charData.Select(static character => character.ID).Distinct()]);
 
     /// <summary>What the first hour shows.</summary>
     public static IEnumerable<(string Folder, IEnumerable<string> Files)> Tutorial =>

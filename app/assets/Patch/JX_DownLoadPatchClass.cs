@@ -40,6 +40,9 @@ public sealed class JX_DownLoadPatchClass : Component
     /// <summary>Without the art of characters that the player doesn't have.</summary>
     public GameTask DownLoadAllMini() => Begin(static () => FileSets.Mini);
 
+    /// <summary>The art of the player's characters.</summary>
+    public GameTask DownLoadCrew() => Begin(static () => FileSets.Crew);
+
     /// <summary>What the first hour of the game shows.</summary>
     public GameTask DownLoadTutorial() => Begin(static () => FileSets.Tutorial);
 

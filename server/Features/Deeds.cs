@@ -22,9 +22,7 @@ internal sealed class Deeds : Feature
         IEnumerable<string> names = row.Cd.Id.Length == 0 ? [Name(row.Type, 0)] : row.Cd.Id.Distinct().Select(id => Name(row.Type, id));
         long count = names.Sum(name => (long)done.GetValueOrDefault(name)
             - (row.IsMission ? player.DeedsBeforeWeek.GetValueOrDefault(name) : 0));
-        // Clients report stamina before it is spent.
-        double due = row.Type == AchievementKind.Stamina ? player.StaminaNow(call) : 0;
-        return (int)Math.Min(int.MaxValue, feat.Before + count + due);
+        return (int)Math.Min(int.MaxValue, feat.Before + count);
     }
 
     public override void EnterQuest(Call call, QuestRow quest)

@@ -7,7 +7,7 @@ internal abstract class Handle
 {
     private Vector2 offset;
 
-    public Vector2 Position { get; protected set; }
+    public virtual Vector2 Position { get; protected set; }
 
     public void Press(Vector2 pointer) => offset = Position - pointer;
 

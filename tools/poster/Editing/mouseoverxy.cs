@@ -6,17 +6,19 @@ namespace Lanterns.Posters;
 /// <summary>
 /// A person or cube on the poster: dragging moves it, the wheel sizes it, the right button turns it, the middle one removes it.
 /// </summary>
-internal sealed class mouseoverxy : Handle
+/// <param name="remove">null for what can't be removed</param>
+internal sealed class mouseoverxy(Placed target, Action? remove) : Handle
 {
     private const float Smallest = 0.05f, Turn = 18;
 
-    private readonly Placed target;
-    private readonly Action? remove;
     private float z = 10;
 
-    /// <param name="remove">null for what can't be removed</param>
-    public mouseoverxy(Placed target, Action? remove) =>
-        (this.target, this.remove, Position) = (target, remove, new(target.X, target.Y));
+    /// <summary>Other handles may have moved it, too.</summary>
+    public override Vector2 Position
+    {
+        get => new(target.X, target.Y);
+        protected set => (target.X, target.Y) = (value.X, value.Y);
+    }
 
     public void Scroll(float amount) => target.Scale = Math.Max(Smallest, target.Scale + (amount / 12));
 
@@ -28,5 +30,5 @@ internal sealed class mouseoverxy : Handle
 
     public void MiddleClick() => remove?.Invoke();
 
-    protected override void Move(Vector2 to) => (Position, target.X, target.Y) = (to, to.X, to.Y);
+    protected override void Move(Vector2 to) => Position = to;
 }

@@ -44,6 +44,7 @@ public sealed class KZ_ClientEnterQuest() : KZ_Client("enter_quest")
         {
             Data.playerData.energy = energy.Float;
         }
+        Balance.ReadTickets(reply["updatedTicketArray"]);
         if (result)
         {
             quest.ParsePredictionJSONObject(reply);

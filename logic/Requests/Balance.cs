@@ -33,7 +33,7 @@ internal static class Balance
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     /// <summary>Special tickets: either an object with counts by id, or a list of ids with counts.</summary>
-    private static void ReadTickets(Json tickets)
+    public static void ReadTickets(Json tickets)
     {
         IEnumerable<(int Id, int Count)> counts = tickets.IsArray
             ? tickets.Objects.Select(static one => (one["id"].Int, one["count"].Int))

@@ -176,11 +176,9 @@ public sealed partial class KZ_AirshipMapClass
             Once = $"voyage home {Data.airshipData.CastOff}",
             // The hangar leads back to it.
             Cancelled = ToAirshipMain,
-            Refused = reply =>
+            Refused = static reply =>
             {
                 KZ_Log.Error("ClientCompleteAirshipQuest Fail " + reply.promptMsg);
-                // Whoever flies on would hear the same again.
-                Data.airshipData.ComeHome(QuestDefine.id, isFlown: false);
                 if (reply.promptMsg.Length > 0)
                 {
                     KZ_MessageDialogClass.Show(reply.promptMsg, null, ToAirshipMain, closeOK: true);

@@ -47,7 +47,7 @@ public sealed class KZ_AchievementButtonClass : Component
         Write(data.text);
         condition.Node.Y = !data.IsReached ? AboveBar : hasTime ? -LowerWords : 0;
         bar.Value = (float)data.curCount / Math.Max(1, data.cdCount);
-        value.Write($"{data.curCount:#,0} /{data.cdCount:#,0}");
+        value.Write($"{data.curCount:#,0} / {data.cdCount:#,0}");
         isNew.Active = data.curCount == 0;
         // The time stands where it usually hangs.
         isNew.X = hasTime ? stamina.X : newX;
@@ -90,7 +90,7 @@ public sealed class KZ_AchievementButtonClass : Component
             wrapped.Thing.Show(gift);
             words = gift.type switch
             {
-                KZ_LoginGiftType.MONEY or KZ_LoginGiftType.FRIEND_POINT => $"{gift.number}",
+                KZ_LoginGiftType.MONEY or KZ_LoginGiftType.FRIEND_POINT => $"{gift.number:#,0}",
                 KZ_LoginGiftType.CHARACTER when gift.count <= 1 => "",
                 KZ_LoginGiftType.CHARACTER or KZ_LoginGiftType.ITEM or KZ_LoginGiftType.GACHA_TICKET_EX => $"x {gift.count}",
                 _ => $"x {gift.number}",

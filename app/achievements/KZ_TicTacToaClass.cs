@@ -8,6 +8,9 @@ public sealed class KZ_TicTacToaClass : Window<KZ_TicTacToaClass>, IWindow
     /// <summary>From the last cover to the lines that it has opened.</summary>
     private const float LinePause = 0.2f;
 
+    /// <summary>Who only taps a place has time to read, too.</summary>
+    private const float ReadSeconds = 2;
+
     [Child] private readonly UIFadeInOut popIn = null!;
     [Child] private readonly KZ_BackButtonClass BackButtonChecker = null!;
     [Child("MeshBG")] private readonly TextureQuad MeshBG = null!;
@@ -66,18 +69,23 @@ public sealed class KZ_TicTacToaClass : Window<KZ_TicTacToaClass>, IWindow
 
     public void NextPageClick() => Turn(1);
 
-    /// <summary>Tells a task for as long as a finger rests on its place.</summary>
+    /// <summary>Tells a task for as long as a finger rests on its place, and a little longer.</summary>
     public void SetDec(string str)
     {
         if (str.Length > 0)
         {
+            StopTask(nameof(HideDec));
             Dec.Words = str;
             Info.Node.Active = true;
             Info.ScaleEffect(0.5f, 1.05f, 3.5f);
         }
     }
 
-    public void DisableDec() => Info.Node.Active = false;
+    public void DisableDec()
+    {
+        StopTask(nameof(HideDec));
+        StartTask(HideDec());
+    }
 
     /// <summary>What begins again, such as the day's missions, is stamped again.</summary>
     protected override void OnCreated()
@@ -93,6 +101,12 @@ public sealed class KZ_TicTacToaClass : Window<KZ_TicTacToaClass>, IWindow
         {
             DestroyUI();
         }
+    }
+
+    private IEnumerator HideDec()
+    {
+        yield return ReadSeconds;
+        Info.Node.Active = false;
     }
 
     private void Turn(int pages)
@@ -125,8 +139,8 @@ public sealed class KZ_TicTacToaClass : Window<KZ_TicTacToaClass>, IWindow
     {
         StopTask(nameof(StampHideEfffect));
         StartTask(LoadBG());
-        Dec.Words = "";
-        DisableDec();
+        StopTask(nameof(HideDec));
+        Info.Node.Active = false;
         if (Page is not { } page)
         {
             ShowLabel(hint, "nothing");

@@ -48,6 +48,8 @@ internal sealed class FriendOffer
         if (IsSent)
         {
             KZ_MessageClass.ShowSys(Sent);
+            // The next window's title would lie under it.
+            yield return new Func<bool>(static () => KZ_MessageClass.instance is not { Node.Active: true });
         }
     }
 }

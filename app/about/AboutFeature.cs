@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What every game has to say about itself.</summary>
+/// <summary>Terms, credits and help.</summary>
 internal sealed class AboutFeature : Feature
 {
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>

@@ -1,11 +1,13 @@
 namespace Lanterns.App;
 
-/// <summary>The rules, the names behind the game, help, and all files at once.</summary>
+/// <summary>The menu with terms, credits, help, and the download of all files.</summary>
 public sealed class KZ_OtherInfoClas : FeatureScreen<KZ_OtherInfoClas>, IWindow
 {
     private const int LoadEverything = 19;
 
-    /// <summary>The first one's place from the upper edge, the way to the next, and what the last one keeps free below.</summary>
+    /// <summary>
+    /// The distance of the first button from the upper edge, the distance between two buttons, and the space below the last one.
+    /// </summary>
     private const float First = 414, Step = 140, Below = 300;
 
     private const float Pause = 0.1f;
@@ -30,7 +32,7 @@ public sealed class KZ_OtherInfoClas : FeatureScreen<KZ_OtherInfoClas>, IWindow
 
     public void Button4() => KZ_AgeConfirmClass.CreateUI()?.ShowChooseAge();
 
-    /// <summary>Japanese players are helped by letter, others on the web.</summary>
+    /// <summary>Japanese players get help by mail, others on the web.</summary>
     public void Button5()
     {
         if (IsJapanese)

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>One of the game's rules, to be read.</summary>
+/// <summary>Shows one of the game's legal texts.</summary>
 public sealed class KZ_RegulationClass : Window<KZ_RegulationClass>, IWindow
 {
     /// <summary>Texts whose lines with "@" are headings.</summary>
@@ -24,10 +24,10 @@ public sealed class KZ_RegulationClass : Window<KZ_RegulationClass>, IWindow
 
     public void CloseButton() => DestroyUI();
 
-    /// <summary>For whoever asks whether the player agrees.</summary>
+    /// <summary>For dialogs that ask the player to agree.</summary>
     internal static void ShowTerms(ListView list) => Write(Terms, list);
 
-    /// <summary>For whoever is about to write to the crew.</summary>
+    /// <summary>For dialogs that lead to the support.</summary>
     internal static void ShowContact(ListView list) => Write(Contact, list);
 
     private static void Write(int text, ListView list) =>

@@ -1,9 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>Helps Japanese players to write to the crew: they choose what it is about, and their mail program has the rest.</summary>
+/// <summary>
+/// Lets Japanese players write to the support: they choose a subject, and their mail program opens with the rest.
+/// </summary>
 public sealed class KZ_ReportDialog2Class : Window<KZ_ReportDialog2Class>, IWindow
 {
-    /// <summary>Text "Please choose". What there is to choose follows it.</summary>
+    /// <summary>The text "Please choose", followed by the subjects.</summary>
     private const int Types = 1303910;
 
     private const int Address = 549, Subject = 9021, System = 9022, Name = 9023, Version = 9024, ID = 9025, Model = 9027, About = 9028, Please = 9029;
@@ -45,7 +47,7 @@ public sealed class KZ_ReportDialog2Class : Window<KZ_ReportDialog2Class>, IWind
         KZ_RegulationClass.ShowContact(terms);
     }
 
-    /// <summary>The letter is the player's to finish and to send.</summary>
+    /// <summary>Opens the mail, which the player finishes and sends.</summary>
     public void RegulationButton()
     {
         KZ_GlobalData data = KZ_GlobalData.Instance;
@@ -59,7 +61,7 @@ public sealed class KZ_ReportDialog2Class : Window<KZ_ReportDialog2Class>, IWind
         DestroyUI();
     }
 
-    /// <summary>A step back.</summary>
+    /// <summary>Goes back one step.</summary>
     public void Hide()
     {
         if (DropDownLayer.Active)

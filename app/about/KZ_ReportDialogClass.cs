@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Where players find help, and the number by which they are found.</summary>
+/// <summary>Links to the support, with the player's ID, which they have to name there.</summary>
 public sealed class KZ_ReportDialogClass : Window<KZ_ReportDialogClass>, IWindow
 {
     private const int Report = 547, Help = 546, Copied = 713;

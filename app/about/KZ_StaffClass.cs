@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>The names behind the game rise through the evening sky. Whoever is in a hurry holds the button.</summary>
+/// <summary>The credits, which scroll through the evening sky. Holding a button makes them faster.</summary>
 public sealed class KZ_StaffClass : Window<KZ_StaffClass>, IWindow
 {
     private const int Names = 1303904;
 
-    /// <summary>How far it is from a line to the next.</summary>
+    /// <summary>The heights of the lines.</summary>
     private const float EmptyLine = 60, HeadingLine = 65, NameLine = 45, After = 50;
 
     /// <summary>Units a second.</summary>

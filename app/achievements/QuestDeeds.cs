@@ -37,7 +37,7 @@ internal sealed class QuestDeeds
                 Add(KZ_AchievementType.QUEST, 1), AddWith(KZ_AchievementType.QUEST_LIST_R, Data.SelectQuest));
         }
         yield return state.SetAchievement(KZ_AchievementsCheck.getUpdateQuestComplete());
-        if (Data.isBattleWin && FindQuest() is { } quest)
+        if (Data.isBattleWin && Data.FindQuest(Data.SelectQuest) is { } quest)
         {
             yield return state.Report(AddWith(KZ_AchievementType.QUEST_TYPE, quest.Type));
         }
@@ -46,9 +46,6 @@ internal sealed class QuestDeeds
         state.Show();
         yield return KZ_AchievementResultClass.IsGone;
     }
-
-    private static KZ_QuestInfo? FindQuest() => KZ_QuestInfoTable.Instance.questMap.GetValueOrDefault(Data.SelectQuest)
-        ?? Data.eventList.Find(static quest => quest.ID == Data.SelectQuest);
 
     private static Func<int, List<KZ_AchievementDefine>> Add(int type, int count) =>
         group => KZ_AchievementsCheck.getUpdateByAdd(group, type, count);

@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <content>What the rules want to show goes to the part whose job it is.</content>
+/// <content>Passes what the rules want to show to the part that shows it.</content>
 public sealed partial class KZ_BattleMainClass
 {
-    /// <summary>Whose blow lands right now; its number follows.</summary>
+    /// <summary>Who has just hit somebody. The call for the damage number comes next.</summary>
     private KZ_BattleCharacterClass? striker;
 
     protected override float WayIn => view.Outside;
@@ -58,7 +58,7 @@ public sealed partial class KZ_BattleMainClass
         Node fromObject, KZ_ActionDefine action, int _skillID, int _terrainStateID, KZ_EnemySpawn? enemySpawn, Node targetObject)
     {
         base.DoAttack(fromObject, action, _skillID, _terrainStateID, enemySpawn, targetObject);
-        // The party's skills have their strip.
+        // The party's skills are announced by a picture instead.
         if (action.actionID > 1 && fromObject.Get<KZ_BattleCharacterClass>() is { selfSide: KZ_Side.ENEMY_SIDE } enemy)
         {
             numbers.ShowSkill(_skillID > 0 ? _skillID : enemy.action2SkillID, enemy.Node.WorldPosition);
@@ -146,7 +146,7 @@ public sealed partial class KZ_BattleMainClass
 
     public override void InitEnemyCharacter()
     {
-        // They are put where they belong, and then wait outside.
+        // The enemies are placed in their slots first, and then moved out of sight together.
         view.GroupOf(KZ_Side.ENEMY_SIDE).X = 0;
         base.InitEnemyCharacter();
         view.GroupOf(KZ_Side.ENEMY_SIDE).X = view.Outside;

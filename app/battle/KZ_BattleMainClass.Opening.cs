@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <content>From the open scene to the first wave.</content>
+/// <content>The start of a fight, until the first wave.</content>
 public sealed partial class KZ_BattleMainClass
 {
-    /// <summary>In a narrow window the field and the cards are higher, up to this height of both.</summary>
+    /// <summary>In a narrow window, field and cards get taller, up to this height together.</summary>
     private const float HighestField = 2520;
 
     protected override void OnCreated()
@@ -20,7 +20,7 @@ public sealed partial class KZ_BattleMainClass
     {
         Player.turnCount = Player.continueCount = Player.sectionTurnCount = Player.bossDamage = 0;
         Player.timePass = Player.PointEventOverKill = 0;
-        // What a fight had found that was given up belongs to nobody.
+        // Removes what was found in a fight that the player left.
         Player.newItemList.Clear();
         StartTask(WaitDataAndStart());
     }
@@ -61,7 +61,7 @@ public sealed partial class KZ_BattleMainClass
         LoadSnapshot();
         if (curBattleSectionIndex > 0 && IsBossSection())
         {
-            // Whoever comes back to the last wave hears what it began with.
+            // When a fight is resumed in the last wave, its music plays again.
             sounds.PlayBossMusic();
         }
         else
@@ -74,7 +74,7 @@ public sealed partial class KZ_BattleMainClass
         StartTask(StartBattlePart2());
     }
 
-    /// <summary>All pictures are there before the rules begin, which then take one frame: so nothing that loads delays them.</summary>
+    /// <summary>Loads all pictures before the rules start, so that nothing delays them later.</summary>
     private IEnumerator StartBattlePart2()
     {
         (KZ_CharData?[] party, int leader, int assist) = Party();
@@ -97,7 +97,7 @@ public sealed partial class KZ_BattleMainClass
         loadingUI.Active = false;
     }
 
-    /// <summary>The chosen party with the friend who helps. In a battle that goes on, some have changed places.</summary>
+    /// <summary>The chosen party and the friend who helps. In a resumed fight, they may have changed places.</summary>
     private (KZ_CharData?[] Party, int Leader, int Assist) Party()
     {
         var members = new KZ_CharData?[Slots];

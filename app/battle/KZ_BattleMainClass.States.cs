@@ -1,12 +1,12 @@
 namespace Lanterns.App;
 
-/// <content>What is seen and heard as the battle goes from state to state.</content>
+/// <content>What the player sees and hears when the fight's state changes.</content>
 public sealed partial class KZ_BattleMainClass
 {
-    /// <summary>Seconds in which a side runs in.</summary>
+    /// <summary>How long a side takes to run in, in seconds.</summary>
     private const float MEET_TIME = 0.5f;
 
-    /// <summary>When the panel at the end goes by itself, and from when on a touch takes it away.</summary>
+    /// <summary>Seconds until the final panel closes by itself, and until a touch can close it.</summary>
     private const float CLEAR_PANEL_TIME = EndPanel.MAX_TIME, TOUCH_TIME = 0.8f;
 
     protected override void OnFrame()
@@ -16,7 +16,7 @@ public sealed partial class KZ_BattleMainClass
         {
             return;
         }
-        // Whoever is on the way when the time runs out stays there.
+        // When the time runs out while a side runs in, it stops there.
         if (!isTimeout)
         {
             PlaceSides();
@@ -163,7 +163,7 @@ public sealed partial class KZ_BattleMainClass
         sounds.ResumeBGM();
     }
 
-    /// <summary>Nothing goes on while the server is told how it ended.</summary>
+    /// <summary>Stops the fight while the result is sent to the server.</summary>
     public void Rest() => Enter(KZ_BattleState.BATTLE_IDLE);
 
     private const string Run = "Run", Stand = "Stand", Win = "Win";
@@ -172,7 +172,7 @@ public sealed partial class KZ_BattleMainClass
 
     private bool IsTouched => Game.Input.Events.Any(static happened => happened.Kind == InputKind.Down);
 
-    /// <summary>The player's turn is over, whatever was open.</summary>
+    /// <summary>Ends the player's turn, and closes what is open.</summary>
     private void EndInput()
     {
         items.CheckCloseItemPanel();
@@ -202,7 +202,7 @@ public sealed partial class KZ_BattleMainClass
         SetAllCharAnimation(KZ_Side.ENEMY_SIDE, Stand);
     }
 
-    /// <summary>Nobody needs them any more, and behind them faces are hard to see.</summary>
+    /// <summary>Removes the barriers after a victory, as they cover the faces.</summary>
     private void DropShields()
     {
         foreach (KZ_BattleCharacterClass one in Living(KZ_Side.PLAYER_SIDE))

@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// The battle scene. The rules of the place it has from <see cref="BattleField"/>; whatever they want to show, it hands to the
-/// part whose job that is. A part asks it for the battle and for the other parts.
+/// The battle scene. It inherits the rules from <see cref="BattleField"/>, and passes what they want to show to its parts. The
+/// parts use it to reach the fight and each other.
 /// </summary>
 public sealed partial class KZ_BattleMainClass : BattleField, IMemoryHolder
 {
@@ -29,7 +29,7 @@ public sealed partial class KZ_BattleMainClass : BattleField, IMemoryHolder
 
     public bool IsPlayersTurn => isInit && battleState == KZ_BattleState.BATTLE_FIGHTING && curSide == KZ_Side.PLAYER_SIDE;
 
-    /// <summary>The player may command the party now.</summary>
+    /// <summary>The player can give orders now.</summary>
     public bool TakesOrders => IsPlayersTurn && !isAuto;
 
     public FieldView View => view;
@@ -54,7 +54,7 @@ public sealed partial class KZ_BattleMainClass : BattleField, IMemoryHolder
 
     public Outcome Outcome => outcome;
 
-    /// <summary>The player touched an enemy: it becomes the target, or is none any more.</summary>
+    /// <summary>Called when the player touches an enemy: makes it the target, or drops it if it is the target already.</summary>
     public void PickEnemy(KZ_BattleCharacterClass enemy)
     {
         if (info.isInfoMode)
@@ -85,7 +85,7 @@ public sealed partial class KZ_BattleMainClass : BattleField, IMemoryHolder
         deck.UpdateButtonElementArrow(null);
     }
 
-    /// <summary>The button that lets the party strike by itself.</summary>
+    /// <summary>Turns automatic fighting on or off.</summary>
     public override void EnableAuto()
     {
         if (items.isItemPanelOpened || info.isInfoMode || deck.charButtonSelected != null)
@@ -96,7 +96,7 @@ public sealed partial class KZ_BattleMainClass : BattleField, IMemoryHolder
         charAITime = 0;
     }
 
-    /// <summary>The player may stop and look around: it is their turn, and nobody is in the middle of something.</summary>
+    /// <summary>The player may open menus: it is their turn, and no action is under way.</summary>
     public bool CanOpenMenu() => TakesOrders && !isTimeStop && Player.tutorialState != 1 && !deck.IsHeld &&
         IsNoPlayerAction() && Anybody(KZ_Side.ENEMY_SIDE, static one => one.NotDead());
 
@@ -119,7 +119,7 @@ public sealed partial class KZ_BattleMainClass : BattleField, IMemoryHolder
         loot.Tidy();
     }
 
-    /// <summary>For whoever makes effects: the next blow looks and sounds as its files are by then.</summary>
+    /// <summary>For designers of effects: reads all effects and sounds from their files again.</summary>
     public void EditorClearEffect()
     {
         effects.Forget();
@@ -131,7 +131,7 @@ public sealed partial class KZ_BattleMainClass : BattleField, IMemoryHolder
     internal static Vector3 HeightOf(KZ_BattleCharacterClass one, float share) =>
         one.Node.WorldPosition + new Vector3(0, one.look is FighterLook look ? look.Height * share : 0, 0);
 
-    /// <summary>Where the ring belongs: round the middle of the body, or under somebody large.</summary>
+    /// <summary>The position of the target's ring: round the middle of the body, or at the feet of a large enemy.</summary>
     private static Vector3 MarkOf(KZ_BattleCharacterClass one) => one.look is not FighterLook look ? one.Node.WorldPosition
         : look.IsLarge ? look.Feet
         : look.Feet + new Vector3(0, look.Lift + (look.Height / 2), 0);

@@ -43,11 +43,13 @@ internal sealed class BonusFeature : Feature
         yield return KZ_LoginBonusExClass.IsGone;
     }
 
-    /// <summary>News that were shown before are old, and in the first hour nobody has time for them.</summary>
+    /// <summary>
+    /// Opens the notice board if there is news that the player hasn't seen, but not in the first hour of the game.
+    /// </summary>
     private static IEnumerator TellNews()
     {
         Preferences memory = Game.Current.Preferences;
-        // What the server announced may not have come yet, or not at all.
+        // The digest of the news on this device, which may be older than the server's.
         string news = KZ_NoticeTable.Instance.md5;
         if (!Data.noticeFlag && Data.CheckQuestClear(KZ_Define.FIRST_ISLAND) && memory.Get(NewsSeen, "") != news)
         {

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What is on today, as pictures to page through. A touch does what the picture promises.</summary>
+/// <summary>Today's banners, as pictures to page through. A tap opens what the banner is about.</summary>
 public sealed class KZ_BannerClass : Window<KZ_BannerClass>, IWindow
 {
     private const float PictureWide = 900, Outside = -500;
@@ -10,7 +10,7 @@ public sealed class KZ_BannerClass : Window<KZ_BannerClass>, IWindow
     [Child("ScrollAreaPage")] private readonly ScrollAreaPage BannerScrollArea = null!;
     [Child("Dummy")] private readonly Node BannerDummy = null!;
 
-    /// <summary>Those of the pages: the table may be read again while they are shown.</summary>
+    /// <summary>The banners of the pages. The table may change while they are shown.</summary>
     private KZ_BannerDefine[] banners = [];
 
     public static string Layout => "BannerLayer";
@@ -36,7 +36,7 @@ public sealed class KZ_BannerClass : Window<KZ_BannerClass>, IWindow
     private static bool IsNear(KZ_BannerDefine banner) => banner.imageValid && Announced.IsForThisDevice(banner.platform) &&
         Announced.IsOn(banner.startTime, banner.endTime, HourBefore);
 
-    /// <summary>Fetches missing pictures, including those for the next hour, then shows what is on.</summary>
+    /// <summary>Downloads missing pictures, including those for the next hour, then shows the current ones.</summary>
     private IEnumerator LoadBanner()
     {
         Node.Y = Outside;

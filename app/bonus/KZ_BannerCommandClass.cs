@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Does what a touched banner promises, or says when that will be possible.</summary>
+/// <summary>Opens what a banner is about, or says that it isn't available now.</summary>
 public static class KZ_BannerCommandClass
 {
     private const int NotNow = 1303204;

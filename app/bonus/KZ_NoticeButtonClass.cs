@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>One piece of news in the list: picture, title, a few words. As high as it needs.</summary>
+/// <summary>An item of news in the list, with picture, title and summary. Its height depends on them.</summary>
 public sealed class KZ_NoticeButtonClass : Component
 {
     private const float Margin = 30;

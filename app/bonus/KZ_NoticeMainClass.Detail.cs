@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>The page of one piece of news.</content>
+/// <content>The page of an item of news.</content>
 public sealed partial class KZ_NoticeMainClass
 {
     private const float PictureWide = 860;
@@ -24,7 +24,7 @@ public sealed partial class KZ_NoticeMainClass
         time.Node.Y = y;
         y -= time.Words.Length > 0 ? 56 : 0;
         float high = -Place(image, texture, y);
-        // News that leads to other news would go round in circles.
+        // Banners that lead to other news don't work here, as they could lead back to this page.
         bannerButton.Node.Active = texture != null && notice.Type > (int)KZ_BannerDefine.BANNER_TYPE.NOTICE;
         (bannerButton.Size, bannerButton.Node.Y) = (new(PictureWide, high), y - high / 2);
         content.Node.Y = y - high;

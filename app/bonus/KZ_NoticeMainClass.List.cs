@@ -5,7 +5,7 @@ public sealed partial class KZ_NoticeMainClass
 {
     private const int HourBefore = 3600;
 
-    /// <summary>What the open tab lists, each with its picture.</summary>
+    /// <summary>The news in the open tab, with their pictures.</summary>
     private (KZ_Notice Notice, Texture? Picture)[] NoticeList = [];
 
     private int Group;
@@ -21,7 +21,7 @@ public sealed partial class KZ_NoticeMainClass
     private static bool IsToday(KZ_Notice notice) =>
         Announced.IsForThisDevice(notice.platform) && notice.weeklyRepeat.IsToday(notice.week);
 
-    /// <summary>Including those of news that is due within the hour.</summary>
+    /// <summary>Downloads missing pictures, including those of news for the next hour.</summary>
     private IEnumerator FetchPictures()
     {
         var loader = new KZ_ImageLoader();

@@ -3,7 +3,9 @@ namespace Lanterns.App;
 /// <summary>The notice board: news in three tabs, and a page for each of them.</summary>
 public sealed partial class KZ_NoticeMainClass : Window<KZ_NoticeMainClass>, IWindow
 {
-    /// <summary>New players read first what is always true; others what is new.</summary>
+    /// <summary>
+    /// From this rank on, players see the tab with the latest news first. New players start with the general one.
+    /// </summary>
     private const int Experienced = 31;
 
     [Child] private readonly UIFadeInOut popIn = null!;
@@ -21,13 +23,13 @@ public sealed partial class KZ_NoticeMainClass : Window<KZ_NoticeMainClass>, IWi
 
     protected override bool KeepsBackKey => true;
 
-    /// <summary>The paper is as long as what stands on it, and no longer than the screen.</summary>
+    /// <summary>The paper is as long as its contents, within the screen.</summary>
     private float PaperHigh => Math.Min(screenHigh - 330, length + 70);
 
     /// <summary>All news.</summary>
     public void Show() => StartTask(ShowBoard());
 
-    /// <summary>One piece of news; the whole board when there is no such one.</summary>
+    /// <summary>Shows an item of news, or the whole board if it doesn't exist.</summary>
     public void Show(int id)
     {
         if (KZ_NoticeTable.Instance.noticeMap.Find(notice => notice.ID == id) is { } notice)
@@ -40,7 +42,7 @@ public sealed partial class KZ_NoticeMainClass : Window<KZ_NoticeMainClass>, IWi
         }
     }
 
-    /// <summary>Tells why nobody can log in. Closing it leads to the title.</summary>
+    /// <summary>Shows why players can't log in now. Closing it leads to the title.</summary>
     public void ShowSystemNotice(KZ_Notice notice)
     {
         ToTitle = true;
@@ -70,7 +72,7 @@ public sealed partial class KZ_NoticeMainClass : Window<KZ_NoticeMainClass>, IWi
         FitScreen();
     }
 
-    /// <summary>It opens only when it has something to say.</summary>
+    /// <summary>Does nothing, as <see cref="Appear"/> plays the sound when the contents are ready.</summary>
     protected override void OnEnabled()
     {
     }
@@ -106,7 +108,7 @@ public sealed partial class KZ_NoticeMainClass : Window<KZ_NoticeMainClass>, IWi
         Game.Tweens.Add(panel.Node, 0.2f, done => panel.Size = panel.Size with { Y = float.Lerp(from, PaperHigh, done) });
     }
 
-    /// <summary>It is active, but nothing of it can be seen yet.</summary>
+    /// <summary>Activates the window, still invisible.</summary>
     private void Prepare()
     {
         (Node.Active, Node.Scale) = (true, Vector3.UnitZ);

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The offer of the day, as one picture at the foot of a screen. It rises when it has come; a touch does what it promises.</summary>
+/// <summary>An offer as a picture at the foot of a screen. It slides in when it is loaded; a tap opens the offer.</summary>
 public sealed class OfferBanner : Component
 {
     private const float Below = -560, Speed = 2000;
@@ -10,12 +10,12 @@ public sealed class OfferBanner : Component
 
     private KZ_BannerDefine? CurBanner;
 
-    /// <summary>The first of these whose time it is.</summary>
-    /// <param name="shown">called when an offer is there and needs room</param>
+    /// <summary>Shows the first of these offers that is on now.</summary>
+    /// <param name="shown">runs when the offer appears and needs room</param>
     public void Show(List<KZ_BannerDefine> offers, Action? shown = null) =>
         Show(offers.Find(static offer => Announced.IsOn(offer.startTime, offer.endTime)), shown);
 
-    /// <summary>This one, at any time.</summary>
+    /// <summary>Shows this offer, whatever its time.</summary>
     public void Show(KZ_BannerDefine? offer, Action? shown = null)
     {
         CurBanner = offer;

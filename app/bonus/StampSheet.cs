@@ -3,13 +3,12 @@ using System.Globalization;
 namespace Lanterns.App;
 
 /// <summary>
-/// A sheet with a present for each day of some time. The days that have been reached are stamped; today's stamp comes down
-/// while the player looks on.
+/// A sheet with a present for each day. Past days are stamped, and today's stamp comes down when the sheet opens.
 /// </summary>
 public abstract class StampSheet<TSelf> : Window<TSelf>
     where TSelf : StampSheet<TSelf>, IWindow
 {
-    /// <summary>A stamp doesn't bring people aboard at once: they wait in the present box.</summary>
+    /// <summary>The text that says that a character waits in the present box.</summary>
     private const int InTheBox = 1303207;
 
     [Child] private readonly UIFadeInOut popIn = null!;
@@ -23,23 +22,23 @@ public abstract class StampSheet<TSelf> : Window<TSelf>
 
     public int Columns { get; set; }
 
-    /// <summary>From slot to slot.</summary>
+    /// <summary>The distance between two slots.</summary>
     public float Step { get; set; }
 
     protected override bool KeepsBackKey => true;
 
     protected abstract KZ_LoginGift Gifts { get; }
 
-    /// <summary>How many days the player has seen stamped.</summary>
+    /// <summary>The number of stamps that the player has seen.</summary>
     protected abstract ref int Seen { get; }
 
-    /// <summary>How many days there are to be stamped.</summary>
+    /// <summary>The number of stamps including today's.</summary>
     protected abstract int Reached { get; }
 
     public void Show()
     {
         (int seen, int reached) = (Seen, Reached);
-        // It counts as seen from now on, even when the game ends before the stamp has come down.
+        // Counts as seen even if the game is closed before the stamp comes down.
         Seen = reached;
         Node.Active = true;
         Button.Active = false;
@@ -92,7 +91,7 @@ public abstract class StampSheet<TSelf> : Window<TSelf>
         Node slot = DummySlot.Copy();
         DummySlot.Parent!.Add(slot);
         slot.Active = true;
-        // A single row would stick to the upper edge.
+        // A single row is placed one row lower.
         int row = (day - 1) / Columns + (Gifts.totalDay <= Columns ? 1 : 0);
         slot.Position += new Vector3((day - 1) % Columns * Step, row * -Step, 0);
         slot.Find<Text>("Number")!.Words = day.ToString(CultureInfo.InvariantCulture);
@@ -104,7 +103,7 @@ public abstract class StampSheet<TSelf> : Window<TSelf>
         StampList.Add(slot);
     }
 
-    /// <summary>The seal takes the place of what there was: numbers and corners would peep out below it.</summary>
+    /// <summary>Shows the stamp in place of the reward, parts of which would be visible around it.</summary>
     private static Node Press(Node slot, bool isPressed = true)
     {
         Node stamp = slot.Find("Stamp")!;

@@ -1,13 +1,16 @@
 namespace Lanterns.App;
 
-/// <summary>The switches of one kind, such as the elements: on are those whom the list shows. Number 0 has none.</summary>
+/// <summary>
+/// The filter's switches for one property, such as the element. The list shows characters whose switch is on. There is none for
+/// number 0.
+/// </summary>
 internal sealed class FilterGroup
 {
     private ButtonBaseClass[] switches = [];
     private bool[] stored = [];
     private Node all = null!, none = null!;
 
-    /// <param name="stored">what the player has chosen before, by number</param>
+    /// <param name="stored">the player's last choice, by number</param>
     public void Show(ButtonBaseClass[] switches, Node all, Node none, bool[] stored)
     {
         (this.switches, this.all, this.none, this.stored) = (switches, all, none, stored);
@@ -29,7 +32,7 @@ internal sealed class FilterGroup
         OfferAll(!isOn);
     }
 
-    /// <returns>whether anything has changed</returns>
+    /// <returns>whether the choice has changed</returns>
     public bool Store()
     {
         bool hasChanged = false;

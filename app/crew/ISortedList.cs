@@ -3,6 +3,6 @@ namespace Lanterns.App;
 /// <summary>A list of characters that <see cref="KZ_SortMenuClass"/> sorts and filters.</summary>
 public interface ISortedList
 {
-    /// <summary>The player has chosen another order, or other characters to see.</summary>
+    /// <summary>Called when the player has changed the order or the filters.</summary>
     void UpdateCharListBySort();
 }

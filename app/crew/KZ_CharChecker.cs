@@ -1,7 +1,7 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// For those who draw: goes through everybody, with all pictures of them and all that their figure can do.
+/// For artists: shows all characters, with their pictures and the clips of their figures.
 /// <c>./play --layout Workbench/Characters</c>
 /// </summary>
 public sealed class KZ_CharChecker : Component
@@ -29,7 +29,7 @@ public sealed class KZ_CharChecker : Component
         StartTask(changeAni());
     }
 
-    /// <summary>To the next one in the table: there are gaps between the numbers.</summary>
+    /// <summary>Goes through the table, as there are gaps between the numbers.</summary>
     private void Step(int by)
     {
         int place = Characters.characterTable.IndexOfKey(CurCharID) + by, count = Characters.characterTable.Count;

@@ -1,11 +1,14 @@
 namespace Lanterns.App;
 
-/// <summary>Tells the server in the background whom the player has locked and unlocked. What fails waits for the next arrival at home.</summary>
+/// <summary>
+/// Tells the server in the background which characters were locked and unlocked. If that fails, the next arrival at home tries
+/// again.
+/// </summary>
 public sealed class KZ_CharLockUploadClass : Component
 {
     private const int MostRetries = 3;
 
-    /// <summary>It lives on its own, wherever the player goes.</summary>
+    /// <summary>Starts it on an object of its own, so that it goes on when the player changes screens.</summary>
     public static void UpdateLoad() => new Node("CharLockUpload", Game.Current.World.SceneRoot).Add<KZ_CharLockUploadClass>();
 
     protected override void OnStart() => StartTask(coClientUpdateLoad());

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The bar above a list of characters: tells its order, and leads to <see cref="KZ_SortMenuClass"/>.</summary>
+/// <summary>The bar above a list of characters. It shows the list's order, and opens <see cref="KZ_SortMenuClass"/>.</summary>
 public sealed class KZ_CharSortTitleClass : Component
 {
     [Child("Text")] private readonly Sprite text = null!;

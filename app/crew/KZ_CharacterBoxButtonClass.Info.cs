@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>What a cell tells beside the face. Each piece is a layout that is made when it is first needed.</content>
+/// <content>What a cell shows beside the face. Each part is a layout that is made when it is first needed.</content>
 public sealed partial class KZ_CharacterBoxButtonClass
 {
     public enum INFO
@@ -34,7 +34,7 @@ public sealed partial class KZ_CharacterBoxButtonClass
 
     private readonly Node?[] InfoLayer = new Node?[Pieces.Count];
 
-    /// <summary>The line that belongs to an order of the list.</summary>
+    /// <summary>Shows the value by which the list is sorted.</summary>
     public void ShowStatus(int sortType)
     {
         switch (sortType)
@@ -107,7 +107,7 @@ public sealed partial class KZ_CharacterBoxButtonClass
 
     public void ShowRace() => Line(INFO.RACE).Words = ST.s(ST.RACE + (CharDataDefine?.race ?? 0));
 
-    /// <summary>Lets the line come and go.</summary>
+    /// <summary>Fades the line with the value.</summary>
     public void FadeStatus(float alpha)
     {
         for (INFO line = INFO.NUMBER; line <= INFO.RACE; line++)
@@ -122,10 +122,10 @@ public sealed partial class KZ_CharacterBoxButtonClass
         }
     }
 
-    /// <summary>The number in the album.</summary>
+    /// <summary>Shows the character's number, for the album.</summary>
     public void ShowNumber() => Line(INFO.NUMBER).Write($"{charID:000}");
 
-    /// <summary>Reads again how fond they are of the player.</summary>
+    /// <summary>Updates the character's affection.</summary>
     public void ValiHeart(int syncGroup)
     {
         KZ_CharacterExpTable.ExpInfo heart =
@@ -134,14 +134,14 @@ public sealed partial class KZ_CharacterBoxButtonClass
         HeartPresent = heart.StartOfNextLevel == 0 ? -1 : (int)(heart.LevelProgress * 100);
     }
 
-    /// <summary>Affection instead of the line.</summary>
+    /// <summary>Shows affection in place of the value.</summary>
     public void ShowHeart()
     {
         HideAllStatus();
         ShowHeartIcon();
     }
 
-    /// <summary>Affection beside the line, which makes room.</summary>
+    /// <summary>Shows affection beside the value, which moves aside.</summary>
     public void ShowHeartIcon()
     {
         Show(INFO.HEART, true);
@@ -152,7 +152,7 @@ public sealed partial class KZ_CharacterBoxButtonClass
 
     public void HideAllStatus() => Only(null);
 
-    /// <summary>What this character earns more while an event runs.</summary>
+    /// <summary>Shows the character's bonus in a running event.</summary>
     public void EventBuf()
     {
         KZ_PointEventTableClass points = KZ_PointEventTableClass.Instance;

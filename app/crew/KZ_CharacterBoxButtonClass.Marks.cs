@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>Chosen, in a party, locked, not to be had.</content>
+/// <content>The marks on a cell: chosen, in a party, locked, not available.</content>
 public sealed partial class KZ_CharacterBoxButtonClass
 {
     private static readonly Color OnGold = new(0.42f, 0.24f, 0.08f);
@@ -9,7 +9,7 @@ public sealed partial class KZ_CharacterBoxButtonClass
 
     public int SelectMarkCount { get; private set; }
 
-    /// <param name="Count">which of the chosen ones it is; 0: there is only one</param>
+    /// <param name="Count">its number among the chosen characters; 0 if only one can be chosen</param>
     public void SelectMarkEnable(bool Enable, int Count)
     {
         IsSelectMarked = chosen.Active = Enable;
@@ -21,7 +21,7 @@ public sealed partial class KZ_CharacterBoxButtonClass
         }
     }
 
-    /// <param name="Self">it is the very one that the player wants to replace; with <paramref name="Unequip"/>, to take away</param>
+    /// <param name="Self">it is the one to be replaced or, with <paramref name="Unequip"/>, to be taken out</param>
     public void PartyNSelMarkEnable(bool Enable, bool Self = false, bool Unequip = false)
     {
         Show(INFO.PARTY, Enable && !Self);
@@ -34,8 +34,8 @@ public sealed partial class KZ_CharacterBoxButtonClass
         }
     }
 
-    /// <param name="words">where they are, or what else is said of them; null for nothing</param>
-    /// <param name="look">a tag of the kit</param>
+    /// <param name="words">a remark, such as where the character is; null for none</param>
+    /// <param name="look">the tag's sprite</param>
     public void ShowTag(string? words, string look = "tag-indigo")
     {
         Show(INFO.TAG, words != null);
@@ -52,10 +52,10 @@ public sealed partial class KZ_CharacterBoxButtonClass
 
     public bool GetLockIcon() => InfoLayer[(int)INFO.LOCK] is { Active: true };
 
-    /// <summary>One that can't be chosen is dark and takes no taps.</summary>
+    /// <summary>Turns the cell dark if it can't be chosen. Then it takes no taps.</summary>
     public void CanSelectEnable(bool canSelect) => Shade(canSelect, LockChar);
 
-    /// <summary>The same for one that is locked.</summary>
+    /// <summary>Does the same for a locked character.</summary>
     public void Lock(bool LockClick) => Shade(CanSelect, LockClick);
 
     private void Shade(bool canSelect, bool isLocked)

@@ -3,16 +3,16 @@ namespace Lanterns.App;
 /// <content>Taps and holds.</content>
 public sealed partial class KZ_CharacterBoxButtonClass
 {
-    /// <summary>The screen that shows the cell: a tap goes to its <see cref="ICharacterOwner"/>.</summary>
+    /// <summary>The screen that shows the cell. Its <see cref="ICharacterOwner"/> gets the taps.</summary>
     public Node? MainObject { get; private set; }
 
     public KZ_LockCharCallback? MainLockCallBack { get; set; }
 
-    /// <summary>Hears of a tap, with UID and ID, where the screen has no owner for it.</summary>
+    /// <summary>Gets the taps, with UID and ID, if the screen has no <see cref="ICharacterOwner"/>.</summary>
     public Action<int, int>? onClickCallBack { get; set; }
 
-    /// <summary>Shows somebody who isn't the player's: held, the face tells about them.</summary>
-    /// <param name="who">whom it shows right now</param>
+    /// <summary>For another player's character: holding the cell opens the page about them.</summary>
+    /// <param name="who">returns the character that the cell shows at that moment</param>
     public void BelongsToAnother(Func<KZ_CharData> who, Action tapped)
     {
         Button button = Get<Button>()!;
@@ -21,7 +21,7 @@ public sealed partial class KZ_CharacterBoxButtonClass
         onClickCallBack = (_, _) => tapped();
     }
 
-    /// <summary>For cells that stand alone; in a list <see cref="ListView.Tapped"/> tells the same.</summary>
+    /// <summary>For single cells. Lists use <see cref="ListView.Tapped"/> instead.</summary>
     public void ButtonClick()
     {
         if (!CanSelect || LockChar)
@@ -38,7 +38,7 @@ public sealed partial class KZ_CharacterBoxButtonClass
         }
     }
 
-    /// <summary>Also for one that takes no taps.</summary>
+    /// <summary>Works even if the cell takes no taps.</summary>
     public void ButtonHold()
     {
         if (charUID > 0)

@@ -3,8 +3,8 @@ namespace Lanterns.App;
 public delegate void KZ_LockCharCallback(int UID);
 
 /// <summary>
-/// A character in a list or a result: the face in the frame of their element, a line about them, marks. Tapped, it tells its
-/// owner; held, it shows all about them.
+/// A character's cell in a list: the face in the frame of their element, a line with a value, and marks. A tap goes to the owner of
+/// the cell; holding it opens the page about the character.
 /// </summary>
 public sealed partial class KZ_CharacterBoxButtonClass : Component
 {
@@ -14,15 +14,15 @@ public sealed partial class KZ_CharacterBoxButtonClass : Component
     [Child("ButtonGraphic/Element")] private readonly Sprite SpriteElement = null!;
     [Child("ButtonGraphic/Icon")] private readonly JX_SlotIconClass IconObject = null!;
 
-    /// <summary>The copy that the player owns; 0 when it is only about the design.</summary>
+    /// <summary>The player's own character; 0 if the cell only shows a design.</summary>
     public int charUID { get; private set; }
 
-    /// <summary>The design; 0 for nobody.</summary>
+    /// <summary>The number of the design; 0 for an empty cell.</summary>
     public int charID { get; private set; }
 
     public KZ_CharacterDefine? CharDataDefine { get; private set; }
 
-    /// <summary>An entry of the album's episodes.</summary>
+    /// <summary>The cell is an entry of the album's episodes.</summary>
     public bool isDrama { get; private set; }
 
     public int Level { get; private set; }
@@ -42,8 +42,8 @@ public sealed partial class KZ_CharacterBoxButtonClass : Component
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>Somebody whom the player owns.</summary>
-    /// <param name="callback">hears when the player has locked or unlocked them; with it the cell shows the lock</param>
+    /// <summary>Shows one of the player's characters.</summary>
+    /// <param name="callback">runs when the player has locked or unlocked the character; if null, the cell shows no lock</param>
     public void SetInfo(KZ_CharData data, Node mainObj, KZ_LockCharCallback? callback)
     {
         Reset(data.UID, data.ID, mainObj, callback);
@@ -59,7 +59,7 @@ public sealed partial class KZ_CharacterBoxButtonClass : Component
         }
     }
 
-    /// <summary>Somebody of another player's crew: how fond they are of this one, nobody can tell.</summary>
+    /// <summary>Shows another player's character, whose affection isn't known.</summary>
     public void SetInfoOfOther(KZ_CharData data, Node mainObj)
     {
         SetInfo(data, mainObj, null);
@@ -67,7 +67,9 @@ public sealed partial class KZ_CharacterBoxButtonClass : Component
         MakeRoom();
     }
 
-    /// <summary>A design, and the copy of it if there is one: what a quest or a shop gives.</summary>
+    /// <summary>
+    /// Shows a character from a quest or a shop: a design, and the player's own character if there is one already.
+    /// </summary>
     public void SetInfo(int UID, int ID, Node mainObj)
     {
         Reset(UID, ID, mainObj, null);
@@ -75,7 +77,7 @@ public sealed partial class KZ_CharacterBoxButtonClass : Component
         HideAllStatus();
     }
 
-    /// <summary>An entry of the album. Whoever was never aboard stays unknown.</summary>
+    /// <summary>Shows an entry of the album. Characters whom the player never had stay unknown.</summary>
     public void SetInfo(int ID, Node mainObj)
     {
         bool isKnown = Data.FindCharGain(ID);
@@ -95,7 +97,7 @@ public sealed partial class KZ_CharacterBoxButtonClass : Component
         }
     }
 
-    /// <summary>An entry of the album's episodes; grey while nobody of that kind is aboard.</summary>
+    /// <summary>Shows an entry of the album's episodes; grey if the player has no such character now.</summary>
     public void SetInfoWithDrama(KZ_CharacterDefine def, Node mainObj)
     {
         Reset(0, def.ID, mainObj, null);
@@ -111,7 +113,7 @@ public sealed partial class KZ_CharacterBoxButtonClass : Component
         IconObject.SetColor(Data.FindCharAllBySynGroup(def.syncGroup).Count > 0 ? Color.White : new(0.5f, 0.5f, 0.5f));
     }
 
-    /// <summary>A closed lantern: somebody will come out. It can't be touched.</summary>
+    /// <summary>Shows a closed lantern, which can't be touched.</summary>
     public void SetClayDoll(int type, Node mainObj)
     {
         Reset(0, 0, mainObj, null);
@@ -144,8 +146,7 @@ public sealed partial class KZ_CharacterBoxButtonClass : Component
         if (CharDataDefine is { } design)
         {
             SpriteElement.Enabled = true;
-            SpriteElement.Picture =
-                Game.Layouts.PictureOf(KZ_Define.ParseElement((int)design.element1, design.spCard));
+            SpriteElement.Picture = GuestFace.FrameOf(design);
         }
         EventBuf();
     }

@@ -1,14 +1,14 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// The window that sorts and filters characters. Nothing changes before it is closed; then the choices hold for all lists.
+/// The window that sorts and filters characters. The choices take effect when it is closed, for all lists.
 /// </summary>
 public sealed class KZ_SortMenuClass : Window<KZ_SortMenuClass>, IWindow
 {
     private const float RaceWide = 0.3f, RaceHigh = 0.1f;
     private const int RacesInRow = 3;
 
-    /// <summary>The order that each button stands for, and its words.</summary>
+    /// <summary>The order for each button, and its label.</summary>
     private static readonly IReadOnlyList<(int Type, string Label)> SortMap =
     [
         (KZ_Define.SORT_DEFAULT, "Filter_GetOrder"), (KZ_Define.SORT_LV, "Filter_Level"), (KZ_Define.SORT_RARE, "Filter_Rare"),
@@ -42,7 +42,7 @@ public sealed class KZ_SortMenuClass : Window<KZ_SortMenuClass>, IWindow
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>The words of an order; those of the usual one for an order without a button.</summary>
+    /// <summary>The label of an order. Orders without a button have that of the default order.</summary>
     public static string GetSortSpriteName(int sortType) =>
         SortMap.FirstOrDefault(sort => sort.Type == sortType, SortMap[0]).Label;
 
@@ -112,7 +112,7 @@ public sealed class KZ_SortMenuClass : Window<KZ_SortMenuClass>, IWindow
         }
     }
 
-    /// <summary>One for each race that has a name.</summary>
+    /// <summary>Makes a button for each race that has a name.</summary>
     private ButtonBaseClass[] MakeRaces()
     {
         var made = new List<ButtonBaseClass>();

@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// How strong somebody is, in four lines: what the level gives, and beside it in turns what was gained by feeding and by breaks of
-/// the limit.
+/// A character's strength in four lines: the value for their level, and beside it what they have gained by feeding and by breaking
+/// their limit, in turns.
 /// </summary>
 public sealed class StrengthLines : Component
 {
@@ -13,7 +13,7 @@ public sealed class StrengthLines : Component
     private bool takesTurns;
     private float turn;
 
-    /// <summary>How fast the gained figures take turns: each has 2.</summary>
+    /// <summary>How fast the two gained values take turns. Each is visible for 2 / Pace seconds.</summary>
     public float Pace { get; set; } = 0.75f;
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;

@@ -18,7 +18,7 @@ public sealed class KZ_GachaExchangeButtonClass : Component
         KZ_CharacterDefine design = KZ_CharacterTable.Instance.GetCharDefine(charID);
         name.Words = ST.s(ST.CHAR_NAME + charID);
         icon.SetIcon(charID);
-        element.Picture = Game.Layouts.PictureOf(KZ_Define.ParseElement((int)design.element1, design.spCard));
+        element.Picture = GuestFace.FrameOf(design);
         for (int i = 0; i < stars.Length; i++)
         {
             stars[i].Node.Active = i < design.rare;

@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>A page that lies over the screen of a feast or a hunt.</summary>
+/// <summary>A page over the screen of a point event ("feast") or a raid event ("hunt").</summary>
 public abstract class EventPage : Component
 {
     private Action? closed;
 
-    /// <param name="then">what follows when the player closes it</param>
+    /// <param name="then">runs when the player closes it</param>
     protected void Open(Action then)
     {
         closed = then;

@@ -1,12 +1,12 @@
 namespace Lanterns.App;
 
-/// <summary>An event's picture. There are words on it, so each language has its own.</summary>
+/// <summary>An event's picture, which exists for each language, since there are words on it.</summary>
 public sealed class EventPicture : Component
 {
-    /// <summary>Its file, for layouts that know it.</summary>
+    /// <summary>The file, if the layout names it.</summary>
     public string File { get; set; } = "";
 
-    /// <summary>Shows the one that the event's file names; none for an empty name.</summary>
+    /// <summary>Shows a picture; none for an empty name.</summary>
     public void Show(string file)
     {
         TextureQuad quad = Get<TextureQuad>()!;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Feasts and hunts, and what a finished quest means for them.</summary>
+/// <summary>Point events ("feasts") and raid events ("hunts"), and their results after a quest.</summary>
 internal sealed class EventsFeature : Feature
 {
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
@@ -38,7 +38,7 @@ internal sealed class EventsFeature : Feature
         }
     }
 
-    /// <summary>How the hunted boss came out of the fight. If it still stands, friends can be called.</summary>
+    /// <summary>Shows the result for the boss of a hunt. If it isn't defeated, the player can call friends.</summary>
     private static IEnumerator ShowRaid()
     {
         if (Data.raidQuestComplete == 0)
@@ -59,7 +59,7 @@ internal sealed class EventsFeature : Feature
         }
     }
 
-    /// <summary>The boss that was met on the way back.</summary>
+    /// <summary>Shows a boss that the player has found after a quest.</summary>
     private static IEnumerator ShowFound()
     {
         if (Data.raidQuestComplete != 0 || Data.newRaidQuestUID < 1)

@@ -2,29 +2,31 @@ using System.Globalization;
 
 namespace Lanterns.App;
 
-/// <summary>Each feast has its own word for what is collected there, and so its own sentences. Without them it has the usual ones.</summary>
+/// <summary>
+/// Texts that can differ for each feast, since each has its own word for its points. Feasts without them use the general texts.
+/// </summary>
 internal static class FeastWords
 {
-    /// <summary>The usual ones. Those of the first feast begin a hundred further on, the next one's another hundred.</summary>
+    /// <summary>The number of the general texts. Each feast has the next hundred for its own.</summary>
     private const int Usual = 1312000;
 
     private const int Reached = 819, AllReached = 815, OnlyOne = 822;
 
     private static int Own => Usual + 100 * KZ_PointEventTableClass.Instance.EventID;
 
-    /// <summary>Says that another reward was reached, and where it is.</summary>
-    /// <param name="hasGrown">so has what grows with them</param>
+    /// <summary>Says that the player has reached a reward, and where it is.</summary>
+    /// <param name="hasGrown">the decoration has grown, too</param>
     public static string ForReward(bool hasGrown) => hasGrown ? Get(6, ST.SYSTEM + Reached) : ST.sys(Reached);
 
     public static string ForAll => Get(7, ST.SYSTEM + AllReached);
 
-    /// <summary>Marks what only one place brings.</summary>
+    /// <summary>Marks a reward that only one player gets.</summary>
     public static string ForOnePlace => Get(8, ST.SYSTEM + OnlyOne);
 
-    /// <summary>What is missing for the next reward.</summary>
+    /// <summary>Says how many points are missing for the next reward.</summary>
     public static string Missing(int points) => string.Format(CultureInfo.InvariantCulture, Get(1, Usual + 1), $"{points:#,0}");
 
-    /// <summary>Writes the feast's own words wherever a text in here is called "Words" and a number.</summary>
+    /// <summary>Fills all texts of a screen whose name is "Words" and a number.</summary>
     public static void Write(Node screen)
     {
         foreach (Text text in screen.GetAll<Text>())

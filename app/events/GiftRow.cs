@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Lanterns.App;
 
-/// <summary>What an event gives for this many points, or for this many beasts. What is reached has a stamp.</summary>
+/// <summary>A reward of an event, for points or defeated bosses. If the player has reached it, it is stamped.</summary>
 public sealed class GiftRow : Component
 {
     [Child("BG")] private readonly Sprite paper = null!;
@@ -16,7 +16,7 @@ public sealed class GiftRow : Component
 
     private float nameY;
 
-    /// <param name="usual">the text of its condition, unless it has one of its own; 0: the number alone</param>
+    /// <param name="usual">the text for the condition, unless the reward has its own; 0 shows only the number</param>
     public void Show(KZ_PointEventGift gift, int usual, int reached)
     {
         paper.Picture = Game.Layouts.PictureOf(Get<Cell>() is { Index: var i } && i % 2 == 1 ? "common_f10_bg" : "common_f9_bg");
@@ -27,7 +27,7 @@ public sealed class GiftRow : Component
         StampBG.Active = !Stamp.Active;
         int text = gift.ConditionString > 0 ? gift.ConditionString : usual;
         string words = text > 0 ? ST.s(text) : "{0}";
-        // Words without a number are a letter that comes with it: they wait until it is reached.
+        // A text without a number is a letter, which is shown when the player has reached the reward.
         bool isLetter = !words.Contains("{0}");
         condition.Words = string.Format(CultureInfo.InvariantCulture, isLetter ? "{0}" : words, $"{gift.Condition:#,0}");
         bool isRead = isLetter && Stamp.Active;

@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Lanterns.App;
 
-/// <summary>The characters who earn more at an event, and how much.</summary>
+/// <summary>The characters with a bonus in an event.</summary>
 public sealed class KZ_PointEventCharClass : EventPage
 {
     [Child("Paper")] private readonly UIFadeInOut popIn = null!;
     [Child("Paper/List")] private readonly ListView list = null!;
 
-    /// <param name="data">by their ids</param>
+    /// <param name="data">the bonuses by character</param>
     /// <param name="pointEvent">bonuses are fractions, not percentages</param>
     public void Show(IReadOnlyDictionary<int, float> data, bool pointEvent, Action callback)
     {

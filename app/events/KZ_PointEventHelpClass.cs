@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Pages that explain an event. One turns them with the arrows or by a swipe, round in a circle.</summary>
+/// <summary>Pages that explain an event. The player turns them with arrows or swipes; after the last comes the first.</summary>
 public sealed class KZ_PointEventHelpClass : EventPage
 {
     private const float Outside = 1100, Swipe = 125, FadeSeconds = 0.3f;
@@ -16,7 +16,7 @@ public sealed class KZ_PointEventHelpClass : EventPage
     private int CurrHelp;
     private bool WaitFade, DragDown;
 
-    /// <param name="helplist">names of pictures; without any there is nothing to explain</param>
+    /// <param name="helplist">names of pictures; if there are none, it calls back at once</param>
     public void Show(IReadOnlyList<string> helplist, Action callback)
     {
         if (helplist.Count == 0)

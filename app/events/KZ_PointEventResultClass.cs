@@ -60,7 +60,9 @@ public sealed class KZ_PointEventResultClass : Window<KZ_PointEventResultClass>,
         isHurried = true;
     }
 
-    /// <summary>What the feast shows here, as it was before this quest; or who its file names.</summary>
+    /// <summary>
+    /// Shows the feast's decoration as it was before the quest or, if there is none, the character in the event's data.
+    /// </summary>
     private void Draw()
     {
         FeastWords.Write(Node);
@@ -99,7 +101,7 @@ public sealed class KZ_PointEventResultClass : Window<KZ_PointEventResultClass>,
         isOver = true;
     }
 
-    /// <summary>From reward to reward, up to the first that is still out of reach.</summary>
+    /// <summary>Counts from reward to reward, up to the first that isn't reached.</summary>
     private IEnumerator GoOn(int before, int total)
     {
         List<KZ_PointEventGift> gifts = Table.GiftList;
@@ -126,7 +128,7 @@ public sealed class KZ_PointEventResultClass : Window<KZ_PointEventResultClass>,
         allReached.Words = FeastWords.ForAll;
     }
 
-    /// <summary>What grows with the rewards does so before the present comes.</summary>
+    /// <summary>Lets the decoration grow before the reward appears.</summary>
     private IEnumerator Celebrate(int points)
     {
         if (steps != null)

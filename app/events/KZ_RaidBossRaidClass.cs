@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Something large was met on the way back from a quest: the player may go after it, or leave it for later.</summary>
+/// <summary>Announces a boss that the player has found after a quest. They can go to the hunt now or later.</summary>
 public sealed class KZ_RaidBossRaidClass : Window<KZ_RaidBossRaidClass>, IWindow
 {
     private const float SecondsBefore = 0.5f, Outside = 1100, SlideSpeed = 2000, TitlePlace = -165;
@@ -23,10 +23,10 @@ public sealed class KZ_RaidBossRaidClass : Window<KZ_RaidBossRaidClass>, IWindow
 
     public static void Show() => CreateUI()?.Open();
 
-    /// <summary>A touch brings the buttons at once.</summary>
+    /// <summary>A tap shows the buttons at once.</summary>
     public void BGButtonClick() => buttons.Active |= boss.IsMoveEnd();
 
-    /// <summary>Home opens at the hunt.</summary>
+    /// <summary>Lets home open with the hunt.</summary>
     public void ToEventUIButtonClick()
     {
         Data.nextScene = KZ_NextScene.RAID_BOSS;

@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Lanterns.App;
 
-/// <summary>Tells what a fight has done to the boss of a hunt, and who else has fought it.</summary>
+/// <summary>Shows the damage that a fight has done to a raid boss, and who else has fought it.</summary>
 public sealed class KZ_RaidBossResultClass : Window<KZ_RaidBossResultClass>, IWindow
 {
-    /// <summary>What she says, and what is written above it, by how deep she sleeps.</summary>
+    /// <summary>The numbers of the whale's lines and of the titles, to which her state of sleep is added.</summary>
     private const int Says = 1312310, Titles = 1312313, SpottedBy = 1312303;
 
-    /// <summary>Her time ran out while she was fought.</summary>
+    /// <summary>The state of a boss who left during the fight.</summary>
     private const int Gone = 2, HasLeft = 825;
 
     private const float BeforeFall = 0.25f, FallSeconds = 0.33f, HopSeconds = 0.25f, Hop = 20;
@@ -57,7 +57,7 @@ public sealed class KZ_RaidBossResultClass : Window<KZ_RaidBossResultClass>, IWi
         StartTask(Tell());
     }
 
-    /// <summary>Counts down to what is left. At nothing she is awake.</summary>
+    /// <summary>Counts the life down. At 0 the whale is awake.</summary>
     private IEnumerator Tell()
     {
         yield return new Func<bool>(popIn.IsScaleEnd);

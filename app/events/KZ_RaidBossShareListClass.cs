@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Offers to call friends to a boss that still stands: all favourites, and some of the others.</summary>
+/// <summary>Offers to call friends to a boss that isn't defeated: all favourites, and some of the others.</summary>
 public sealed class KZ_RaidBossShareListClass : Window<KZ_RaidBossShareListClass>, IWindow
 {
     private const int Called = 827;
@@ -25,12 +25,12 @@ public sealed class KZ_RaidBossShareListClass : Window<KZ_RaidBossShareListClass
     {
         if (CreateUI() is { } window)
         {
-            // The question may take a while, and a hidden window has no tasks.
+            // The request may take a while, and a hidden window can't run tasks.
             Data.StartTask(window.Open());
         }
     }
 
-    /// <summary>Offers another random choice of friends.</summary>
+    /// <summary>Makes another random choice of friends.</summary>
     public void RndFriendList()
     {
         ILookup<bool, KZ_FriendData> friends = Data.friendData.ToLookup(static one => Data.favFriendIdList.Contains(one.UID));

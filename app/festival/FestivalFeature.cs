@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// The game on a machine at a festival: visitors come one after another, say who they are, have two minutes for their party, and
-/// fight. It sleeps until a machine is set up for it by <see cref="KZ_ProjectSetting.liveEventUID"/>.
+/// The mode for a machine at a festival. Visitors come one after another, enter their ID, have two minutes to choose a party, and
+/// fight. <see cref="KZ_ProjectSetting.liveEventUID"/> turns it on.
 /// </summary>
 internal sealed class FestivalFeature : Feature
 {

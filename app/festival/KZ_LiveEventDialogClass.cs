@@ -3,7 +3,8 @@ using System.Globalization;
 namespace Lanterns.App;
 
 /// <summary>
-/// Asks a visitor who they are: they play on their own ship, or on the festival's, where the time can still count for them.
+/// Asks for a visitor's ID. They play with their own account, or with the festival's, where their time can still be recorded for
+/// them.
 /// </summary>
 public sealed class KZ_LiveEventDialogClass : Window<KZ_LiveEventDialogClass>, IWindow
 {
@@ -18,7 +19,7 @@ public sealed class KZ_LiveEventDialogClass : Window<KZ_LiveEventDialogClass>, I
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>What doesn't read as a number is none.</summary>
+    /// <summary>The ID in the text field; 0 if it isn't a number.</summary>
     private int Typed => int.TryParse(InputCode.Words, NumberStyles.None, CultureInfo.InvariantCulture, out int uid) ? uid : 0;
 
     public void Show()
@@ -29,7 +30,7 @@ public sealed class KZ_LiveEventDialogClass : Window<KZ_LiveEventDialogClass>, I
         ResetForLiveEvent();
     }
 
-    /// <summary>Nobody fights with what the last visitor has packed.</summary>
+    /// <summary>Removes the items that the last visitor had packed.</summary>
     public static void ResetForLiveEvent() => Array.Clear(Data.itemCarryID, 0, KZ_Define.MAX_BATTLE_ITEM_LIST);
 
     public void UseSelfAccountClick()
@@ -59,7 +60,9 @@ public sealed class KZ_LiveEventDialogClass : Window<KZ_LiveEventDialogClass>, I
     private static int DefaultUID() =>
         Data.liveDefaultPlayerUID != 0 ? Data.liveDefaultPlayerUID : KZ_ProjectSetting.Instance.liveEventUID;
 
-    /// <summary>The server of a festival asks nobody for proof: the machine has none of its visitors' secrets.</summary>
+    /// <summary>
+    /// Changes the account. The festival's server needs no proof, as the machine doesn't know its visitors' secrets.
+    /// </summary>
     private static void BecomePlayer(int uid)
     {
         if (Data.playerData.UID != uid)
@@ -77,7 +80,7 @@ public sealed class KZ_LiveEventDialogClass : Window<KZ_LiveEventDialogClass>, I
         Game.Current.World.LoadScene(Scenes.Loading);
     }
 
-    /// <summary>Only who is known is let in, and only then the machine is theirs.</summary>
+    /// <summary>Checks that the visitor's account exists before changing to it.</summary>
     private IEnumerator SendClientVerify(int visitor, int player)
     {
         InputCode.HasFocus = false;

@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Counts down while a visitor at a festival chooses a party. Who takes too long gets the rest of it by chance, and goes on to the
-/// quests.
+/// Counts down while a visitor at a festival chooses a party. When the time is up, the party is filled at random, and the quests
+/// open.
 /// </summary>
 public sealed class KZ_PartyTimeClass : Window<KZ_PartyTimeClass>, IWindow
 {
@@ -24,7 +24,7 @@ public sealed class KZ_PartyTimeClass : Window<KZ_PartyTimeClass>, IWindow
         StartTask(Begin());
     }
 
-    /// <summary>Everywhere but at a festival it goes at once.</summary>
+    /// <summary>Removes itself when this isn't a festival.</summary>
     protected override void OnStart()
     {
         if (KZ_ProjectSetting.Instance.liveEventUID == 0 && !Game.Texts.ShowsSamples)

@@ -1,13 +1,13 @@
 namespace Lanterns.App;
 
-/// <summary>A fight at a festival begins when its visitor says so. Whoever looks after the machine can end it for the next one.</summary>
+/// <summary>At a festival, a fight starts when the visitor presses a button. The staff can end it for the next visitor.</summary>
 public sealed class LiveBattle : BattlePart
 {
     [Child("StartButton")] private readonly Node start = null!;
 
     public void LiveBattleStartClick() => Battle.WaitsForStart = start.Active = false;
 
-    /// <summary>The server needs no word of it.</summary>
+    /// <summary>Ends the fight without telling the server.</summary>
     public void HandleKZProjectLiveBattleFail()
     {
         Game.Input.Lock(this);

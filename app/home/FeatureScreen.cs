@@ -17,7 +17,7 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
     [Child("Title", Optional = true)] protected readonly Node? TitleLayer = null;
     [Child(Optional = true)] private readonly UIFadeInOut? slide = null;
 
-    /// <summary>So far to the right waits a screen that comes only when the server has told what is on it.</summary>
+    /// <summary>Where a screen waits, out of sight on the right, until the server has sent its contents.</summary>
     protected static float Away => ScreenCmd.Outside(1100);
 
     /// <summary>It is on its way out.</summary>
@@ -80,7 +80,7 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
     {
         if (Node.X >= Away)
         {
-            // It still waits for the server, and has never been seen.
+            // It was still waiting for the server, and never visible.
             yield break;
         }
         slide?.MoveEffect(-Away, true);

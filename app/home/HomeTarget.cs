@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Lanterns.App;
 
 /// <summary>
-/// Where the buttons of home and of its screens can lead. Every feature names its own, in a file of its own folder, and its
-/// <see cref="Feature"/> tells what is there; the buttons to all others sleep.
+/// The screens to which buttons at home can lead. Every feature names its own, in a file in its folder; its <see cref="Feature"/>
+/// says what opens there.
 /// </summary>
 public sealed partial record HomeTarget(string Name)
 {

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Lanterns.App;
 
-/// <summary>Four volumes. What is set is heard at once.</summary>
+/// <summary>Sets the four volumes, which take effect at once.</summary>
 public sealed class KZ_AudioOptionLayer : FeatureScreen<KZ_AudioOptionLayer>, IWindow
 {
     [Child("MainVolumeScroll")] private readonly Slider MainSlider = null!;

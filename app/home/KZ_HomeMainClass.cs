@@ -6,7 +6,7 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
     private const int QuitText = 8, NewDayText = 918;
 
     /// <summary>Until this quest is won, the way to the quests is marked.</summary>
-    private const int EndOfFirstChapter = 10175;
+    internal const int EndOfFirstChapter = 10175;
 
     [Child("LoadingUIPrefab")] private readonly Node loadingUI = null!;
     [Child("TopBar/Warning")] private readonly Node Warning = null!;

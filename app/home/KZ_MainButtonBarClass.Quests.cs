@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lanterns.App;
 
 /// <content>The ways to quests, which depend on how far the player has come.</content>
@@ -13,7 +11,7 @@ public sealed partial class KZ_MainButtonBarClass
 
     private const int Drill = 20161;
 
-    private const int NotToday = 1303205, FirstFinish = 1303206, QuestNames = 500000;
+    private const int NotToday = 1303205, FirstFinish = 1303206;
 
     /// <summary>The world, chapter and zone that the quest screens show.</summary>
     public int World { get; private set; }
@@ -46,8 +44,10 @@ public sealed partial class KZ_MainButtonBarClass
     /// <summary>To the harbour guard's drill, which gives food for little stamina.</summary>
     public static void ToDrill() => ToQuest(Drill, toZone: false);
 
-    /// <summary>Back to where the last quest was chosen. If all quests there are done, to the map or to the chapters; if somebody at
-    /// home has something to say, home.</summary>
+    /// <summary>
+    /// Goes back to where the last quest was chosen. If all quests there are done, goes to the map or to the chapters; if
+    /// somebody at home has something to say, goes home.
+    /// </summary>
     public static void ToLastQuest()
     {
         if (!Data.reloadEventList && Data.LastQuest > 0 && !KZ_TutorialClass.IsAwaited && !SecondHelping.IsAwaited)
@@ -136,7 +136,7 @@ public sealed partial class KZ_MainButtonBarClass
         }
         else if (quest.depend > 0 && !Data.CheckQuestClear(quest.depend) && !(isStory && Data.QuestZoneState(quest.chapter, quest.zone)))
         {
-            KZ_MessageClass.Show(string.Format(CultureInfo.InvariantCulture, ST.s(FirstFinish), ST.s(QuestNames + quest.depend)));
+            KZ_MessageClass.Show(string.Format(ST.s(FirstFinish), ST.s(ST.QUEST_NAME + quest.depend)));
         }
         else if (toZone)
         {

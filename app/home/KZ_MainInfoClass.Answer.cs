@@ -7,7 +7,7 @@ public sealed partial class KZ_MainInfoClass
     private const int FirstLine = 3261, Lines = 8, Delivery = 3269, Rested = 3270;
 
     /// <summary>
-    /// Of the speech bubble: its margin, how near it comes to the harbour's messages, its place, and where the shortcuts begin.
+    /// For the speech bubble: its margin, its distance from the harbour's messages, its position, and where the shortcuts begin.
     /// </summary>
     private const float Rim = 52, Ticker = 250, Aside = 90, Shortcuts = 400;
 

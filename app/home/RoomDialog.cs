@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Somebody from the crew tells the player that a quest has opened a new room, or makes a proposal.</summary>
+/// <summary>A character tells the player that a quest has opened a new room, or proposes something.</summary>
 public sealed class RoomDialog : Window<RoomDialog>, IWindow
 {
     /// <summary>Where the button "yes" stands when there is also a "no".</summary>
@@ -22,7 +22,7 @@ public sealed class RoomDialog : Window<RoomDialog>, IWindow
 
     private static List<string> Opened => KZ_GlobalData.Instance.OpenedRooms;
 
-    /// <summary>Tells of each new room in turn, and downloads meanwhile what the room needs.</summary>
+    /// <summary>Announces each new room in turn, and meanwhile downloads what the room needs.</summary>
     public static IEnumerator TellOpened()
     {
         while (Opened.Count > 0)

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What an item is good for, and how many the player has.</summary>
+/// <summary>Describes an item, and shows how many the player has.</summary>
 public sealed class ItemDetail : Component
 {
     [Child("Thing")] private readonly ThingCell thing = null!;

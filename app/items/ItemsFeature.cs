@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The workshop, and what it has for the player's things.</summary>
+/// <summary>The workshop, and the screens for items.</summary>
 internal sealed class ItemsFeature : Feature
 {
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>

@@ -10,7 +10,7 @@ public sealed class KZ_AlchemyClass : FeatureScreen<KZ_AlchemyClass>, IWindow
 
     private const float Apart = 0.15f, BeforeSpeech = 0.5f, LineSeconds = 10;
 
-    /// <summary>How many doors there are without the exchange.</summary>
+    /// <summary>The number of buttons without the exchange.</summary>
     private const int AlwaysOpen = 2;
 
     [Child("Floor/NPC")] private readonly UIFadeInOut AlchemyFadeInOut = null!;
@@ -41,7 +41,7 @@ public sealed class KZ_AlchemyClass : FeatureScreen<KZ_AlchemyClass>, IWindow
         }
     }
 
-    /// <summary>She has been touched, and answers at once.</summary>
+    /// <summary>Called when the smith is tapped. She answers at once.</summary>
     public void NPCButtonClick()
     {
         StopTask(nameof(DramaText));
@@ -85,14 +85,14 @@ public sealed class KZ_AlchemyClass : FeatureScreen<KZ_AlchemyClass>, IWindow
             yield return Apart;
         }
         yield return BeforeSpeech;
-        // Whoever was quick to touch her has her talking already.
+        // She is already talking if the player has tapped her.
         if (!bubble.Node.Active)
         {
             StartTask(DramaText(isAnswer: false));
         }
     }
 
-    /// <summary>A line every ten seconds, and never the same twice.</summary>
+    /// <summary>Says a line every ten seconds, but never the same one twice in a row.</summary>
     private IEnumerator DramaText(bool isAnswer)
     {
         while (true)

@@ -20,7 +20,7 @@ public sealed class KZ_ItemListClass : ItemScreen<KZ_ItemListClass>, IWindow
 
     protected override Action? Back => KZ_MainButtonBarClass.ToAlchemy;
 
-    /// <summary>What the slider says; at least one.</summary>
+    /// <summary>The number chosen with the slider, at least 1.</summary>
     private int SellCount => Math.Max(1, (int)(CountScrollbar.Value * TotalCount));
 
     public void ScrollButton()
@@ -56,7 +56,7 @@ public sealed class KZ_ItemListClass : ItemScreen<KZ_ItemListClass>, IWindow
 
     protected override void LetGoOf()
     {
-        // The paper still takes touches while it sinks.
+        // The panel can still be tapped while it slides out.
         SelectID = TotalCount = 0;
         Refresh();
         HideInfo();

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Tells who helps in the quest, and how; or that nobody does.</summary>
+/// <summary>Shows who helps in the quest, if anybody does, and their leader skill.</summary>
 public sealed class AssistPaper : Component
 {
     private const int NotAdmitted = 303, Nobody = 202;
@@ -22,8 +22,8 @@ public sealed class AssistPaper : Component
 
     private KZ_CharData held = new();
 
-    /// <param name="isAdmitted">the quest lets them in</param>
-    /// <param name="canChange">the quest allows help, so another one may be chosen</param>
+    /// <param name="isAdmitted">whether the quest's conditions admit the helper</param>
+    /// <param name="canChange">whether the quest allows help, so that the player can choose another helper</param>
     public void Show(KZ_AssistData? assist, KZ_CharData? leader, bool isAdmitted, bool canChange)
     {
         paper.Enabled = Arrow.Active = canChange;
@@ -41,13 +41,13 @@ public sealed class AssistPaper : Component
         held = leader;
         face.ShowLevel();
         int skill = KZ_CharacterTable.Instance.GetCharDefine(leader.ID).leaderSkill;
-        // Whoever may not come has no use for the skill: the reason stands in its place.
+        // If the helper isn't admitted, the reason replaces the skill.
         LeaderSkillName.Words = isAdmitted ? ST.s(ST.SKILL_NAME + skill) : ST.sys(NotAdmitted);
         LeaderSkillName.Color = isAdmitted ? Usual : Refused;
         LeaderSkillDes.WriteLine(isAdmitted ? ST.s(ST.SKILL_DESC + skill) : "", Room);
     }
 
-    /// <summary>The face is part of the paper; held, it tells of somebody who isn't the player's.</summary>
+    /// <summary>A tap on the face counts as one on the paper. Holding it opens the page about the character.</summary>
     protected override void OnCreated() => face.BelongsToAnother(() => held, () =>
     {
         if (paper.Enabled)

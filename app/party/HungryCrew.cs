@@ -1,21 +1,21 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Before the first masters, somebody says so when the party is too weak: nothing else tells new captains that people grow by eating,
-/// and where there is something to eat. Once for each master in an evening; then they may try.
+/// Warns new players when their party is too weak for one of the first bosses, and shows where to get stronger: nothing else
+/// tells them that characters grow by eating. It warns once for each boss, until the game is closed.
 /// </summary>
 internal sealed class HungryCrew
 {
     private const int Aidan = 1, LetUsEat = 1303275, LetUsDrill = 1303276;
 
-    /// <summary>The average level from which on a party that calls on its skills wins more often than not.</summary>
+    /// <summary>For each boss, the average level at which a party that uses its skills usually wins.</summary>
     private static readonly Dictionary<int, int> Masters = new() { [10125] = 9, [10135] = 15 };
 
     private readonly List<int> warned = [];
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <returns>whether somebody speaks, and the party waits</returns>
+    /// <returns>whether there was a warning, so that the quest doesn't start</returns>
     public bool Warn(Component owner, KZ_PartyData party, int quest)
     {
         if (Data.CheckQuestClear(quest) || warned.Contains(quest) || !Masters.TryGetValue(quest, out int level) ||

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>The way from here into the quest.</content>
+/// <content>Starts the quest.</content>
 public sealed partial class KZ_BattleListPartyClass
 {
     private static readonly Color
@@ -22,7 +22,7 @@ public sealed partial class KZ_BattleListPartyClass
         }
     }
 
-    /// <summary>A party that can't go has a grey button, which still answers.</summary>
+    /// <summary>For a party that can't go, the button is grey. A tap then says why.</summary>
     private void ShowStart(bool canStart)
     {
         Node face = StartBattleButton.Graphic!;
@@ -38,7 +38,7 @@ public sealed partial class KZ_BattleListPartyClass
         var enter = new Ask<KZ_ClientEnterQuest>(static request =>
             request.Execute(Data.SelectQuest, 0, Data.buyQuestID, Data.ownerUID, Data.raidUID, Data.energyUse))
         {
-            // The same for all quests: once another has been entered, the lost answer is worth nothing any more.
+            // The same name for all quests: entering another one makes a lost answer worthless.
             Once = "quest",
         };
         yield return enter.Run();
@@ -58,7 +58,7 @@ public sealed partial class KZ_BattleListPartyClass
         QuestStart.Go(questID);
     }
 
-    /// <summary>Spent stamina counts.</summary>
+    /// <summary>Reports the spent stamina to the achievements.</summary>
     private IEnumerator SetAchievement()
     {
         int spent = questInfo?.StaminaNow ?? 0;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>The parties to choose from. One that can't go says why.</content>
+/// <content>The choice of a party, and the reason if it can't go.</content>
 public sealed partial class KZ_BattleListPartyClass
 {
     private const int Empty = 201, TooDear = 302, NotAdmitted = 303;
@@ -22,13 +22,13 @@ public sealed partial class KZ_BattleListPartyClass
     [Child("Team/Cost/CostMax")] private readonly Text CostMax = null!;
     [Child("Team/CostBar")] private readonly Gauge costBar = null!;
 
-    /// <summary>By party: it has a member.</summary>
+    /// <summary>For each party, whether it has any members.</summary>
     private bool[] TeamAcitve = [];
 
-    /// <summary>The party that is shown; -1 until the screen is.</summary>
+    /// <summary>The party that is shown; -1 before the screen opens.</summary>
     public int curTeam { get; private set; } = -1;
 
-    /// <summary>The system text that says why the party can't go; 0 when it can.</summary>
+    /// <summary>The system text that says why the party can't go; 0 if it can.</summary>
     private int Reason =>
         !TeamAcitve[curTeam] ? Empty
         : !check.Condition[curTeam] || !check.ConditionAssist ? NotAdmitted
@@ -44,7 +44,7 @@ public sealed partial class KZ_BattleListPartyClass
 
     private bool IsUsable(int team) => team < TeamAcitve.Length && TeamAcitve[team] && check.Condition[team];
 
-    /// <summary>Shows the party that went last, or the first with a member.</summary>
+    /// <summary>Shows the last party used, or else the first one with members.</summary>
     private void ValiTeam()
     {
         TeamAcitve = [.. Enumerable.Range(0, check.Condition.Length).Select(static team => Data.PartySize(team) > 0)];
@@ -73,7 +73,7 @@ public sealed partial class KZ_BattleListPartyClass
         tabs.Choose(team);
         if (team != curTeam)
         {
-            // Whoever changes it, packs or looks for other help meanwhile finds it again.
+            // Kept when the player edits the party, packs items or chooses another helper, and comes back.
             curTeam = Data.curParty = team;
             LoadTeam();
         }
@@ -99,7 +99,7 @@ public sealed partial class KZ_BattleListPartyClass
         LeaderSkillName.Words = ST.s(ST.SKILL_NAME + leaderSkill);
         LeaderSkillDes.WriteLine(ST.s(ST.SKILL_DESC + leaderSkill), SkillRoom);
         ShowCost(Data.PartyCost(curTeam), Data.MostPartyCost);
-        // Whoever helps has a paper of their own to say it on.
+        // If it's because of the helper, their own paper says so.
         int reason = check.Condition[curTeam] && !check.ConditionAssist ? 0 : Reason;
         (skill.Active, refused.Active) = (reason == 0, reason != 0);
         why.Words = reason == 0 ? "" : ST.sys(reason);

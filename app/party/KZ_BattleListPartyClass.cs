@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>The last screen before a quest: who helps, which party goes, what it takes along.</summary>
+/// <summary>The last screen before a quest, with the helper, the party and its items.</summary>
 public sealed partial class KZ_BattleListPartyClass : QuestScreen<KZ_BattleListPartyClass>, IWindow
 {
-    /// <summary>The place is seen for a moment before the papers slide in.</summary>
+    /// <summary>Seconds before the papers slide in, in which only the background is visible.</summary>
     private const float SecondsBefore = 0.1f;
 
     [Child("Assist")] private readonly UIFadeInOut AssistFadeInOut = null!;
@@ -13,7 +13,7 @@ public sealed partial class KZ_BattleListPartyClass : QuestScreen<KZ_BattleListP
     [Child("Item/Bag/Slot{0}")] private readonly Node[] items = null!;
     [Child("PlayerStatus")] private readonly UIFadeInOut PlayerFadeInOut = null!;
 
-    /// <summary>Null for one that neither the story nor the events know.</summary>
+    /// <summary>Null for a quest that is neither in the story nor in the events.</summary>
     private KZ_QuestInfo? questInfo;
     private PartyCheck check = null!;
 
@@ -38,7 +38,7 @@ public sealed partial class KZ_BattleListPartyClass : QuestScreen<KZ_BattleListP
 
     public bool IsFriendSupportAllowed() => questInfo?.IsFriendSupportAllowed() != false;
 
-    /// <summary>Somebody else is to help.</summary>
+    /// <summary>Lets the player choose another helper.</summary>
     public void AssistClick() => ToAssist(fromParty: true);
 
     public override void BackButton()

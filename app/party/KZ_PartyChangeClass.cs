@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Tells the server how all parties are made up, and outlives the screen that has changed them.</summary>
+/// <summary>Sends all parties to the server. It has an object of its own, so it goes on when the party screen closes.</summary>
 public sealed class KZ_PartyChangeClass : Component
 {
     public static void SendSetParty() =>

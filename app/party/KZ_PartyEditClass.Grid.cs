@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <content>The nine cells. A touch chooses one; whoever stands there can be carried to another.</content>
+/// <content>The nine cells. A touch selects one, and the character there can be dragged to another.</content>
 public sealed partial class KZ_PartyEditClass
 {
-    /// <summary>So near to a cell's middle, whoever is carried lands there.</summary>
+    /// <summary>How near to a cell's middle a dragged character has to be to land there.</summary>
     private const float Reach = 115;
 
     private const float TagSeconds = 0.15f;
@@ -14,7 +14,7 @@ public sealed partial class KZ_PartyEditClass
     [Child("Member3x3/FriendSprite")] private readonly Node FriendSprite = null!;
     [Child("Member3x3/LeaderMark")] private readonly Node LeaderMark = null!;
 
-    /// <summary>Where whoever is carried would land right now.</summary>
+    /// <summary>The cell where the dragged character would land now.</summary>
     private int? aimed;
 
     public void SlotBtnDown(int index)
@@ -24,7 +24,7 @@ public sealed partial class KZ_PartyEditClass
         RefreshFrames();
     }
 
-    /// <summary>An empty cell was touched.</summary>
+    /// <summary>Called when an empty cell is tapped.</summary>
     public void SlotBtnClick(int index)
     {
         SlotBtnDown(index);
@@ -72,7 +72,7 @@ public sealed partial class KZ_PartyEditClass
         }
     }
 
-    /// <summary>The first cell in reach, by their order.</summary>
+    /// <summary>The first cell in reach of the dragged character.</summary>
     private int? CellUnder(int index)
     {
         Vector3 carried = places[index].Carried;
@@ -95,7 +95,7 @@ public sealed partial class KZ_PartyEditClass
 
     private void ShowFigures(int slot) => places[slot].Fill(Data.FindCharByUID(Party.charUID[slot]), IsFree(slot));
 
-    /// <summary>Fills a cell, with the figure of whoever stands there.</summary>
+    /// <summary>Fills a cell with the character's values and figure.</summary>
     private void LoadSlot(int slot)
     {
         ShowFigures(slot);
@@ -104,7 +104,7 @@ public sealed partial class KZ_PartyEditClass
         {
             loader.LoadAndResolvingAlias(member.ID);
             icon = loader.newChar;
-            // As in a fight, they look to the right.
+            // Turned to the right, as in a fight.
             icon?.Scale = new(-FigureSize, FigureSize, 1);
             loader.Reset();
         }
@@ -116,7 +116,7 @@ public sealed partial class KZ_PartyEditClass
         places[slot].Icon.Set(icon);
         if (icon?.Get<FigureView>() is { } figure)
         {
-            // People who breathe in step look like one machine.
+            // Everybody at another moment and pace, so that they don't breathe in step.
             (figure.Time, figure.Speed) = (Game.RandomForShow.Between(0, 2), Game.RandomForShow.Between(0.9f, 1.1f));
         }
     }
@@ -127,7 +127,7 @@ public sealed partial class KZ_PartyEditClass
             .Select(static member => KZ_CharacterTable.Instance.BattleCharFile(member.ID)));
     }
 
-    /// <summary>Hangs the leader's tag onto the leader's cell.</summary>
+    /// <summary>Moves the leader's tag to their cell.</summary>
     private void LoadLeaderMark()
     {
         LeaderMark.Active = Party.charUID[Party.charLeader] > 0;
@@ -135,7 +135,7 @@ public sealed partial class KZ_PartyEditClass
         LeaderMark.Position = Vector3.Zero;
     }
 
-    /// <summary>The tag comes when its owner has landed.</summary>
+    /// <summary>The same with an animation, when the leader has landed.</summary>
     private IEnumerator LeaderFollows()
     {
         yield return new Func<bool>(() => places.All(static place => place.Icon.HasLanded));

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>Who takes the chosen cell, from the list of the crew. Whoever stands there is chosen again to be taken out.</content>
+/// <content>Fills the selected cell from a list of the crew. Choosing the character who stands there takes them out.</content>
 public sealed partial class KZ_PartyEditClass
 {
     private const int SomebodyStays = 203, FirstPartyStays = 204;
@@ -9,7 +9,7 @@ public sealed partial class KZ_PartyEditClass
     {
         if (Loaded && KZ_CharacterListPartyClass.CreateUI() is { } list)
         {
-            // They are on their way while the list's pictures get their start.
+            // The panels slide out while the list's pictures load.
             Game.Stage.SlideOut(grid.Node, new(-Outside, 0));
             Game.Stage.SlideOut(card.Node, new(Outside, 0));
             Game.Stage.SlideOut(cost.Node, new(Outside, 0));
@@ -51,7 +51,7 @@ public sealed partial class KZ_PartyEditClass
         return true;
     }
 
-    /// <summary>Quests need somebody, and the first party stands for the player before others.</summary>
+    /// <summary>Somebody has to stay: quests need a party, and other players see the first one.</summary>
     private bool TakeOut()
     {
         int reason = Data.PartyMemberCount() <= 1 ? SomebodyStays

@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// The player's parties, one at a time: who stands in which cell, who leads, and what it costs. Every change is written at once
-/// into the player's state; the server hears of all parties when the player leaves.
+/// Edits the player's parties: who stands in which cell, and who leads. Changes go into the player's data at once, and to the
+/// server when the player leaves the screen.
 /// </summary>
 public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>, IWindow
 {
@@ -34,7 +34,7 @@ public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>
     /// <summary>The chosen cell.</summary>
     public int m_CurSlot { get; private set; }
 
-    /// <summary>False while a party is on its way onto the screen: the card still shows somebody of the last one.</summary>
+    /// <summary>False while another party is being shown. The card then still belongs to the last one.</summary>
     public bool Loaded { get; private set; } = true;
 
     protected override Action? Back => isFromQuest ? static () => KZ_MainButtonBarClass.To(HomeTarget.BattleParty) : null;
@@ -47,7 +47,7 @@ public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>
 
     private UIFadeInOut[] Panels => [grid, card, cost, bar];
 
-    /// <summary>The way back leads to the party that is about to go.</summary>
+    /// <summary>Opens it from the last screen before a quest, to which the back button then leads.</summary>
     public void ShowFromQuest()
     {
         isFromQuest = true;
@@ -64,7 +64,7 @@ public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>
         StartTask(LoadTeam());
     }
 
-    /// <summary>The chosen member leads from now on.</summary>
+    /// <summary>Makes the selected member the leader.</summary>
     public void LeaderChange()
     {
         if (Loaded && Party.charLeader != m_CurSlot)
@@ -131,7 +131,7 @@ public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>
         }
     }
 
-    /// <summary>The party that was shown leaves first; this one comes when everybody is there.</summary>
+    /// <summary>Slides the old party out, and the new one in when its figures are loaded.</summary>
     private IEnumerator LoadTeam()
     {
         Loaded = false;
@@ -147,7 +147,7 @@ public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>
         for (int slot = 0; slot < places.Length; slot++)
         {
             LoadSlot(slot);
-            // A row a frame: more would hold up the game.
+            // One row in each frame, or the game would stutter.
             if (slot % 3 == 2)
             {
                 yield return null;
@@ -192,7 +192,7 @@ public sealed partial class KZ_PartyEditClass : FeatureScreen<KZ_PartyEditClass>
         LeaderSkillDes.Words = skill > 0 ? ST.s(ST.SKILL_DESC + skill) : "";
     }
 
-    /// <summary>The editor only warns: whoever enters a quest has to pay.</summary>
+    /// <summary>Here a party that is too expensive only causes a warning. It is refused when a quest starts.</summary>
     private void RefreshTotalCost(bool warning)
     {
         int sum = Data.PartyCost(m_CurTeam), most = Data.MostPartyCost;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The card about whoever stands in the chosen cell.</summary>
+/// <summary>The card about the character in the selected cell.</summary>
 public sealed class KZ_PartyEditInfoClass : Component
 {
     private const float StarStep = 36;

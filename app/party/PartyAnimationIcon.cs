@@ -1,18 +1,18 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Whoever stands on a cell of the grid. Under the finger they rise and grow, and their shadow stays on the ground; let go, they
-/// fly to the cell that they belong to now.
+/// The figure on a cell of the grid. While it is dragged, it rises and grows above its shadow. When it is dropped, it flies to its
+/// cell.
 /// </summary>
 public sealed class PartyAnimationIcon : Component
 {
-    /// <summary>How high they rise and how large they become, and units and sizes a second.</summary>
+    /// <summary>The height and size while it is dragged, and how fast they change in a second.</summary>
     private const float High = 60, Large = 1.36f, RiseSpeed = 600, GrowSpeed = 2;
 
-    /// <summary>How much of the way home is left after a second.</summary>
+    /// <summary>The share of the way to its cell that is left after a second.</summary>
     private const float Left = 1e-8f;
 
-    /// <summary>Nearer than anything else on the screen.</summary>
+    /// <summary>In front of everything else on the screen.</summary>
     private const float Near = -50;
 
     [Child("Feet")] private readonly Node feet = null!;
@@ -24,10 +24,10 @@ public sealed class PartyAnimationIcon : Component
     /// <summary>The figure; null on an empty cell.</summary>
     public Node? AniIcon { get; private set; }
 
-    /// <summary>They stand on their cell, if there is anybody.</summary>
+    /// <summary>The figure stands on its cell, or there is none.</summary>
     public bool HasLanded => AniIcon == null || (!handle.IsPressed && holder.Y == 0 && feet.Position == Vector3.Zero);
 
-    /// <summary>Somebody takes the cell, or nobody.</summary>
+    /// <summary>Puts a figure on the cell; null for none.</summary>
     public void Set(Node? icon)
     {
         AniIcon?.Destroy();
@@ -35,7 +35,7 @@ public sealed class PartyAnimationIcon : Component
         (feet.Position, holder.Position, holder.Scale) = (Vector3.Zero, Vector3.Zero, Vector3.One);
     }
 
-    /// <summary>Two change places, each from where they are right now.</summary>
+    /// <summary>Exchanges two figures. Each flies from where it is now.</summary>
     public void Exchange(PartyAnimationIcon other)
     {
         Node? mine = AniIcon;
@@ -46,7 +46,7 @@ public sealed class PartyAnimationIcon : Component
         (other.feet.WorldPosition, other.holder.Y, other.holder.Scale) = (place, height, size);
     }
 
-    /// <summary>The button goes back to its cell; whoever is carried stays in the air.</summary>
+    /// <summary>Puts the button back on its cell, while the figure stays in the air.</summary>
     public void LetGo()
     {
         Vector3 place = feet.WorldPosition;
@@ -68,7 +68,7 @@ public sealed class PartyAnimationIcon : Component
         {
             feet.Position = Vector3.Zero;
         }
-        // What only stands for somebody has a shadow in the air alone.
+        // The friend's icon has a shadow only in the air.
         shadow.Active = AniIcon != null && (!HasLanded || AniIcon.Get<FigureView>() != null);
         Node.Z = HasLanded ? 0 : Near;
     }

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A cell of a party's grid: its frame, and the figures about whoever stands there.</summary>
+/// <summary>A cell of the party's grid: its frame, and the level and cost of the character there.</summary>
 public sealed class PartyPlace : Component
 {
     private static readonly Color Dull = new(0.76f, 0.72f, 0.78f);
@@ -19,20 +19,20 @@ public sealed class PartyPlace : Component
 
     public PartyAnimationIcon Icon => icon;
 
-    /// <summary>An empty cell was touched.</summary>
+    /// <summary>The button of an empty cell.</summary>
     public Button Empty => SlotButton;
 
-    /// <summary>Whoever stands here, for the finger.</summary>
+    /// <summary>The button that the player drags to move the character.</summary>
     public Button Handle => CharDraggableButton;
 
-    /// <summary>The upper edge, where the leader's tag hangs.</summary>
+    /// <summary>The parent of the leader's tag.</summary>
     public Node Top => top;
 
-    /// <summary>Where the player has brought whoever stands here, seen from the grid.</summary>
+    /// <summary>The position in the grid to which the character has been dragged.</summary>
     public Vector3 Carried => Node.Position + CharDraggableButton.Node.Position;
 
-    /// <param name="member">null for an empty cell and for the one that is kept for the assist</param>
-    /// <param name="isFree">nobody stands here, not even the assist</param>
+    /// <param name="member">null for an empty cell, and for the one that is kept for the helper</param>
+    /// <param name="isFree">whether the cell is empty, and not kept for the helper</param>
     public void Fill(KZ_CharData? member, bool isFree)
     {
         CharDraggableButton.Node.Active = !isFree;
@@ -46,8 +46,8 @@ public sealed class PartyPlace : Component
         }
     }
 
-    /// <param name="canAdd">a touch adds somebody here</param>
-    /// <param name="index">1: empty; 2: empty in a full party; 3: taken; 4: chosen, or where somebody would land</param>
+    /// <param name="canAdd">whether a tap adds a character</param>
+    /// <param name="index">1: empty; 2: empty in a full party; 3: taken; 4: selected, or the target of a dragged character</param>
     public void LoadSlotBG(int index, bool canAdd)
     {
         SlotButton.Node.Active = canAdd;
@@ -56,6 +56,6 @@ public sealed class PartyPlace : Component
         (IconAdd.Active, glow.Active) = (index == 1, index == 4);
     }
 
-    /// <summary>Whoever flies over the others leaves a shadow at home.</summary>
+    /// <summary>While the character is in the air, a shadow marks their cell.</summary>
     protected override void OnLateFrame() => shadow.Active = !icon.HasLanded;
 }

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The parties to choose from: five tabs, or three a page with arrows to the others, as the server wants it.</summary>
+/// <summary>Tabs for the parties: five of them or, if the server allows more parties, pages of three.</summary>
 public sealed class PartyTabs : Component
 {
     public const int TEAM_PER_PAGE = 3;
@@ -12,16 +12,16 @@ public sealed class PartyTabs : Component
     [Child("BackButton")] private readonly Node BackButton = null!;
     [Child("NextButton")] private readonly Node NextButton = null!;
 
-    /// <summary>The first party has a crown: it stands for the player before others.</summary>
+    /// <summary>The first party, which other players see, has a crown.</summary>
     public bool CrownsFirst { get; set; }
 
-    /// <summary>Whether a party can be used here; the tabs of others are dark.</summary>
+    /// <summary>Whether a party can be used. If not, its tab is dark.</summary>
     public Func<int, bool> IsUsable { get; set; } = static _ => true;
 
-    /// <summary>The player has touched a party, maybe the one that is open already.</summary>
+    /// <summary>Runs when the player taps a tab, even that of the open party.</summary>
     public Action<int>? Touched { get; set; }
 
-    /// <summary>The party that is open.</summary>
+    /// <summary>The open party.</summary>
     public int Chosen { get; private set; }
 
     public int TeamPageOffset { get; private set; }
@@ -30,14 +30,14 @@ public sealed class PartyTabs : Component
 
     private static int LastPage => (Data.playerData.partyTeamLimit - 1) / TEAM_PER_PAGE;
 
-    /// <summary>Opens a party's tab, on the page that is shown.</summary>
+    /// <summary>Marks a party's tab as open.</summary>
     public void Choose(int party)
     {
         Chosen = party;
         Refresh();
     }
 
-    /// <param name="value">how many pages on, in a circle; 0 shows the page of the party that quests use</param>
+    /// <param name="value">how many pages to go on, in a circle; 0 shows the page with the current party</param>
     public void TeamSetPage(int value)
     {
         int page = TeamPageOffset + value;

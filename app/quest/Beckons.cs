@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A light that swells and fades, so that the eye finds what comes next.</summary>
+/// <summary>A pulsing light, which shows players where to go next.</summary>
 public sealed class Beckons : Component
 {
     private const float Rhythm = 3.4f, Swell = 0.16f;

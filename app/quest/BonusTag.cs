@@ -1,11 +1,13 @@
 namespace Lanterns.App;
 
-/// <summary>A gold tag that says what a quest brings more of, or costs less, while its boosts hold.</summary>
+/// <summary>A golden tag for a quest's temporary bonus, such as more money or half the stamina.</summary>
 public sealed class BonusTag : Component
 {
     [Child("State")] private readonly Sprite state = null!;
 
-    /// <summary>The words for each boost. Of several, maps show the first, and lists of stages the last.</summary>
+    /// <summary>
+    /// The labels of all the quest's bonuses. If there are several, maps show the first one, and lists of quests the last.
+    /// </summary>
     public static IEnumerable<string> WordsFor(KZ_QuestInfo quest)
     {
         (int Flag, string Label)[] all =
@@ -16,8 +18,8 @@ public sealed class BonusTag : Component
         return all.Where(static boost => boost.Flag != 0).Select(static boost => "Quest/" + boost.Label);
     }
 
-    /// <param name="isOn">the boosts hold right now</param>
-    /// <param name="label">its words; none for a boost that has no word</param>
+    /// <param name="isOn">whether the bonuses are active now</param>
+    /// <param name="label">null for a bonus without a label</param>
     public void Show(bool isOn, string? label)
     {
         (Node.Active, state.Node.Active) = (isOn, label != null);

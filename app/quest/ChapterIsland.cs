@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A chapter among its neighbours. Away from the middle the island lies in the dusk, and its name isn't seen.</summary>
+/// <summary>A chapter's island. Away from the middle of the screen it is darker, and its name fades out.</summary>
 public sealed class ChapterIsland : Component
 {
     private static readonly Color Dusk = new(0.66f, 0.66f, 0.86f);
@@ -8,7 +8,7 @@ public sealed class ChapterIsland : Component
     [Child("Ball/Picture")] private readonly TextureQuad ball = null!;
     [Child("Name/Picture")] private readonly TextureQuad plate = null!;
 
-    /// <summary>How large it is beside the middle.</summary>
+    /// <summary>Its scale beside the middle.</summary>
     public float Smallest { get; set; } = 0.56f;
 
     public void Show(Texture? island, Texture? name)

@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>A column of headings, lines, signs and faces that grows downwards. The layout has one of each, to be copied.</summary>
+/// <summary>A column of headings, texts, icons and faces that grows downwards. The layout has a template for each.</summary>
 public sealed class InfoColumn : Component
 {
     private const int FacesInRow = 6;
 
-    /// <summary>From the first face of a row to the last, and from one to the next if there is room.</summary>
+    /// <summary>The greatest width of a row of faces, and the usual distance between two of them.</summary>
     private const float RowWide = 700, FaceStep = 150;
 
     private const float StuffStep = 128, SignStep = 80;
@@ -19,7 +19,7 @@ public sealed class InfoColumn : Component
 
     private readonly List<Node> rows = [];
 
-    /// <summary>How long it has become.</summary>
+    /// <summary>Its current length.</summary>
     public float Length { get; private set; }
 
     public void Clear()
@@ -38,7 +38,7 @@ public sealed class InfoColumn : Component
         Grow(text.Extent.Y + 18);
     }
 
-    /// <param name="pictures">signs of the kit, beside the words</param>
+    /// <param name="pictures">the icons beside the words</param>
     public void AddSigns(string words, IEnumerable<string> pictures)
     {
         Node row = Add(sign, 76, 38);
@@ -83,8 +83,8 @@ public sealed class InfoColumn : Component
         }
     }
 
-    /// <param name="room">how much longer the column becomes</param>
-    /// <param name="middle">how far below its end the row stands</param>
+    /// <param name="room">by how much the column grows</param>
+    /// <param name="middle">the distance from the column's end to the middle of the new row</param>
     private Node Add(Node template, float room, float middle)
     {
         Node row = template.Copy(template.Parent);

@@ -1,10 +1,8 @@
 namespace Lanterns.App;
 
-/// <summary>A stage: what it costs, how many battles wait, and what the player has done there.</summary>
+/// <summary>A quest in a list: its cost, its number of battles, and whether it is new or cleared.</summary>
 public sealed class KZ_BattleListButtonClass : Component
 {
-    private const int QuestNames = 500000;
-
     private static readonly Color Cheap = new(0, 1, 0.5f);
 
     [Child("ButtonGraphic/BG")] private readonly Sprite paper = null!;
@@ -20,24 +18,24 @@ public sealed class KZ_BattleListButtonClass : Component
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>Its scenes can be read again once it is cleared.</summary>
+    /// <summary>Whether a story belongs to the quest that can be read again, which needs the quest to be cleared.</summary>
     public static bool HasStory(KZ_QuestInfo quest, int script) =>
         Data.CheckQuestClear(quest.ID) && QuestStory.Exists(script, quest.ID);
 
     public void SetInfo(KZ_QuestInfo quest)
     {
         Node.Name = $"{quest.ID}";
-        title.Words = ST.s(QuestNames + quest.ID);
+        title.Words = ST.s(ST.QUEST_NAME + quest.ID);
         icon.Show(quest.icon);
         battles.Write($"{quest.maxSection}");
         ShowCost(quest);
         clearMark.Active = Data.CheckQuestClear(quest.ID);
         newMark.Active = !clearMark.Active && Data.CheckQuestNew(quest.ID);
-        // What is still to be done stands out, even after a lost fight.
+        // Quests that aren't cleared yet stand out.
         paper.Picture = Game.Layouts.PictureOf(clearMark.Active ? "row" : "row-gold");
         storyMark.Active = HasStory(quest, QuestStory.Before) || HasStory(quest, QuestStory.After);
         InfoButton.Active = quest.HasPeople;
-        // Beside the mark, or in its place.
+        // Beside the mark for "clear", or in its place.
         InfoButton.X = clearMark.Active ? 326 : 424;
     }
 

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A world's chapters, each an island, side by side; and above them the sign of the world.</summary>
+/// <summary>The chapters of a world, as islands to page through.</summary>
 public sealed class KZ_BattleListChapterClass : Component
 {
     [Child("Chapter")] private readonly ScrollAreaPage ChapterClass = null!;
@@ -18,7 +18,7 @@ public sealed class KZ_BattleListChapterClass : Component
         {
             Node page = ChapterDummy.Copy();
             (page.Name, page.Active) = ($"{chapter}", true);
-            // The first steps have no chapters; the name is that of the first one all the same.
+            // The world of the first quests has no chapters, but shows the name of the first one.
             string name = $"World_{world:D2}_{Math.Max(1, chapter):D3}";
             page.Get<ChapterIsland>()!
                 .Show(Islands.PictureOf(world, chapter), Game.Assets.Texture($"{KZ_Define.GetLocalizationPath()}/UI/{name}"));
@@ -38,7 +38,7 @@ public sealed class KZ_BattleListChapterClass : Component
         KZ_MainButtonBarClass.Story => KZ_QuestInfoTable.Instance.questMap.Values
             .Select(static quest => quest.chapter).Distinct().Order()
             .Where(static chapter => chapter >= 1 && chapter <= Data.openMainChapter && Data.QuestChapterState(chapter)),
-        // The first one is for all who have none of their own.
+        // Chapter 1 is for all events without a chapter of their own.
         KZ_MainButtonBarClass.Events => Data.eventList
             .Where(static quest => Data.newQuestListEnabled ? !quest.Group : quest.chapter >= KZ_GlobalData.FirstOwnChapter)
             .Select(static quest => quest.chapter).Prepend(1).Distinct(),

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Where to? The worlds, and their chapters as islands to page through.</summary>
+/// <summary>The first screen of the quests: the worlds and their chapters.</summary>
 public sealed class KZ_BattleListClass : QuestScreen<KZ_BattleListClass>, IWindow
 {
     [Child("BG")] private readonly PlaceView background = null!;
@@ -18,7 +18,7 @@ public sealed class KZ_BattleListClass : QuestScreen<KZ_BattleListClass>, IWindo
     {
         base.Show();
         tickets.Words = $"{Data.systemItem.questTicket}";
-        // Nobody goes anywhere else before the first quest is done.
+        // Before the first quest is done, there is no other world to choose.
         bool isFirstQuest = KZ_TutorialClass.Quest();
         WorldBarLayer.Node.Active = !isFirstQuest;
         WorldBarLayer.Choose(world == KZ_MainButtonBarClass.Events ? 1 : 0);

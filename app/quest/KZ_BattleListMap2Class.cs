@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>All that is on in the events' world: a row for each zone, below a lantern for each.</summary>
+/// <summary>All running events: a row for each zone. A lantern is lit for each, too.</summary>
 public sealed class KZ_BattleListMap2Class : QuestScreen<KZ_BattleListMap2Class>, IWindow
 {
     [Child("BattleScrollableArea/List")] private readonly ListView ZoneListClass = null!;
@@ -21,7 +21,7 @@ public sealed class KZ_BattleListMap2Class : QuestScreen<KZ_BattleListMap2Class>
         KZ_TutorialClass.Quest(1);
         (World, Chapter) = (world, chapter);
         title.Texture = Game.Assets.Texture($"{KZ_Define.GetLocalizationPath()}/UI/Worldtitle_{world:D2}_{chapter:D3}");
-        // What waits for the story would look new, and be empty.
+        // Leaves out events that need more of the story. They would look new, but have no quests.
         zones = [.. Data.eventList.Where(static quest => quest is { zone: >= 1, chapter: >= 1 } && Data.IsReached(quest))
             .DistinctBy(static quest => (quest.chapter, quest.zone))];
         for (int i = 0; i < lanterns.Length; i++)
@@ -42,7 +42,7 @@ public sealed class KZ_BattleListMap2Class : QuestScreen<KZ_BattleListMap2Class>
             null, zones[i].dropChar, zones[i].recommendChar, zones[i].banner));
     }
 
-    /// <summary>Where nobody can be called back, the player is told first.</summary>
+    /// <summary>Warns first if the party can't be revived in this quest.</summary>
     private void Choose(KZ_QuestInfo quest)
     {
         if (quest.noCont)

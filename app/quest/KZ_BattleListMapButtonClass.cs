@@ -1,11 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>A zone in the list of events. Its first quest tells what it is about.</summary>
+/// <summary>A zone in the list of events, described by its first quest.</summary>
 public sealed class KZ_BattleListMapButtonClass : Component
 {
-    private const int GroupNames = 500000;
-
-    /// <summary>How each kind of quest looks: paper, frame, the tag with its name, a sign on its picture.</summary>
+    /// <summary>The look of each kind of quest: paper, frame, the tag with its name, and an icon on its picture.</summary>
     private static readonly IReadOnlyList<(string Paper, string? Frame, string Tag, string? Sign)> Kinds =
     [
         ("row", null, "teal", null), ("row", null, "teal", null), ("row", null, "teal", null),
@@ -35,14 +33,14 @@ public sealed class KZ_BattleListMapButtonClass : Component
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>The words for a kind of quest. Whoever names none is an event like others.</summary>
+    /// <summary>The label for a kind of quest. Quests without a kind count as ordinary events.</summary>
     public static string LabelOf(int type) => $"Quest/questtype_{Math.Max(1, type):D2}";
 
     public void SetInfo(KZ_QuestInfo quest)
     {
         Node.Name = $"{quest.ID}";
         title.Words = quest.groupName != 0
-            ? ST.s(GroupNames + quest.groupName)
+            ? ST.s(ST.QUEST_NAME + quest.groupName)
             : Islands.NameOf(KZ_MainButtonBarClass.Events, quest.chapter, quest.zone);
         hints.Words = quest.Hints ?? "";
         icon.Show(quest.groupIcon >= 1 ? quest.groupIcon : quest.icon);

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>What a touched stage does: whoever can't go hears why.</content>
+/// <content>What happens when the player taps a quest. If they can't enter it, a message says why.</content>
 public sealed partial class KZ_BattleListStageClass
 {
     private const int BagIsFull = 130, NeverEnough = 7;
@@ -31,7 +31,7 @@ public sealed partial class KZ_BattleListStageClass
         }
     }
 
-    /// <summary>Stories that have been seen can be read again.</summary>
+    /// <summary>Offers to read the quest's stories again, if there are any.</summary>
     public void IconClick(KZ_QuestInfo quest)
     {
         bool hasBefore = KZ_BattleListButtonClass.HasStory(quest, QuestStory.Before);
@@ -64,7 +64,7 @@ public sealed partial class KZ_BattleListStageClass
         }
     }
 
-    /// <summary>Without anybody who could help, the player may still go alone.</summary>
+    /// <summary>Fetches the list of helpers. If the server has none, the player can still go alone.</summary>
     private static IEnumerator SendClientGetQuestAssist()
     {
         var ask = new Ask<KZ_ClientGetQuestAssist>(static request => request.Execute())

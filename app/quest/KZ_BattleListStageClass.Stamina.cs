@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <content>Fresh stamina, for a fruit or a magic stone.</content>
+/// <content>Restores stamina with a fruit or a magic stone.</content>
 public sealed partial class KZ_BattleListStageClass
 {
-    /// <summary>The player is too tired for a quest.</summary>
+    /// <summary>Called when the player has too little stamina for a quest.</summary>
     public void ShowUseItemDialog() => UseItemDialog.Help(this);
 
-    /// <summary>Nobody has to be tired first.</summary>
+    /// <summary>Called when the player taps the fruit, at any time.</summary>
     public void AppleClick() => UseItemDialog.Offer(this);
 }

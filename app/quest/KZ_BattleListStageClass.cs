@@ -1,13 +1,13 @@
 namespace Lanterns.App;
 
-/// <summary>The stages of a zone that can be played now, the latest on top, and what the player has to pay with.</summary>
+/// <summary>The quests of a zone that can be played now, the latest on top, with the player's stamina.</summary>
 public sealed partial class KZ_BattleListStageClass : QuestScreen<KZ_BattleListStageClass>, IWindow
 {
     [Child("BattleScrollableArea/Below/List")] private readonly ListView StageListClass = null!;
     [Child("BattleScrollableArea")] private readonly UIFadeInOut StageFadeInOut = null!;
     [Child("PlayerStatus")] private readonly UIFadeInOut PlayerFadeInOut = null!;
 
-    /// <summary>As they stand on the screen.</summary>
+    /// <summary>In the order on the screen.</summary>
     private KZ_QuestInfo[] stages = [];
 
     public static string Layout => "BattleListStage";

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A small face. Touched, it tells all about that character, as they are at level 1.</summary>
+/// <summary>A small face that opens the page about that character, at level 1.</summary>
 public sealed class KZ_EvolveInfoButtonClass : Component
 {
     [Child("ButtonGraphic/Icon")] private readonly JX_SlotIconClass icon = null!;
@@ -8,13 +8,11 @@ public sealed class KZ_EvolveInfoButtonClass : Component
 
     public int charID { get; private set; }
 
-    /// <param name="id">0: none</param>
+    /// <param name="id">0 for none</param>
     public void Show(int id)
     {
-        KZ_CharacterDefine person = KZ_CharacterTable.Instance.GetCharDefine(id);
-        charID = id;
         icon.SetIcon(id);
-        element.Picture = Game.Layouts.PictureOf(KZ_Define.ParseElement((int)person.element1, person.spCard));
+        element.Picture = GuestFace.FrameOf(KZ_CharacterTable.Instance.GetCharDefine(id));
     }
 
     public void buttonClick()

@@ -1,12 +1,14 @@
 namespace Lanterns.App;
 
-/// <summary>About a quest: who may go, who is good at it, who may come along from there, and what they help to become.</summary>
+/// <summary>
+/// Information about a quest: its conditions, who is good at it, who can be found there, and how those help to evolve others.
+/// </summary>
 public sealed class KZ_EvolveInfoClass : Window<KZ_EvolveInfoClass>, IWindow
 {
     private const int Conditions = 320, TotalCost = 321, MaxRare = 322, NoItems = 323, Elements = 325, Races = 326, Types = 327;
-    private const int OneOfEach = 328, OnlyThese = 329, NotThese = 330, NoHelp = 331, RaceNames = 1400000;
+    private const int OneOfEach = 328, OnlyThese = 329, NotThese = 330, NoHelp = 331;
 
-    /// <summary>What the paper needs beside the groups, how much the banner takes, and the highest paper.</summary>
+    /// <summary>The height of the paper without its list, the height of the banner, and the greatest height of the paper.</summary>
     private const float Around = 284, BannerRoom = 220, Highest = 1500;
 
     private static readonly IReadOnlyList<string> ElementSigns = ["", "fire", "water", "wood", "light", "dark"];
@@ -26,7 +28,7 @@ public sealed class KZ_EvolveInfoClass : Window<KZ_EvolveInfoClass>, IWindow
 
     protected override bool KeepsBackKey => true;
 
-    /// <param name="banner">the file of its picture on the event server</param>
+    /// <param name="banner">the file of the quest's banner on the event server</param>
     public static void Show(KZ_QuestCondition? condition, List<int>? dropChar, List<int>? recommendChar, string? banner) =>
         CreateUI()?.SetInfo(condition, Known(dropChar), Known(recommendChar), banner ?? "");
 
@@ -38,7 +40,7 @@ public sealed class KZ_EvolveInfoClass : Window<KZ_EvolveInfoClass>, IWindow
         KZ_MainButtonBarClass.ToGacha();
     }
 
-    /// <summary>Leads to the raid that is on, if there is one.</summary>
+    /// <summary>Opens the running raid, if there is one.</summary>
     public void BannerButton()
     {
         if (KZ_RaidEventTableClass.Instance is { IsRunning: true, EventBanner: { Type: not KZ_BannerDefine.BANNER_TYPE.NONE } banner })
@@ -48,7 +50,7 @@ public sealed class KZ_EvolveInfoClass : Window<KZ_EvolveInfoClass>, IWindow
         }
     }
 
-    /// <summary>The paper is as high as it needs to be, and as the window allows.</summary>
+    /// <summary>Makes the paper as high as its contents, within the window.</summary>
     protected override void OnLateFrame()
     {
         float banner = Banner.Active ? BannerRoom : 0;
@@ -88,7 +90,7 @@ public sealed class KZ_EvolveInfoClass : Window<KZ_EvolveInfoClass>, IWindow
             asked.noItem ? ST.sys(NoItems) : "",
             asked.noFrdSupport ? ST.sys(NoHelp) : "",
             asked.raceOnly is { Count: > 0 } races
-                ? $"{ST.sys(Races)} {string.Join(", ", races.Select(static race => ST.s(RaceNames + race)))}" : "",
+                ? $"{ST.sys(Races)} {string.Join(", ", races.Select(static race => ST.s(ST.RACE + race)))}" : "",
         ];
         (int Text, IEnumerable<string> Signs)[] signs =
         [
@@ -128,7 +130,7 @@ public sealed class KZ_EvolveInfoClass : Window<KZ_EvolveInfoClass>, IWindow
         }
     }
 
-    /// <summary>Whoever is found there may be food for others, or grow up too.</summary>
+    /// <summary>Lists what the characters found there can evolve into, and for whom they are needed.</summary>
     private void AddRecipes(int[] dropChar)
     {
         KZ_EvolveTable table = KZ_EvolveTable.Instance;

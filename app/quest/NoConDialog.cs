@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Warns of quests in which nobody can be called back.</summary>
+/// <summary>Warns before a quest in which the party can't be revived.</summary>
 public sealed class NoConDialog : Window<NoConDialog>, IWindow
 {
     [Child] private readonly UIFadeInOut fadeInOut = null!;
@@ -14,7 +14,7 @@ public sealed class NoConDialog : Window<NoConDialog>, IWindow
     protected override bool KeepsBackKey => true;
 
     /// <param name="label">the kind of quest</param>
-    /// <param name="go">the player isn't afraid</param>
+    /// <param name="go">runs when the player wants to go anyway</param>
     public void Show(string name, string label, Action go)
     {
         this.go = go;

@@ -1,13 +1,13 @@
 namespace Lanterns.App;
 
-/// <summary>What a quest is about, as a picture. It comes within some frames.</summary>
+/// <summary>A quest's picture, which appears as soon as it is loaded.</summary>
 public sealed class QuestIcon : Component
 {
     [Child] private readonly TextureQuad quad = null!;
 
     private AssetsBundleObj? awaited;
 
-    /// <param name="icon">0 is a sign like others</param>
+    /// <param name="icon">0 is a valid icon, too</param>
     public void Show(int icon)
     {
         (awaited, quad.Texture) = (KZ_AssetsBundleManageClass.instance.LoadQuestIcon(icon), null);

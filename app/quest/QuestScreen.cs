@@ -1,14 +1,13 @@
 namespace Lanterns.App;
 
-/// <summary>A screen on the way into a quest. It has the top bar's room too, and its own way back.</summary>
+/// <summary>A screen on the way into a quest. It covers the top bar, and has a back button of its own.</summary>
 public abstract class QuestScreen<TSelf> : FeatureScreen<TSelf>
     where TSelf : QuestScreen<TSelf>, IWindow
 {
     protected static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>The one that the player is on the way to; null for one that neither the story nor the events know.</summary>
-    protected static KZ_QuestInfo? ChosenQuest => KZ_QuestInfoTable.Instance.questMap.GetValueOrDefault(Data.SelectQuest)
-        ?? Data.eventList.Find(static quest => quest.ID == Data.SelectQuest);
+    /// <summary>The quest that the player is about to enter.</summary>
+    protected static KZ_QuestInfo? ChosenQuest => Data.FindQuest(Data.SelectQuest);
 
     public override void Show()
     {

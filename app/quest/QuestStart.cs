@@ -1,11 +1,13 @@
 namespace Lanterns.App;
 
-/// <summary>What follows once the server has let a party into a quest.</summary>
+/// <summary>Starts a quest after the server has admitted the party.</summary>
 public static class QuestStart
 {
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>The scene before the quest, if it has one that wasn't seen yet, or a tester plays; then the battle.</summary>
+    /// <summary>
+    /// Plays the story before the quest if it is new to the player, then starts the battle. Testers always see the story.
+    /// </summary>
     public static void Go(int questID)
     {
         if ((Data.CheckQuestNew(questID) || Data.IsForTester) && QuestStory.Exists(QuestStory.Before, questID))

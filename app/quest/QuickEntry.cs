@@ -1,28 +1,28 @@
 namespace Lanterns.App;
 
-/// <summary>Enters a quest with whoever is at hand: the first who offers help, the first party that is admitted.</summary>
+/// <summary>Enters a quest without asking the player: with the first helper, and the first party that the server admits.</summary>
 public sealed class QuickEntry(KZ_QuestInfo quest)
 {
     /// <summary>The energy of the smaller fight against a boss.</summary>
     private const int Energy = 30;
 
-    /// <summary>Whom the quest is about, if it is a raid.</summary>
+    /// <summary>The boss, if the quest is a raid.</summary>
     public KZ_RaidBossInfo? Boss { get; init; }
 
     public bool IsIn { get; private set; }
 
-    /// <summary>What the server has against it.</summary>
+    /// <summary>The server's reason if it didn't admit any party.</summary>
     public string Refusal { get; private set; } = "";
 
-    /// <summary>Of those who have last offered help; null when nobody has.</summary>
+    /// <summary>The first of the last list of helpers; null if there is none.</summary>
     public static KZ_AssistData? FirstHelp => Data.assistData.FirstOrDefault(static assist => assist.data.UID != 0);
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>For the quest that the player has chosen.</summary>
+    /// <summary>Finds a helper for the chosen quest.</summary>
     public static IEnumerator FindHelp() => FindHelp(KZ_QuestInfoTable.Instance.questMap.GetValueOrDefault(Data.SelectQuest));
 
-    /// <summary>The first who offers help comes along, if the quest allows any.</summary>
+    /// <summary>Takes the first helper, if the quest allows any.</summary>
     public static IEnumerator FindHelp(KZ_QuestInfo? quest)
     {
         Data.curAssist = null;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Whoever loses to the Mother of Tides again gets food from Aidan, and is shown where crews grow.</summary>
+/// <summary>After another defeat by the Mother of Tides, Aidan gives the player food, and shows them where to train.</summary>
 internal static class SecondHelping
 {
     private const int MotherOfTides = 10135, Aidan = 1, ComeAndDrill = 1303273;
@@ -11,7 +11,7 @@ internal static class SecondHelping
 
     private static Preferences Memory => Game.Current.Preferences;
 
-    /// <summary>The player comes from a fight that was lost: home is where somebody waits.</summary>
+    /// <summary>Whether Aidan waits at home: the player has just lost that fight, and didn't get the food yet.</summary>
     public static bool IsAwaited =>
         Data.LastQuest == MotherOfTides && !Data.CheckQuestClear(MotherOfTides) && Memory.Get(Had) != Data.playerData.UID;
 

@@ -1,10 +1,10 @@
 namespace Lanterns.App;
 
-/// <summary>The scenes of a quest, to be read again.</summary>
+/// <summary>Lets the player read a quest's stories again.</summary>
 public sealed class StoryReplayDialog : Window<StoryReplayDialog>, IWindow
 {
-    /// <summary>The names of the scenes, by the quest's number.</summary>
-    private const int BeforeNames = 1500000, AfterNames = 2100000, QuestNames = 500000;
+    /// <summary>The numbers of the stories' names, to which the quest's number is added.</summary>
+    private const int BeforeNames = 1500000, AfterNames = 2100000;
 
     private const float Upper = 120, Lower = -20, Alone = 50;
 
@@ -33,11 +33,11 @@ public sealed class StoryReplayDialog : Window<StoryReplayDialog>, IWindow
 
     public void StoryReplayCancel() => DestroyUI();
 
-    /// <summary>A scene without a name has that of the quest.</summary>
+    /// <summary>A story without a name has that of the quest.</summary>
     private void Fill(Node button, bool isThere, float y, int names)
     {
         (button.Active, button.Y) = (isThere, y);
-        button.Find<Text>("ButtonGraphic/Name")!.Words = ST.s((ST.Has(names + questID) ? names : QuestNames) + questID);
+        button.Find<Text>("ButtonGraphic/Name")!.Words = ST.s((ST.Has(names + questID) ? names : ST.QUEST_NAME) + questID);
     }
 
     private void Play(int script)

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Tells of an island on a chapter's map whether one can go there, and what waits.</summary>
+/// <summary>The marker of an island on a chapter's map. It shows whether the zone is open, new or cleared.</summary>
 public sealed class ZoneMarker : Component
 {
     [Child("Lock")] private readonly Node padlock = null!;
@@ -18,14 +18,14 @@ public sealed class ZoneMarker : Component
 
     public bool IsOpen => Node.Active && button.Active;
 
-    /// <summary>The story goes on here.</summary>
+    /// <summary>Lets its light pulse, as the story continues here.</summary>
     public bool Calls
     {
         get => glow.Enabled;
         set => glow.Enabled = value;
     }
 
-    /// <summary>It will open later.</summary>
+    /// <summary>Shows that the zone will open later.</summary>
     public void ShowLock() => (Node.Active, padlock.Active, button.Active) = (true, true, false);
 
     public void Show(string words, bool isClear, bool isNew)
@@ -35,7 +35,7 @@ public sealed class ZoneMarker : Component
         (clearMark.Active, openMark.Active, newMark.Active) = (isClear, !isClear, !isClear && isNew);
     }
 
-    /// <param name="seconds">until the island is gone; 0: it stays</param>
+    /// <param name="seconds">until the zone closes; 0 if it stays open</param>
     public void ShowTime(double seconds)
     {
         time.Active = seconds > 0;

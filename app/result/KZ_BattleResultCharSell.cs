@@ -1,11 +1,13 @@
 namespace Lanterns.App;
 
-/// <summary>Lets the player say farewell to new people at once. Until that has begun, a touch of a face tells who it is.</summary>
+/// <summary>
+/// Lets the player sell new characters at once. Until that mode is on, touching a face shows the character's page.
+/// </summary>
 public sealed class KZ_BattleResultCharSell : Component
 {
-    private const int AreYouSure = 914, WhoMayLeave = 206, Welcome = 207;
+    private const int WhoMayLeave = 206, Welcome = 207;
 
-    /// <summary>Where the bar hides below the window, and where it stands.</summary>
+    /// <summary>The bar's height when it is hidden below the window, and when it is visible.</summary>
     private const float Hidden = -330, Shown = 2;
 
     [Child("SellInfoBar")] private readonly KZ_CharSelectConfirm sellInfoBar = null!;
@@ -61,17 +63,7 @@ public sealed class KZ_BattleResultCharSell : Component
         UpdateSellInterface();
     }
 
-    public void OnSellButtonClick()
-    {
-        if (Chosen.Select(Data.FindCharByUID).OfType<KZ_CharData>().Any(KZ_CharSellDialogClass.IsRare))
-        {
-            KZ_CharSellDialogClass.CreateUI()?.Show(ClientSellChar, Chosen);
-        }
-        else
-        {
-            KZ_MessageDialogClass.AskLoss(ST.sys(AreYouSure), ClientSellChar);
-        }
-    }
+    public void OnSellButtonClick() => CharacterSale.Ask(Chosen, ClientSellChar);
 
     protected override void OnStart()
     {
@@ -98,7 +90,10 @@ public sealed class KZ_BattleResultCharSell : Component
         UpdateSellInterface();
     }
 
-    /// <summary>Whoever is locked stays, however many are chosen: the server hears of locks only at home.</summary>
+    /// <summary>
+    /// Takes locked characters out of the selection. The server wouldn't refuse to sell them, since it learns about locks only at
+    /// home.
+    /// </summary>
     private void OnLockChange(KZ_CharacterBoxButtonClass cell)
     {
         bool isLocked = Data.GetLockChar(cell.charUID);
@@ -146,16 +141,8 @@ public sealed class KZ_BattleResultCharSell : Component
         UpdateSelectAllButton();
     }
 
-    private void ClientSellChar() => StartTask(SendClientSellChar());
-
-    private IEnumerator SendClientSellChar()
+    private void ClientSellChar() => StartTask(CharacterSale.Run(Chosen, _ =>
     {
-        var ask = new Ask<KZ_ClientCharSell>(request => request.Execute(Chosen)) { Once = $"farewell {string.Join(' ', Chosen)}" };
-        yield return ask.Run();
-        if (ask.Reply is not { } sold)
-        {
-            yield break;
-        }
         sound.Play("se_cashier");
         foreach (KZ_CharacterBoxButtonClass cell in selectedList)
         {
@@ -163,7 +150,5 @@ public sealed class KZ_BattleResultCharSell : Component
             unsold.Remove(cell);
         }
         ForceSellModeEnd();
-        yield return new KZ_AchievementState().Report(
-            group => KZ_AchievementsCheck.getUpdateByAdd(group, KZ_AchievementType.SELL_CHAR, sold.deletedCharUID.Count));
-    }
+    }));
 }

@@ -1,7 +1,7 @@
 namespace Lanterns.App;
 
 /// <content>
-/// The way on: the scene after a quest that was cleared for the first time, then whoever it tells of comes aboard, then home.
+/// What follows the result: the story after a quest that was cleared for the first time, the character who joins in it, then home.
 /// </content>
 public sealed partial class KZ_BattleResultClass
 {
@@ -51,7 +51,7 @@ public sealed partial class KZ_BattleResultClass
         }
     }
 
-    /// <summary>Whoever took a fight up again at the title has yet to log in.</summary>
+    /// <summary>Goes home. Players who resumed the fight from the title screen log in first.</summary>
     private void dramaCallback()
     {
         if (Quest.isSnapshot)

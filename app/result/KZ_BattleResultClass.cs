@@ -1,14 +1,12 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Tells what a quest has brought, one thing after the other: coins and ranks, affection, finds, new people, rewards, a new friend,
-/// what was achieved. Then the player may go.
+/// The results of a quest, one after another: coins and rank, affection, items, new characters, rewards, a new friend,
+/// achievements. Then the player may leave.
 /// </summary>
 public sealed partial class KZ_BattleResultClass : Component
 {
-    private const int QuestNames = 500000;
-
-    /// <summary>The ends of chapters, of which the statistics tell.</summary>
+    /// <summary>The last quests of the chapters, which are reported to the statistics.</summary>
     private static readonly int[] milestones = [10175, 10266, 10366, 10466, 10566, 10665];
 
     [Child("Heading/QuestName")] private readonly Text questName = null!;
@@ -33,8 +31,8 @@ public sealed partial class KZ_BattleResultClass : Component
     public void Show()
     {
         Node.Active = true;
-        questName.Words = ST.s(QuestNames + Quest.ID);
-        // A lost fight is told in the same words, without the glory.
+        questName.Words = ST.s(ST.QUEST_NAME + Quest.ID);
+        // A lost fight has the same page, without the rays of light.
         rays.Active = Data.isBattleWin;
         if (milestones.Contains(Quest.ID))
         {
@@ -53,7 +51,7 @@ public sealed partial class KZ_BattleResultClass : Component
             yield return count.Admire(hurry);
             yield return hearts.Show(Data.charAddHeartList, hurry);
         }
-        // What was lost with the fight isn't the player's.
+        // Items from a lost fight don't belong to the player.
         KZ_ItemData[] things = Data.isBattleWin ? [.. Data.newItemList] : [];
         Data.newItemList.Clear();
         if (things.Length + Data.newCharList.Count > 0)

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The scene after a fight. What the fight alone needed is given back before the first page opens.</summary>
+/// <summary>The scene after a fight. It first releases what only the fight needed.</summary>
 public sealed class KZ_BattleResultMainClass : Component
 {
     [Child("Result")] private readonly KZ_BattleResultClass battleResultUI = null!;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Rises with a new rank, shines up and fades. Shown again meanwhile, it begins again.</summary>
+/// <summary>Announces a new rank: it rises, lights up and fades. The next rank restarts it.</summary>
 public sealed class KZ_RankUpLabel : Component
 {
     private const float MAX_TIME = 2, MOVE_DIST = 40, Lowest = 30;
@@ -12,7 +12,7 @@ public sealed class KZ_RankUpLabel : Component
 
     public void Show(int rank)
     {
-        // Its sparks begin again with it.
+        // Restarts its sparks, too.
         Node.Active = false;
         Node.Active = true;
         number.Write($"{rank}");

@@ -1,6 +1,8 @@
 namespace Lanterns.App;
 
-/// <summary>What a quest gives beside its finds, each in the window for rewards: for its first clear, then what it always gives.</summary>
+/// <summary>
+/// Shows a quest's rewards, each in its own window: first those for clearing it for the first time, then the regular ones.
+/// </summary>
 internal static class QuestRewards
 {
     private const int FirstClear = 903, Usual = 942;
@@ -9,7 +11,7 @@ internal static class QuestRewards
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <param name="newcomer">also who comes aboard with the first clear</param>
+    /// <param name="newcomer">also show the character who joins when it is cleared for the first time</param>
     public static IEnumerator Show(bool newcomer)
     {
         if (Data.firstRewardMagicStone > 0)
@@ -67,7 +69,7 @@ internal static class QuestRewards
         }
     }
 
-    /// <summary>A ticket alone has only the title to say what it is.</summary>
+    /// <summary>The window for a single ticket names it in the title.</summary>
     private static IEnumerator ShowTicket(int id, int count) =>
         Show(new() { exTicketID = id, exTicketCount = count }, ST.s(ST.EXTICKET + id));
 

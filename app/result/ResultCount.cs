@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Counts coins and experience up, then down what is missing to the next rank, and again from the start of each rank that was
-/// gained; last, what the soul light has come to.
+/// Counts up coins and experience, then counts down to the next rank, again for each rank that was gained, and last shows the
+/// exchange points.
 /// </summary>
 public sealed class ResultCount : Component
 {
@@ -20,14 +20,14 @@ public sealed class ResultCount : Component
     [Child("Points/Number")] private readonly RunningNumber points = null!;
     [Child] private readonly ClipPlayer clips = null!;
 
-    /// <summary>From the start of this rank to the next; 0 at the last one.</summary>
+    /// <summary>The experience from this rank to the next; 0 at the highest one.</summary>
     private int width;
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     private static KZ_PlayerRankTable Ranks => KZ_PlayerRankTable.Instance;
 
-    /// <summary>To the next rank, from what the player has now.</summary>
+    /// <summary>The experience that the player still needs for the next rank.</summary>
     private static int Left => Data.GetNextRankExpNeed(Data.playerData.playerExp);
 
     private KZ_RankUpLabel RankUp => field ??= Node.Parent!.Find<KZ_RankUpLabel>("RankUp")!;
@@ -43,7 +43,7 @@ public sealed class ResultCount : Component
         while (Data.RankUp())
         {
             RankUp.Show(Data.lastPlayerRank);
-            // The full bar is seen.
+            // Shows the full bar for a frame.
             yield return null;
             width = Ranks.GetNextRankExp(Data.lastPlayerRank);
             yield return hurry.Through(Count(missing, width, Left));
@@ -60,14 +60,14 @@ public sealed class ResultCount : Component
         }
     }
 
-    /// <summary>A new rank is admired before anything else takes its place.</summary>
+    /// <summary>Waits until the announcement of a new rank has disappeared.</summary>
     public IEnumerator Admire(Hurry hurry)
     {
         yield return hurry.Through(() => !RankUp.Node.Active);
         RankUp.Node.Active = false;
     }
 
-    /// <summary>For what was found.</summary>
+    /// <summary>Shrinks the paper to make room for the items and characters that were found.</summary>
     public IEnumerator MakeRoom(Hurry hurry)
     {
         yield return Admire(hurry);

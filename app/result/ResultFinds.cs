@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What was found: first the things, then the people, who come in closed lanterns that open one after the other.</summary>
+/// <summary>Shows what was found: first items, then new characters, whose lanterns open one after another.</summary>
 public sealed class ResultFinds : Component
 {
     private const float Apart = 0.06f, Look = 0.9f, LeaveSeconds = 0.4f;
@@ -11,12 +11,12 @@ public sealed class ResultFinds : Component
     [Child("Thing{0}")] private readonly Node[] things = null!;
     [Child("Person{0}")] private readonly Node[] places = null!;
 
-    /// <summary>The cells of those who came aboard, as many as have a place.</summary>
+    /// <summary>The cells of the new characters, as many as fit.</summary>
     public IReadOnlyList<KZ_CharacterBoxButtonClass> People { get; private set; } = [];
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <param name="leave">they make room for what comes next</param>
+    /// <param name="leave">the items leave afterwards, to make room for the characters</param>
     public IEnumerator ShowItems(IReadOnlyList<KZ_ItemData> found, bool leave, Hurry hurry)
     {
         if (found.Count == 0)
@@ -98,7 +98,7 @@ public sealed class ResultFinds : Component
         }
     }
 
-    /// <summary>Light swells in each of them; when it fades, somebody stands there.</summary>
+    /// <summary>Light fills each lantern. When it fades, the character is visible.</summary>
     private IEnumerator Open(Node[] shown, IReadOnlyList<KZ_EggDrop> found)
     {
         UIEffectColor[] lights = [.. shown.Select(static place => place.Find<UIEffectColor>("OverLay")!)];

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Who has grown fonder of the player on this quest, and by how much.</summary>
+/// <summary>Shows which characters have gained affection, and how much.</summary>
 public sealed class ResultHearts : Component
 {
     private const float Look = 1.5f, Step = 190;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>One of two screens, as the server's switches have it.</summary>
+/// <summary>One of two screens, depending on the server's switches.</summary>
 internal sealed class EitherScreen(Func<bool> isFirst, HomeScreen first, HomeScreen second) : HomeScreen
 {
     public override bool IsOpen => Chosen.IsOpen;

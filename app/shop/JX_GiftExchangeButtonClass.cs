@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Something that lies at a stall of the market.</summary>
+/// <summary>An article in a shop of the market.</summary>
 public sealed class JX_GiftExchangeButtonClass : Component
 {
     [Child("ButtonGraphic/BG")] private readonly Sprite paper = null!;

@@ -1,13 +1,13 @@
 namespace Lanterns.App;
 
-/// <summary>A stall of the market: what lies there now, and when it will have other goods.</summary>
+/// <summary>A shop of the market, with its current goods and the time until it has new ones.</summary>
 public sealed class JX_GiftExchangeClass : Component
 {
     private const int ForThis = 1230, GoodChoice = 9052, Restocks = 9051, CantRestock = 41, Limited = 9067;
 
     private const float FootRoom = 190, AfterWords = 12;
 
-    /// <summary>How high the countdown stands above the button for restocking; without that button it is centred.</summary>
+    /// <summary>The countdown's height if there is a button for restocking. Without one, it is centred.</summary>
     private const float UpperLine = 29;
 
     [Child] private readonly UIFadeInOut slide = null!;
@@ -30,7 +30,7 @@ public sealed class JX_GiftExchangeClass : Component
 
     private Currency Paid => CurrencyOf(shop);
 
-    /// <summary>What the next restocking costs; none when it can't be had.</summary>
+    /// <summary>The price of the next restocking; null if it isn't possible.</summary>
     private int? RestockPrice => State is { } state ? shop.ResetPrice(state.ResetCount) : null;
 
     public static Currency CurrencyOf(JX_GiftExchangeDefine stall) =>

@@ -1,12 +1,12 @@
 namespace Lanterns.App;
 
-/// <summary>The market: a street of stalls, or one of them alone.</summary>
+/// <summary>The market: a list of shops, or one of them.</summary>
 public sealed class JX_GiftExchangeMainClass : FeatureScreen<JX_GiftExchangeMainClass>, IWindow
 {
-    /// <summary>Players aren't told when a stall closes that is open for this long.</summary>
+    /// <summary>Shops that are open for at least this many days don't show when they close.</summary>
     private const int Always = 360;
 
-    /// <summary>A stall's name moves aside this far for the purse.</summary>
+    /// <summary>How far a shop's name moves aside to make room for the purse.</summary>
     private const float BesidePurse = -70;
 
     private static readonly IReadOnlyList<string> Cloths = ["awning-red", "awning-teal", "awning-indigo"];
@@ -18,7 +18,7 @@ public sealed class JX_GiftExchangeMainClass : FeatureScreen<JX_GiftExchangeMain
 
     private JX_GiftExchangeDefine[] stalls = [];
 
-    /// <summary>The player came for one stall: from there the way back leads home.</summary>
+    /// <summary>Only one shop was opened, so the back button leaves the market.</summary>
     private bool onlyOne;
 
     public static string Layout => "GiftExchange2Layer";
@@ -31,7 +31,7 @@ public sealed class JX_GiftExchangeMainClass : FeatureScreen<JX_GiftExchangeMain
 
     public override void Show() => Show(0);
 
-    /// <param name="shopID">0 for the street</param>
+    /// <param name="shopID">0 for the list of shops</param>
     public void Show(int shopID)
     {
         base.Show();
@@ -39,7 +39,7 @@ public sealed class JX_GiftExchangeMainClass : FeatureScreen<JX_GiftExchangeMain
         StartTask(LoadList(shopID));
     }
 
-    /// <summary>The first stall that takes exchange points.</summary>
+    /// <summary>Opens the first shop that takes exchange points.</summary>
     public void ShowExchangePoint() =>
         Show(All.Find(static stall => stall.goodsList.Exists(static goods => goods.exchangePoint > 0))?.id ?? 0);
 
@@ -107,7 +107,7 @@ public sealed class JX_GiftExchangeMainClass : FeatureScreen<JX_GiftExchangeMain
         }
     }
 
-    /// <summary>The stalls leave to the right, and the chosen one comes in from there.</summary>
+    /// <summary>Slides out the list, then opens a shop.</summary>
     private IEnumerator ShowTable(JX_GiftExchangeDefine stall)
     {
         yield return ScrollableArea.Leave();

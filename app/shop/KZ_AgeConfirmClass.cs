@@ -1,6 +1,8 @@
 namespace Lanterns.App;
 
-/// <summary>Asks Japanese players how old they are: it decides how much they can spend in a month. The young need their parents' consent.</summary>
+/// <summary>
+/// Asks Japanese players for their age, which limits what they can spend in a month. Minors need their parents' consent.
+/// </summary>
 public sealed class KZ_AgeConfirmClass : Window<KZ_AgeConfirmClass>, IWindow
 {
     public const int Under13 = 1, Under20 = 2, Grown = 3;
@@ -15,7 +17,7 @@ public sealed class KZ_AgeConfirmClass : Window<KZ_AgeConfirmClass>, IWindow
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>This month's limit is reached, or would be exceeded.</summary>
+    /// <summary>Says that a purchase would exceed this month's limit.</summary>
     public static void ShowLimit() => TradeDialog.Tell(ST.sys(LimitReached))?
         .Shows("lock")
         .Note(string.Format(ST.sys(Limit), $"¥{SpendingRule.MonthsLimit:#,0}"));

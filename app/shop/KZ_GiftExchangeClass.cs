@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The older exchange: things for exchange points, money or magic stones, each on a page of its own.</summary>
+/// <summary>The older exchange, with a page for each currency: exchange points, money and magic stones.</summary>
 public sealed class KZ_GiftExchangeClass : FeatureScreen<KZ_GiftExchangeClass>, IWindow
 {
     private const int ForThis = 1230, Exchanged = 1232;
@@ -24,7 +24,7 @@ public sealed class KZ_GiftExchangeClass : FeatureScreen<KZ_GiftExchangeClass>, 
 
     public override void Show() => Open(Points);
 
-    /// <summary>What money buys.</summary>
+    /// <summary>Opens the page for money.</summary>
     public void ShowItem() => Open(Money);
 
     protected override void OnCreated()
@@ -60,7 +60,7 @@ public sealed class KZ_GiftExchangeClass : FeatureScreen<KZ_GiftExchangeClass>, 
         BuildList();
     }
 
-    /// <summary>The list leaves and comes back with other things.</summary>
+    /// <summary>Slides out the list, and in again with the goods of the new page.</summary>
     private IEnumerator Change()
     {
         yield return list.Leave();

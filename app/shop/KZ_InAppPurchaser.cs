@@ -1,26 +1,27 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Between the platform's store and the game's server: what was paid for is the player's when the server has taken the receipt,
-/// and only then the store hears that it is done. Receipts go one after another, so that none is answered in another's name.
+/// Connects the platform's store with the game's server. The server gets the receipt of each purchase and gives the player the
+/// goods; only then is the purchase confirmed to the store. Receipts are sent one after another, so that answers can't be mixed
+/// up.
 /// </summary>
 public sealed class KZ_InAppPurchaser : Single<KZ_InAppPurchaser>, IStoreListener
 {
     private const int NotCompleted = 6, Thanks = 610, OnTheirWay = 1303801, NextTime = 1303802;
 
-    /// <summary>Most receipts of the platform's own service have this member.</summary>
+    /// <summary>Most receipts from the platform's store contain this word.</summary>
     private const string OwnMark = "Payload";
 
-    /// <summary>Receipts on their way.</summary>
+    /// <summary>Receipts to be sent.</summary>
     private readonly Queue<string> errands = new();
 
-    /// <summary>What the store has told of and still keeps open, by its receipt.</summary>
+    /// <summary>Purchases that aren't confirmed to the store yet, by receipt.</summary>
     private readonly Dictionary<string, Purchase> open = [];
 
     private IStore? m_StoreController;
     private Hold? waiting;
 
-    /// <summary>It is made on first use, and stays as long as the game runs.</summary>
+    /// <summary>The instance, which is made when it is first needed and stays until the game ends.</summary>
     public static KZ_InAppPurchaser Ready =>
         instance ?? new Node("InAppPurchaser", Game.Current.World.Root).Add<KZ_InAppPurchaser>();
 
@@ -28,7 +29,7 @@ public sealed class KZ_InAppPurchaser : Single<KZ_InAppPurchaser>, IStoreListene
 
     public bool IsInitialized() => m_StoreController != null;
 
-    /// <summary>Opens the store, unless it is open. What was paid for earlier comes then.</summary>
+    /// <summary>Opens the store, unless it is open. The store then also reports unfinished purchases.</summary>
     public void InitializePurchasing()
     {
         if (IsInitialized())
@@ -41,7 +42,7 @@ public sealed class KZ_InAppPurchaser : Single<KZ_InAppPurchaser>, IStoreListene
         }
     }
 
-    /// <summary>Starts a purchase. The listener hears how it ends.</summary>
+    /// <summary>Starts a purchase. Its result comes through <see cref="IStoreListener"/>.</summary>
     public void BuyProductID(string productId)
     {
         InitializePurchasing();
@@ -104,7 +105,7 @@ public sealed class KZ_InAppPurchaser : Single<KZ_InAppPurchaser>, IStoreListene
         KZ_Log.Warning($"OnPurchaseFailed: FAIL. Product: '{productId}', PurchaseFailureReason: {reason}");
     }
 
-    /// <summary>Tables that were read anew lack the prices as the store writes them.</summary>
+    /// <summary>Copies the store's prices into the table, which loses them when it is read again.</summary>
     private void TellPrices()
     {
         foreach (Product product in m_StoreController?.Products ?? [])
@@ -125,7 +126,7 @@ public sealed class KZ_InAppPurchaser : Single<KZ_InAppPurchaser>, IStoreListene
         }
     }
 
-    /// <summary>It came from the platform's own service, though the store may have forgotten it.</summary>
+    /// <summary>Whether a receipt is from the platform's store, which may have forgotten it.</summary>
     private static bool IsOwn(string receipt) =>
         receipt.Contains(OwnMark) || Data.purchaseLogList.Exists(log => log.isIAP && log.receipt == receipt);
 
@@ -170,7 +171,7 @@ public sealed class KZ_InAppPurchaser : Single<KZ_InAppPurchaser>, IStoreListene
         }
     }
 
-    /// <summary>The player doesn't want to wait any longer. The money may be gone already, and what it bought comes later.</summary>
+    /// <summary>Called when the player gives up waiting. They may have paid already, and get the goods later.</summary>
     private static void CancelInAppPurchase() => TradeDialog.Tell(ST.s(OnTheirWay))?.Shows("clock").Note(ST.s(NextTime));
 
     private static void Refuse(KZ_Client request)

@@ -1,14 +1,14 @@
 namespace Lanterns.App;
 
-/// <content>What stones are spent on: stamina, and more room for everything.</content>
+/// <content>The rows for stamina, and for more room for characters, items and so on.</content>
 public sealed partial class KZ_ShopClass
 {
     private const int PartyPrice = 3;
 
-    /// <summary>Texts that tell how much room there is now.</summary>
+    /// <summary>Texts that say how much room there is now.</summary>
     private const int RoomNow = 1007, PartiesNow = 1027, ExpeditionsNow = 1038;
 
-    /// <summary>The rows that tell how much there is now.</summary>
+    /// <summary>The rows, with what each shows as the current amount.</summary>
     private Room[] rooms = [];
 
     private static int FriendRoom => Data.playerData.friendListLimit + Data.playerData.shopFriendLimit;
@@ -39,8 +39,8 @@ public sealed partial class KZ_ShopClass
         }
     }
 
-    /// <param name="question">asks for it; the next text says how much there is now, the last one gives thanks</param>
-    /// <param name="events">names under which statistics count it</param>
+    /// <param name="question">a text, like "says" for the current amount, and "done" for success</param>
+    /// <param name="events">names for the statistics</param>
     private void Offer<T>(string icon, int price, int question, int says, int now, int done, params string[] events)
         where T : RoomClient, new()
     {
@@ -72,7 +72,7 @@ public sealed partial class KZ_ShopClass
         }
     }
 
-    /// <param name="Write">how much of it there is now</param>
-    /// <param name="Price">in stones, if it isn't always one</param>
+    /// <param name="Write">writes the current amount</param>
+    /// <param name="Price">in magic stones; if null, it is 1</param>
     private sealed record Room(string Row, Action<Text> Write, Func<int>? Price = null);
 }

@@ -1,9 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>The shop: what magic stones buy, and the doors to the shops behind it.</summary>
+/// <summary>The shop: what the player can buy for magic stones, and buttons to the other shops.</summary>
 public sealed partial class KZ_ShopClass : FeatureScreen<KZ_ShopClass>, IWindow
 {
-    /// <summary>In thousandths, as lists count: where the first row stands, and how far it is to the next.</summary>
+    /// <summary>
+    /// The position of the first row and the distance to the next one, in thousands of units like all scroll areas.
+    /// </summary>
     private const float FirstRow = -0.4f, Step = -0.15f, End = 0.09f, BannerRoom = 0.19f;
 
     private const float Apart = 0.065f, Thousand = 1000;
@@ -13,7 +15,7 @@ public sealed partial class KZ_ShopClass : FeatureScreen<KZ_ShopClass>, IWindow
     [Child("Info/Counts/Text{0}")] private readonly Text[] counts = null!;
     [Child("Banner")] private readonly OfferBanner banner = null!;
 
-    /// <summary>The rows that are shown, from top to bottom.</summary>
+    /// <summary>The visible rows, from top to bottom.</summary>
     private UIFadeInOut[] ButtonFadeInOut = [];
 
     public static string Layout => "ShopLayer";
@@ -22,7 +24,7 @@ public sealed partial class KZ_ShopClass : FeatureScreen<KZ_ShopClass>, IWindow
 
     private static float Outside => ScreenCmd.Outside(1100) / Thousand;
 
-    /// <summary>What is switched off leaves no gap.</summary>
+    /// <summary>The rows in their order, without those that are switched off.</summary>
     private static IEnumerable<string> Column =>
     [
         "BuyButton",
@@ -103,7 +105,7 @@ public sealed partial class KZ_ShopClass : FeatureScreen<KZ_ShopClass>, IWindow
         }
     }
 
-    /// <summary>The same way back.</summary>
+    /// <summary>The rows slide out to the side they came from.</summary>
     protected override IEnumerator Leave()
     {
         info.Active = false;

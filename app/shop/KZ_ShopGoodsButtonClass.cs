@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Lanterns.App;
 
-/// <summary>Something that the store sells: stones, or a present; for some time as a picture.</summary>
+/// <summary>An article in the store: magic stones or a present. Special offers are shown as a picture.</summary>
 public sealed class KZ_ShopGoodsButtonClass : Component
 {
     private const int Left = 1035, Restocks = 1036;
 
-    /// <summary>The height of a cell, and what each further line about a bonus adds to it.</summary>
+    /// <summary>The height of a cell, of each further line about a bonus, and of a cell with a picture.</summary>
     private const float High = 172, BonusLine = 50, Picture = 274;
 
     private const float BesideNumber = 20, StripEdge = 14;
@@ -35,14 +35,14 @@ public sealed class KZ_ShopGoodsButtonClass : Component
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>As the platform writes it, or from the table if the platform hasn't said.</summary>
+    /// <summary>The price as the platform writes it or, if that isn't known, from the table.</summary>
     public static string PriceOf(KZ_GoodsDefine goods) =>
         goods.localizedPriceString.Length > 0
             ? goods.localizedPriceString
             : (KZ_ProjectSetting.Instance.localization == KZ_Localization.Japanese ? "￥ " : "HKD$ ") +
               goods.price.ToString("G7", CultureInfo.InvariantCulture);
 
-    /// <summary>The picture that it shows; null for goods without one.</summary>
+    /// <summary>The picture of a special offer; null for other goods.</summary>
     public Texture? GetBanner() => card.Active ? banner.Texture : null;
 
     public void SetInfo(KZ_GoodsDefine goods)
@@ -106,7 +106,7 @@ public sealed class KZ_ShopGoodsButtonClass : Component
         return Picture;
     }
 
-    /// <summary>How many are left is more important than a bonus that comes with it for a time.</summary>
+    /// <summary>The line below an article. How many are left is more important than a temporary bonus.</summary>
     private static string BonusOf(KZ_GoodsDefine goods, int left)
     {
         if (goods.maxBuy > 0 && !goods.OneTime)

@@ -1,14 +1,17 @@
 namespace Lanterns.App;
 
-/// <summary>The store, where magic stones are bought for money: at home, or over a fight.</summary>
+/// <summary>The store, where players buy magic stones for real money. It opens at home or over a fight.</summary>
 public sealed class KZ_ShopGoogleClass : FeatureScreen<KZ_ShopGoogleClass>, IWindow
 {
     private const int BuyThis = 1008;
 
-    /// <summary>Room at the end of the list for the buttons or the offer that cover it.</summary>
+    /// <summary>Space below the list, for the buttons or the banner that cover its end.</summary>
     private const float BannerRoom = 190;
 
-    /// <summary>A fight has no lower bar, so the list and the buttons below it have its room too; lists count in thousandths.</summary>
+    /// <summary>
+    /// The depth over a fight, and the height of home's lower bar, whose room is free there. Scroll areas count in thousands of
+    /// units.
+    /// </summary>
     private const float BeforeBattle = -380, LowerBar = 0.23f;
 
     [Child("GoodsList/ScrollableArea")] private readonly ListView list = null!;
@@ -19,7 +22,7 @@ public sealed class KZ_ShopGoogleClass : FeatureScreen<KZ_ShopGoogleClass>, IWin
 
     private KZ_GoodsDefine[] goods = [];
 
-    /// <summary>Over a fight: what follows when the player goes back to it.</summary>
+    /// <summary>Runs when the player returns to the fight; null at home.</summary>
     private Action? HideCallback;
 
     public static string Layout => "ShopGoogleLayer";
@@ -48,7 +51,7 @@ public sealed class KZ_ShopGoogleClass : FeatureScreen<KZ_ShopGoogleClass>, IWin
         }
     }
 
-    /// <summary>Over a fight, which waits.</summary>
+    /// <summary>Opens the store over a fight, which is paused.</summary>
     public static void ShowOnBattle(Action hideCallback)
     {
         if (CreateUI() is { } store)
@@ -62,7 +65,7 @@ public sealed class KZ_ShopGoogleClass : FeatureScreen<KZ_ShopGoogleClass>, IWin
         }
     }
 
-    /// <summary>Something was bought: it may be the last one of its kind.</summary>
+    /// <summary>Updates the list after a purchase, as an article may be sold out.</summary>
     public void ReloadShop() => LoadShop();
 
     public void RegulationButton() => KZ_RegulationClass.CreateUI()?.ShowRegulationShopping();
@@ -98,7 +101,7 @@ public sealed class KZ_ShopGoogleClass : FeatureScreen<KZ_ShopGoogleClass>, IWin
         list.Refresh();
     }
 
-    /// <summary>The picture by which the list shows it; null for most goods.</summary>
+    /// <summary>The picture of a special offer; null for other goods.</summary>
     private Texture? BannerOf(KZ_GoodsDefine one) =>
         list.Cells.FirstOrDefault(cell => cell.Index == Array.IndexOf(goods, one))?.Get<KZ_ShopGoodsButtonClass>()!.GetBanner();
 

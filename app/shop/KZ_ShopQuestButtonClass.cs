@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A way to a quest in the quest shop, or a whole series of them.</summary>
+/// <summary>A quest in the quest shop, or a series of them.</summary>
 public sealed class KZ_ShopQuestButtonClass : Component
 {
     [Child("ButtonGraphic/BG")] private readonly Sprite paper = null!;
@@ -30,7 +30,7 @@ public sealed class KZ_ShopQuestButtonClass : Component
         paper.Picture = Game.Layouts.PictureOf(isGone ? "row-grey" : "row");
     }
 
-    /// <param name="count">how many there are in the series</param>
+    /// <param name="count">the number of quests in the series</param>
     public void SetInfo2(KZ_ShopQuestInfo info, int count)
     {
         Fill(info.icon, info.groupName, info.des, isSeries: true);

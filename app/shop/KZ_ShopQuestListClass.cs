@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The quest shop: ways to quests that aren't on now, for a stone or a ticket.</summary>
+/// <summary>The quest shop: opens quests that aren't on now, for a magic stone or a ticket.</summary>
 public sealed class KZ_ShopQuestListClass : FeatureScreen<KZ_ShopQuestListClass>, IWindow
 {
     private const int WayIsOpen = 1021;
@@ -10,7 +10,7 @@ public sealed class KZ_ShopQuestListClass : FeatureScreen<KZ_ShopQuestListClass>
 
     private List<KZ_ShopQuestInfo> QuestInfoList = [];
 
-    /// <summary>Of a series only the first.</summary>
+    /// <summary>The rows of the list. A series has only one.</summary>
     private KZ_ShopQuestInfo[] rows = [];
 
     private bool fromQuest;
@@ -28,7 +28,7 @@ public sealed class KZ_ShopQuestListClass : FeatureScreen<KZ_ShopQuestListClass>
         StartTask(GetShopQuestList());
     }
 
-    /// <summary>The way back leads to the quests.</summary>
+    /// <summary>Opens it from the quests, to which the back button then leads.</summary>
     public void ShowFromQuest()
     {
         fromQuest = true;
@@ -49,7 +49,7 @@ public sealed class KZ_ShopQuestListClass : FeatureScreen<KZ_ShopQuestListClass>
         list.Tapped = i => Tap(rows[i]);
     }
 
-    /// <summary>Leads to the events, where there is one more now.</summary>
+    /// <summary>Opens the events, which now include the new quest.</summary>
     private static IEnumerator ToQuestList()
     {
         var ask = new Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0)) { IsStep = true };

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Asks whether the player wants something that the store shows as a picture: all that is in it, and what it costs.</summary>
+/// <summary>Asks the player to confirm the purchase of a special offer, and shows what it contains and costs.</summary>
 public sealed class KZ_ShopSpecialGoodsClass : Window<KZ_ShopSpecialGoodsClass>, IWindow
 {
     [Child] private readonly UIFadeInOut fade = null!;
@@ -14,8 +14,8 @@ public sealed class KZ_ShopSpecialGoodsClass : Window<KZ_ShopSpecialGoodsClass>,
 
     protected override bool KeepsBackKey => true;
 
-    /// <param name="des">what is in it</param>
-    /// <param name="callback">buys it</param>
+    /// <param name="des">the contents of the offer</param>
+    /// <param name="callback">runs when the player confirms</param>
     public static void Show(Texture texture, string des, string price, Action callback)
     {
         DestroyUI();

@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>The Captain's Circle: what it gives, how one gets there, and all presents of this month.</summary>
+/// <summary>The Captain's Circle: its benefits, how to join it, and this month's presents.</summary>
 public sealed class KZ_VIPServiceClass : FeatureScreen<KZ_VIPServiceClass>, IWindow
 {
-    /// <summary>The good days: their presents are the examples.</summary>
+    /// <summary>The order of the presents that are shown as examples, the best first.</summary>
     private static readonly IReadOnlyList<KZ_LoginGiftType> Best =
     [
         KZ_LoginGiftType.CHARACTER, KZ_LoginGiftType.MAGIC_STONE, KZ_LoginGiftType.GACHA_TICKET, KZ_LoginGiftType.GACHA_TICKET_EX,
@@ -59,13 +59,13 @@ public sealed class KZ_VIPServiceClass : FeatureScreen<KZ_VIPServiceClass>, IWin
 
     protected override void Enter() => StartTask(Come());
 
-    /// <summary>Papers leave to the right, as they came.</summary>
+    /// <summary>Slides everything out to the right, where it came from.</summary>
     protected override IEnumerator Leave()
     {
         yield return Go();
     }
 
-    /// <summary>Frames make the good days easy to find.</summary>
+    /// <summary>The frame's colour shows how good the present is.</summary>
     private static void Fill(Cell cell, KZ_LoginGiftInfo gift)
     {
         cell.Draw("Frame", gift.type switch

@@ -1,12 +1,12 @@
 namespace Lanterns.App;
 
-/// <summary>What it costs to have a stall restocked, a row for each time. The next one is marked.</summary>
+/// <summary>The prices for restocking a shop of the market, which rise each time. The next one is marked.</summary>
 public sealed class RestockPrices : Window<RestockPrices>, IWindow
 {
-    /// <summary>Texts for each of the first three times, for others, and for all after that.</summary>
+    /// <summary>The first of three texts for the first three times, then those for further times and for all later ones.</summary>
     private const int FirstTime = 9081, OtherTimes = 9084, AfterThat = 9085;
 
-    /// <summary>From row to row, and what the paper needs above and below them.</summary>
+    /// <summary>The distance between two rows, and the space above and below them.</summary>
     private const float Step = 116, Head = 130, Foot = 214;
 
     [Child] private readonly UIFadeInOut fade = null!;
@@ -19,7 +19,7 @@ public sealed class RestockPrices : Window<RestockPrices>, IWindow
 
     protected override bool KeepsBackKey => true;
 
-    /// <param name="done">how often it was restocked already</param>
+    /// <param name="done">how often the shop was restocked before</param>
     public static void Show(IReadOnlyList<int> prices, int done, Currency currency)
     {
         DestroyUI();

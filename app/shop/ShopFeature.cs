@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Where magic stones are bought and spent.</summary>
+/// <summary>The shops, where players buy and spend magic stones.</summary>
 internal sealed class ShopFeature : Feature
 {
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
@@ -22,7 +22,7 @@ internal sealed class ShopFeature : Feature
 
     public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Rooms, LookForPurchases)];
 
-    /// <summary>It takes the older exchange's place.</summary>
+    /// <summary>Whether the market replaces the older exchange.</summary>
     private static bool IsMarketOpen() => KZ_GlobalData.Instance.giftExchangeEnabled2;
 
     /// <summary>Looks for purchases that were paid for but haven't arrived.</summary>

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Asks how the player wants to pay for the way to a quest.</summary>
+/// <summary>Asks how the player wants to pay for a quest.</summary>
 public sealed class ShopQuestPay : Window<ShopQuestPay>, IWindow
 {
     [Child] private readonly UIFadeInOut fade = null!;
@@ -34,7 +34,7 @@ public sealed class ShopQuestPay : Window<ShopQuestPay>, IWindow
 
     public void ConfirmCloseButton() => DestroyUI();
 
-    /// <summary>What can't be used to pay is grey.</summary>
+    /// <summary>Fills a line. The button is grey if this currency isn't accepted.</summary>
     private void Fill(Node line, Currency currency, int price, bool isTaken, string picture)
     {
         line.Find<Text>("Count")!.Write($"{currency.Have():#,0}");

@@ -17,12 +17,12 @@ public static class SpendingRule
 
     private static KZ_Localization Language => KZ_ProjectSetting.Instance.localization;
 
-    /// <summary>To be asked before the store opens.</summary>
-    /// <returns>false: the player is told why not, or asked something first</returns>
+    /// <summary>Call this before opening the store.</summary>
+    /// <returns>false if the player was told why they can't enter, or is asked something first</returns>
     public static bool LetsIn() => LetsSpend(0);
 
     /// <summary>Goes on with a purchase, at once or after the player has confirmed it.</summary>
-    /// <param name="price">as the table has it</param>
+    /// <param name="price">the price in the table</param>
     public static void Check(float price, Action goOn)
     {
         int[] thresholds = Language == KZ_Localization.TraditionalChinese

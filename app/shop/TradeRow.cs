@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Something that can be traded for: what it is, what it costs, and until when.</summary>
+/// <summary>An article that the player can trade for, with its price and its time limit.</summary>
 public sealed class TradeRow : Component
 {
     private const float High = 168, WithTime = 208;
@@ -13,8 +13,8 @@ public sealed class TradeRow : Component
     [Child("ButtonGraphic/Face/Currency")] private readonly Sprite icon = null!;
     [Child("ButtonGraphic/Face/Price")] private readonly Price cost = null!;
 
-    /// <summary>A box of several things has a name of its own.</summary>
-    /// <param name="counts">also says how many</param>
+    /// <summary>The name of an article. A box with several things has a name of its own.</summary>
+    /// <param name="counts">whether to add the number</param>
     public static string NameOf(KZ_Gift gift, bool counts = true)
     {
         KZ_LoginGiftInfo[] things = [.. gift.Things];
@@ -23,7 +23,7 @@ public sealed class TradeRow : Component
             : KZ_PresentDialogClass.NameOf(only);
     }
 
-    /// <param name="end">as the table writes it; empty for what is always there</param>
+    /// <param name="end">when the offer ends, as in the table; empty for no limit</param>
     public void Show(KZ_Gift gift, Currency currency, int price, string end)
     {
         reward.Show(gift.Things.First());

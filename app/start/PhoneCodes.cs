@@ -11,7 +11,7 @@ internal static class PhoneCodes
     public static IEnumerator Create() => new Ask<KZ_ClientCreateInheritanceCode>(static request =>
         request.Execute(KZ_ClientCreateInheritanceCode.NewPassword(), "", "")).Run();
 
-    /// <summary>Two numbers of eight digits, one after the other.</summary>
+    /// <summary>Reads two numbers of eight digits each, written together.</summary>
     public static bool TryRead(string digits, out int code, out int password)
     {
         (code, password) = (0, 0);

@@ -65,6 +65,10 @@ public sealed partial class KZ_GlobalData
     public bool QuestEventChapterState(int chapter) =>
         eventList.Exists(quest => quest.chapter == chapter && IsPlayable(quest));
 
+    /// <summary>A quest of the story or of the events; null if neither has it.</summary>
+    public KZ_QuestInfo? FindQuest(int id) =>
+        KZ_QuestInfoTable.Instance.questMap.GetValueOrDefault(id) ?? eventList.Find(quest => quest.ID == id);
+
     public bool QuestEventZoneState(int chapter, int zone) => eventList.Exists(quest =>
         quest.zone == zone && IsPlayable(quest) && (newQuestListEnabled
             ? quest.Group || quest.chapter == chapter

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Lanterns.App;
 
 /// <summary>
-/// Something to do while files come: every tap rings the bell, quick ones count more, and the hammer grows with the score.
+/// A small game for long downloads: every tap rings a bell, quick taps count more, and the hammer grows with the score.
 /// </summary>
 public sealed class DownloadGame : Component
 {
@@ -52,7 +52,7 @@ public sealed class DownloadGame : Component
         }
     }
 
-    /// <summary>Tells the server the score when it promised something for it.</summary>
+    /// <summary>Sends the score to the server if there is a reward for it.</summary>
     public IEnumerator SendScore()
     {
         if (Data.haveMiniGameReward)

@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// For those who test the game: what a download does, line by line, and a way on without it. Where the account is no tester's,
-/// one tap into the upper left corner and five into the right one show the lines.
+/// For testers: shows a download's log, and lets them skip it. With other accounts, one tap in the upper left corner and five in
+/// the right one show the log.
 /// </summary>
 public sealed class DownloadLog : Component
 {
@@ -13,12 +13,12 @@ public sealed class DownloadLog : Component
     private int taps;
     private KZ_LogLevel usual;
 
-    /// <summary>What fetches the files.</summary>
+    /// <summary>The component that downloads the files.</summary>
     public JX_DownLoadPatchClass? Engine { get; set; }
 
     private static bool IsForTester => KZ_GlobalData.Instance.IsForTester;
 
-    /// <summary>Asks testers whether they want to wait. It doesn't end for those who leave.</summary>
+    /// <summary>Asks testers whether to skip the download. If they do, another scene opens, and this never ends.</summary>
     public IEnumerator AskToSkip()
     {
         if (IsForTester)

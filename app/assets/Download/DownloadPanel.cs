@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>Shows how far a download is, and what went wrong with it.</summary>
+/// <summary>Shows the progress of a download, and its errors.</summary>
 public sealed class DownloadPanel : Component
 {
     private const int FailedText = 10;
 
-    /// <summary>The bar follows what has arrived at this many lengths a second.</summary>
+    /// <summary>The bar's greatest speed, in lengths a second.</summary>
     private const float BarSpeed = 1.5f;
 
     private static readonly string[] Points = ["", " ‧", " ‧‧", " ‧‧‧"];
@@ -24,7 +24,7 @@ public sealed class DownloadPanel : Component
     private string message = "";
     private float seconds;
 
-    /// <summary>Where the way leads on from a download.</summary>
+    /// <summary>The scene that follows the download.</summary>
     public static string NextScene => KZ_GlobalData.Instance.nextScene switch
     {
         KZ_NextScene.NEW_GAME => Scenes.NewGame,
@@ -32,7 +32,7 @@ public sealed class DownloadPanel : Component
         _ => Scenes.Home,
     };
 
-    /// <summary>What goes on now; with an empty text the panel goes away.</summary>
+    /// <summary>What is being done now. An empty text hides the panel.</summary>
     public string Message
     {
         get => message;
@@ -44,7 +44,7 @@ public sealed class DownloadPanel : Component
     }
 
     /// <summary>Shows this download until everything is there.</summary>
-    /// <param name="download">what the engine gave for the order</param>
+    /// <param name="download">the task that the engine has returned</param>
     public IEnumerator Follow(JX_DownLoadPatchClass engine, GameTask download)
     {
         double start = Game.Clock.RealTime;
@@ -60,7 +60,7 @@ public sealed class DownloadPanel : Component
         KZ_Log.Log($"# Download Patch Time {Game.Clock.RealTime - start:0.0}");
     }
 
-    /// <summary>Comes before the download, and ends unless a tester goes on without it.</summary>
+    /// <summary>Call it before the download. It never ends if a tester skips that.</summary>
     public IEnumerator AskToSkip() => log.AskToSkip();
 
     public void RetryButton()
@@ -77,7 +77,7 @@ public sealed class DownloadPanel : Component
         failLayer.Active = progress.Active = false;
     }
 
-    /// <summary>A point more each second: it still goes on.</summary>
+    /// <summary>Adds a point each second, to show that something is happening.</summary>
     protected override void OnFrame()
     {
         seconds = (seconds + Delta) % Points.Length;

@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Fetches what the next battle or the home screen shows, and goes on there. Whoever leads here first says what that is, with the
-/// "Add" calls; what this device holds already costs nothing.
+/// The scene that downloads what the next battle or the home screen needs, and then opens it. Call the "Add" methods first to say
+/// what that is. Files that the device has already are skipped.
 /// </summary>
 public sealed class KZ_DownLoadPatch2Class : Component
 {
@@ -51,7 +51,7 @@ public sealed class KZ_DownLoadPatch2Class : Component
 
     public static void AddSound() => AddFolder("Sound");
 
-    /// <summary>There is reason to come here. Pictures in the player's language alone are none.</summary>
+    /// <summary>Whether this scene is needed. Pictures in the player's language alone don't need it.</summary>
     public static bool HaveChar() => Asked.Art.Count > 0;
 
     public static bool HaveUI() => Asked.UI.Count > 0;

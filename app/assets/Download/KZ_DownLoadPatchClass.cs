@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// The large download: asks, fetches everything that has changed while the player rings the bell, reads the tables again and
-/// leads back to the title.
+/// The large download: asks the player, downloads everything that has changed while they play a small game, reads the tables
+/// again and returns to the title.
 /// </summary>
 public sealed class KZ_DownLoadPatchClass : Component
 {
@@ -29,7 +29,7 @@ public sealed class KZ_DownLoadPatchClass : Component
 
     public void StartButton()
     {
-        // It still takes touches while it shrinks.
+        // The button can still be tapped while it shrinks.
         if (!StartLayer.IsScaleHideEnd())
         {
             return;
@@ -37,7 +37,7 @@ public sealed class KZ_DownLoadPatchClass : Component
         if (Data.firstDownloadPatch)
         {
             (Data.firstDownloadPatch, Data.firstLoginAfterTutorial) = (false, true);
-            // Only the first one is long enough to ring for coins.
+            // Only the first download is long enough for a reward.
             Data.haveMiniGameReward = true;
             KZ_Statistics.SendEvent(KZ_StatisticsType.BOTH, "tutorialphase44");
         }

@@ -1,13 +1,15 @@
 namespace Lanterns.App;
 
-/// <summary>A new player's first download: small, without a question, with a sailor for company.</summary>
+/// <summary>A new player's first download. It is small, starts without a question, and shows a sailor meanwhile.</summary>
 public sealed class KZ_DownLoadPatchTutorialClass : Component
 {
     public const string SceneName = "KZ_DownPatchTutorialScene";
 
     private const int LoadingText = 40;
 
-    /// <summary>Those who count players know the first step by all of these names, and the beginning of the download by the others.</summary>
+    /// <summary>
+    /// Events for the statistics: all of the first ones when this scene opens, all of the others when the download starts.
+    /// </summary>
     private static readonly string[]
         Begun = ["2_StartFirstPatch", "2_1_PatchListDownloaded", "2_2_PatchFileChecked", "2_3_CollectionDataLoaded"],
         Loading =
@@ -66,7 +68,7 @@ public sealed class KZ_DownLoadPatchTutorialClass : Component
         Game.World.LoadScene(DownloadPanel.NextScene);
     }
 
-    /// <summary>She runs in, stops, and watches the cargo come aboard.</summary>
+    /// <summary>The sailor runs in, stops, and watches the cargo being loaded.</summary>
     private IEnumerator miniDrama()
     {
         MiniGame.Active = true;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>An icon, shared by all who asked for it. It fills in within some frames.</summary>
+/// <summary>An icon, shared by everything that shows it. Its picture is loaded within some frames.</summary>
 public sealed class AssetsBundleObj
 {
     public bool Loaded { get; internal set; }

@@ -1,14 +1,14 @@
 namespace Lanterns.App;
 
-/// <summary>The icons of one kind.</summary>
-/// <param name="format">makes the path of a number</param>
-/// <param name="fallback">stands in for an icon that doesn't exist</param>
+/// <summary>A cache for one kind of icons.</summary>
+/// <param name="format">the path for a number</param>
+/// <param name="fallback">the path of the picture for icons that don't exist</param>
 internal sealed class IconShelf(string format, string fallback)
 {
     private readonly Dictionary<int, AssetsBundleObj> known = [];
     private readonly Queue<(int Id, AssetsBundleObj Icon)> waiting = [];
 
-    /// <param name="force">fetch it now, and again if it has no picture</param>
+    /// <param name="force">load it now, even if that has failed before</param>
     public AssetsBundleObj Get(int id, bool force)
     {
         if (!known.TryGetValue(id, out AssetsBundleObj? icon))
@@ -23,7 +23,7 @@ internal sealed class IconShelf(string format, string fallback)
         return icon;
     }
 
-    /// <summary>Fetches those whose turn it is.</summary>
+    /// <summary>Loads some of the waiting icons.</summary>
     public void Step()
     {
         for (int count = 0; count < KZ_AssetsBundleManageClass.MAX_COUNT && waiting.TryDequeue(out var next);)
@@ -36,7 +36,7 @@ internal sealed class IconShelf(string format, string fallback)
         }
     }
 
-    /// <summary>Those on their way still come: somebody waits for them.</summary>
+    /// <summary>Empties the cache. Icons that are still waiting are loaded all the same.</summary>
     public void Clear() => known.Clear();
 
     private void Load(int id, AssetsBundleObj icon)

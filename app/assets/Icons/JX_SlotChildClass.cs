@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>An icon in a slot that knows whose slot it is.</summary>
+/// <summary>An icon that knows the object to which its slot belongs.</summary>
 public sealed class JX_SlotChildClass : JX_SlotIconClass
 {
     public Node? MainObject { get; private set; }

@@ -1,22 +1,22 @@
 namespace Lanterns.App;
 
-/// <summary>Shows an icon on its object's quad, as soon as the picture is there.</summary>
+/// <summary>Shows an icon on its object's quad, as soon as the picture is loaded.</summary>
 public class JX_SlotIconClass : Component
 {
     private AssetsBundleObj? awaited;
     private bool resizes;
 
-    /// <summary>The quad; its own object's when left out.</summary>
+    /// <summary>The quad; if not set, that of its own object.</summary>
     public TextureQuad? IconRenderer
     {
         get => field ??= Get<TextureQuad>();
         set;
     }
 
-    /// <summary>Items, tickets and quests may give the quad their picture's size.</summary>
+    /// <summary>Icons of items, tickets and quests may change the quad's size to their own.</summary>
     public bool AutoResize { get; set; } = true;
 
-    /// <param name="id">a character's; 0 shows nothing</param>
+    /// <param name="id">a character's number; 0 shows nothing</param>
     public void SetIcon(int id) => Show(id, static (icons, id) => icons.LoadIconResolvingAlias(id), false);
 
     public void SetItemIcon(int id) => Show(id, static (icons, id) => icons.LoadItemIcon(id), true);
@@ -48,7 +48,7 @@ public class JX_SlotIconClass : Component
 
     private void Show(int id, Func<KZ_AssetsBundleManageClass, int, AssetsBundleObj> find, bool resize)
     {
-        // A cell that is used again must not show the icon that it last waited for.
+        // A reused cell must not show the icon that it waited for before.
         awaited = null;
         if (IconRenderer is not { } quad)
         {

@@ -1,12 +1,12 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// All small icons that the screens of a scene show. Whoever asks gets an entry at once, whose picture comes within some frames,
-/// so that a long list doesn't hold up the game.
+/// All small icons of a scene. Each call returns an entry at once, and its picture is loaded within some frames, so that a long
+/// list doesn't make the game stutter.
 /// </summary>
 public sealed class KZ_AssetsBundleManageClass : Single<KZ_AssetsBundleManageClass>
 {
-    /// <summary>This many icons of one kind are fetched in a frame.</summary>
+    /// <summary>How many icons of one kind are loaded in a frame.</summary>
     public const int MAX_COUNT = 5;
 
     private readonly IconShelf faces = new("CharBox/Box_Mon_{0:D4}", "CharBox/Box_0000");
@@ -14,11 +14,11 @@ public sealed class KZ_AssetsBundleManageClass : Single<KZ_AssetsBundleManageCla
     private readonly IconShelf items = new("Other/Icon{0:D4}", "Other/Icon0001");
     private readonly IconShelf tickets = new("Other/Ticket{0}", "Other/Ticket1002");
 
-    /// <summary>That of the open scene, which gets one when it is first needed.</summary>
+    /// <summary>The open scene's instance, which is made when it is first needed.</summary>
     public static new KZ_AssetsBundleManageClass instance => Single<KZ_AssetsBundleManageClass>.instance ??
         new Node("AssetsBundleManage", Game.Current.World.SceneRoot).Add<KZ_AssetsBundleManageClass>();
 
-    /// <summary>The face of a character, or of the one whose face it uses.</summary>
+    /// <summary>The face of a character. Some share another character's.</summary>
     public AssetsBundleObj LoadIconResolvingAlias(int charId, bool force = false) =>
         faces.Get(KZ_CharacterTable.Instance.ResolveCharIconAlias(charId), force);
 
@@ -28,7 +28,7 @@ public sealed class KZ_AssetsBundleManageClass : Single<KZ_AssetsBundleManageCla
 
     public AssetsBundleObj LoadTicketIcon(int id, bool force = false) => tickets.Get(id, force);
 
-    /// <summary>Forgets them: the next screen shows others.</summary>
+    /// <summary>Empties the cache, as the next screen shows other icons.</summary>
     public void Clear() => Each(static shelf => shelf.Clear());
 
     protected override void OnFrame() => Each(static shelf => shelf.Step());

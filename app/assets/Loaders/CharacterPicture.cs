@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>The character as a full picture, which may have to be fetched first.</summary>
+/// <summary>A character's full picture, which is downloaded first if necessary.</summary>
 public sealed class CharacterPicture : Component
 {
-    /// <summary>How high the pictures are that stand deeper than others.</summary>
+    /// <summary>Pictures of this height are placed lower than others.</summary>
     private const int Large = 1024;
 
     private const float LargeDepth = 100, FadeSeconds = 0.2f;
@@ -22,7 +22,7 @@ public sealed class CharacterPicture : Component
         StartTask(LoadCharFull(design));
     }
 
-    /// <summary>Makes room for a higher page.</summary>
+    /// <summary>Moves the picture up, to make room for a higher page.</summary>
     public void Rise(float by, float seconds)
     {
         float from = rise;
@@ -31,7 +31,7 @@ public sealed class CharacterPicture : Component
 
     protected override void OnCreated() => (usualPlace, usualSize) = (Node.Position, holder.Scale);
 
-    /// <summary>In a low window the head is at the upper edge already, and the page covers more of the body instead.</summary>
+    /// <summary>In a low window the head is at the upper edge already, so the page covers more of the body instead.</summary>
     protected override void OnFrame()
     {
         const float Lowest = Screen.LowestHeight, Highest = Screen.UsualHeight;
@@ -55,7 +55,7 @@ public sealed class CharacterPicture : Component
         loader.Reset();
     }
 
-    /// <summary>The table tells where those stand who don't fit where others do.</summary>
+    /// <summary>The table has positions for pictures that don't fit the usual one.</summary>
     private void Place(int pictureID, float height)
     {
         KZ_CharPosDefine? place = KZ_CharacterFullPosTable.Instance.PosTable.GetValueOrDefault(pictureID);

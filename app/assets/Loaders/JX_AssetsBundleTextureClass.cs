@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Fetches a picture.</summary>
+/// <summary>Loads a picture.</summary>
 public sealed class JX_AssetsBundleTextureClass : Loader
 {
     public Texture? texture { get; private set; }

@@ -1,12 +1,12 @@
 namespace Lanterns.App;
 
-/// <summary>Fetches a battlefield.</summary>
+/// <summary>Loads a battlefield.</summary>
 public sealed class KZ_AssetsBundleBattleBGLoaderClass : Loader
 {
-    /// <summary>A new copy, which belongs to whoever asked for it.</summary>
+    /// <summary>A new copy, which belongs to the caller.</summary>
     public Node? newBG { get; private set; }
 
-    /// <param name="BGId">one that doesn't exist gives the meadow</param>
+    /// <param name="BGId">if it doesn't exist, the meadow is loaded</param>
     public void Load(int BGId)
     {
         (newBG, Loaded) = (Templates.Copy($"BattleBG/bg{BGId:D2}"), true);

@@ -1,16 +1,16 @@
 namespace Lanterns.App;
 
-/// <summary>Fetches music.</summary>
+/// <summary>Loads music.</summary>
 public sealed class KZ_AssetsBundleBattleBGMClass : Loader
 {
-    /// <summary>Comes with the program. The download has the same piece as "WindElement".</summary>
+    /// <summary>Comes with the program. The downloaded files have the same track as "WindElement".</summary>
     private const string Fallback = "BGM/Wind Element";
 
     public SoundClip? bgmClip { get; private set; }
 
     public void Load(string Bgm) => LoadWithPath("BGM/" + Bgm);
 
-    /// <param name="Bgm">one that doesn't exist gives the piece that came with the game</param>
+    /// <param name="Bgm">if it doesn't exist, the track that came with the game is loaded</param>
     public void LoadWithPath(string Bgm) => (bgmClip, Loaded) = (Find(Bgm), true);
 
     public override void Reset()

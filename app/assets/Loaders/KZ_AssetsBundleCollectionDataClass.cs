@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>Fetches a collection of sprites. Labels need no loading: layouts write them out in the player's language.</summary>
+/// <summary>Loads a collection of sprites. Labels need no loading, as layouts write them in the player's language.</summary>
 public sealed class KZ_AssetsBundleCollectionDataClass : Loader
 {
     public SpriteCollection? Data { get; private set; }
 
-    /// <summary>Uses the object's own loader, or gives it one.</summary>
+    /// <summary>Uses the object's loader, and adds one if it has none.</summary>
     public static KZ_AssetsBundleCollectionDataClass Load(Node go, string path)
     {
         var loader = go.GetOrAdd<KZ_AssetsBundleCollectionDataClass>();

@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>Fetches pictures of characters, by the character's own number or that of whose art it uses, and others by path.</summary>
+/// <summary>Loads a character's pictures, or those of the character whose art they share, and other pictures by path.</summary>
 public class KZ_AssetsBundleLoaderClass : Loader
 {
-    /// <summary>This many faces are fetched in a frame by all loaders together; a long list fills over some frames.</summary>
+    /// <summary>How many faces all loaders together load in a frame, so that a long list doesn't make the game stutter.</summary>
     public const int LOADING_COUNT = 10;
 
     private string? face;

@@ -1,12 +1,12 @@
 namespace Lanterns.App;
 
-/// <summary>Fetches a template.</summary>
+/// <summary>Loads a template.</summary>
 public sealed class KZ_AssetsBundlePrefabClass : Loader
 {
-    /// <summary>A new copy, switched off. It belongs to whoever asked for it, and hangs nowhere yet.</summary>
+    /// <summary>A new copy, inactive and without a parent, which belongs to the caller.</summary>
     public Node? Data { get; private set; }
 
-    /// <summary>Uses the object's own loader, or gives it one.</summary>
+    /// <summary>Uses the object's loader, and adds one if it has none.</summary>
     public static KZ_AssetsBundlePrefabClass Load(Node go, string path)
     {
         var loader = go.GetOrAdd<KZ_AssetsBundlePrefabClass>();

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Fetches an effect.</summary>
+/// <summary>Loads a sound effect.</summary>
 public sealed class KZ_AssetsBundleSoundClass : SoundLoader
 {
     protected override string Folder => "Sound";

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Fetches a voice.</summary>
+/// <summary>Loads a voice.</summary>
 public sealed class KZ_AssetsBundleVoiceClass : SoundLoader
 {
     protected override string Folder => "Voice";

@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>Changes what a sprite shows. A child or a sprite that isn't there changes nothing.</summary>
+/// <summary>Changes a sprite's picture. If the child or the picture doesn't exist, nothing happens.</summary>
 public static class KZ_EditorSetSprite
 {
-    /// <summary>The sprite of the same name from another collection.</summary>
+    /// <summary>Uses the picture of the same name from another collection.</summary>
     public static void SetSprite(Node go, string path, SpriteCollection? data)
     {
         if (go.Find<Sprite>(path)?.Picture is { } shown)

@@ -13,14 +13,13 @@ public sealed class KZ_ImageLoader
     /// <summary>The server sends a smaller picture where it has none.</summary>
     private const int Narrowest = 32;
 
-    /// <summary>Null when there is none; the log says why.</summary>
+    /// <summary>Null if it couldn't be loaded. The log says why.</summary>
     public Texture? texture { get; private set; }
 
     public static bool IsHere(string fileName) => Game.Current.Folders.Saved.Has(PathOf(fileName));
 
     /// <summary>
-    /// What lies on this device; null when it isn't there. A file that turns out to be no picture is thrown away, and fetched
-    /// again the next time.
+    /// Reads a picture from this device; null if it isn't there. A damaged file is deleted, and downloaded again the next time.
     /// </summary>
     public static Texture? Read(string fileName) =>
         PathOf(fileName) is { Length: > 0 } file && Game.Current.Assets.Saved.PictureFile(file) is { PixelWidth: > Narrowest } picture
@@ -51,7 +50,7 @@ public sealed class KZ_ImageLoader
         texture = Read(fileName);
     }
 
-    /// <summary>Empty for a name that leads elsewhere: it would be a way to have the player's other files thrown away.</summary>
+    /// <summary>Empty for names that lead out of the folder. They could make the game delete other files.</summary>
     private static string PathOf(string fileName) =>
         fileName.Trim('.').Length == 0 || fileName.AsSpan().ContainsAny('/', '\\') ? "" : "/Image/" + fileName;
 

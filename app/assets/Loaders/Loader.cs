@@ -1,13 +1,12 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Fetches one thing at a time for the object that shows it. Start a load, look once a frame whether it has
-/// <see cref="Loaded"/>, take the result, <see cref="Reset"/>. Downloaded files go before those that came with the game; without
-/// either there is no result, and nothing is to be shown.
+/// Loads one file at a time for an object. Start a load, check <see cref="Loaded"/> once a frame, take the result, then call
+/// <see cref="Reset"/>. Downloaded files are preferred to those that came with the game. If there is neither, the result is null.
 /// </summary>
 public abstract class Loader : Component
 {
-    /// <summary>The load has ended, whatever came of it.</summary>
+    /// <summary>The load has ended, with or without a result.</summary>
     public bool Loaded { get; protected set; }
 
     public virtual void Reset() => Loaded = false;

@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>Fetches a short sound.</summary>
+/// <summary>Loads a short sound.</summary>
 public abstract class SoundLoader : Loader
 {
     public SoundClip? voiceClip { get; private set; }
 
-    /// <summary>Where plain names are looked for.</summary>
+    /// <summary>The folder for names without a path.</summary>
     protected abstract string Folder { get; }
 
     public void Load(string name) => LoadWithPath($"{Folder}/{name}");

@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>Makes objects from what a bundle holds: a layout, a figure, or a place.</summary>
+/// <summary>Makes objects from a bundle, which contains a layout, a figure or a place.</summary>
 internal static class Templates
 {
-    /// <returns>an object that hangs nowhere yet; null when there is nothing at this path</returns>
+    /// <returns>an object without a parent; null if there is nothing at this path</returns>
     public static Node? Copy(string path)
     {
         Game game = Game.Current;

@@ -1,12 +1,12 @@
 namespace Lanterns.App;
 
-/// <summary>What different moments of the game need, by folder. Names that the server doesn't have are passed over.</summary>
+/// <summary>The files that different parts of the game need, by folder. Names that the server doesn't know are ignored.</summary>
 internal static class FileSets
 {
-    /// <summary>Those who may join in the first hour.</summary>
+    /// <summary>Characters who can join in the first hour.</summary>
     private static readonly int[] FirstCharacters = [1, 3, 5, 6, 7, 9, 11, 14, 18, 36, 38, 40];
 
-    /// <summary>What the first hour can do without.</summary>
+    /// <summary>Folders that the first hour doesn't need.</summary>
     private static readonly string[] LaterFolders = ["GameData", "Event", "Airship"];
 
     private static PatchTable Server => KZ_PatchListClass.Instance.PatchTable;
@@ -18,7 +18,7 @@ internal static class FileSets
     public static IEnumerable<(string Folder, IEnumerable<string> Files)> All =>
         Server.Select(static folder => (folder.Key, (IEnumerable<string>)folder.Value.Keys));
 
-    /// <summary>Everything but the art of characters that the player doesn't have, and stories.</summary>
+    /// <summary>Everything except stories, and the art of characters that the player doesn't have.</summary>
     public static IEnumerable<(string Folder, IEnumerable<string> Files)> Mini =>
         General.Concat(Crew);
 
@@ -26,7 +26,7 @@ internal static class FileSets
     public static IEnumerable<(string Folder, IEnumerable<string> Files)> Crew =>
         ArtOf([.. KZ_GlobalData.Instance.charData.Select(static character => character.ID).Distinct()]);
 
-    /// <summary>What the first hour shows.</summary>
+    /// <summary>What the first hour needs.</summary>
     public static IEnumerable<(string Folder, IEnumerable<string> Files)> Tutorial =>
         General.Where(static folder => !LaterFolders.Contains(folder.Folder)).Concat(ArtOf(FirstCharacters));
 

@@ -1,14 +1,16 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Fetches files from the resource server, and only those that this device lacks. Wait for the task that an order returns, or
-/// look at <see cref="downLoadCount"/> of <see cref="downLoadTotal"/> once a frame.
+/// Fetches files from the resource server, if the device doesn't have them yet. Wait for the task that is returned, or compare
+/// <see cref="downLoadCount"/> and <see cref="downLoadTotal"/> once a frame.
 /// </summary>
 public sealed class JX_DownLoadPatchClass : Component
 {
     private const int FailedText = 12, NoRoomText = 991;
 
-    /// <summary>Whoever is stopped between two saves has this many files looked into at the next start.</summary>
+    /// <summary>
+    /// The list of files is saved after this many. If the game is stopped in between, the next start has to check these files.
+    /// </summary>
     private const int FilesASave = 500;
 
     private Dictionary<string, List<string>> queue = [];
@@ -16,21 +18,21 @@ public sealed class JX_DownLoadPatchClass : Component
     private Download? running;
     private bool isAsking;
 
-    /// <summary>What has to be fetched is known.</summary>
+    /// <summary>It is known which files are missing.</summary>
     public bool isBuildList { get; private set; }
 
-    /// <summary>Files that have arrived.</summary>
+    /// <summary>How many files have arrived.</summary>
     public int downLoadCount { get; private set; }
 
     public int downLoadTotal { get; private set; } = 1;
 
-    /// <summary>The files that are fetched at once now.</summary>
+    /// <summary>The files that are being downloaded now.</summary>
     public IReadOnlyList<FileToFetch> OnTheWay { get; private set; } = [];
 
-    /// <summary>Tells the player of a file that didn't come, and calls its retry. Left out, the message dialog does.</summary>
+    /// <summary>Tells the player about a failed file, and later calls its Retry. If null, a message dialog does this.</summary>
     public Action<Arrival>? Failed { get; set; }
 
-    /// <summary>Works without a word to the player, and gives up when a file fails.</summary>
+    /// <summary>Shows no errors, and gives up when a file fails.</summary>
     public bool IsQuiet { get; set; }
 
     private static KZ_PatchListClass List => KZ_PatchListClass.Instance;
@@ -43,20 +45,20 @@ public sealed class JX_DownLoadPatchClass : Component
     /// <summary>The art of the player's characters.</summary>
     public GameTask DownLoadCrew() => Begin(static () => FileSets.Crew);
 
-    /// <summary>What the first hour of the game shows.</summary>
+    /// <summary>What the first hour of the game needs.</summary>
     public GameTask DownLoadTutorial() => Begin(static () => FileSets.Tutorial);
 
     /// <param name="patchList">"BGM/Title", with or without an extension</param>
     public GameTask DownLoad(IEnumerable<string> patchList) => Begin(() => FileSets.Named(patchList));
 
-    /// <summary>The tables that are among the files of this download.</summary>
+    /// <summary>The tables in this download.</summary>
     public IReadOnlyList<string> GetGameDataList() => queue.GetValueOrDefault("GameData") ?? [];
 
-    /// <summary>What the player can do about it.</summary>
-    /// <param name="usual">the text for what comes from the way or the server</param>
+    /// <summary>The text that says what the player can do about an error.</summary>
+    /// <param name="usual">the text for errors of the network or the server</param>
     public static string TextOf(Arrival failure, int usual) => ST.sys(failure.HasNoRoom ? NoRoomText : usual);
 
-    /// <summary>What a player can tell the support.</summary>
+    /// <summary>The error's code, for the support.</summary>
     public static string CodeOf(Arrival failure) => failure.IsLate ? "( 1011 )" : "( 1012 )";
 
     protected override void OnDestroyed() => running?.Dispose();
@@ -76,7 +78,7 @@ public sealed class JX_DownLoadPatchClass : Component
         queue = JX_PatchCheckClass.Missing(choose()).ToDictionary();
         foreach ((string folder, List<string> files) in queue)
         {
-            // Whoever is stopped on the way finds out by looking into the files what has arrived.
+            // If the game is stopped meanwhile, the next start checks these files to see which have arrived.
             files.ForEach(file => List.PatchTableLocal.Of(folder)[file] = "");
         }
         downLoadTotal = queue.Values.Sum(static files => files.Count);
@@ -100,7 +102,7 @@ public sealed class JX_DownLoadPatchClass : Component
         int saved = 0, begun = 0;
         while (!running.IsDone && !(IsQuiet && failed.Count > 0))
         {
-            // A group begins when all before it have arrived.
+            // A group starts when all earlier ones have arrived.
             while (begun <= downLoadCount && groups.TryDequeue(out FileToFetch[]? group))
             {
                 begun += group.Length;

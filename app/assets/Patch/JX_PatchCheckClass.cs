@@ -2,20 +2,20 @@ using System.IO.Enumeration;
 
 namespace Lanterns.App;
 
-/// <summary>Tells whether this device holds the files that the server's list names.</summary>
+/// <summary>Checks whether the device has the files in the server's list.</summary>
 public static class JX_PatchCheckClass
 {
     private static Folder Saved => Game.Current.Folders.Saved;
 
-    /// <param name="all">everything; otherwise without the art of characters that the player doesn't have</param>
+    /// <param name="all">false leaves out the art of characters that the player doesn't have</param>
     public static bool PatchExist(bool all) => !Missing(all ? FileSets.All : FileSets.Mini).Any();
 
-    /// <summary>What the first hour of the game shows is there.</summary>
+    /// <summary>Whether the device has the files for the first hour of the game.</summary>
     public static bool PatchTutorialExist() => !Missing(FileSets.Tutorial).Any();
 
     /// <summary>
-    /// The files that have to be fetched. What was downloaded is known by its digest; where that isn't known, the file itself is
-    /// looked into, and the digest remembered.
+    /// Finds the files that have to be downloaded, by comparing digests. If a downloaded file's digest isn't known, it is
+    /// calculated and remembered.
     /// </summary>
     internal static IEnumerable<(string Folder, List<string> Files)> Missing(
         IEnumerable<(string Folder, IEnumerable<string> Files)> wanted)
@@ -42,7 +42,7 @@ public static class JX_PatchCheckClass
         // Several characters may share a picture.
         foreach (string file in files.Distinct())
         {
-            // The server asks for nothing where it gives no digest.
+            // Files without a digest needn't be downloaded.
             if (!server.TryGetValue(file, out string? wanted) || wanted.Length == 0)
             {
                 continue;
@@ -60,7 +60,7 @@ public static class JX_PatchCheckClass
                 missing.Add(file);
             }
         }
-        // What came with the program and is still the same needn't come again.
+        // Files that came with the program are only missing if they have changed.
         missing.AddRange(Digests(Game.Current.Folders.BuiltIn, folder, absent)
             .Where(one => one.Digest != server[one.File]).Select(static one => one.File));
         foreach ((string file, string digest) in Digests(Saved, folder, unknown))
@@ -74,8 +74,8 @@ public static class JX_PatchCheckClass
         return missing;
     }
 
-    /// <summary>One look into the folder is quicker than one for each file.</summary>
-    /// <param name="server">what is looked for</param>
+    /// <summary>Lists the folder once, which is faster than checking each file.</summary>
+    /// <param name="server">the files to look for</param>
     private static HashSet<string> FilesIn(string folder, Dictionary<string, string> server)
     {
         string path = Path.Combine(Saved.Root, folder);
@@ -91,7 +91,7 @@ public static class JX_PatchCheckClass
         return found;
     }
 
-    /// <summary>An empty one for a file that isn't there or can't be read.</summary>
+    /// <summary>The digest is empty for files that don't exist or can't be read.</summary>
     private static IEnumerable<(string File, string Digest)> Digests(Folder from, string folder, List<string> files) =>
         files.Count == 0 ? [] : files.AsParallel().AsOrdered().Select(file =>
             (file, from.Read($"{folder}/{file}{Bundle.Extension}") is { Length: > 0 } bytes ? KZ_Define.CalculateMD5(bytes) : ""));

@@ -1,18 +1,18 @@
 namespace Lanterns.App;
 
-/// <summary>Fetches the art of characters that a screen is about to show, while the player waits.</summary>
+/// <summary>Fetches the art of characters before a screen shows them, while the player waits.</summary>
 public sealed class KZ_GachaDownloadClass : Component
 {
-    /// <summary>The last order has ended.</summary>
+    /// <summary>The last download has ended.</summary>
     public bool Loaded { get; private set; }
 
     /// <summary>Covers the screen meanwhile.</summary>
     public bool LoadingBar { get; set; } = true;
 
-    /// <summary>Gives up without a word when a file fails: for what the player doesn't wait for.</summary>
+    /// <summary>Gives up silently when a file fails, for pictures that the player doesn't wait for.</summary>
     public bool DisableErr { get; set; }
 
-    /// <summary>One character with its first words, and the tables that tell of new characters.</summary>
+    /// <summary>Fetches a character with their first voice, and the tables that contain new characters.</summary>
     public GameTask DownloadPatch(int charID)
     {
         string[] tables = ["KZ_CharacterFullPosDefine", "KZ_StringTable", "KZ_AllCharLevel"];
@@ -30,9 +30,9 @@ public sealed class KZ_GachaDownloadClass : Component
         return Begin(paths);
     }
 
-    /// <param name="idList">an id of 0 is none</param>
-    /// <param name="cutIn">their faces and skills' names too</param>
-    /// <param name="battle">their figures too</param>
+    /// <param name="idList">0 is ignored</param>
+    /// <param name="cutIn">also downloads faces, and names of skills</param>
+    /// <param name="battle">also downloads figures</param>
     public GameTask DownloadPatch(IEnumerable<int> idList, bool cutIn, bool battle) => Begin([.. Art(idList, cutIn, battle)]);
 
     private static IEnumerable<string> Art(IEnumerable<int> ids, bool cutIn, bool battle)

@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Which files the server has for the player's language, and which of them this device holds. <see cref="PatchRefresh"/> fetches
-/// the server's list, <see cref="JX_PatchCheckClass"/> compares the two, <see cref="JX_DownLoadPatchClass"/> fetches files.
+/// Two lists for the player's language: the server's files, and those on this device. <see cref="PatchRefresh"/> downloads the
+/// server's list, <see cref="JX_PatchCheckClass"/> compares the two, <see cref="JX_DownLoadPatchClass"/> downloads files.
 /// </summary>
 public sealed class KZ_PatchListClass : Lasting<KZ_PatchListClass>
 {
@@ -14,16 +14,16 @@ public sealed class KZ_PatchListClass : Lasting<KZ_PatchListClass>
     /// <summary>The files that were downloaded.</summary>
     public PatchTable PatchTableLocal { get; private set; } = [];
 
-    /// <summary>The server's list is there and could be read.</summary>
+    /// <summary>The server's list was downloaded and could be read.</summary>
     public bool sourceValid { get; private set; }
 
-    /// <summary>The version of the list that was accepted last.</summary>
+    /// <summary>The version of the server's list on this device.</summary>
     public string FileVersionLocal => Game.Folders.Saved.ReadText("/" + FileName("VerLocal.txt")) ?? "";
 
     /// <summary>Each language has files of its own.</summary>
     public static string FileName(string rest) => $"KZ_Patch{KZ_Define.GetLocalizationPath()}Android{rest}";
 
-    /// <summary>Reads the lists of the player's language, unless they are read already.</summary>
+    /// <summary>Reads the lists for the player's language, unless that was done before.</summary>
     public void Open()
     {
         if (language == KZ_Define.GetLocalizationPath())
@@ -36,8 +36,8 @@ public sealed class KZ_PatchListClass : Lasting<KZ_PatchListClass>
         PatchTableLocal = PatchTable.Read(Game.Folders.Saved.Read("/" + FileName("Local.json"))) ?? [];
     }
 
-    /// <summary>Takes over a new list from the server, and its version with it.</summary>
-    /// <returns>false when it can't be read; then the next login fetches it again</returns>
+    /// <summary>Saves a new list from the server, with its version.</summary>
+    /// <returns>false if it can't be read or saved; the next login then downloads it again</returns>
     public bool Accept(byte[] list, string version)
     {
         if (PatchTable.Read(list) is not { } table)
@@ -59,7 +59,7 @@ public sealed class KZ_PatchListClass : Lasting<KZ_PatchListClass>
         return true;
     }
 
-    /// <summary>Remembers what this device holds. Should the disk refuse, the next login looks into the files themselves.</summary>
+    /// <summary>Saves the list of files on this device. If that fails, the next login checks the files themselves.</summary>
     public void Save()
     {
         try
@@ -72,7 +72,7 @@ public sealed class KZ_PatchListClass : Lasting<KZ_PatchListClass>
         }
     }
 
-    /// <summary>Forgets it, so that the next login looks into every file and fetches those that are damaged.</summary>
+    /// <summary>Clears that list, so that the next login checks every file, and downloads damaged ones again.</summary>
     public void FileRestore()
     {
         Open();

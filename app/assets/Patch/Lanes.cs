@@ -1,13 +1,13 @@
 namespace Lanterns.App;
 
-/// <summary>In which order folders are fetched, and how many of their files at once.</summary>
+/// <summary>The order in which folders are downloaded, and how many of their files at once.</summary>
 internal static class Lanes
 {
     private static readonly string[] First = ["GameData", "CharBox", "Other", "QuestIcon", "Voice"];
 
     private static string SkillNames => "CutIn" + KZ_Define.GetLocalizationPath();
 
-    /// <summary>Large files share the line with fewer others.</summary>
+    /// <summary>How many files of a folder are downloaded at once: fewer if they are large.</summary>
     public static int Of(string folder) => folder switch
     {
         _ when Begins(folder, "BGM", "BattleBG") => 2,
@@ -15,7 +15,7 @@ internal static class Lanes
         _ => 4,
     };
 
-    /// <summary>Folders with many small files take turns with the others; faces go before all.</summary>
+    /// <summary>Folders with small files alternate with the others. Faces come first.</summary>
     public static IEnumerable<string> Order(IReadOnlyList<string> folders)
     {
         List<string> small = folders.Where(IsFirst).OrderByDescending(static folder => folder == "CharBox").ToList();

@@ -1,25 +1,25 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Asks the resource server whether its list of files has changed, and fetches it then:
+/// Checks whether the resource server's list of files has changed, and downloads it if so:
 /// <code>
 /// var refresh = new PatchRefresh();
 /// yield return refresh.Run();
 /// if (refresh.IsValid &amp;&amp; !JX_PatchCheckClass.PatchExist(KZ_DownLoadPatchClass.downLoadAll)) { ... }
 /// </code>
-/// When it doesn't work, the player is told, may try again, and comes back to the title.
+/// If that fails, the player can try again or return to the title.
 /// </summary>
 public sealed class PatchRefresh
 {
     private const int FailedText = 12;
 
-    /// <summary>The game looks by itself: without a word to the player.</summary>
+    /// <summary>Shows no errors, as the player didn't ask for it.</summary>
     public bool IsQuiet { get; init; }
 
-    /// <summary>The player gives up. Leads to the title if left out.</summary>
+    /// <summary>Runs when the player gives up. By default, it opens the title.</summary>
     public Action Cancelled { get; init; } = KZ_MessageDialogClass.BackTitleFunc;
 
-    /// <summary>The server's list is there. Until then nothing may be said about files.</summary>
+    /// <summary>The server's list is up to date. Only then can missing files be found.</summary>
     public bool IsValid { get; private set; }
 
     private static KZ_PatchListClass List => KZ_PatchListClass.Instance;
@@ -37,7 +37,7 @@ public sealed class PatchRefresh
                 yield break;
             }
 
-            // Even when no version came: only the server knows whether the old list still holds.
+            // Also if the version couldn't be loaded, as the old list may be out of date.
             Transfer list = Fetch(".json");
             yield return new Func<bool>(() => list.IsDone);
             if (list.Error == null && List.Accept(list.Bytes, version.Text))

@@ -2,12 +2,12 @@ using System.Buffers;
 
 namespace Lanterns.App;
 
-/// <summary>Files by folder, each with the MD5 digest of its content. An empty digest isn't known.</summary>
+/// <summary>Files by folder, with the MD5 digests of their contents. An empty digest is unknown.</summary>
 public sealed class PatchTable : Dictionary<string, Dictionary<string, string>>
 {
     private static readonly SearchValues<char> NoFileNames = SearchValues.Create("/\\:*?\"<>|\0");
 
-    /// <summary>Null when the text is no list. What would lead out of the game's own folder is left out.</summary>
+    /// <summary>Null if the text isn't a list. Names that lead out of the game's own folder are ignored.</summary>
     public static PatchTable? Read(byte[]? text)
     {
         Json list = Json.Parse(text);
@@ -37,7 +37,7 @@ public sealed class PatchTable : Dictionary<string, Dictionary<string, string>>
         return table;
     }
 
-    /// <summary>A folder's files; an empty table for one that isn't there yet.</summary>
+    /// <summary>A folder's files. A new folder starts empty.</summary>
     public Dictionary<string, string> Of(string folder)
     {
         if (!TryGetValue(folder, out Dictionary<string, string>? files))

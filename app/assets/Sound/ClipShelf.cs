@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// The sounds that one player has fetched, by the name that was asked for. A missing one is silence and one line in the log,
-/// until the shelf is cleared.
+/// A cache of sounds, by the names that were used to load them. A missing sound is silent, and logged once until the cache is
+/// cleared.
 /// </summary>
 internal sealed class ClipShelf(string folder)
 {

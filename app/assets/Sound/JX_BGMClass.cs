@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// The music of a scene: one track at a time, which goes on until another one is asked for, in this scene or a later one. A
-/// track is named by its path, "BGM/TitleAndMap".
+/// Plays the music, one track at a time. It goes on in later scenes until another track is played. The name of a track is its
+/// path, such as "BGM/TitleAndMap".
 /// </summary>
 public sealed class JX_BGMClass : Single<JX_BGMClass>
 {
@@ -13,18 +13,18 @@ public sealed class JX_BGMClass : Single<JX_BGMClass>
     /// <summary>The track to go back to.</summary>
     public string oldBGM { get; set; } = "";
 
-    /// <param name="force">a track that plays already begins again</param>
+    /// <param name="force">restarts the track if it is already playing</param>
     public void Play(string? bgm, bool force = false)
     {
         bool isHeard = bgm == curBGM && Music.Instance.Source.IsPlaying;
-        // Without the track the other one goes on, and asking again tries again.
+        // If the track is missing, the current one goes on.
         if (!string.IsNullOrEmpty(bgm) && (!isHeard || force) && KZ_AssetsBundleBattleBGMClass.Find(bgm) is { } clip)
         {
             Music.Instance.Play(bgm, clip);
         }
     }
 
-    /// <summary>Starts the current track from its beginning, or stops it.</summary>
+    /// <summary>Restarts the current track, or stops it.</summary>
     public void Play(bool play)
     {
         if (play)
@@ -37,7 +37,7 @@ public sealed class JX_BGMClass : Single<JX_BGMClass>
         }
     }
 
-    /// <summary>Plays a piece once over the music.</summary>
+    /// <summary>Plays a track once, over the music.</summary>
     public void PlayOne(string? bgm)
     {
         if (!string.IsNullOrEmpty(bgm) && KZ_AssetsBundleBattleBGMClass.Find(bgm) is { } clip)

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Plays the effects that its figure's movements call for.</summary>
+/// <summary>Plays the sounds that are part of its figure's animations.</summary>
 public sealed class KZ_SMAniTriggerSFXPlayer : SoundMaker
 {
     private readonly ClipShelf clips = new("Sound");

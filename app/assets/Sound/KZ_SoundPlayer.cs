@@ -1,17 +1,19 @@
 namespace Lanterns.App;
 
-/// <summary>Plays a screen's effects.</summary>
+/// <summary>Plays sound effects.</summary>
 public sealed class KZ_SoundPlayer : SoundMaker
 {
-    /// <summary>Repeated blows differ by this many octaves and by this share of their volume, or they sound like a machine.</summary>
+    /// <summary>
+    /// Repeated hits vary at random by this many octaves and this share of their volume, to sound less mechanical.
+    /// </summary>
     private const float PitchSpread = 0.057f, VolumeSpread = 0.2f;
 
     private readonly ClipShelf clips = new("Sound");
 
     protected override float Volume => KZ_GlobalData.instance?.sfxVolume ?? 1;
 
-    /// <param name="name">"Toast"; an empty one is no sound</param>
-    /// <param name="share">of the volume</param>
+    /// <param name="name">"Toast"; an empty name plays nothing</param>
+    /// <param name="share">the share of the usual volume</param>
     /// <param name="pitch">in octaves</param>
     public void Play(string? name, float share = 1, float pitch = 0)
     {
@@ -30,7 +32,7 @@ public sealed class KZ_SoundPlayer : SoundMaker
         }
     }
 
-    /// <summary>Takes a sound that its owner has fetched already.</summary>
+    /// <summary>Adds a sound that was loaded in advance.</summary>
     public void AddPreLoadAudioClip(string name, SoundClip audioRes)
     {
         if (name.Length > 0)
@@ -39,7 +41,7 @@ public sealed class KZ_SoundPlayer : SoundMaker
         }
     }
 
-    /// <summary>Forgets them all, also which are missing.</summary>
+    /// <summary>Empties the cache, which also remembers missing sounds.</summary>
     public void ClearAudioClip() => clips.Clear();
 
     private void Play(string name, SoundClip? clip, float share = 1, float pitch = 0)

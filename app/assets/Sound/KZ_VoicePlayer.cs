@@ -1,17 +1,17 @@
 namespace Lanterns.App;
 
-/// <summary>Lets characters speak, one at a time unless somebody insists. Music steps back meanwhile.</summary>
+/// <summary>Plays voices, usually one at a time. The music is softer meanwhile.</summary>
 public sealed class KZ_VoicePlayer : SoundMaker
 {
     private readonly ClipShelf clips = new("Voice");
 
-    /// <summary>Seconds that the last voice still speaks; goes on below 0.</summary>
+    /// <summary>The remaining seconds of the last voice; negative after its end.</summary>
     public float voiceLength { get; private set; }
 
     protected override float Volume => KZ_GlobalData.instance?.voiceVolume ?? 1;
 
-    /// <param name="alway">speaks over another voice, which otherwise goes first</param>
-    /// <param name="stop">ends the other voice</param>
+    /// <param name="alway">plays even while another voice is speaking</param>
+    /// <param name="stop">stops the other voice first</param>
     public void Play(string? name, bool alway = false, bool stop = false)
     {
         if (!string.IsNullOrEmpty(name))
@@ -36,7 +36,7 @@ public sealed class KZ_VoicePlayer : SoundMaker
         Game.Own<Speech>().End();
     }
 
-    /// <summary>Forgets them all, also which are missing.</summary>
+    /// <summary>Empties the cache, which also remembers missing sounds.</summary>
     public void ClearAudioClip() => clips.Clear();
 
     protected override void OnFrame()

@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>What the music comes from. It outlives the scenes: a track that the next one wants too goes on.</summary>
+/// <summary>The source of the music. It outlives scenes, so that a track can go on in the next one.</summary>
 internal sealed class Music : Lasting<Music>
 {
     public AudioSource Source { get; private set; } = null!;
 
-    /// <summary>What it plays, by its path.</summary>
+    /// <summary>The path of the current track.</summary>
     public string Track { get; private set; } = "";
 
     public void Play(string track, SoundClip clip)

@@ -1,12 +1,12 @@
 namespace Lanterns.App;
 
-/// <summary>Plays sounds of one kind at the volume that the player has set for it, even while they are playing.</summary>
+/// <summary>Plays one kind of sounds at the volume that the player has set. Changes take effect at once.</summary>
 public abstract class SoundMaker : Component
 {
-    /// <summary>Its own: players on the same object don't turn each other down.</summary>
+    /// <summary>Each has its own source, so that several on the same object don't change each other's volume.</summary>
     public AudioSource Source { get; private set; } = null!;
 
-    /// <summary>What the player has set.</summary>
+    /// <summary>The player's setting.</summary>
     protected abstract float Volume { get; }
 
     protected override void OnCreated()

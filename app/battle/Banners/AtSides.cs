@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Keeps two things at the sides of the window, even where it is wider than the interface.</summary>
+/// <summary>Keeps two objects at the sides of the window, even if that is wider than the interface.</summary>
 public sealed class AtSides : Component
 {
     [Child("Left")] private readonly Node left = null!;

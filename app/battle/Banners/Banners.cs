@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The bands in the sky that say what comes.</summary>
+/// <summary>The banners that announce waves and bosses, and how the fight has ended.</summary>
 public sealed class Banners : BattlePart
 {
     [Child("Start")] private readonly KZ_BossPanel start = null!;
@@ -15,7 +15,7 @@ public sealed class Banners : BattlePart
 
     public void ShowSection(int number, int count) => section.ShowSection(number, count);
 
-    /// <param name="isMaster">somebody large is coming; otherwise it is only the last wave</param>
+    /// <param name="isMaster">a large boss is coming; otherwise it is only the last wave</param>
     public void ShowBoss(bool isMaster)
     {
         bossWord.Word = isMaster ? "word-boss" : "word-last";

@@ -1,12 +1,16 @@
 namespace Lanterns.App;
 
-/// <summary>Shows what an enemy says, over its head and in the sky: nobody's eyes are covered.</summary>
+/// <summary>Shows what an enemy says, above all heads, so that no face is covered.</summary>
 public sealed class SpeechBubble : BattlePart
 {
-    /// <summary>How far the tail's tip is from the right end; what is free round the words; and how narrow it gets.</summary>
+    /// <summary>
+    /// The distance of the tail's tip from the right end, the margin round the text, the tail's height, and the least width.
+    /// </summary>
     private const float Tail = 60, Rim = 46, TailHigh = 34, Narrowest = 400;
 
-    /// <summary>What hangs from the window's upper edge. In a short window the bubble may lie over the target's bar.</summary>
+    /// <summary>
+    /// The height of the bars at the window's upper edge. In a window lower than Short, the bubble may cover the target's bar.
+    /// </summary>
     private const float Bars = 228, TopBar = 122, Short = 1700;
 
     private const float HeadWide = 60;
@@ -15,11 +19,11 @@ public sealed class SpeechBubble : BattlePart
     [Child("Bubble/Shout")] private readonly Sprite shout = null!;
     [Child("Bubble/Text")] private readonly Text text = null!;
 
-    /// <summary>It is seen, and lies where the target's bar is.</summary>
+    /// <summary>It is visible, and covers the target's bar.</summary>
     public bool IsOverBars => Node.Active && Game.Screen.UnitsHigh < Short;
 
-    /// <param name="head">where the speaker's head is on the field</param>
-    /// <param name="page">null when all is said</param>
+    /// <param name="head">the position of the speaker's head on the field</param>
+    /// <param name="page">null closes the bubble</param>
     public void Say(Vector3 head, bool isShout, string? page)
     {
         Node.Active = page != null;
@@ -29,18 +33,18 @@ public sealed class SpeechBubble : BattlePart
             ? new(Math.Max(Narrowest, words.X * 1.46f), 76 + (words.Y * 1.5f))
             : new(Math.Max(Narrowest, words.X + (2 * Rim)), words.Y + Rim);
         (normal.Size, shout.Size) = (size, size);
-        // Where the tail ends, from the middle: to the right and down.
+        // From the middle of the bubble to the tip of its tail: to the right and down.
         Vector2 tip = isShout ? new(0.31f * size.X, 0.6f * size.Y) : new((size.X / 2) - Tail, (size.Y / 2) + TailHigh);
         Vector2 place = Battle.View.ToUnits(head);
         float windowHigh = Game.Screen.UnitsHigh, edge = ((Screen.UnitsWide - size.X) / 2) - 10;
         float top = (windowHigh / 2) - (windowHigh < Short ? TopBar : Bars);
         float middle = Math.Clamp(place.X - tip.X, -edge, edge);
-        // Small ones speak from below: the words rise over everybody's head.
+        // Small enemies speak from below the party's heads. Their bubble moves up, above all of them.
         float above = Math.Max(place.Y + tip.Y, HighestHead(middle, size.X / 2) + (size.Y / 2));
         Node.Position = new(middle, Math.Min(above, top - (size.Y / 2)), Node.Z);
     }
 
-    /// <summary>Of the party, where the bubble would lie.</summary>
+    /// <summary>The highest head of the party in the columns that the bubble would cover.</summary>
     private float HighestHead(float middle, float half) => Battle.Living(KZ_Side.PLAYER_SIDE)
         .Select(one => Battle.View.ToUnits(KZ_BattleMainClass.HeightOf(one, 1)))
         .Where(head => Math.Abs(head.X - middle) < half + HeadWide)

@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>Counts one kind of what is gathered. It jumps when there is more.</summary>
+/// <summary>Counts one kind of loot. It pops up when there is more.</summary>
 public sealed class Counter : Component
 {
-    /// <summary>Seconds of a jump.</summary>
+    /// <summary>The length of that animation, in seconds.</summary>
     public const float SHOW_ADD_EFFECT_TIME = 0.2f;
 
     [Child("Pill")] private readonly Sprite pill = null!;
@@ -16,7 +16,7 @@ public sealed class Counter : Component
 
     public void SetTime(int seconds) => text.Write($"{seconds / 60}:{seconds % 60:D2}");
 
-    /// <summary>There is more now.</summary>
+    /// <summary>Shows a higher number, with the animation.</summary>
     public void Raise(int value)
     {
         Set(value);

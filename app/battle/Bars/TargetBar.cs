@@ -1,17 +1,19 @@
 namespace Lanterns.App;
 
-/// <summary>The life of one enemy: whom the player has chosen, or who was struck last.</summary>
+/// <summary>The life of one enemy: the chosen target, or else the last one that was hit.</summary>
 public sealed class TargetBar : BattlePart
 {
     public const float HP_BAR_SIZE = 742;
 
-    /// <summary>Seconds until the bar has followed a blow, and until the part that was lost follows it.</summary>
+    /// <summary>Seconds until the bar has reached its new length, and until the lost part shrinks.</summary>
     private const float HP_UPDATE_TOTAL_TIME = 0.5f, HP_WAIT_TOTAL_TIME_2 = 1.5f;
 
-    /// <summary>Seconds in which the bar of somebody defeated empties, and how long it shows then how much more they took.</summary>
+    /// <summary>Seconds until a defeated enemy's bar is empty, and how long it then shows the overkill.</summary>
     private const float HP_UPDATE_SPEED_UP_TIME = 0.3f, OverkillSeconds = 1.5f;
 
-    /// <summary>A blow on many leaves it with the first of them: names that change faster than this can't be read.</summary>
+    /// <summary>
+    /// The least time between two enemies. When many are hit at once, it stays with the first, or no name could be read.
+    /// </summary>
     private const float Steady = 0.4f;
 
     [Child("Life")] private readonly LifeBar life = null!;
@@ -24,12 +26,12 @@ public sealed class TargetBar : BattlePart
     private bool isGolden;
     private float unchanged = Steady, overkillTime = OverkillSeconds;
 
-    /// <summary>Something else needs its place for a moment.</summary>
+    /// <summary>Hides it while something else needs its place.</summary>
     public bool GivesWay { set => Node.Scale = value ? Vector3.Zero : Vector3.One; }
 
-    /// <summary>An enemy's life has changed.</summary>
-    /// <param name="lastOverkill">what it had taken beyond its death before</param>
-    /// <param name="maxOverkill">what opens its chest</param>
+    /// <summary>Shows that an enemy's life has changed.</summary>
+    /// <param name="lastOverkill">the overkill damage before this hit</param>
+    /// <param name="maxOverkill">the overkill damage that opens its chest</param>
     public void SetTargetHPBar(KZ_BattleCharacterClass enemy, int lastHP, int maxHP, int lastOverkill, int maxOverkill)
     {
         if (enemy != watched && unchanged < Steady)
@@ -38,7 +40,7 @@ public sealed class TargetBar : BattlePart
         }
         if (enemy != watched)
         {
-            // What another has lost isn't this one's loss.
+            // Starts from this enemy's life, not from what the bar showed of another.
             life.SetHP(lastHP, maxHP);
             life.Arrive();
             isGolden = false;
@@ -51,13 +53,13 @@ public sealed class TargetBar : BattlePart
         strike.Active = !lives && enemy.HaveOverkillDrop();
         if (strike.Active || (!lives && isGolden))
         {
-            // The blow that opens the chest is still seen to fill it.
+            // Even the hit that opens the chest fills the golden bar visibly.
             (isGolden, overkillTime) = (true, 0);
             life.ShowMore(ShareOf(lastOverkill, maxOverkill), ShareOf(enemy.curOverkill, maxOverkill));
         }
     }
 
-    /// <summary>Turns to an enemy at once; null for none.</summary>
+    /// <summary>Shows an enemy at once, without an animation; null hides the bar.</summary>
     public void SetHPBarDirectly(KZ_BattleCharacterClass? enemy)
     {
         (watched, unchanged, overkillTime) = (enemy, Steady, OverkillSeconds);
@@ -71,7 +73,7 @@ public sealed class TargetBar : BattlePart
     {
         overkillTime += Delta;
         unchanged += Delta;
-        // Nothing is left to tell about who has fallen.
+        // After that, a fallen enemy's bar disappears.
         isGolden &= overkillTime < OverkillSeconds;
         strike.Active &= isGolden;
         Node.Active = life.IsSeen || isGolden;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The money and the lanterns gathered so far, and the time that is left where there is a limit.</summary>
+/// <summary>Money and lanterns gathered so far, and the remaining time if there is a limit.</summary>
 public sealed class TopBar : BattlePart
 {
     [Child("Money")] private readonly Counter money = null!;
@@ -13,7 +13,7 @@ public sealed class TopBar : BattlePart
 
     private void MenuButton() => Battle.MenuButton();
 
-    /// <param name="seconds">left; null where there is no limit</param>
+    /// <param name="seconds">the remaining time; null if there is no limit</param>
     public void ShowTime(float? seconds)
     {
         time.Node.Active = seconds != null;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What somebody has left, at the foot of their card: life and skill points.</summary>
+/// <summary>Life and skill points at the foot of a card.</summary>
 public sealed class CardBars : Component
 {
     public const float SHOW_SP_ADD_EFFECT_TIME = 0.2f, SP_ADD_EFFECT_SCALE_ADD = 0.5f, SP_ICON_ADD_EFFECT_SCALE_ADD = 1;
@@ -44,14 +44,14 @@ public sealed class CardBars : Component
         ShowColor();
     }
 
-    /// <summary>Somebody under pressure gathers points more slowly.</summary>
+    /// <summary>Marks a character under pressure, who gathers skill points more slowly.</summary>
     public void EnablePressureState(bool val)
     {
         pressureState = val;
         ShowColor();
     }
 
-    /// <summary>Shows all without the way there.</summary>
+    /// <summary>Skips the animations.</summary>
     public void Arrive()
     {
         life.Arrive();

@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <content>Somebody is carried to another place. Whoever stands there comes the other way.</content>
+/// <content>Moves a character to another place. If somebody stands there, the two change places.</content>
 public sealed partial class Deck
 {
-    /// <summary>A card that is let go above this height, over the field, goes home.</summary>
+    /// <summary>A card that is dropped above this height, over the field, returns to its place.</summary>
     private const float Highest = 150;
 
     private const float MoveSeconds = 0.2f, Faint = 0.42f, Clear = 0.9f;
@@ -12,18 +12,20 @@ public sealed partial class Deck
 
     private int aim = -1;
 
-    /// <summary>Two change places now.</summary>
+    /// <summary>Two cards are changing places.</summary>
     public bool charButtonMoving { get; private set; }
 
-    /// <summary>The place that a card is nearest to.</summary>
+    /// <summary>The slot nearest to a position.</summary>
     public int FindCloestButtonSlot(Vector2 buttonLocalPos) => Enumerable.Range(0, charButtonBase.Length)
         .MinBy(slot => Vector2.DistanceSquared(PlaceOf(slot), buttonLocalPos));
 
-    /// <summary>Where this one would land; its own place when that is over the field.</summary>
+    /// <summary>The slot where a carried card would land: its own if it is over the field.</summary>
     public int SlotUnder(KZ_BattleButtonClass card) =>
         card.Node.Y > Highest ? card.slotID : FindCloestButtonSlot(new(card.Node.X, card.Node.Y));
 
-    /// <summary>The finger carries somebody: the place below glows, here and on the field, and a note tells what it gives.</summary>
+    /// <summary>
+    /// Called while a card is carried. The slot below it glows, here and on the field, and a note says what it gives.
+    /// </summary>
     public void Carry(KZ_BattleButtonClass card)
     {
         int under = SlotUnder(card);
@@ -31,7 +33,7 @@ public sealed partial class Deck
         Battle.Info.ShowQuickInfo(card.battleChar, under);
     }
 
-    /// <returns>false when whoever stands there has to stay</returns>
+    /// <returns>false if the character there can't move</returns>
     public bool ChangeCharPos(int slotID, int nextSlot)
     {
         if (!MayGoTo(nextSlot))
@@ -56,7 +58,7 @@ public sealed partial class Deck
 
     private bool MayGoTo(int slot) => this[slot]?.CanBeMoveTarget() != false;
 
-    /// <summary>The card slides and the one for whom it stands walks.</summary>
+    /// <summary>The card slides while its character walks.</summary>
     private Tween DoMoveChar(int slotID, int nextSlot)
     {
         this[slotID]?.SlideTo(nextSlot);

@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>The player's side of the window: a card for each of the party, in nine places as those on the field.</summary>
+/// <summary>The lower half of the window: a card for each member of the party, in nine slots like those on the field.</summary>
 public sealed partial class Deck : BattlePart
 {
     private const float ColumnStep = 352, RailHigh = 112, LowerEdge = 4, Gap = 12;
 
-    /// <summary>What a place gives to whoever stands there.</summary>
+    /// <summary>Icons for the bonus of each column.</summary>
     private static readonly IReadOnlyList<string> Gifts = ["defence-rises", "healing-rises", "attack-rises"];
 
     [Child("CharButtonBase{0}")] private readonly Sprite[] charButtonBase = null!;
@@ -20,7 +20,7 @@ public sealed partial class Deck : BattlePart
 
     private float step;
 
-    /// <summary>Null where nobody stands.</summary>
+    /// <summary>The card in a slot; null if it is empty.</summary>
     public KZ_BattleButtonClass? this[int slot]
     {
         get
@@ -49,19 +49,21 @@ public sealed partial class Deck : BattlePart
 
     public GuidingHand Hand => hand;
 
-    /// <summary>Who wants to know which card is touched; null while touches are orders.</summary>
+    /// <summary>
+    /// Called with each card that is touched, while the player chooses a character; null while touches are orders.
+    /// </summary>
     public Action<KZ_BattleButtonClass>? Chosen { get; private set; }
 
-    /// <summary>A touch means somebody, and not an order.</summary>
+    /// <summary>The player is choosing a character, for an item or for information.</summary>
     public bool IsChoosing => Chosen != null;
 
     /// <summary>The card under the player's finger.</summary>
     public KZ_BattleButtonClass? charButtonSelected { get; private set; }
 
-    /// <summary>The player's hand is on it, or two change places.</summary>
+    /// <summary>The player is touching a card, or two are changing places.</summary>
     public bool IsHeld => charButtonSelected != null || charButtonMoving;
 
-    /// <summary>It is the party's turn, or is going to be: while both sides run in, the cards are bright already.</summary>
+    /// <summary>The cards look active: in the party's turn, and also while both sides run in before it.</summary>
     public bool IsAwake => Battle.IsPlayersTurn || Battle.battleState is KZ_BattleState.BATTLE_FIRST_FIGHTING_INIT
         or KZ_BattleState.BATTLE_FIRST_MEET or KZ_BattleState.BATTLE_NEW_SECTION;
 
@@ -69,7 +71,7 @@ public sealed partial class Deck : BattlePart
 
     public static string GiftOf(int slot) => Gifts[KZ_Define.FindColBySlot(slot)];
 
-    /// <summary>Makes the cards again.</summary>
+    /// <summary>Makes the cards for the current party.</summary>
     public void InitPlayerButton()
     {
         cards.ForEach(static card => card.Node.Destroy());
@@ -87,7 +89,7 @@ public sealed partial class Deck : BattlePart
         }
     }
 
-    /// <summary>A touch on a card means that one instead of an order, until <see cref="EndChoice"/>.</summary>
+    /// <summary>Lets the player choose a character, until <see cref="EndChoice"/>. Meanwhile touches aren't orders.</summary>
     public void LetChoose(Predicate<KZ_BattleButtonClass> mayBe, Action<KZ_BattleButtonClass> chosen)
     {
         Chosen = chosen;
@@ -105,7 +107,9 @@ public sealed partial class Deck : BattlePart
         RestorePlayerInput();
     }
 
-    /// <summary>The rules say who can act. While the player chooses somebody, that doesn't matter.</summary>
+    /// <summary>
+    /// The rules call this when a character becomes able or unable to act. It is ignored while the player chooses a character.
+    /// </summary>
     public void EnablePlayerButton(int slot, bool isEnable)
     {
         if (!IsChoosing)
@@ -114,27 +118,29 @@ public sealed partial class Deck : BattlePart
         }
     }
 
-    /// <summary>Lets all answer, or none.</summary>
+    /// <summary>Turns all cards on or off.</summary>
     public void EnablePlayerInput(bool isEnable) => cards.ForEach(card => card.Enable(isEnable));
 
-    /// <summary>Lets those answer who may act.</summary>
+    /// <summary>Turns on the cards of those who can act.</summary>
     public void RestorePlayerInput() => cards.ForEach(card => card.Enable(IsAwake && card.battleChar.CanInputAction()));
 
-    /// <summary>The player's turn: whoever has their skill ready since the last one shows it.</summary>
+    /// <summary>Begins the player's turn. Characters whose skill has become ready show it.</summary>
     public void BeginTurn()
     {
         RestorePlayerInput();
         cards.ForEach(static card => card.AnnounceSkill());
     }
 
-    /// <summary>What a place gives; nobody is led to where somebody is about to strike.</summary>
+    /// <summary>
+    /// Shows or hides a slot's bonus. It is hidden where an attack is announced, so as not to invite anybody there.
+    /// </summary>
     public void ShowGift(int slot, bool on) => charButtonBase[slot].Node.Find("Gift")!.Active = on;
 
-    /// <summary>Who is strong against the enemy that the player has chosen, and who is weak.</summary>
+    /// <summary>Marks who is strong and who is weak against the chosen target.</summary>
     public void UpdateButtonElementArrow(KZ_BattleCharacterClass? target) =>
         cards.ForEach(card => card.SetElementArrow(target == null ? 1 : card.battleChar.GetElementPower(target)));
 
-    /// <summary>The finger came down on this card.</summary>
+    /// <summary>Called when a finger comes down on a card.</summary>
     public void Select(KZ_BattleButtonClass card, CardTouch finger)
     {
         charButtonSelected = card;
@@ -144,7 +150,7 @@ public sealed partial class Deck : BattlePart
         }
     }
 
-    /// <summary>The finger has left, or doesn't count any more.</summary>
+    /// <summary>Called when the finger has left, or no longer counts.</summary>
     public void ClearSelectedButton()
     {
         charButtonSelected?.ClearSelected();
@@ -154,7 +160,7 @@ public sealed partial class Deck : BattlePart
         Battle.Info.HideQuickInfo();
     }
 
-    /// <summary>The middle of a place.</summary>
+    /// <summary>The middle of a slot.</summary>
     public Vector2 PlaceOf(int slot) =>
         new((KZ_Define.FindColBySlot(slot) - 1) * ColumnStep, -RailHigh - (step * (KZ_Define.FindRowBySlot(slot) + 0.5f)));
 
@@ -169,7 +175,7 @@ public sealed partial class Deck : BattlePart
 
     protected override void OnFrame() => Fit();
 
-    /// <summary>A short window has lower cards.</summary>
+    /// <summary>Fits the cards to the height of the window.</summary>
     private void Fit()
     {
         float high = ((Game.Screen.UnitsHigh / 2) - RailHigh - LowerEdge) / 3;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Somebody's face from the strip that their skill shows, with the eyes in the middle.</summary>
+/// <summary>A character's face, from the strip that is shown with their skill. The eyes are in the middle.</summary>
 public sealed class FaceStrip : Component
 {
     private static readonly Vector2 Whole = new(512, 128);
@@ -22,7 +22,7 @@ public sealed class FaceStrip : Component
         Fit(size, middle);
     }
 
-    /// <param name="size">how much larger than the strip itself</param>
+    /// <param name="size">the scale of the strip</param>
     public void Fit(float size, Vector2 middle)
     {
         (this.size, this.middle) = (size, middle);

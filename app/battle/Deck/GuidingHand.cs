@@ -1,15 +1,15 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// On the first island a hand shows whoever hesitates what taps alone don't find: that people can be carried out of red places, that
-/// one can choose whom to strike, and that a golden card is swiped up. What somebody has done in this fight isn't shown again.
+/// On the first island, a hand helps players who hesitate. It shows what they wouldn't find by tapping: to carry characters out
+/// of red places, to choose a target, and to swipe a golden card up. What the player has done in this fight isn't shown again.
 /// </summary>
 public sealed class GuidingHand : BattlePart
 {
-    /// <summary>Seconds of a turn without an order until it comes; from one end of its way to the other; in which it fades.</summary>
+    /// <summary>Seconds without an order until the hand appears; for one movement; for fading in and out.</summary>
     private const float Patience = 2.5f, WaySeconds = 1.3f, Fade = 0.2f;
 
-    /// <summary>How far a swipe goes, and where a finger's tip is beside its middle.</summary>
+    /// <summary>The length of a swipe, and the position of the fingertip relative to the picture's middle.</summary>
     private const float Swipe = 190;
 
     private static readonly Vector2 Tip = new(36, -64);
@@ -19,14 +19,14 @@ public sealed class GuidingHand : BattlePart
 
     private float waited, way;
 
-    /// <summary>Where it goes this time.</summary>
+    /// <summary>The current movement.</summary>
     private (Vector2 From, Vector2 To)? shown;
 
     private bool isNeeded, hasCarried, hasCalled, hasChosen, hasStopped;
 
     private Threats Threats => field ??= Node.Parent!.Find<Threats>("Threats")!;
 
-    /// <summary>Whoever taps the first golden card is shown what else it can do; the next tap strikes.</summary>
+    /// <summary>The first tap on a golden card doesn't attack, but shows that it can be swiped. The next tap attacks.</summary>
     public bool Stops()
     {
         bool stops = isNeeded && !hasCalled && !hasStopped;
@@ -81,7 +81,7 @@ public sealed class GuidingHand : BattlePart
 
     private void Hide() => finger.Node.Active = skill.Active = false;
 
-    /// <summary>What is most urgent, and hasn't been done yet.</summary>
+    /// <summary>Finds the most urgent thing that the player hasn't done yet.</summary>
     private (Vector2 From, Vector2 To)? FindWay()
     {
         Deck deck = Battle.Deck;
@@ -109,7 +109,7 @@ public sealed class GuidingHand : BattlePart
         return ShowEnemy(static enemy => enemy.isCharge || enemy.charDefine.type1 == KZ_UnitType.HEALER);
     }
 
-    /// <summary>Somebody who is worth felling first.</summary>
+    /// <summary>Points at an enemy who should be defeated first.</summary>
     private (Vector2 From, Vector2 To)? ShowEnemy(Predicate<KZ_BattleCharacterClass> isWorthIt)
     {
         if (hasChosen || Battle.Living(KZ_Side.ENEMY_SIDE).FirstOrDefault(enemy => isWorthIt(enemy)) is not { } enemy)

@@ -1,16 +1,16 @@
 namespace Lanterns.App;
 
-/// <summary>A ring that fills like a clock's hand goes round.</summary>
+/// <summary>A ring that fills clockwise.</summary>
 public sealed class HoldRing : Visual
 {
     private const int Beads = 60;
 
     private const float Radius = 78, Thick = 13;
 
-    /// <summary>Drawn again and again along the ring.</summary>
+    /// <summary>The picture that is repeated along the ring.</summary>
     public Picture? Bead { get; set; }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>How much of the ring is filled, from 0 to 1.</summary>
     public float Share { get; set; }
 
     protected override void Paint(Painter painter)

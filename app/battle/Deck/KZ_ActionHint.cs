@@ -1,14 +1,16 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Lies over the card that the player touches and tells what the finger can do: up for the skill, down to guard. The ring fills
-/// while it rests, until the card is lifted.
+/// Lies over the card that the player touches and says what a swipe does: up for the skill, down to guard. A ring fills while the
+/// finger rests, until the card is lifted.
 /// </summary>
 public sealed class KZ_ActionHint : BattlePart
 {
     private const float GrowSpeed = 10, ShrinkSpeed = 5;
 
-    /// <summary>From a card's edge to the words, and from the window's.</summary>
+    /// <summary>
+    /// The distances of the words from the card's upper and lower edge, and the least one from the window's edge.
+    /// </summary>
     private const float Above = 33, Below = 15, Margin = 52;
 
     private const float Chosen = 1.12f;
@@ -23,8 +25,8 @@ public sealed class KZ_ActionHint : BattlePart
     private CardTouch? finger;
     private bool isShow, haveSkill;
 
-    /// <param name="high">of the card</param>
-    /// <param name="finger">follows whoever touches it</param>
+    /// <param name="high">the card's height</param>
+    /// <param name="finger">the touch to follow</param>
     public void Show(Vector2 pos, float high, bool haveSkill, CardTouch finger)
     {
         (isShow, this.haveSkill, this.finger, centerScale) = (true, haveSkill, finger, 0);
@@ -54,6 +56,6 @@ public sealed class KZ_ActionHint : BattlePart
         Node.Active = isShow || centerScale > 0;
     }
 
-    /// <summary>What letting go would do is a little larger.</summary>
+    /// <summary>Enlarges the word for what letting go would do.</summary>
     private static void Mark(Node word, bool isMeant) => word.Scale = new(isMeant ? Chosen : 1, isMeant ? Chosen : 1, 1);
 }

@@ -1,21 +1,19 @@
 namespace Lanterns.App;
 
-/// <content>What the card shows, readable from far away: who is ready, who is hurt, who has acted.</content>
+/// <content>What the card looks like. It should be clear at a glance who is ready, who is hurt and who has acted.</content>
 public sealed partial class KZ_BattleButtonClass
 {
     public const float TOP_WHITE_TIME = 1.3f, MAX_SHAKE_TIME = 0.3f, WAIT_SHOW_CHARGE_PARTICLE_TIME = 0.5f;
 
     private const float SHAKE = 35, DipSeconds = 0.15f, Disabled = 0.4f, Fallen = 0.25f;
 
-    /// <summary>It shakes its head: how far, and how long.</summary>
+    /// <summary>A refused order makes the card shake sideways: how far, and for how long.</summary>
     private const float Refusal = 14, RefusalSeconds = 0.35f;
 
     private const float Wide = 340, FootHigh = 74, Border = 11, Low = 220;
 
-    /// <summary>Seconds from dark to dark of what pulses: somebody in danger, and whoever is ready.</summary>
+    /// <summary>Seconds of a pulse, for cards in danger and for those that are ready.</summary>
     private const float DyingPulse = 1.3f, ReadyPulse = 2.6f;
-
-    private static readonly IReadOnlyList<string> Elements = ["plain", "fire", "water", "wood", "light", "dark"];
 
     [Child("Window/CharFace")] private readonly FaceStrip face = null!;
     [Child("Shadow")] private readonly Sprite shadow = null!;
@@ -44,7 +42,7 @@ public sealed partial class KZ_BattleButtonClass
 
     private float shakeTime = MAX_SHAKE_TIME, spTopColorTime = TOP_WHITE_TIME, dipped = DipSeconds, refused = RefusalSeconds;
 
-    /// <summary>That the skill is ready has been seen on the field too.</summary>
+    /// <summary>The effect for a skill that has become ready has been shown.</summary>
     public bool showSPFull { get; set; }
 
     public void UpdateHPSP()
@@ -81,7 +79,7 @@ public sealed partial class KZ_BattleButtonClass
         ShowReady();
     }
 
-    /// <summary>Once for each time that it gets ready.</summary>
+    /// <summary>Shows an effect on the field when the skill has become ready, once each time.</summary>
     public void AnnounceSkill()
     {
         if (!showSPFull && actionEnabled && CanUseSkill())
@@ -91,7 +89,7 @@ public sealed partial class KZ_BattleButtonClass
         }
     }
 
-    /// <summary>Why somebody can't act though it is their turn.</summary>
+    /// <summary>Shows the state that keeps the character from acting.</summary>
     public void ShowHeld()
     {
         ulong held = battleChar == null || battleChar.HP < 1 ? 0 : battleChar.buffState & KZ_Modifier.NO_ACTION;
@@ -104,7 +102,7 @@ public sealed partial class KZ_BattleButtonClass
 
     public void EnablePressureState(bool val) => bars.EnablePressureState(val);
 
-    /// <param name="power">what its blows are worth against the enemy whom the player has chosen</param>
+    /// <param name="power">how strong the character is against the chosen target; 1 is normal</param>
     public void SetElementArrow(float power)
     {
         elementArrow.Node.Active = power != 1 && battleChar.NotDead();
@@ -117,13 +115,13 @@ public sealed partial class KZ_BattleButtonClass
 
     public void ShowChargeIcon(bool val) => chargeIcon.Node.Active = val;
 
-    /// <summary>Tells what its place gives.</summary>
+    /// <summary>Shows the bonus of its slot.</summary>
     public void ShowTerrainEffect() => gift.Show(Game.Layouts.PictureOf(Deck.GiftOf(slotID)));
 
-    /// <summary>It was struck.</summary>
+    /// <summary>Called when the character was hit.</summary>
     public void Shake() => shakeTime = 0;
 
-    /// <summary>What belongs to its upper or lower edge goes along with it.</summary>
+    /// <summary>Sets its height. Its parts keep their distance from the upper or lower edge.</summary>
     public void Fit(float high)
     {
         frame.Size = rim.Size = touch.Size = new(Wide, high);
@@ -137,14 +135,14 @@ public sealed partial class KZ_BattleButtonClass
         dying.Node.Y = 70 - (high / 2);
         bars.Node.Y = -high / 2;
         signs.Y = high / 2;
-        // On a low card they would lie over the figures at its foot.
+        // On a low card they would cover the numbers at its foot.
         bool isLow = high < Low;
         chargeIcon.Node.Position = isLow ? new(76, (high / 2) - 34, 0) : new(132, 14, 0);
         noSkillIcon.Position = isLow ? new(-68, (high / 2) - 34, 0) : new(-132, 14, 0);
         face.Fit(Math.Max((high - (2 * Border) - FootHigh) / 117, 1.22f), new(2, (FootHigh / 2) - (isLow ? 6 : 0)));
     }
 
-    /// <summary>Some only sit down.</summary>
+    /// <summary>The icon for a defeated character. Some are only knocked down.</summary>
     internal static string SignOfFall(KZ_BattleCharacterClass one) => one.charDefine.downType != 0 ? "knocked-down" : "fallen";
 
     protected override void OnCreated() => (touch.Pressed, touch.Released) = (TouchDown, TouchUp);
@@ -191,13 +189,12 @@ public sealed partial class KZ_BattleButtonClass
 
     private void Dress()
     {
-        string element = Elements[(int)battleChar.element1];
-        frame.Picture = Game.Layouts.PictureOf("cell-" + element);
-        rim.Picture = Game.Layouts.PictureOf("rim-" + element);
+        frame.Picture = Game.Layouts.PictureOf(ElementTone.SpriteOf("cell", battleChar.element1));
+        rim.Picture = Game.Layouts.PictureOf(ElementTone.SpriteOf("rim", battleChar.element1));
         face.Show(battleChar.charDefine);
     }
 
-    /// <summary>Gold is only for those who can use a skill now.</summary>
+    /// <summary>Shows the golden frame if the character can use a skill now.</summary>
     private void ShowReady()
     {
         bool isReady = battleChar != null && actionEnabled && !Battle.Deck.IsChoosing && CanUseSkill() && battleChar.NotDead();

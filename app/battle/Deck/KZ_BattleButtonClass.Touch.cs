@@ -1,15 +1,15 @@
 namespace Lanterns.App;
 
-/// <content>What a finger on the card asks for.</content>
+/// <content>Turns touches into orders.</content>
 public sealed partial class KZ_BattleButtonClass
 {
-    /// <summary>How far a swipe goes.</summary>
+    /// <summary>The least length of a swipe, in units.</summary>
     public const int SKILL_INPUT_Y = 160;
 
-    /// <summary>A finger that has gone farther than this, squared, when the card would be lifted meant something else.</summary>
+    /// <summary>If the finger has moved farther than this (squared) when the card would be lifted, it isn't.</summary>
     public const int CHECK_MOVE_RANGE = 40000;
 
-    /// <summary>Until the ring begins to fill.</summary>
+    /// <summary>Seconds until the ring begins to fill.</summary>
     public const float SHOW_LOADING_WAIT_TIME = 0.3f;
 
     private const float SlideSeconds = 0.2f, LiftedZ = -100, SlidingZ = -50, Lifted = 1.1f, Dip = 0.03f;
@@ -22,14 +22,14 @@ public sealed partial class KZ_BattleButtonClass
     private int goesTo = -1;
     private bool checkMoving;
 
-    /// <summary>Lifted: it follows the finger.</summary>
+    /// <summary>The card is lifted and follows the finger.</summary>
     public bool isMoving { get; private set; }
 
     private bool IsSelected => Battle.Deck.charButtonSelected == this;
 
     private Vector2 Here => new(Node.X, Node.Y);
 
-    /// <summary>Lies down in its own place, or in the one that it changes to.</summary>
+    /// <summary>Slides into a slot: its own, or the one that it moves to.</summary>
     public void SlideTo(int slot)
     {
         goesTo = slot;
@@ -37,7 +37,7 @@ public sealed partial class KZ_BattleButtonClass
         slid = 0;
     }
 
-    /// <summary>It has changed its place.</summary>
+    /// <summary>Called when it has arrived in another slot.</summary>
     public void FinalUpdateMoveButton()
     {
         goesTo = -1;
@@ -45,7 +45,7 @@ public sealed partial class KZ_BattleButtonClass
         ShowTerrainEffect();
     }
 
-    /// <summary>The finger doesn't mean it any more.</summary>
+    /// <summary>Called when the card is no longer touched.</summary>
     public void ClearSelected()
     {
         if (isMoving)
@@ -122,7 +122,7 @@ public sealed partial class KZ_BattleButtonClass
         {
             return;
         }
-        // Without the finger having left, something else has taken the touch away.
+        // If the finger is still down, something else has taken the touch away.
         bool counts = !Game.Input.IsDown && actionEnabled && Battle.TakesOrders, wasMoving = isMoving;
         int under = wasMoving ? Battle.Deck.SlotUnder(this) : slotID;
         Battle.Deck.ClearSelectedButton();
@@ -140,7 +140,7 @@ public sealed partial class KZ_BattleButtonClass
         }
     }
 
-    /// <param name="up">how far the finger went; sideways it may go as it likes</param>
+    /// <param name="up">how far the finger has moved up; sideways doesn't matter</param>
     private void Obey(float up)
     {
         if (up > SKILL_INPUT_Y)
@@ -152,7 +152,7 @@ public sealed partial class KZ_BattleButtonClass
         }
         else if (Battle.isCutIn)
         {
-            // Only other skills can join the one that is announced.
+            // While a skill is announced, only other skills can join it.
             refused = 0;
             Chime.Play("Error");
         }
@@ -170,7 +170,7 @@ public sealed partial class KZ_BattleButtonClass
         }
     }
 
-    /// <summary>Where it lies now: under the finger, in its place, or on its way there.</summary>
+    /// <summary>Puts the card where it belongs now: under the finger, in its slot, or on the way there.</summary>
     private void Lie()
     {
         if (isMoving)
@@ -181,13 +181,13 @@ public sealed partial class KZ_BattleButtonClass
         slid = Math.Min(slid + Delta, SlideSeconds);
         Vector2 left = slideFrom * (1 - Ease.SineOut.Of(slid / SlideSeconds));
         int slot = goesTo < 0 ? slotID : goesTo;
-        // What nods over a card's upper edge lies on the card above.
+        // Signs at a card's upper edge overlap the card above, so lower rows are in front.
         float depth = slid < SlideSeconds ? SlidingZ : -KZ_Define.FindRowBySlot(slot);
         float dip = Dip * MathF.Sin(Math.Min(dipped / DipSeconds, 1) * MathF.PI);
         Lie(new(Battle.Deck.PlaceOf(slot) + left + Shaken() + Refused(), depth), 1 - dip);
     }
 
-    /// <summary>What rests costs nothing.</summary>
+    /// <summary>Changes nothing while the card rests, which would cost time.</summary>
     private void Lie(Vector3 place, float size)
     {
         if (Node.Position != place || Node.Scale.X != size)

@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// The card by which the player commands one of the party. A tap strikes, a swipe up calls on the skill, a swipe down guards, and
-/// held for a while it is lifted and can be carried to another place.
+/// The card that commands one character: tap to attack, swipe up to use the skill, swipe down to guard. After holding it for a
+/// while, the player can carry it to another slot.
 /// </summary>
 public sealed partial class KZ_BattleButtonClass : BattlePart
 {
@@ -45,7 +45,7 @@ public sealed partial class KZ_BattleButtonClass : BattlePart
 
     public bool CanAction() => actionEnabled && battleChar.CanInputAction();
 
-    /// <summary>Another may take its place, and send it to theirs.</summary>
+    /// <summary>Another card may change places with this one.</summary>
     public bool CanBeMoveTarget() => (moveEnabled && actionEnabled) || battleChar.HP < 1;
 
     public bool IsSPFull() => battleChar.MaxSP != 0 && battleChar.SP >= battleChar.MaxSP;
@@ -60,7 +60,7 @@ public sealed partial class KZ_BattleButtonClass : BattlePart
         EndOrder();
     }
 
-    /// <summary>A blow at whom the player has chosen, or at the next.</summary>
+    /// <summary>Attacks the chosen target, or else the next enemy.</summary>
     public void NormalActtack()
     {
         ShowChargeIcon(false);
@@ -79,7 +79,7 @@ public sealed partial class KZ_BattleButtonClass : BattlePart
         StartTask(ShowChargeEffect());
     }
 
-    /// <summary>It dips and dims in the frame in which it was touched.</summary>
+    /// <summary>Shows in the same frame that the order was taken: the card dips and gets dark.</summary>
     private void EndOrder()
     {
         Enable(KZ_GlobalData.Instance.isDebugSkill);

@@ -1,6 +1,8 @@
 namespace Lanterns.App;
 
-/// <summary>Between field and deck: what is gathered, and the ways to things, to knowledge, and to a rest for the player.</summary>
+/// <summary>
+/// The strip between field and cards: counters for loot, and the buttons for items, information and automatic fighting.
+/// </summary>
 public sealed class Rail : BattlePart
 {
     [Child("Soul")] private readonly Counter soul = null!;
@@ -21,13 +23,16 @@ public sealed class Rail : BattlePart
     public Counter Exp => exp;
 
     /// <summary>
-    /// Something can be opened: as bright or pale as the cards, these buttons tell whose turn it is. In the very first fight
-    /// there is nothing to open.
+    /// The buttons for items and information are bright in the player's turn, like the cards. In the very first fight they stay
+    /// dark.
     /// </summary>
     private bool IsAwake => !Battle.isAuto && Battle.Deck.IsAwake && KZ_GlobalData.Instance.tutorialState != 1;
 
-    /// <summary>The fight is won, and the party stands where the words would hide it: they take the place of the way to things.</summary>
-    /// <param name="seconds">after these a touch goes on</param>
+    /// <summary>
+    /// After a victory, replaces the item button by the words that invite the player to go on. Elsewhere they would hide the
+    /// party.
+    /// </summary>
+    /// <param name="seconds">from when on a touch is accepted</param>
     public void Invite(float seconds)
     {
         StartTask(Wait());

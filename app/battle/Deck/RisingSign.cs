@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A sign that rises over a card and fades: what its place gives, or that somebody guards.</summary>
+/// <summary>An icon that rises over a card and fades: the bonus of its slot, or a shield for guarding.</summary>
 public sealed class RisingSign : Component
 {
     private const float Seconds = 1.5f, Speed = 40;

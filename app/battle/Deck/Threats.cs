@@ -1,21 +1,21 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Where a master has announced to strike: these places glow red, here and on the field, until it does. Whoever stands there can
-/// leave, or guard. The blow is seen on all of them, so that whoever left sees why. When several have announced something, the
-/// master's places glow stronger: one can flee to the others.
+/// Marks the slots of announced attacks: they glow red, here and on the field, until the attack comes. Characters there can leave
+/// or guard. The attack is shown on all of these slots, even on empty ones, so that players see why they moved. Slots that only a
+/// small enemy attacks glow less while a boss has announced something: they are the better choice.
 /// </summary>
 public sealed class Threats : BattlePart
 {
     private const float Pulse = 1.3f;
 
-    /// <summary>So much is seen round a card.</summary>
+    /// <summary>How much of the glow is visible round a card.</summary>
     private const float Rim = 22;
 
-    /// <summary>Seconds in which the player is told what red places mean, once a fight.</summary>
+    /// <summary>Seconds for which the meaning of red slots is explained, once in each fight.</summary>
     private const float Told = 5;
 
-    /// <summary>How strong a place glows where only somebody small strikes, while a master strikes elsewhere.</summary>
+    /// <summary>The strength of the glow where only a small enemy attacks, while a boss attacks elsewhere.</summary>
     private const float Weaker = 0.4f;
 
     [Child("Leave")] private readonly Node leave = null!;
@@ -26,7 +26,7 @@ public sealed class Threats : BattlePart
     private readonly List<Sprite> tiles = [];
     private readonly List<Node> told = [];
 
-    /// <summary>Somebody has announced to strike there.</summary>
+    /// <summary>Whether an attack on this slot is announced.</summary>
     public bool this[int slot] => struck[slot];
 
     protected override void OnLateFrame()
@@ -70,7 +70,7 @@ public sealed class Threats : BattlePart
                     StartTask(Tell(hint));
                 }
                 place.Node.Position = new(Battle.Deck.PlaceOf(slot), 0);
-                // A card that is carried away no longer covers its place.
+                // A card that is carried away no longer covers its slot.
                 bool isFree = Battle.Deck[slot] is not { } card || Vector3.Distance(card.Node.Position, place.Node.Position) > 2 * Rim;
                 place.Size = Battle.Deck.CardSize + new Vector2(isFree ? 0 : Rim);
                 place.Color = place.Color with { A = strength * (isFree ? 0.3f + (0.2f * full) : 0.6f + (0.4f * full)) };
@@ -80,7 +80,7 @@ public sealed class Threats : BattlePart
         }
     }
 
-    /// <summary>In the place of the target's bar, until somebody else speaks there.</summary>
+    /// <summary>Shows a hint in place of the target's bar, until another hint replaces it.</summary>
     private IEnumerator Tell(Node hint)
     {
         told.Add(hint);
@@ -94,7 +94,7 @@ public sealed class Threats : BattlePart
         Battle.TargetBar.GivesWay = Battle.Info.isInfoMode || leave.Active || stay.Active;
     }
 
-    /// <summary>A place is announced, or what was announced falls on it.</summary>
+    /// <summary>Shows that an attack on a slot was announced, or that it has come.</summary>
     private void ShowChange(int slot, KZ_BattleCharacterClass? striker)
     {
         Vector3 place = Battle.charBasePos[(int)KZ_Side.PLAYER_SIDE][slot];

@@ -1,25 +1,25 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// What is seen of a blow, by its strength: the star where it lands, what it throws about, and how both hold still for a moment.
+/// Shows hits, by their strength: a star where they land, flying bits, and a short freeze of both fighters.
 /// </summary>
 public sealed class Blows : BattlePart
 {
     private const float ByEnemy = 0.9f, Critical = 1.35f, BySkill = 1.5f;
 
-    /// <summary>Seconds in which both hold still.</summary>
+    /// <summary>Seconds for which both fighters freeze.</summary>
     private const float Short = 0.04f, Long = 0.07f;
 
-    /// <summary>When there are more blows than this the oldest gives way.</summary>
+    /// <summary>With more hits than this, the oldest effect ends early.</summary>
     private const int Most = 20;
 
-    /// <summary>The barrier of masters, as bodyEffects.json counts them.</summary>
+    /// <summary>The barrier of bosses in bodyEffects.json.</summary>
     private const int GoldBarrier = 2;
 
     private readonly List<KZ_BattleEffectParticle> recent = [];
     private KZ_BattleEffectParticle? rays;
 
-    /// <param name="place">where it landed</param>
+    /// <param name="place">where the hit landed</param>
     public void Show(KZ_BattleCharacterClass by, KZ_BattleCharacterClass struck, Vector3 place, bool isCritical)
     {
         KZ_ActionDefine? action = by.curAction;
@@ -47,7 +47,7 @@ public sealed class Blows : BattlePart
         {
             rays = Battle.Effects.Show("CriticalRays", by.element1, struck.Node.WorldPosition + new Vector3(0, 1.8f, 0.2f));
         }
-        float hold = !isSkill ? isCritical ? Long : Short : isLast ? Long : 0;
+        float hold = isSkill ? (isLast ? Long : 0) : (isCritical ? Long : Short);
         (by.look as FighterLook)?.Hold(hold);
         if (struck.look is FighterLook look)
         {
@@ -56,7 +56,7 @@ public sealed class Blows : BattlePart
         }
     }
 
-    /// <summary>Its bubble bursts.</summary>
+    /// <summary>Shows that a fighter's barrier has broken.</summary>
     public void BreakBarrier(KZ_BattleCharacterClass one)
     {
         if (one.look is FighterLook look)
@@ -67,7 +67,7 @@ public sealed class Blows : BattlePart
         }
     }
 
-    /// <summary>A master draws breath for the strike that it had announced: all grows dark but for its light.</summary>
+    /// <summary>Shows that a boss starts its announced attack: everything but its light gets dark.</summary>
     public void Gather(KZ_BattleCharacterClass master)
     {
         Battle.Effects.Show("MasterGathers", master.element1, master.Node.WorldPosition).Node.SetParent(master.Node, keepPlace: true);
@@ -82,7 +82,7 @@ public sealed class Blows : BattlePart
             recent[0].Stop();
             recent.RemoveAt(0);
         }
-        // Of several on one body only the newest has a star: the others would be hidden behind it.
+        // Of several hits on one fighter, only the newest has a star, which would cover the others.
         foreach (KZ_BattleEffectParticle other in recent)
         {
             if (other.Target == struck)

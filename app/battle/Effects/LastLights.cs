@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>When all have fallen, each leaves a small light, until somebody calls them back.</summary>
+/// <summary>When the whole party has fallen, a small light burns for each, until they are revived.</summary>
 public sealed class LastLights : BattlePart
 {
     private readonly List<KZ_BattleEffectParticle> shown = [];

@@ -4,20 +4,20 @@ using System.Runtime.CompilerServices;
 namespace Lanterns.App;
 
 /// <summary>
-/// Behind the loading cover all is made that the party's blows will need, and each thing shown for a moment, so that its
-/// pictures and letters are there too: nothing has to be fetched while somebody strikes.
+/// Prepares everything that the party's attacks need while the loading picture covers the scene. Each effect is shown for a moment,
+/// which also loads its pictures and letters, so that nothing has to be loaded during an attack.
 /// </summary>
 public sealed class Rehearsal : BattlePart
 {
     private const int Skill = 2, Plain = 1;
 
-    /// <summary>This many words are seen at once.</summary>
+    /// <summary>How many words are visible at once.</summary>
     private const int Words = 8;
 
-    /// <summary>It has every digit.</summary>
+    /// <summary>A number with every digit.</summary>
     private const int AllDigits = 1234567890;
 
-    /// <summary>What the scene adds to blows, and how many are seen at once.</summary>
+    /// <summary>The effects that the scene itself adds, and how many of them are visible at once.</summary>
     private static readonly IReadOnlyList<(string Name, int Count)> Own =
         [
             ("Blow", 20), ("SkillBits", 5 * BattleField.Slots), ("SkillWave", 5), ("CriticalRays", 1),
@@ -25,10 +25,10 @@ public sealed class Rehearsal : BattlePart
             ("Impact", BattleField.Slots), ("Omen", BattleField.Slots), ("MasterGathers", 1), ("BarrierBreaks", 2),
         ];
 
-    /// <summary>Heard with blows, whoever strikes.</summary>
+    /// <summary>Sounds for the hits of all characters.</summary>
     private static readonly IReadOnlyList<string> Sounds = ["HitStrong", "CutIn", "Super1", "Vanish", "BarrierBreaks"];
 
-    /// <summary>Who has something to do when the first blow lands.</summary>
+    /// <summary>Classes whose code first runs when the first hit lands.</summary>
     private static readonly IReadOnlyList<Type> Actors =
     [
         typeof(KZ_BattleCharacterClass), typeof(BattleField), typeof(KZ_BattleMainClass), typeof(Blows), typeof(LootView),
@@ -39,7 +39,7 @@ public sealed class Rehearsal : BattlePart
     private readonly HashSet<string> sounds = [.. Sounds];
     private readonly List<Node> shown = [];
 
-    /// <param name="party">their characters</param>
+    /// <param name="party">the numbers of their characters</param>
     public IEnumerator Run(IEnumerable<int> party)
     {
         KZ_CharacterDefine[] defines = [.. party.Select(KZ_CharacterTable.Instance.GetCharDefine)];
@@ -64,7 +64,7 @@ public sealed class Rehearsal : BattlePart
         StartTask(FetchSounds());
     }
 
-    /// <summary>Nobody waits for them: there is time while both sides run in.</summary>
+    /// <summary>Sounds are loaded while both sides run in, so that the player doesn't wait for them.</summary>
     private IEnumerator FetchSounds()
     {
         foreach (string sound in sounds)
@@ -74,7 +74,7 @@ public sealed class Rehearsal : BattlePart
         }
     }
 
-    /// <summary>Code is compiled when it first runs, which takes longer than a frame may.</summary>
+    /// <summary>Compiles a class now. Otherwise this happens when its code first runs, and takes too long for one frame.</summary>
     private static void Compile(Type type)
     {
         const BindingFlags All = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
@@ -87,7 +87,7 @@ public sealed class Rehearsal : BattlePart
         }
     }
 
-    /// <returns>how many blows the party lands at once</returns>
+    /// <returns>how many hits the whole party lands at once</returns>
     private int PreloadAllSkillEffect(KZ_CharacterDefine[] party, int actionID)
     {
         var counts = new Dictionary<string, int>();

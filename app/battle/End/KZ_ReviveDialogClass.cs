@@ -1,11 +1,9 @@
-using System.Globalization;
-
 namespace Lanterns.App;
 
-/// <summary>The party lies there. A revival item or a magic stone calls everybody back.</summary>
+/// <summary>Offers to revive the defeated party with an item or a magic stone.</summary>
 public sealed class KZ_ReviveDialogClass : Window<KZ_ReviveDialogClass>, IWindow
 {
-    private const int NoStone = 602, NoItem = 919, MostShown = 99;
+    private const int NoStone = 602, NoItem = 919;
 
     [Child("ItemButton/ButtonGraphic")] private readonly Sprite itemButton = null!;
     [Child("ItemButton/ButtonGraphic/Count")] private readonly Text itemCount = null!;
@@ -21,18 +19,18 @@ public sealed class KZ_ReviveDialogClass : Window<KZ_ReviveDialogClass>, IWindow
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <param name="paid">true for an item, false for a stone</param>
-    /// <param name="shop">the player wants more stones</param>
+    /// <param name="paid">runs with true for an item, or false for a stone</param>
+    /// <param name="shop">runs when the player wants to buy stones</param>
     public void Show(Action<bool> paid, Action shop, Action cancelled)
     {
         (this.paid, this.shop, this.cancelled) = (paid, shop, cancelled);
-        itemCount.Words = CountOf(Data.systemItem.continueTicket);
-        // Gold invites: not to what isn't there.
+        itemCount.Words = UseItemDialog.CountOf(Data.systemItem.continueTicket);
+        // The golden button is only for players who have the item.
         if (Data.systemItem.continueTicket < 1)
         {
             itemButton.Picture = Game.Layouts.PictureOf("button-disabled");
         }
-        stoneCount.Words = CountOf(Data.playerData.totalMagicStone);
+        stoneCount.Words = UseItemDialog.CountOf(Data.playerData.totalMagicStone);
         Node.Active = true;
         fade.ScaleEffect(0.2f, delay: false);
     }
@@ -55,9 +53,6 @@ public sealed class KZ_ReviveDialogClass : Window<KZ_ReviveDialogClass>, IWindow
         DestroyUI();
         cancelled?.Invoke();
     }
-
-    private static string CountOf(int owned) =>
-        owned > MostShown ? $"({MostShown}+)" : string.Create(CultureInfo.InvariantCulture, $"({owned})");
 
     private void Pay(bool useItem, int owned, int refusal)
     {

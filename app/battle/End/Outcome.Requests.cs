@@ -1,11 +1,14 @@
 namespace Lanterns.App;
 
-/// <content>What the server is told, and what it gives for it.</content>
+/// <content>The requests at the end of a fight, and the rewards in their replies.</content>
 public sealed partial class Outcome
 {
     private static readonly Vector3 BeforeAll = new(0, 0, -590);
 
-    /// <summary>Won, or out of time. What ran out can't be taken up again, whatever the server says.</summary>
+    /// <summary>
+    /// Called when the fight was won or its time is up. In the second case, the fight can't be resumed, even if this request
+    /// fails.
+    /// </summary>
     public void ClientCompleteQuest()
     {
         if (Battle.isTimeout)
@@ -15,7 +18,7 @@ public sealed partial class Outcome
         StartTask(SendClientCompleteQuest(again: false));
     }
 
-    /// <summary>Lost for good.</summary>
+    /// <summary>Called when the fight is lost and the party won't be revived.</summary>
     public void HandleBattleFail()
     {
         Battle.Rest();
@@ -32,9 +35,9 @@ public sealed partial class Outcome
         {
             KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, "cubeuse");
         }
-        // Nobody who pays runs out of time meanwhile.
+        // The quest's time stands still while the player pays.
         Battle.isTimeStop = true;
-        // The server may have taken the price already: it can only be asked again.
+        // The server may have taken the price already, so the player can only try again.
         var ask = new Ask<KZ_ClientContinueQuest>(request => request.Execute(Quest.ID, Quest.timestamp, useTicket ? 1 : 0))
         {
             At = BeforeAll,
@@ -49,7 +52,7 @@ public sealed partial class Outcome
         }
     }
 
-    /// <param name="again">under the same number as before: the server may have heard it already</param>
+    /// <param name="again">repeats the last request under the same number, as the server may have received it already</param>
     private IEnumerator SendClientCompleteQuest(bool again)
     {
         if (Quest.ID == KZ_Define.TUTORIAL_QUEST_ENTRY)
@@ -91,14 +94,14 @@ public sealed partial class Outcome
         }
     }
 
-    /// <summary>The server's refusal, and what comes after it has been read.</summary>
+    /// <summary>Shows the server's refusal.</summary>
     private static void Tell(KZ_Client request, Action then)
     {
         Chime.Play("Error");
         KZ_MessageDialogClass.Show(request.promptMsg, null, request.backTitle ? KZ_MessageDialogClass.BackTitleFunc : then);
     }
 
-    /// <summary>Offers another try, or to leave all that was won.</summary>
+    /// <summary>Offers another try, or to leave without the rewards.</summary>
     private void ShowReconnectCompleteQuest()
     {
         Hold overlay = KZ_ConnectingMsgClass.Show(this, BeforeAll);
@@ -117,7 +120,7 @@ public sealed partial class Outcome
 
     private void CancelReconnectBackHome() => AskToLeave(DoBackHome, ShowReconnectCompleteQuest);
 
-    /// <summary>The screen after this one counts from here.</summary>
+    /// <summary>Clears the last fight's rewards. The result screen counts up from here.</summary>
     private static void ForgetRewards()
     {
         Data.firstRewardMagicStone = Data.firstRewardCharID = Data.firstRewardExGachaTicketID = 0;

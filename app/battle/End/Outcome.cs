@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>How a battle ends: the party may be called back, the server is told, and the way leads on.</summary>
+/// <summary>Ends a fight: offers to revive the party, reports to the server, and opens the next scene.</summary>
 public sealed partial class Outcome : BattlePart
 {
     private const int GiveUp = 920, LeftBehind = 921;
@@ -9,7 +9,7 @@ public sealed partial class Outcome : BattlePart
 
     private static KZ_QuestPrediction Quest => KZ_QuestPrediction.Instance;
 
-    /// <summary>Everybody lies there. Some quests let the player call them back.</summary>
+    /// <summary>Called when the whole party has fallen. Some quests let the player revive it.</summary>
     public void HandleDefeat()
     {
         if (Quest.noCont || (Quest.ownerUID != 0 && Quest.raidUID != 0))
@@ -22,17 +22,17 @@ public sealed partial class Outcome : BattlePart
         }
     }
 
-    /// <summary>Nobody calls anybody back any more: the quest's time is over.</summary>
+    /// <summary>Closes the offer to revive the party when the quest's time is up.</summary>
     public void EndRevive()
     {
         KZ_ReviveDialogClass.DestroyUI();
         KZ_MessageDialogClass.DestroyUI();
     }
 
-    /// <summary>The player has had enough, and is asked first. What was done to the boss of a hunt counts all the same.</summary>
+    /// <summary>Lets the player leave the fight, after a question. Damage to the boss of a hunt still counts.</summary>
     public void BackHome() => AskToLeave(Quest.raidUID > 0 ? LeaveHunt : DoBackHome);
 
-    /// <summary>Leaves without a word to the server.</summary>
+    /// <summary>Leaves without telling the server.</summary>
     public void DoBackHome()
     {
         BattleField.DeleteSnapshot();
@@ -45,7 +45,7 @@ public sealed partial class Outcome : BattlePart
         Game.World.LoadScene(Scenes.Loading);
     }
 
-    /// <param name="otherwise">what goes on if the player stays</param>
+    /// <param name="otherwise">runs if the player stays</param>
     private static void AskToLeave(Action leave, Action? otherwise = null) =>
         KZ_MessageDialogClass.AskLoss(ST.sys(GiveUp) + "\n" + ST.sys(LeftBehind), leave, otherwise);
 
@@ -55,22 +55,22 @@ public sealed partial class Outcome : BattlePart
         HandleBattleFail();
     }
 
-    /// <summary>Whoever came here from the title has yet to log in.</summary>
+    /// <summary>Players who resumed this fight from the title screen still have to log in.</summary>
     private static KZ_NextScene NextScene => Quest.isSnapshot ? KZ_NextScene.ENTER_GAME : KZ_NextScene.BACK_HOME;
 
-    /// <summary>The only way on from a battle that was fought to its end, won or not. The account holds all that it brought.</summary>
+    /// <summary>Opens the result screen, which reads the rewards from the account.</summary>
     private void ShowResult() => Game.World.LoadScene(Scenes.Result);
 
     private void ShowRevive()
     {
-        // The time may have run out while something else was open.
+        // The time may have run out while another dialog was open.
         if (Battle.battleState == KZ_BattleState.BATTLE_WAIT_REVIVE)
         {
             KZ_ReviveDialogClass.CreateUI()?.Show(ClientContinueQuest, Shop, () => AskToLeave(DoBackHome, ShowRevive));
         }
     }
 
-    /// <summary>Nobody runs out of time while they buy what calls the party back.</summary>
+    /// <summary>The quest's time stands still while the player is in the store.</summary>
     private void Shop()
     {
         Battle.isTimeStop = true;

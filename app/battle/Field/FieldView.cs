@@ -1,15 +1,15 @@
 namespace Lanterns.App;
 
-/// <summary>Where the fight takes place: the ground with its nine places a side, and the cameras that see it.</summary>
+/// <summary>The field of a fight: the ground with nine slots for each side, and the cameras.</summary>
 public sealed class FieldView : Component
 {
-    /// <summary>How many degrees the eye looks down: whatever stands on the field turns to it.</summary>
+    /// <summary>How many degrees the camera looks down. Flat pictures on the field are turned to it.</summary>
     public const float Pitch = 33;
 
-    /// <summary>Units that the place passes by in a second, for each unit of the speed factor.</summary>
+    /// <summary>How many units of the background are a metre.</summary>
     private const float Pace = 58;
 
-    /// <summary>A place is painted for a field as high as this.</summary>
+    /// <summary>The height of the field for which backgrounds are drawn.</summary>
     private const float PaintedHeight = 887;
 
     [Child("Place")] private readonly Node place = null!;
@@ -26,13 +26,13 @@ public sealed class FieldView : Component
     private float speedFactor = 12;
     private bool isScrolling;
 
-    /// <summary>What all of a side hang on: it walks with them.</summary>
+    /// <summary>The parent of all fighters of a side. It moves when the whole side runs in.</summary>
     public Node GroupOf(KZ_Side side) => side == KZ_Side.PLAYER_SIDE ? charGroup : enemyGroup;
 
-    /// <summary>How far a side has to go until nobody sees it: wide windows show more of the field.</summary>
+    /// <summary>The distance at which a side is out of sight. Wide windows show more of the field.</summary>
     public float Outside => Math.Max(BattleField.Outside, 9f * Game.Screen.Width / (Game.Screen.Height * cameras.Share));
 
-    /// <param name="BGId">one that doesn't exist gives the meadow</param>
+    /// <param name="BGId">if there is no such background, the meadow is shown</param>
     public void LoadBG(int BGId)
     {
         var loader = Node.GetOrAdd<KZ_AssetsBundleBattleBGLoaderClass>();
@@ -48,7 +48,7 @@ public sealed class FieldView : Component
         Fit();
     }
 
-    /// <summary>Lays a tile on each place, so that everybody sees where people can stand.</summary>
+    /// <summary>Lays a tile on each slot, so that players see where characters can stand.</summary>
     public void LayTiles(IEnumerable<Vector3> places)
     {
         foreach (Vector3 at in places)
@@ -66,16 +66,18 @@ public sealed class FieldView : Component
 
     public void SetScrollSpeed(float speedFactor) => this.speedFactor = speedFactor;
 
-    /// <summary>The place passes by; the tiles are gone meanwhile.</summary>
+    /// <summary>Lets the background pass by. The tiles are hidden meanwhile.</summary>
     public void StartScrollBG() => Scroll(true);
 
     public void StopScrollBG() => Scroll(false);
 
-    /// <summary>A fight goes on where it was broken off: the party has walked for this long already.</summary>
+    /// <summary>
+    /// Moves the background to where it was in a resumed fight, in which the party has already walked for this long.
+    /// </summary>
     public void PassBy(float seconds) => GoOn(seconds * speedFactor);
 
-    /// <summary>The eye goes over to the party.</summary>
-    /// <returns>where the middle of the field is then</returns>
+    /// <summary>Moves the camera to the party.</summary>
+    /// <returns>the point of the field that is then in the middle</returns>
     public Vector3 GlideToParty()
     {
         const float Way = -4.7f, Seconds = 0.7f;
@@ -87,10 +89,10 @@ public sealed class FieldView : Component
         return new(Way, 0, 0);
     }
 
-    /// <summary>Where a point of the field is seen in the interface.</summary>
+    /// <summary>Converts a point of the field to a point of the interface.</summary>
     public Vector2 ToUnits(Vector3 place) => Game.Screen.ToUnits(fighters.ToPixels(place));
 
-    /// <param name="amount">in metres, at first</param>
+    /// <param name="amount">how far it shakes at first, in metres</param>
     public void Shake(float amount) => cameras.Shake(amount);
 
     protected override void OnStart()
@@ -109,7 +111,7 @@ public sealed class FieldView : Component
 
     protected override void OnLateFrame() => Fit();
 
-    /// <param name="metres">to the right</param>
+    /// <param name="metres">how far to the right</param>
     private void GoOn(float metres)
     {
         foreach (PlaceView view in views)
@@ -118,7 +120,7 @@ public sealed class FieldView : Component
         }
     }
 
-    /// <summary>The place is flat: it follows the cameras by itself, even when the window changes.</summary>
+    /// <summary>Fits the background, which is flat, to the window and to the shaking of the cameras.</summary>
     private void Fit()
     {
         float high = Game.Screen.Height / Game.Screen.Scale, scale = cameras.Share * high / PaintedHeight;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Dims the field while somebody does something grand.</summary>
+/// <summary>Dims the field, for example while a skill is announced.</summary>
 public sealed class Shade : BattlePart
 {
     public const float OVERLAY_TIME = 0.3f, OVERLAY_ALPHA = 0.5f;

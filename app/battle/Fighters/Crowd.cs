@@ -1,23 +1,24 @@
 namespace Lanterns.App;
 
-/// <summary>Several who strike from the same place stand beside each other, or nobody would see more than one of them.</summary>
+/// <summary>Draws fighters who attack from the same spot beside each other, so that they don't hide one another.</summary>
 internal static class Crowd
 {
-    /// <summary>Metres from one to the next, or one hides the other.</summary>
+    /// <summary>Fighters who are nearer than this, in metres, hide one another.</summary>
     private const float Wide = 1.4f;
 
-    /// <summary>The next one stands further back, and nearer to the eye.</summary>
+    /// <summary>Each further attacker stands farther back, and nearer to the camera.</summary>
     private static readonly Vector3 Step = new(-1.1f, 0, -0.8f);
 
-    /// <summary>Whoever strikes from where somebody is at home steps out before them.</summary>
+    /// <summary>An attacker steps forward if the spot is another fighter's own slot.</summary>
     private static readonly Vector3 Ahead = new(1.2f, 0, -0.5f);
 
     /// <summary>
-    /// Whoever strikes at many stands in the middle: a step back, for the foremost of the others are near. Large ones need three.
+    /// Those who attack many at once stand in the middle, one step back from the nearest enemies. Large ones stand three steps
+    /// back.
     /// </summary>
     private static readonly Vector3 FromMiddle = new(-0.9f, 0, -0.4f);
 
-    /// <returns>how far this one is drawn from where the rules have it: the more, the nearer it is to where it strikes from</returns>
+    /// <returns>the offset at which to draw the fighter; it grows on the way to the spot</returns>
     public static Vector3 Room(KZ_BattleMainClass battle, KZ_BattleCharacterClass one)
     {
         float near = 1 - (Vector3.Distance(one.Node.WorldPosition, one.moveTargetPos) / 2);
@@ -52,7 +53,7 @@ internal static class Crowd
         return near * ((room * toRight) + first.moveTargetPos - one.moveTargetPos);
     }
 
-    /// <summary>Somebody's face is right over its head: who stands in the same column, a row further away.</summary>
+    /// <summary>Whether another fighter's face is right above this one's head: that of the next row in the same column.</summary>
     public static bool HasFaceAbove(KZ_BattleMainClass battle, KZ_BattleCharacterClass one) =>
         KZ_Define.FindRowBySlot(one.selfSlotID) > 0 && battle.At(one.selfSide, one.selfSlotID - 1)?.IsDisappear() == false;
 
@@ -62,7 +63,7 @@ internal static class Crowd
         return lead > 0 || (lead == 0 && one.selfSlotID < other.selfSlotID);
     }
 
-    /// <summary>How long it has struck; whoever is on the way comes after all others.</summary>
+    /// <summary>How long the fighter has been attacking. Those who are still on the way come last.</summary>
     private static float Since(KZ_BattleCharacterClass one) => Vector3.DistanceSquared(one.Node.WorldPosition, one.moveTargetPos) < 0.01f
         ? one.curTime
         : -1;

@@ -1,23 +1,25 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// What a combatant looks like: its figure, its shadow and the signs over its head. It follows the combatant, whose place is the
-/// ground between the feet, and never changes it.
+/// Draws a combatant: the figure, its shadow and the signs over its head. It reads the combatant, whose position is on the ground
+/// between the feet, and never changes it.
 /// </summary>
 public sealed class FighterLook : BattlePart, IFighterLook, IWrapped
 {
     private const float MetresPerUnit = 0.0157f;
 
-    /// <summary>Creatures that aren't large look best a little smaller than people.</summary>
+    /// <summary>The scale of small creatures, which look best a little smaller than people.</summary>
     private const float Creature = 0.95f;
 
-    /// <summary>Seconds that a blow lights it up.</summary>
+    /// <summary>Seconds for which a hit lights it up.</summary>
     private const float FlashSeconds = 0.08f;
 
-    /// <summary>A blow throws it back by this many metres, and this is how fast it comes back.</summary>
+    /// <summary>A hit throws it back by this many metres. The second number is how fast it returns.</summary>
     private const float Thrown = 0.3f, Return = 9;
 
-    /// <summary>How long before the end of a breath all eyes are shut; how much a sleeper's breath lifts the shoulders.</summary>
+    /// <summary>
+    /// How long before the end of the standing clip the eyes are shut, and how much a sleeper's breath stretches the body.
+    /// </summary>
     private const float Blink = 0.17f, Breath = 0.015f;
 
     private const string GetHit = "GetHit", Stand = "Stand", Run = "Run", Win = "Win", Die = "Die";
@@ -36,36 +38,36 @@ public sealed class FighterLook : BattlePart, IFighterLook, IWrapped
     private Vector3 aside;
     private bool hasFallen;
 
-    /// <summary>The player's finger came down on it.</summary>
+    /// <summary>Runs when the player touches it.</summary>
     public Action? Touched { set => touch.Pressed = value; }
 
-    /// <summary>How high it is, in metres.</summary>
+    /// <summary>Its height in metres.</summary>
     public float Height => (figure.Figure?.Sheet.Height ?? 0) * size;
 
-    /// <summary>How high it leaps right now.</summary>
+    /// <summary>The current height of its leap.</summary>
     public float Lift { get; private set; }
 
-    /// <summary>Where it is seen on the ground.</summary>
+    /// <summary>Where it is drawn on the ground.</summary>
     public Vector3 Feet => Node.WorldPosition + aside;
 
     /// <inheritdoc/>
     public Vector3 Away => aside + new Vector3(0, Lift, 0);
 
-    /// <summary>Against people, who are four metres high.</summary>
+    /// <summary>1 for people, who are four metres high.</summary>
     public float Size => Height == 0 ? 1 : Height / 4;
 
-    /// <summary>As large as those at an island's end.</summary>
+    /// <summary>It is as large as the bosses at the end of an island.</summary>
     public bool IsLarge => fighter?.charDefine.size > 2;
 
-    /// <summary>It lies on the ground.</summary>
+    /// <summary>It lies on the ground, defeated.</summary>
     private bool IsDown => fighter?.state == KZ_CharacterState.CHAR_DEAD;
 
-    /// <summary>Light takes the body.</summary>
+    /// <summary>It is disappearing into the light.</summary>
     public bool IsGoing { get; private set; }
 
     private float Ahead => fighter?.selfSide == KZ_Side.PLAYER_SIDE ? 1 : -1;
 
-    /// <param name="body">the figure that a loader has fetched; null when there is none, and only a shadow is seen</param>
+    /// <param name="body">the loaded figure; null if there is none, which leaves only a shadow</param>
     public void Wear(Node? body) => figure.Figure = body?.Get<FigureView>()?.Figure;
 
     public void Follow(KZ_BattleCharacterClass fighter)
@@ -88,11 +90,11 @@ public sealed class FighterLook : BattlePart, IFighterLook, IWrapped
             return;
         }
         figure.Play(clip);
-        // Whoever cheers has forgotten what ails them.
+        // No states are shown while it cheers.
         sign.Node.Active = clip != Win;
         if (clip == Stand)
         {
-            // People who breathe in step look like one machine.
+            // Everybody starts at another moment, so that they don't breathe in step.
             figure.Time = Game.RandomForShow.Between(0, figure.Length(Stand));
         }
         if (clip == Run)
@@ -119,10 +121,10 @@ public sealed class FighterLook : BattlePart, IFighterLook, IWrapped
         }
     }
 
-    /// <summary>A blow is felt: its pose stays for a moment, and catches up with the rules, which go on.</summary>
+    /// <summary>Freezes the pose for a moment when a hit lands. Afterwards the animation catches up.</summary>
     public void Hold(float seconds) => standstill.Begin(seconds);
 
-    /// <param name="power">1 is that of a plain blow</param>
+    /// <param name="power">1 for a normal hit</param>
     public void Recoil(float power) => thrown = Thrown * power;
 
     public void Shake(float amount, float seconds) =>
@@ -164,7 +166,7 @@ public sealed class FighterLook : BattlePart, IFighterLook, IWrapped
         {
             return;
         }
-        // Whoever falls becomes thin and tall, and rises into the light.
+        // A defeated enemy becomes thin and tall, and rises into the light.
         float gone = 1 - fighter.xScale;
         if (gone > 0 != IsGoing)
         {
@@ -180,7 +182,7 @@ public sealed class FighterLook : BattlePart, IFighterLook, IWrapped
         figure.Speed = isStill ? 0 : standstill.Pace;
         if (sleeps)
         {
-            // At the end of each breath all blink.
+            // The eyes are shut at the end of the standing clip.
             figure.Play(Stand);
             figure.Time = figure.Length(Stand) - Blink;
         }
@@ -193,10 +195,10 @@ public sealed class FighterLook : BattlePart, IFighterLook, IWrapped
         figure.Node.Position = place + shaken + new Vector3(0, Lift + (2 * gone), 0);
         float breath = sleeps ? Breath * MathF.Sin((float)Game.Clock.Time * 2) : 0;
         figure.Node.Scale = new(size * fighter.xScale * Ahead, size * (1 + (2 * gone) + breath), 1);
-        // Signs go along wherever the body is seen, and never hide a face.
+        // Signs follow the figure as it is drawn, and never cover a face.
         Vector3 top = place + new Vector3(0, Lift + Height, 0);
         sign.Node.Position = top + (Crowd.HasFaceAbove(Battle, fighter) ? new(0.95f * Ahead, -0.3f, 0) : new(0, 0.6f, 0));
-        // Masters need none, and it would hang in the air whenever they bow.
+        // Bosses don't need this sign, and it would float in the air when they bow.
         elite.Active = fighter.enemyDefine?.elite > 0 && !IsLarge && !IsDown;
         elite.Position = top - Vector3.UnitX;
         shadow.Node.Position = place;

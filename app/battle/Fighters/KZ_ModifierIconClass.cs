@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The sign over a head: one after the other of the states that somebody is in. All signs change together.</summary>
+/// <summary>Shows a fighter's states over its head, one after another. All fighters' icons change at the same time.</summary>
 public sealed class KZ_ModifierIconClass : Component
 {
     public const float STATE_TIME = 1.8f;
@@ -18,7 +18,7 @@ public sealed class KZ_ModifierIconClass : Component
         iconSprite.Enabled = false;
     }
 
-    /// <param name="state">a bit for each</param>
+    /// <param name="state">a bit for each state</param>
     public void SetState(ulong state)
     {
         if (stateFlag != state)
@@ -28,7 +28,7 @@ public sealed class KZ_ModifierIconClass : Component
         }
     }
 
-    /// <returns>whether it is in this one</returns>
+    /// <returns>whether the fighter is in the next state</returns>
     public bool NextState()
     {
         curState = (curState + 1) % KZ_Modifier.spriteName.Count;

@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// The ring that closes round the enemy whom the player has chosen. Round the large ones it lies on the ground: it would cover
-/// their faces for the whole fight.
+/// The ring that closes round the chosen target. For large enemies it lies on the ground, so as not to cover their faces for the
+/// whole fight.
 /// </summary>
 public sealed class KZ_TargetMark : Component
 {
@@ -11,7 +11,7 @@ public sealed class KZ_TargetMark : Component
     [Child("In")] private readonly Sprite inCircle = null!;
     [Child("Out")] private readonly Sprite outCircle = null!;
 
-    /// <summary>How much wider it is round those at an island's end.</summary>
+    /// <summary>The scale of the ring for large enemies.</summary>
     private const float Large = 1.7f;
 
     private const int Ground = 2, Signs = 12;
@@ -50,7 +50,7 @@ public sealed class KZ_TargetMark : Component
     {
         float wide = (circleScale - MIN_SCALE) / (MAX_SCALE - MIN_SCALE), clear = 1 - wide;
         inCircle.Color = outCircle.Color = Color.White.Fade(clear * clear);
-        // It comes from all around, but opens only a little when it lets go.
+        // It closes from far outside, but opens only a little when the target is dropped.
         float seen = (isShow ? circleScale : 1 + (Opening * wide)) * size;
         Node.Scale = new(seen, seen, 1);
     }

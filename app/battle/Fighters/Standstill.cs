@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>A blow holds a figure's pose for a moment; then it moves faster, until it is where it would have been.</summary>
+/// <summary>Freezes a figure's pose for a moment when a hit lands. Then the figure moves faster until it has caught up.</summary>
 internal struct Standstill()
 {
-    /// <summary>Seconds from a blow until nothing is left of it. Another blow meanwhile changes nothing.</summary>
+    /// <summary>Seconds from the hit until the figure has caught up. Further hits in this time are ignored.</summary>
     private const float Whole = 0.15f;
 
     private float time = Whole, hold;

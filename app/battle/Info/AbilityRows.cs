@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What somebody can do without being told to, at the foot of the page, which is as long as that needs.</summary>
+/// <summary>A character's passive abilities, at the foot of the page. The page is as long as they need.</summary>
 public sealed class AbilityRows : Component
 {
     private const float Step = 136, Around = 16, Below = 64;
@@ -10,12 +10,10 @@ public sealed class AbilityRows : Component
     [Child("BG")] private readonly Sprite background = null!;
     [Child("Row{0}")] private readonly Node[] rows = null!;
 
-    /// <returns>how high the page is</returns>
+    /// <returns>the height of the whole page</returns>
     public float SetAbilityHint(IEnumerable<int> abilities)
     {
-        int[] shown = KZ_GlobalData.Instance.abilityEnabled
-            ? [.. abilities.Where(static id => ST.Has(ST.ABILITY_NAME + id)).Take(rows.Length)]
-            : [];
+        int[] shown = [.. AbilityWindow.Visible(abilities).Take(rows.Length)];
         for (int i = 0; i < rows.Length; i++)
         {
             rows[i].Active = i < shown.Length;
@@ -32,7 +30,7 @@ public sealed class AbilityRows : Component
         return Below + high - Node.Y;
     }
 
-    /// <summary>What doesn't fit a line takes two, rather than letters that nobody can read.</summary>
+    /// <summary>Breaks a long text into two lines, as smaller letters would be hard to read.</summary>
     private static void Explain(Text text, int id)
     {
         (text.Id, text.Size, text.Width, text.Node.Y) = (id, Usual, 0, UsualY);

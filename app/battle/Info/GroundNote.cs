@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>What lies under somebody's feet, and what it does to them.</summary>
+/// <summary>Describes an effect on the ground under a character.</summary>
 public sealed class GroundNote : Component
 {
     [Child("Does")] private readonly Text does = null!;
 
-    /// <param name="state">null for bare ground, of which nothing is said</param>
+    /// <param name="state">null hides the note</param>
     public void Show(KZ_TerrainStateInstance? state)
     {
         Node.Active = state != null;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>While it is on, a touch on a card or on an enemy tells about them instead of giving an order.</summary>
+/// <summary>The information mode: a touch on a card or an enemy explains them instead of giving an order.</summary>
 public sealed class InfoMode : BattlePart
 {
     [Child("Way")] private readonly KZ_BackButtonClass back = null!;
@@ -13,7 +13,7 @@ public sealed class InfoMode : BattlePart
 
     public bool isInfoMode { get; private set; }
 
-    /// <summary>The button: on and off.</summary>
+    /// <summary>Turns the mode on or off.</summary>
     public void OnClickInfoModeButton()
     {
         if (isInfoMode)
@@ -44,7 +44,7 @@ public sealed class InfoMode : BattlePart
         detailCharInfo.Show();
     }
 
-    /// <param name="way">1: the next of the same side, -1: the one before</param>
+    /// <param name="way">1 for the next character of the same side, -1 for the previous one</param>
     public void ShowNeighbour(int way) => ShowDetailCharInfo(Neighbour(way));
 
     /// <inheritdoc cref="KZ_QuickCharInfo.Show"/>
@@ -60,14 +60,14 @@ public sealed class InfoMode : BattlePart
         }
     }
 
-    /// <summary>The words stand where the target's bar was.</summary>
+    /// <summary>Turns the mode on or off. Its hint replaces the target's bar.</summary>
     private void Look(bool on)
     {
         Game.Stage.FadeOut(mask);
         isInfoMode = mask.Active = hint.Active = back.Node.Active = Battle.TargetBar.GivesWay = on;
     }
 
-    /// <summary>Round and round.</summary>
+    /// <summary>After the last character comes the first.</summary>
     private KZ_BattleCharacterClass Neighbour(int way)
     {
         KZ_BattleCharacterClass[] side =

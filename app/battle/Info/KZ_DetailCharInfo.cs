@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// All that can be known of one who fights here: who it is, what it is worth at this moment, and what it can do. A button turns
-/// from values to states and percentages.
+/// The page about a fighter: who it is, its current values, and its skills. A button switches between values and states with
+/// percentages.
 /// </summary>
 public sealed class KZ_DetailCharInfo : BattlePart
 {
@@ -22,7 +22,7 @@ public sealed class KZ_DetailCharInfo : BattlePart
     [Child("Page/Top/SkillHint")] private readonly SkillHint skillHint = null!;
     [Child("Page/Top/DesAbility")] private readonly AbilityRows abilities = null!;
 
-    /// <param name="hasOthers">the arrows lead to somebody else</param>
+    /// <param name="hasOthers">whether to show the arrows to other characters</param>
     public void SetCharInfo(KZ_BattleCharacterClass one, bool hasOthers)
     {
         who.Show(one);

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>While somebody is carried: what they can do, and what the place under them is good for.</summary>
+/// <summary>A note that is shown while a character is carried: their skills, and the bonus of the slot below.</summary>
 public sealed class KZ_QuickCharInfo : BattlePart
 {
     private const float Wide = 960, High = 472, GroundHigh = 68;
@@ -12,7 +12,7 @@ public sealed class KZ_QuickCharInfo : BattlePart
 
     private (KZ_BattleCharacterClass One, int Slot)? shown;
 
-    /// <param name="slot">where they would land</param>
+    /// <param name="slot">where the character would land</param>
     public void Show(KZ_BattleCharacterClass targetChar, int slot)
     {
         if (shown == null)

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The nine places of a side: which of them something reaches.</summary>
+/// <summary>A small map of a side's nine slots, which shows where a skill works.</summary>
 public sealed class PlaceGrid : Component
 {
     private const float Step = 56;
@@ -9,7 +9,7 @@ public sealed class PlaceGrid : Component
     [Child("Slot{0}/jewel")] private readonly Node[] jewels = null!;
     [Child("Aim")] private readonly Node aim = null!;
 
-    /// <param name="spot">the sprite of a place that it reaches</param>
+    /// <param name="spot">the sprite for a slot that the skill reaches</param>
     public void Show(Predicate<int> isReached, string spot)
     {
         for (int slot = 0; slot < slots.Length; slot++)
@@ -20,7 +20,7 @@ public sealed class PlaceGrid : Component
         }
     }
 
-    /// <summary>Marks the places from which it works.</summary>
+    /// <summary>Marks the slots from which the skill works.</summary>
     public void Mark(Predicate<int> works)
     {
         for (int slot = 0; slot < jewels.Length; slot++)
@@ -29,7 +29,7 @@ public sealed class PlaceGrid : Component
         }
     }
 
-    /// <summary>Where somebody is about to stand; -1 for nobody.</summary>
+    /// <summary>Marks the slot over which a character is carried; -1 for none.</summary>
     public void Aim(int slot)
     {
         aim.Active = slot >= 0;

@@ -1,13 +1,13 @@
 namespace Lanterns.App;
 
-/// <summary>What somebody can do, in words with their numbers: for places of the party, and with their skill.</summary>
+/// <summary>Describes a character's area skill, which helps certain slots of the party, and their active skill.</summary>
 public sealed class SkillHint : Component
 {
     private const string None = "—";
 
     private const int SkillAction = 2;
 
-    /// <summary>This many lines of the usual letters fit between two names.</summary>
+    /// <summary>How many lines of normal size fit.</summary>
     private const int Lines = 3;
 
     private const float Step = 216, Shorter = 140, Usual = 30, UsualY = -122, Small = 26, LongY = -134;
@@ -47,8 +47,8 @@ public sealed class SkillHint : Component
         skillPtReq.Active = gift.Active = false;
     }
 
-    /// <summary>Somebody who does nothing for a place has a shorter page.</summary>
-    /// <returns>how much shorter</returns>
+    /// <summary>Hides the area skill if the character has none, which makes the page shorter.</summary>
+    /// <returns>by how much</returns>
     public float LeaveOutArea(bool isMissing)
     {
         areaPart.Active = !isMissing;
@@ -56,8 +56,8 @@ public sealed class SkillHint : Component
         return skillPart.Y;
     }
 
-    /// <summary>Somebody who does nothing for a place has only a line here, for what the place gives.</summary>
-    /// <returns>how much shorter it is</returns>
+    /// <summary>Keeps only the line with the slot's bonus if the character has no area skill.</summary>
+    /// <returns>how much shorter the note is</returns>
     public float ShortenArea(bool isMissing)
     {
         areaSlot.Node.Active = !isMissing;
@@ -65,8 +65,8 @@ public sealed class SkillHint : Component
         return skillPart.Y;
     }
 
-    /// <summary>What the skill costs, and what this place gives.</summary>
-    /// <param name="bonus">of whoever stands there</param>
+    /// <summary>Shows what the skill costs, and the bonus of a slot.</summary>
+    /// <param name="bonus">the bonus of that slot</param>
     public void SetPlace(KZ_BattleCharacterClass one, int slot, KZ_Modifier bonus)
     {
         areaSlot.Aim(slot);
@@ -77,7 +77,7 @@ public sealed class SkillHint : Component
         skillPt.Write($"{one.charDefine.SP - one.baseAttr.skillLevel + 1}");
     }
 
-    /// <summary>One target stands for whoever is struck: the place in the middle.</summary>
+    /// <summary>The slots to mark for an attack. If it hits a single target, that is the one in the middle.</summary>
     private static IEnumerable<int> PlacesOf(KZ_ActionArea area, int ownSlot)
     {
         int further = area switch

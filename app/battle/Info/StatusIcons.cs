@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The states that somebody is in: first those that help, then those that harm, then what can't harm them.</summary>
+/// <summary>A character's states: first the good ones, then the bad ones, then those that they resist.</summary>
 public sealed class StatusIcons : Component
 {
     private const int statusIconPerLine = 8, ThreeLines = 24;
@@ -15,7 +15,7 @@ public sealed class StatusIcons : Component
 
     private Pool icons = null!;
 
-    /// <param name="buffState">a bit for each</param>
+    /// <param name="buffState">a bit for each state</param>
     public void SetStatusIcons(ulong buffState)
     {
         foreach (Node icon in zone.Children)

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Attack, defence and healing at this moment: as figures, or as what effects have made of them.</summary>
+/// <summary>The current attack, defence and healing: as values, or as changes in percent.</summary>
 public sealed class ThreeSize : Component
 {
     private static readonly Color
@@ -11,7 +11,7 @@ public sealed class ThreeSize : Component
     [Child("PercentageText")] private readonly Node percentages = null!;
     [Child("PercentageText/{0}")] private readonly Text[] percentage = null!;
 
-    /// <summary>What effects have made of a value: "+25%". A value of 0 stays what it is.</summary>
+    /// <summary>The change of a value, such as "+25%". For a base of 0 it is "+0%".</summary>
     public static string StatusGrowthAsString(int baseVal, int currVal)
     {
         int growth = baseVal == 0 ? 0 : (int)((currVal * 100f / baseVal) - 100);

@@ -1,11 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>Who somebody is, and what they have left.</summary>
+/// <summary>A character's face, name and element, with their remaining life and skill points.</summary>
 public sealed class WhoItIs : Component
 {
     private const float FaceSize = 2.06f;
-
-    private static readonly IReadOnlyList<string> Elements = ["plain", "fire", "water", "wood", "light", "dark"];
 
     [Child("Window/CharFace")] private readonly FaceStrip face = null!;
     [Child("Rim")] private readonly Sprite rim = null!;
@@ -27,7 +25,7 @@ public sealed class WhoItIs : Component
         face.Picture.Color = Color.White.Fade(isDead ? 0.4f : 1);
         deadIcon.Node.Active = isDead;
         deadIcon.Picture = Game.Layouts.PictureOf(KZ_BattleButtonClass.SignOfFall(one));
-        rim.Picture = Game.Layouts.PictureOf("rim-" + Elements[(int)one.element1]);
+        rim.Picture = Game.Layouts.PictureOf(ElementTone.SpriteOf("rim", one.element1));
         element.Picture = Game.Layouts.PictureOf(ElementSky.SignOf((int)one.element1));
         charName.Id = ST.CHAR_NAME + one.charID;
         type.Node.Active = one.type1 != KZ_UnitType.NONE;

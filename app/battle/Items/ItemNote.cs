@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Tells what the chosen thing does. It hangs down from the upper edge.</summary>
+/// <summary>Explains the chosen item. It slides down from the upper edge.</summary>
 public sealed class ItemNote : Component
 {
     private const float Away = 320, There = -150;
@@ -25,7 +25,7 @@ public sealed class ItemNote : Component
         isShown = true;
     }
 
-    /// <summary>Why all cards are dark.</summary>
+    /// <summary>Says that nobody needs the item, which is why all cards are dark.</summary>
     public void TellWhetherNeeded(bool isNeeded) => notNeeded.Active = !isNeeded;
 
     public void SetCount(int left) => count.Write($"{left}");

@@ -1,14 +1,14 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// What the party carries: the deck slides up to show it, the player touches a thing, and then whom it is for. What the leader's
-/// abilities bring stands in a second row above the bag.
+/// The party's items. The deck slides up to show them; the player touches an item, and then the character who gets it. Items from
+/// the leader's abilities are in a second row above the bag.
 /// </summary>
 public sealed class ItemsPanel : BattlePart
 {
     public const float PANEL_OPEN_Y = 210, PANEL_OPEN_Y_2 = 390, ITEM_PANEL_SPEED = 1000;
 
-    /// <summary>How high the lower row stands, and how far above it the wood begins where there is no other.</summary>
+    /// <summary>The height of the lower row, and where the panel's upper edge is above it if there is no second row.</summary>
     private const float RowY = 105, WoodY = 98;
 
     [Child("Edge/Bag")] private readonly Node itemBG = null!;
@@ -20,10 +20,10 @@ public sealed class ItemsPanel : BattlePart
     private int selected = -1;
     private float openY;
 
-    /// <summary>Open, or on its way.</summary>
+    /// <summary>It is open or opening.</summary>
     public bool isItemPanelOpened { get; private set; }
 
-    /// <summary>The button: opens it, or closes it.</summary>
+    /// <summary>Opens or closes it.</summary>
     public void OnClickItemPanel()
     {
         if (isItemPanelOpened)
@@ -38,7 +38,7 @@ public sealed class ItemsPanel : BattlePart
             for (int i = 0; i < itemButton.Length; i++)
             {
                 itemButton[i].SetInfo(Battle.ItemAt(i));
-                // The bag's empty places are seen, the leader's aren't.
+                // Empty places are visible in the bag, but not in the leader's row.
                 itemButton[i].Node.Active = i < Battle.itemCarry.Length || Battle.ItemAt(i).count > 0;
             }
             Battle.StartOverlay();
@@ -57,7 +57,7 @@ public sealed class ItemsPanel : BattlePart
         }
     }
 
-    /// <summary>The player touched one of the things.</summary>
+    /// <summary>Called when the player touches an item.</summary>
     public void Choose(int place)
     {
         if (isItemPanelOpened && selected != place && Battle.ItemAt(place).count > 0)
@@ -84,7 +84,7 @@ public sealed class ItemsPanel : BattlePart
         }
     }
 
-    /// <summary>Nobody answers as long as no thing is chosen, then those whom it helps.</summary>
+    /// <summary>Turns on the cards of those who need the chosen item; none while no item is chosen.</summary>
     private void EnableItemTargetButton()
     {
         Battle.Deck.LetChoose(Needs, Use);

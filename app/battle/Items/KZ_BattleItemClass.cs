@@ -1,17 +1,14 @@
 namespace Lanterns.App;
 
-/// <summary>One thing that the party carries. It rises a little while it is chosen.</summary>
+/// <summary>An item in the party's bag. It rises a little while it is chosen.</summary>
 public sealed class KZ_BattleItemClass : Component
 {
     public const float UP_Y = 12, MOVE_SPEED = 30;
 
-    /// <summary>A thing whose name stands below it is smaller, and higher.</summary>
+    /// <summary>The icon's size without and with a name below it, and how much higher it then is.</summary>
     private const float Large = 154, Named = 136, Higher = 20;
 
     private const string English = "en";
-
-    /// <summary>From which price on a thing is of the next grade.</summary>
-    private static readonly IReadOnlyList<int> Grades = [0, 100, 200, 500];
 
     [Child("Button/Thing")] private readonly Node thing = null!;
     [Child("Button/Thing/Base1")] private readonly Node base1 = null!;
@@ -32,7 +29,7 @@ public sealed class KZ_BattleItemClass : Component
         textName.Words = isNamed && define != null ? ST.s(ST.ITEM_NAME + item.itemID) : "";
         thing.Y = isNamed ? Higher : 0;
         thing.Scale = isNamed ? new(Named / Large, Named / Large, 1) : Vector3.One;
-        frame.Picture = Game.Layouts.PictureOf("item-" + (Grades.Count(price => price <= define?.sellPrice)));
+        frame.Picture = Game.Layouts.PictureOf($"item-{ThingCell.GradeOf(item.itemID)}");
         icon.SetItemIcon(define?.icon ?? 0);
         SetCount(item.count);
     }

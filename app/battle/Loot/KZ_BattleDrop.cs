@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>Something that an enemy left: it jumps out, lies there, and flies to whoever takes it.</summary>
+/// <summary>A large piece of loot: it jumps out of the enemy, lies on the ground, and flies to whoever takes it.</summary>
 public sealed class KZ_BattleDrop : Component
 {
-    /// <summary>Seconds until it lies there.</summary>
+    /// <summary>Seconds until it lies on the ground.</summary>
     public const float dropTime = 0.5f;
 
     private const float FloatTime = 3;
@@ -17,7 +17,7 @@ public sealed class KZ_BattleDrop : Component
 
     public bool isActive => Node.Active;
 
-    /// <summary>How far it sinks and rises while it lies there.</summary>
+    /// <summary>How far it bobs up and down on the ground.</summary>
     public float FloatDist { get; set; }
 
     public void Show(Loot loot)
@@ -37,17 +37,17 @@ public sealed class KZ_BattleDrop : Component
         startedFloating = Game.RandomForShow.Between(0, FloatTime);
     }
 
-    /// <summary>Jumps out.</summary>
-    /// <param name="top">where it is highest</param>
+    /// <summary>Lets it jump out of the enemy.</summary>
+    /// <param name="top">the highest point of the jump</param>
     public void StartDrop(Vector3 top, Vector3 to, float seconds) =>
         Game.Tweens.MoveThrough(Node, top, to, seconds).With(Ease.SineInOut);
 
-    /// <summary>Flies off.</summary>
+    /// <summary>Lets it fly to whoever takes it.</summary>
     public void StartGet(Vector3 to, float delay, float seconds)
     {
         Game.Tweens.Stop(Node);
         glow.Enabled = true;
-        // Where it starts from counts when it starts.
+        // Copied now, as the position changes during the flight.
         Vector3 from = Node.Position;
         Game.Tweens.Add(Node, seconds, done => Node.Position = Vector3.Lerp(from, to, done)).With(Ease.SineInOut).After(delay);
     }
@@ -61,7 +61,7 @@ public sealed class KZ_BattleDrop : Component
         icon.Node.Y = FloatDist * MathF.Sin(startedFloating * 2 * MathF.PI / FloatTime);
     }
 
-    /// <summary>Null for what has a picture of its own.</summary>
+    /// <summary>Null for items and tickets, which have pictures of their own.</summary>
     internal static string? SpriteOf(KZ_DropType type) => type switch
     {
         KZ_DropType.MONEY => "money",

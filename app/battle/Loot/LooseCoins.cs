@@ -1,14 +1,14 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// The small things that enemies leave: coins, souls, stones. Each jumps out, lies there, rising and sinking a little, and flies to
-/// whoever takes it. There are so many that they have no objects of their own.
+/// Small loot: coins, souls, stones. Each jumps out of the enemy, lies on the ground, and flies to whoever takes it. There are so
+/// many that this one object draws them all.
 /// </summary>
 public sealed class LooseCoins : Visual
 {
     private const float Size = 0.9f, LargeStone = 1.6f, JumpHeight = 3;
 
-    /// <summary>How far and in how many seconds one sinks and rises while it lies there.</summary>
+    /// <summary>How far they bob up and down on the ground, and in how many seconds.</summary>
     private const float FloatHeight = 0.15f, FloatTime = 3;
 
     /// <summary>Flat on the ground, as the camera sees it.</summary>
@@ -16,7 +16,7 @@ public sealed class LooseCoins : Visual
 
     private static readonly uint ShadowColor = DrawList.Pack(new(1, 1, 1, 0.8f)), GlowColor = DrawList.Pack(new(1, 0.88f, 0.54f, 0.6f));
 
-    /// <summary>From the furthest to the nearest.</summary>
+    /// <summary>Sorted from the farthest to the nearest.</summary>
     private readonly List<Coin> all = [];
     private float time;
 
@@ -26,7 +26,7 @@ public sealed class LooseCoins : Visual
 
     public int Count => all.Count;
 
-    /// <summary>An enemy leaves it.</summary>
+    /// <summary>Adds a coin, which jumps out of an enemy.</summary>
     public void Drop(Loot loot, Picture picture, Vector3 from, Vector3 to)
     {
         float half = Size / 2 * (loot.Type is KZ_DropType.BS_STONE or KZ_DropType.BR_STONE ? LargeStone : 1);
@@ -41,7 +41,7 @@ public sealed class LooseCoins : Visual
         });
     }
 
-    /// <summary>It flies off, after the delay.</summary>
+    /// <summary>Lets a coin fly off, after the delay.</summary>
     public void Take(Loot loot, Vector3 to, float delay, float seconds)
     {
         if (all.Find(coin => coin.Loot == loot) is { } coin)
@@ -99,12 +99,12 @@ public sealed class LooseCoins : Visual
 
         public Vector3 Place { get; private set; }
 
-        /// <summary>When it sets off, and how long it flies.</summary>
+        /// <summary>When its movement starts, and how long that takes.</summary>
         public float Start { get; set; }
 
         public float Seconds { get; set; }
 
-        /// <summary>Seconds by which it is ahead of the others, so that they don't rise together.</summary>
+        /// <summary>An offset in seconds, so that coins don't bob in step.</summary>
         public float Floating { get; init; }
 
         public bool IsTaken { get; set; }

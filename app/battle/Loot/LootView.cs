@@ -1,14 +1,14 @@
 namespace Lanterns.App;
 
-/// <summary>Shows what enemies leave, and how it flies to the party.</summary>
+/// <summary>Shows the loot that enemies drop, and how it flies to the party.</summary>
 public sealed class LootView : BattlePart
 {
-    /// <summary>No more coins lie there to be seen; they count all the same.</summary>
+    /// <summary>More coins than this aren't shown, though they still count.</summary>
     private const int Most = 40;
 
     private const float Height = 0.9f;
 
-    /// <summary>Seconds in which what the target's chest held comes out of it.</summary>
+    /// <summary>Seconds that loot takes to come out of the target's chest.</summary>
     private const float OutOfChest = 1.3f;
 
     private static readonly Vector3
@@ -45,7 +45,7 @@ public sealed class LootView : BattlePart
         shown[loot] = drop;
     }
 
-    /// <summary>More damage than was needed has opened the target's chest.</summary>
+    /// <summary>Called when overkill damage has opened the target's chest.</summary>
     public void OpenChest()
     {
         chestLight.Active = false;
@@ -74,14 +74,14 @@ public sealed class LootView : BattlePart
         }
     }
 
-    /// <summary>Makes some in advance.</summary>
+    /// <summary>Makes some objects in advance.</summary>
     public void Prepare()
     {
         dropPool.Prepare(2);
         overkillDropPool.Prepare(2);
     }
 
-    /// <summary>Lets go of those that nobody sees.</summary>
+    /// <summary>Destroys the objects that aren't in use.</summary>
     public void Tidy()
     {
         dropPool.Tidy();
@@ -107,7 +107,7 @@ public sealed class LootView : BattlePart
 
     private static bool IsCoin(Loot loot) => !loot.IsOverkill && loot.Type < KZ_DropType.ITEM;
 
-    /// <summary>Where it comes to lie.</summary>
+    /// <summary>A random spot on the ground beside an enemy.</summary>
     private Vector3 Beside(Vector3 from, float spread)
     {
         RandomSource random = Game.RandomForShow;
@@ -115,7 +115,7 @@ public sealed class LootView : BattlePart
         return from + new Vector3(side * random.Between(spread / 4, spread), Height, random.Between(-0.8f, 0.8f));
     }
 
-    /// <summary>Out of the target's chest into the sky, side by side.</summary>
+    /// <summary>Lets loot fly out of the target's chest into the sky, side by side.</summary>
     private void LeaveChest(KZ_BattleDrop drop)
     {
         int before = shown.Count(static one => one.Key.IsOverkill);

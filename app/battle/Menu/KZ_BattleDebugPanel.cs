@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>For those who test fights: sets how fast time goes, heals, readies skills, ends a wave. Only some accounts may see it.</summary>
+/// <summary>For testing fights: changes the game's speed, heals, charges skills, ends a wave. Only some accounts see it.</summary>
 public sealed class KZ_BattleDebugPanel : BattlePart
 {
     private const float Fastest = 10;
@@ -14,14 +14,14 @@ public sealed class KZ_BattleDebugPanel : BattlePart
 
     protected override void OnStart()
     {
-        // Whoever looks at its layout alone sees it too.
+        // It is also visible when its layout is opened alone.
         Node.Active = KZ_GlobalData.instance is not { isShowBattleDebugPanel: false };
         speed.Value = (Game.Clock.Scale - 1) / (Fastest - 1);
         life.Value = 1;
         ChangeLife();
     }
 
-    /// <summary>Only a fight goes faster.</summary>
+    /// <summary>Other scenes run at normal speed.</summary>
     protected override void OnDestroyed() => Game.Clock.Scale = 1;
 
     private void ChangeSpeed() => Game.Clock.Scale = 1 + (speed.Value * (Fastest - 1));

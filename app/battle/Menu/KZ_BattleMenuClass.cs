@@ -2,10 +2,12 @@ using System.Globalization;
 
 namespace Lanterns.App;
 
-/// <summary>The fight waits while the player looks what was found, reads, sets something, or thinks about giving up.</summary>
+/// <summary>
+/// The menu of a fight, which pauses meanwhile. It shows what was found, and leads to help, options and the way home.
+/// </summary>
 public sealed class KZ_BattleMenuClass : Window<KZ_BattleMenuClass>, IWindow
 {
-    private const int QuestName = 500000, Things = 0, Lanterns = 1, Slots = 10;
+    private const int Things = 0, Lanterns = 1, Slots = 10;
     private const float Outside = 1100;
 
     private static readonly IReadOnlyList<string> ClayDolls = ["lantern-1", "lantern-2", "lantern-3", "lantern-4", "lantern-5"];
@@ -25,7 +27,7 @@ public sealed class KZ_BattleMenuClass : Window<KZ_BattleMenuClass>, IWindow
     [Child("Loot/Pages/ClayDoll")] private readonly Node ClayDollLayer = null!;
     [Child("Button")] private readonly UIFadeInOut ButtonFade = null!;
 
-    /// <summary>It is on its way out, or the options are.</summary>
+    /// <summary>The menu or its options are closing, so buttons don't respond.</summary>
     private bool WaitUI;
 
     public static string Layout => "BattleMenuLayer";
@@ -56,13 +58,13 @@ public sealed class KZ_BattleMenuClass : Window<KZ_BattleMenuClass>, IWindow
 
     public void SetName(int questID)
     {
-        name.Id = QuestName + questID;
+        name.Id = ST.QUEST_NAME + questID;
         icon.Show(KZ_QuestInfoTable.Instance.questMap.GetValueOrDefault(questID)?.icon ?? 0);
     }
 
     public void SetStage(int stage, int max) => count.Words = $"{stage} / {max}";
 
-    /// <param name="ClayDoll">the rarity of whoever is in the lantern; 0 for none</param>
+    /// <param name="ClayDoll">the rarity of the character in the lantern; 0 for an empty place</param>
     public void SetClayDoll(int index, int ClayDoll)
     {
         Sprite lantern = ClayDollLayer.Find<Sprite>($"Slot{index}/Thing")!;
@@ -105,7 +107,7 @@ public sealed class KZ_BattleMenuClass : Window<KZ_BattleMenuClass>, IWindow
         }
     }
 
-    /// <summary>The volumes, and what only a fight has.</summary>
+    /// <summary>Opens the sound options and those for fights.</summary>
     public void SystemButton()
     {
         if (!WaitUI && KZ_AudioOptionLayer.CreateUI() is { } sound)
@@ -120,7 +122,7 @@ public sealed class KZ_BattleMenuClass : Window<KZ_BattleMenuClass>, IWindow
         }
     }
 
-    /// <summary>From the options to the menu, from the menu to the fight.</summary>
+    /// <summary>Leads from the options to the menu, and from the menu back to the fight.</summary>
     public void BackButton()
     {
         if (KZ_AudioOptionLayer.instance == null)

@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>How long a finger rests on a card before it carries it along.</summary>
+/// <summary>Sets how long a finger has to rest on a card until it can carry it.</summary>
 public sealed class KZ_BattleOptionClass : FeatureScreen<KZ_BattleOptionClass>, IWindow
 {
-    /// <summary>In seconds; the slider sets what is between.</summary>
+    /// <summary>The ends of the slider, in seconds.</summary>
     private const float Shortest = 0.5f, Longest = 0.8f;
 
     [Child("CharMoveScroll")] private readonly Slider CharMoveSlider = null!;

@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>Explains a fight, a page at a time: all that the player knows already, or what is new.</summary>
+/// <summary>Explains fights in pages: in the tutorial what is new, and as help everything so far.</summary>
 public sealed class KZ_BattlePopup : Window<KZ_BattlePopup>, IWindow
 {
-    /// <summary>Seconds in which it opens.</summary>
+    /// <summary>How long it takes to open, in seconds.</summary>
     public const float APPEAR_TIME = 0.2f;
 
     /// <summary>The pages of each step of the tutorial, by the names of their layouts.</summary>
@@ -19,17 +19,17 @@ public sealed class KZ_BattlePopup : Window<KZ_BattlePopup>, IWindow
 
     protected override bool KeepsBackKey => true;
 
-    /// <summary>What a step teaches. It is read to its end.</summary>
+    /// <summary>Explains a step of the tutorial. It can be closed only on its last page.</summary>
     public static void ShowTutorial(int step) => CreateUI()?.Show(Steps[step], mayLeave: false);
 
-    /// <summary>All that was taught so far.</summary>
+    /// <summary>Shows the pages of all steps so far.</summary>
     public static void ShowHelp()
     {
         int known = Knows(Lessons.FirstChest) ? 6 : Knows(KZ_Define.TUTORIAL_QUEST_3) ? 5 : Knows(KZ_Define.TUTORIAL_QUEST_2) ? 4 : 3;
         CreateUI()?.Show(Steps.Take(known).SelectMany(static step => step), mayLeave: true);
     }
 
-    /// <summary>Another device may have seen it.</summary>
+    /// <summary>The quest was at least opened, perhaps on another device.</summary>
     private static bool Knows(int quest) =>
         !KZ_GlobalData.Instance.CheckQuestNew(quest) || KZ_GlobalData.Instance.CheckQuestClear(quest);
 
@@ -49,7 +49,9 @@ public sealed class KZ_BattlePopup : Window<KZ_BattlePopup>, IWindow
         Game.Tweens.Scale(Node, Vector3.One, APPEAR_TIME);
     }
 
-    /// <summary>The last page has the way out. Only what can be seen moves, and begins again when it comes.</summary>
+    /// <summary>
+    /// Shows the OK button on the last page. Only visible pages are active, so their animations start when they appear.
+    /// </summary>
     private void TutorialPageScroll()
     {
         int current = TutorialPageClass.GetCurPageID();

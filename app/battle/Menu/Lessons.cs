@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>The first fights teach: before a wave begins, what is new is explained.</summary>
+/// <summary>The tutorial in the first fights: explains what is new before a wave begins.</summary>
 public sealed class Lessons : BattlePart
 {
-    /// <summary>Whoever has cleared it has met somebody with a chest.</summary>
+    /// <summary>Players who have cleared this quest have met an enemy with a chest.</summary>
     internal const int FirstChest = 10125;
 
     private const int AboutChests = 5;
@@ -13,7 +13,7 @@ public sealed class Lessons : BattlePart
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>Whoever is taught to fight by hand has no other way, and in the very first fight no menu either.</summary>
+    /// <summary>Players who learn to fight can't let the party fight by itself, and have no menu in the very first fight.</summary>
     protected override void OnStart()
     {
         int quest = KZ_QuestPrediction.Instance.ID;
@@ -25,7 +25,7 @@ public sealed class Lessons : BattlePart
             _ => 0,
         };
         knowsChests = Data.CheckQuestClear(FirstChest);
-        // It is there for whoever has been told of it, and not before.
+        // This button is explained in the third quest.
         Battle.Node.Find("Deck/Rail/Auto")!.Active = Data.CheckQuestClear(KZ_Define.TUTORIAL_QUEST_3);
         Battle.Node.Find("TopBar/Menu")!.Active = Data.tutorialState != 1;
     }
@@ -53,7 +53,7 @@ public sealed class Lessons : BattlePart
         }
     }
 
-    /// <summary>Nobody runs out of time while they read.</summary>
+    /// <summary>The quest's time stands still while the player reads.</summary>
     private IEnumerator Explain(int step)
     {
         Battle.isTimeStop = true;
@@ -74,7 +74,7 @@ public sealed class Lessons : BattlePart
         StartTask(Explain(wave));
         if (wave == 1)
         {
-            // So that everybody's skill can be tried at once.
+            // So that the player can try all skills.
             Battle.DebugSetSPFull();
         }
     }

@@ -1,28 +1,29 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Knows who stands on the field and what is read over it, and so how well something else could be read at a place. It looks ahead:
-/// whoever has gone when a number has grown isn't in its way.
+/// Finds room for numbers and words over the field: rates a position by the faces and texts that would be covered there. It looks
+/// ahead, so texts that disappear before a new number is full-size don't count.
 /// </summary>
 internal sealed class FreeRoom(KZ_BattleMainClass battle)
 {
     /// <summary>
-    /// How bad it is to lie over something that is read, against somebody's face; to be cut off; and to come up from behind the deck.
+    /// The costs of covering a text, of being cut off at the window's edge, and of rising from behind the deck. Covering a face
+    /// costs 1.
     /// </summary>
     private const float OverWords = 5, CutOff = 20, Emerging = 0.4f;
 
-    /// <summary>What hangs from the window's upper edge, in units.</summary>
+    /// <summary>The height of the bars at the window's upper edge, in units.</summary>
     private const float Bars = 225;
 
-    /// <summary>Seconds after it has appeared.</summary>
+    /// <summary>The moments to compare, in seconds after a text has appeared.</summary>
     private static readonly IReadOnlyList<float> Moments = [0.25f, 0.5f, 0.8f];
 
     private readonly List<(int Moment, Patch Patch)> read = [];
     private readonly List<Patch> faces = [];
     private double lookedAt = -1;
 
-    /// <summary>Sees who stands where, once a frame.</summary>
-    /// <returns>true when it has forgotten what is read</returns>
+    /// <summary>Updates the positions of all faces, once a frame.</summary>
+    /// <returns>true if it did, and now needs all visible texts again</returns>
     public bool LookAround()
     {
         if (lookedAt == battle.Game.Clock.Time)
@@ -54,7 +55,7 @@ internal sealed class FreeRoom(KZ_BattleMainClass battle)
         }
     }
 
-    /// <returns>0 for a place where it covers nothing</returns>
+    /// <returns>0 if it covers nothing</returns>
     public float CostOf(in Rising one)
     {
         Patch end = one.End;
@@ -75,20 +76,20 @@ internal sealed class FreeRoom(KZ_BattleMainClass battle)
         return cost;
     }
 
-    /// <param name="half">half as wide and half as high as it is, in metres</param>
+    /// <param name="half">half of its width and height, in metres</param>
     public Patch PatchOf(Vector3 place, Vector2 half) => new(battle.View.ToUnits(place), half * UnitsIn(place));
 
-    /// <summary>How many units a metre has there.</summary>
+    /// <summary>How many units a metre has at this point.</summary>
     public float UnitsIn(Vector3 place) => battle.View.ToUnits(place + Vector3.UnitX).X - battle.View.ToUnits(place).X;
 
-    /// <summary>At the window's edge half of it would be missing.</summary>
+    /// <summary>Moves a position inwards if a text there would be cut off at the side of the window.</summary>
     public Vector3 Inside(Vector3 place, float half)
     {
         float units = UnitsIn(place), edge = (Screen.UnitsWide / 2) - (half * units), seen = battle.View.ToUnits(place).X;
         return place with { X = place.X + ((Math.Clamp(seen, -edge, edge) - seen) / units) };
     }
 
-    /// <summary>Who stands nearest.</summary>
+    /// <summary>The fighter nearest to a position.</summary>
     public FighterLook? LookAt(Vector3 place)
     {
         (FighterLook? Look, float Distance) nearest = (null, 2.5f);
@@ -107,7 +108,7 @@ internal sealed class FreeRoom(KZ_BattleMainClass battle)
     private bool IsCutOff(in Patch patch) =>
         patch.Middle.Y < patch.Half.Y || patch.Middle.Y + patch.Half.Y > (battle.Game.Screen.UnitsHigh / 2) - Bars;
 
-    /// <param name="slot">of both sides, the party's first</param>
+    /// <param name="slot">counts through both sides, starting with the party's</param>
     private FighterLook? FighterAt(int slot) =>
         battle.At((KZ_Side)(slot / BattleField.Slots), slot % BattleField.Slots)?.look as FighterLook;
 }

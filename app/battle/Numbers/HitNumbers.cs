@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>Numbers and words that rise over the field.</summary>
+/// <summary>Shows numbers and words over the field.</summary>
 public sealed class HitNumbers : BattlePart
 {
     /// <summary>
-    /// Where a number can stand beside somebody: at which side, how high as a share of their height, and how much worse that is than
-    /// the best.
+    /// Possible positions for a number beside a fighter: the side, the height as a share of the fighter's, and a cost, which is
+    /// lower for better positions.
     /// </summary>
     private static readonly IReadOnlyList<(int Side, float High, float Cost)> Seats =
     [
@@ -14,21 +14,25 @@ public sealed class HitNumbers : BattlePart
         (0, 1.4f, 0.4f),
     ];
 
-    /// <summary>How much higher than over a head a word can stand; those of the largest only fit lower.</summary>
+    /// <summary>
+    /// Possible heights for a word, relative to a position over the head. With very large fighters, only lower ones fit.
+    /// </summary>
     private static readonly IReadOnlyList<float> Floors = [0, 1.3f, 2.6f, -1.3f, -2.6f, -3.9f, -5.2f, -6.5f];
 
-    /// <summary>How bad a metre of that is, against covering a face: a skill's name may as well lie on a giant's robe.</summary>
+    /// <summary>What a metre away from the head costs, for words and for names of skills. Covering a face costs 1.</summary>
     private const float WordAway = 1, NameAway = 0.2f;
 
-    /// <summary>When more are seen than this, or a place costs more, what strikes somebody at the same moment is one number.</summary>
+    /// <summary>
+    /// With more numbers than this, or if the best position costs more, simultaneous hits on a fighter are added up.
+    /// </summary>
     private const int Many = 24;
 
     private const float TooMuch = 0.8f;
 
-    /// <summary>Metres between two that stand side by side: without it they read as one.</summary>
+    /// <summary>Metres between two numbers, which could otherwise be read as one.</summary>
     private const float Gap = 0.3f;
 
-    /// <summary>How far beside somebody's middle their own middle is.</summary>
+    /// <summary>The least distance from the middle of a fighter to the middle of a number.</summary>
     private const float Aside = 1.7f;
 
     private readonly List<KZ_HitNumber> numbers = [];
@@ -39,8 +43,8 @@ public sealed class HitNumbers : BattlePart
 
     private FreeRoom Room => field ??= new(Battle);
 
-    /// <param name="place">the feet of whom it concerns; so for all that follow</param>
-    /// <param name="by">who strikes: all hits of one strike are one number on each whom it meets, which grows</param>
+    /// <param name="place">the fighter's feet, as in the following methods</param>
+    /// <param name="by">the attacker. All hits of one attack on the same fighter are added up in one number</param>
     public Node ShowHit(int number, Vector3 place, bool isCritical, object? by = null)
     {
         NumberStyle style = isCritical ? NumberStyle.Critical : NumberStyle.Hit;
@@ -62,7 +66,7 @@ public sealed class HitNumbers : BattlePart
 
     public Node ShowReflectHit(int number, Vector3 place) => ShowBeside(number, place, NumberStyle.Reflected);
 
-    /// <summary>What heals at the same moment, such as three hearts from the grass, is one number.</summary>
+    /// <summary>Simultaneous healing, such as by three hearts, is added up in one number.</summary>
     public Node ShowHeal(int number, Vector3 place) =>
         AddToOther(number, NumberStyle.Heal, Room.LookAt(place)) ?? ShowBefore(number, place, NumberStyle.Heal);
 
@@ -71,13 +75,13 @@ public sealed class HitNumbers : BattlePart
     public Node ShowBleed(int number, Vector3 place, float size) => ShowBefore(number, place, NumberStyle.Bleed(size));
 
     /// <param name="place">somewhere on the body</param>
-    /// <returns>the word that is seen over this head now</returns>
+    /// <returns>the word that is now visible over this fighter</returns>
     public Node ShowWord(KZ_HitTextType type, Vector3 place)
     {
         FighterLook? look = Room.LookAt(place);
         foreach (KZ_HitText other in words)
         {
-            // The same word over two who stand side by side would lie over itself.
+            // Over two fighters side by side, the same word would overlap.
             bool isSame = other.Type == type && IsNear(other.Look, look);
             if (isSame || (other.Look == look && WeightOf(other.Type) > WeightOf(type)))
             {
@@ -98,7 +102,7 @@ public sealed class HitNumbers : BattlePart
         return word.Node;
     }
 
-    /// <summary>Tells what an enemy does.</summary>
+    /// <summary>Shows the name of an enemy's skill.</summary>
     public void ShowSkill(int skill, Vector3 place)
     {
         SkillName shown = namePool.Take().Get<SkillName>()!;
@@ -109,14 +113,14 @@ public sealed class HitNumbers : BattlePart
         Room.Add(shown);
     }
 
-    /// <summary>Makes this many in advance.</summary>
+    /// <summary>Makes this many objects in advance.</summary>
     public void Prepare(int numbers, int words)
     {
         hitNumPool.Prepare(numbers);
         hitTextPool.Prepare(words);
     }
 
-    /// <summary>Lets go of those that nobody sees.</summary>
+    /// <summary>Destroys the objects that aren't in use.</summary>
     public void Tidy()
     {
         hitNumPool.Tidy();
@@ -144,7 +148,7 @@ public sealed class HitNumbers : BattlePart
 
     private static float SizeOf(FighterLook? look) => Math.Clamp(look?.Size ?? 1, 0.7f, 1.4f);
 
-    /// <summary>Over one head only the weightiest word is seen.</summary>
+    /// <summary>Only the most important word is shown over a fighter.</summary>
     private static int WeightOf(KZ_HitTextType type) => type switch
     {
         KZ_HitTextType.OVERKILL => 3,
@@ -153,7 +157,7 @@ public sealed class HitNumbers : BattlePart
         _ => 0,
     };
 
-    /// <summary>Over somebody's head, or higher where others are read.</summary>
+    /// <summary>Finds a position over a fighter's head that covers no other text.</summary>
     private (Vector3 Place, Patch Patch) Over(Vector3 feet, float high, Vector2 half, float away)
     {
         LookAround();
@@ -169,7 +173,7 @@ public sealed class HitNumbers : BattlePart
         return (best.Place, best.Patch);
     }
 
-    /// <summary>Several blows stand round whom they struck, so that the face stays free.</summary>
+    /// <summary>Finds a position beside the fighter, so that the face stays visible.</summary>
     private Node ShowBeside(int number, Vector3 place, in NumberStyle style)
     {
         FighterLook? look = Room.LookAt(place);
@@ -191,11 +195,11 @@ public sealed class HitNumbers : BattlePart
         return (best.Cost > TooMuch ? AddToOther(number, style, look) : null) ?? Show(number, best.Place, style, look);
     }
 
-    /// <summary>What isn't a blow stands at the waist.</summary>
+    /// <summary>Numbers that aren't from hits appear at the waist.</summary>
     private Node ShowBefore(int number, Vector3 place, in NumberStyle style) =>
         Show(number, Room.Inside(place + new Vector3(0, 1.5f, 0), style.HalfOf(number).X), style, Room.LookAt(place));
 
-    /// <returns>the number that has become larger; null when there is none</returns>
+    /// <returns>the number that it was added to; null if there is none</returns>
     private Node? AddToOther(int number, in NumberStyle style, FighterLook? look)
     {
         foreach (KZ_HitNumber other in numbers)
@@ -209,7 +213,7 @@ public sealed class HitNumbers : BattlePart
         return null;
     }
 
-    /// <param name="place">where it stands when it has risen</param>
+    /// <param name="place">the final position, after rising</param>
     private Node Show(int number, Vector3 place, in NumberStyle style, FighterLook? look)
     {
         KZ_HitNumber shown = hitNumPool.Take().Get<KZ_HitNumber>()!;

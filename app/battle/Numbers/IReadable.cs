@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
-/// <summary>Something over the field that the player reads.</summary>
+/// <summary>A number or word over the field.</summary>
 internal interface IReadable
 {
-    /// <summary>What it will cover so many seconds from now: nothing when it has gone.</summary>
+    /// <summary>The area that it will cover after this many seconds; empty if it will be gone.</summary>
     Patch SeenIn(float seconds);
 }

@@ -1,21 +1,23 @@
 namespace Lanterns.App;
 
-/// <summary>A number that rises from somebody who was struck or healed, and fades.</summary>
+/// <summary>A number that rises from a fighter who was hit or healed, and fades.</summary>
 public sealed class KZ_HitNumber : Component, IReadable
 {
     public const float LIFE_TIME = 1, SCALE_TIME = 0.8f, FADEOUT_TIME = 0.2f, Y_MOVE = 2;
 
     private const float StartScale = 0.2f;
 
-    /// <summary>Beyond four digits they stand closer.</summary>
+    /// <summary>The width of digits in numbers with more than four.</summary>
     private const float Narrow = 0.85f;
 
     [Child("Text")] private readonly Text text = null!;
 
-    /// <summary>Seconds in which it can still become another number; and in which the next hit of the same strike follows.</summary>
+    /// <summary>
+    /// Seconds for which simultaneous hits are added to it, and the longest time between two hits of the same attack.
+    /// </summary>
     private const float Young = 0.3f, Follows = 0.5f;
 
-    /// <summary>It jumps when something is added, and stays in sight for this long after that.</summary>
+    /// <summary>How much and how long it swells when something is added, and how long it stays visible after that.</summary>
     private const float Jump = 0.25f, JumpSeconds = 0.15f, ReadFor = 0.7f;
 
     private NumberStyle style;
@@ -24,16 +26,16 @@ public sealed class KZ_HitNumber : Component, IReadable
     private float curTime, ends = LIFE_TIME, added, width, units;
     private int number;
 
-    /// <summary>On its way; a free one can be shown again.</summary>
+    /// <summary>It is in use.</summary>
     public bool isActive => Node.Active;
 
-    /// <summary>Whose it is.</summary>
+    /// <summary>The fighter it belongs to.</summary>
     public FighterLook? Look { get; private set; }
 
-    /// <summary>Whose strike it counts.</summary>
+    /// <summary>The attacker whose hits it adds up.</summary>
     public object? By { get; set; }
 
-    /// <param name="place">where it begins to rise</param>
+    /// <param name="place">where it starts to rise</param>
     public void Show(int number, Vector3 place, in NumberStyle style, FighterLook? look)
     {
         (originalPos, this.style, curTime, Look, this.number) = (place, style, 0, look, 0);
@@ -45,15 +47,15 @@ public sealed class KZ_HitNumber : Component, IReadable
         Fit();
     }
 
-    /// <param name="end">where it is seen when it has risen</param>
-    /// <param name="units">how many a metre has there</param>
+    /// <param name="end">its final position in the interface</param>
+    /// <param name="units">how many units a metre has there</param>
     public void Arrives(Vector2 end, float units) => (this.end, this.units) = (end, units);
 
-    /// <summary>It has just begun, and is of the same kind.</summary>
+    /// <summary>Whether a number of this style can be added: it has only just appeared.</summary>
     public bool TakesMore(in NumberStyle style, FighterLook? look) =>
         isActive && curTime < Young && style == this.style && look != null && look == Look;
 
-    /// <summary>The next hit of this strike belongs to it.</summary>
+    /// <summary>Whether the next hit of this attack can be added.</summary>
     public bool IsOf(object by, FighterLook look, in NumberStyle style) =>
         isActive && By == by && Look == look && added < Follows && style == this.style;
 

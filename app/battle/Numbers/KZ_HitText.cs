@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A word over somebody's head: what was special about a blow.</summary>
+/// <summary>A word over a fighter's head that says what was special about a hit.</summary>
 public sealed class KZ_HitText : Component, IReadable
 {
     public const float FADEOUT_TIME = 0.3f, hideScale = 0.5f;
@@ -17,12 +17,12 @@ public sealed class KZ_HitText : Component, IReadable
 
     public KZ_HitTextType Type { get; private set; }
 
-    /// <summary>Whose head it stands over.</summary>
+    /// <summary>The fighter it belongs to.</summary>
     public FighterLook? Look { get; private set; }
 
     public bool isActive => Node.Active;
 
-    /// <summary>Half as wide and half as high as it is when it is largest, in metres.</summary>
+    /// <summary>Half of its greatest width and height, in metres.</summary>
     public Vector2 Half =>
         (sprite.Picture?.Size ?? default) / 2 * sprite.Node.Scale.X * (Type == KZ_HitTextType.CRITICAL ? 1.5f : 1);
 
@@ -35,7 +35,7 @@ public sealed class KZ_HitText : Component, IReadable
 
     internal void Stand(Vector3 place, in Patch seen) => (Node.WorldPosition, this.seen) = (place, seen);
 
-    /// <summary>It goes before a number has grown, but is what one reads first.</summary>
+    /// <summary>It counts at its full time even if it will be gone soon: it is what players read first.</summary>
     Patch IReadable.SeenIn(float seconds) => curTime > totalTime - FADEOUT_TIME ? default : seen;
 
     protected override void OnFrame()

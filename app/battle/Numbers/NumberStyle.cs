@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
-/// <summary>What a number tells by its colour and size.</summary>
-/// <param name="Rim">round the digits; dark ones stand out from a bright field, light ones make red readable</param>
-/// <param name="EndScale">how large it gets</param>
+/// <summary>The colours and size of a number, by what it means.</summary>
+/// <param name="Rim">the outline: dark ones stand out from a bright field, light ones make red readable</param>
+/// <param name="EndScale">its final scale</param>
 public readonly record struct NumberStyle(Color Ink, Color Rim, float RimWidth, Color Shadow, float EndScale)
 {
     private static readonly Color Cream = Color.Parse("#FFF6DC"), Wine = Color.Parse("#4A1030E6");
@@ -19,7 +19,7 @@ public readonly record struct NumberStyle(Color Ink, Color Rim, float RimWidth, 
 
     public static NumberStyle Bleed(float size) => Red(size);
 
-    /// <summary>Half as wide and half as high as a number gets, in metres.</summary>
+    /// <summary>Half of a number's final width and height, in metres.</summary>
     public Vector2 HalfOf(int number) =>
         EndScale * new Vector2(0.32f * (number > 9999 ? 4.5f : number > 999 ? 4 : number > 99 ? 3 : 2.2f), 0.5f);
 

@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>What appears small, and grows while it rises.</summary>
-/// <param name="End">what it covers when it has arrived</param>
+/// <summary>The area of a number that grows while it rises.</summary>
+/// <param name="End">the final area</param>
 /// <param name="Way">how far it rises, in units</param>
 internal readonly record struct Rising(Patch End, float Way)
 {
-    /// <summary>How much of its way it has behind it after this many seconds.</summary>
+    /// <summary>How much of its way is done after this many seconds, from 0 to 1.</summary>
     public static float Done(float seconds) => MathF.Sin(Math.Min(seconds / KZ_HitNumber.SCALE_TIME, 1) * MathF.PI / 2);
 
     public Patch At(float seconds)

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What an enemy does that isn't a plain blow, so that the player knows what has struck the party.</summary>
+/// <summary>The name of an enemy's skill, so that the player knows what has hit the party.</summary>
 public sealed class SkillName : Component, IReadable
 {
     private const float Seconds = 1.6f, Opens = 0.15f, Fades = 0.3f;
@@ -13,7 +13,7 @@ public sealed class SkillName : Component, IReadable
 
     public bool isActive => Node.Active;
 
-    /// <summary>Half as wide and half as high as it is, in metres.</summary>
+    /// <summary>Half of its width and height, in metres.</summary>
     public Vector2 Half => new Vector2(text.Extent.X + 60, tag.Size.Y) / 2 * tag.Node.Scale.X;
 
     public void Write(int skill)

@@ -1,12 +1,14 @@
 namespace Lanterns.App;
 
-/// <summary>The strips of all whose skills join into one chain.</summary>
+/// <summary>The pictures that announce the party's skills. When several join into a chain, they share the strip.</summary>
 public sealed class CutIns : BattlePart
 {
-    /// <summary>Seconds in which the band opens and closes.</summary>
+    /// <summary>Seconds in which the strip opens and closes.</summary>
     private const float Opens = 0.16f, Closes = 0.12f;
 
-    /// <summary>Where its middle stands, in units over that of the window; and how near it comes to the window's upper edge.</summary>
+    /// <summary>
+    /// The height of its middle over that of the window, and its least distance from the window's upper edge, in units.
+    /// </summary>
     private const float Place = 493, FromTop = 287;
 
     [Child("List")] private readonly Node list = null!;
@@ -16,7 +18,7 @@ public sealed class CutIns : BattlePart
     private float open;
     private bool isLeaving;
 
-    /// <summary>Makes the strips of a party before they are needed, and shows them until they are hidden.</summary>
+    /// <summary>Makes the pictures of a party in advance, and shows them until <see cref="HideNow"/>.</summary>
     public void Prepare(IEnumerable<KZ_CharacterDefine> party)
     {
         Node.Active = true;
@@ -47,7 +49,7 @@ public sealed class CutIns : BattlePart
 
     public void Hide() => isLeaving = true;
 
-    /// <summary>At once.</summary>
+    /// <summary>Hides them without an animation.</summary>
     public void HideNow()
     {
         Clear();
@@ -76,7 +78,7 @@ public sealed class CutIns : BattlePart
         open = Math.Clamp(open + (seconds / (isLeaving ? -Closes : Opens)), 0, 1);
         Node.Scale = new(1, Ease.SineOut.Of(open), 1);
         float high = Game.Screen.UnitsHigh, above = Math.Max(0, high - Screen.UsualHeight);
-        // A window that is higher than others has room over the heads.
+        // A tall window has room over the characters' heads.
         Node.Y = Math.Min(Place + (0.6f * above), (high / 2) - FromTop);
     }
 

@@ -1,12 +1,17 @@
 namespace Lanterns.App;
 
-/// <summary>The strip that shows who calls on a skill, and on which. It moves by itself: all tweens stand still meanwhile.</summary>
+/// <summary>
+/// The picture that announces a character's skill, with its name. It moves without tweens, as these are paused meanwhile.
+/// </summary>
 public sealed class KZ_CutIn : Component
 {
-    /// <summary>Seconds of the slide, and in which the name comes after it.</summary>
+    /// <summary>Seconds for sliding in, and then for the name to appear.</summary>
     private const float moveTime = 0.3f, NameTime = 0.15f;
 
-    /// <summary>The picture is somewhat larger than the strip, so that it can drift a little while it is looked at.</summary>
+    /// <summary>
+    /// The scale of a picture alone and beside others, and how many units it drifts in a second. It is larger than the strip, to
+    /// have room for that.
+    /// </summary>
     private const float Alone = 1.05f, Shared = 1.12f, Drift = 16;
 
     private const float High = 270, Start = 1100, NameAt = -262;
@@ -33,8 +38,8 @@ public sealed class KZ_CutIn : Component
         loader.Reset();
     }
 
-    /// <param name="skillID">whose name is shown</param>
-    /// <param name="since">seconds that it moves already</param>
+    /// <param name="skillID">the skill to announce</param>
+    /// <param name="since">how many seconds of the animation to skip</param>
     public void ShowMove(int skillID, float since = 0)
     {
         skillName.Id = ST.SUPER_SKILL_NAME + skillID;
@@ -43,7 +48,7 @@ public sealed class KZ_CutIn : Component
         Move();
     }
 
-    /// <summary>Takes its part of the strip.</summary>
+    /// <summary>Fits it into its part of the strip.</summary>
     public void Fit(int place, int count)
     {
         wide = Screen.UnitsWide / count;
@@ -58,7 +63,9 @@ public sealed class KZ_CutIn : Component
         Move();
     }
 
-    /// <summary>Its longest word needs a line: broken in the middle, nobody would know it.</summary>
+    /// <summary>
+    /// Fits the name. The letters get smaller if the longest word doesn't fit into a line, so that no word is broken.
+    /// </summary>
     private void Fit(float size, float room)
     {
         int name = skillName.Id;
@@ -66,7 +73,7 @@ public sealed class KZ_CutIn : Component
         float longest = 0;
         foreach (string word in skillName.Words.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
-            // Chinese and Japanese may break anywhere.
+            // Chinese and Japanese can be broken anywhere.
             if (char.IsAscii(word[0]))
             {
                 skillName.Words = word;

@@ -1,14 +1,14 @@
 namespace Lanterns.App;
 
-/// <summary>Music, blows and voices of a fight.</summary>
+/// <summary>The music, effects and voices of a fight.</summary>
 public sealed class BattleSounds : BattlePart
 {
     private const string Usual = "WindElement";
 
-    /// <summary>Seconds in which nobody can tell two equal sounds apart: they would only be louder.</summary>
+    /// <summary>The least time between two equal sounds, in seconds. Closer together, they would only be louder.</summary>
     private const double Apart = 0.05;
 
-    /// <summary>Seconds in which the same sound again belongs to the last one, and each is softer.</summary>
+    /// <summary>If the same sound follows within this many seconds, it is softer each time.</summary>
     private const double InRow = 0.25;
 
     private const float Softer = 0.8f;
@@ -17,20 +17,20 @@ public sealed class BattleSounds : BattlePart
 
     private const string Coin = "coindrop";
 
-    /// <summary>More at once are noise: the oldest ends.</summary>
+    /// <summary>The greatest number of sounds at once. Beyond it, the oldest ends.</summary>
     private const int AtOnce = 10;
 
     private const double BetweenCries = 1.2;
 
     private const float CryShare = 0.5f;
 
-    /// <summary>Seconds until somebody speaks whose strip comes in.</summary>
+    /// <summary>Seconds from a skill's announcement to the character's voice.</summary>
     private const float Breath = 0.1f;
 
-    /// <summary>Coins in a row climb by these shares of an octave: a fourth, a fifth, all. So they keep to the music's five notes.</summary>
+    /// <summary>The pitch of coins in a row, in octaves: up a fourth, a fifth, an octave. These notes fit the music.</summary>
     private static readonly float[] Ladder = [0, 5 / 12f, 7 / 12f, 1];
 
-    /// <summary>Each place has its music, unless the quest brings its own.</summary>
+    /// <summary>The music for each background, unless the quest has its own.</summary>
     private static readonly Dictionary<int, string> bgid2Bgm = new()
     {
         [1] = "FireElement",
@@ -73,10 +73,10 @@ public sealed class BattleSounds : BattlePart
 
     public void StopBGM() => JX_BGMClass.instance?.Play(false);
 
-    /// <summary>Goes on with what was played last.</summary>
+    /// <summary>Continues the last music.</summary>
     public void ResumeBGM() => JX_BGMClass.instance?.Play(curBGMName, force: true);
 
-    /// <summary>Fetches a sound before it is needed.</summary>
+    /// <summary>Loads a sound in advance.</summary>
     public SoundClip? LoadSound(string resName)
     {
         SoundClip? clip = resName.Length > 0 ? Game.Assets.Sound("Sound/" + resName) : null;
@@ -100,7 +100,7 @@ public sealed class BattleSounds : BattlePart
         SoundPlayer.Play(resName, MathF.Pow(Softer, Math.Min(row, Softest)), resName == Coin ? Ladder[row % Ladder.Length] : 0);
     }
 
-    /// <summary>Somebody is hurt or falls. Of many only one is heard.</summary>
+    /// <summary>Plays the cry of a fighter who is hurt or falls. If there are many, only one is heard.</summary>
     public void Cry(string resName)
     {
         if (KZ_GlobalData.Instance.CharVoiceEnabled && Game.Clock.Time > nextCry)
@@ -110,17 +110,19 @@ public sealed class BattleSounds : BattlePart
         }
     }
 
-    /// <summary>Somebody calls on their skill.</summary>
+    /// <summary>Plays the sound and the voice for a skill.</summary>
     public void CallSkill(int CharID)
     {
         PlaySound("CutIn");
         StartTask(SpeakSoon(CharID));
     }
 
-    /// <summary>The leader speaks as the party arrives.</summary>
+    /// <summary>The leader speaks when the party arrives.</summary>
     public void Greet() => PlayVoice(Battle.leaderBattleChar ?? Battle.assistBattleChar, KZ_VoiceType.APPEAR);
 
-    /// <summary>One of those who have won: the leader, the friend, or anybody whom the player has brought.</summary>
+    /// <summary>
+    /// After a victory, one of the party speaks: the leader, the friend who helps, or any of the player's own characters.
+    /// </summary>
     public void Cheer()
     {
         KZ_BattleCharacterClass[] party = [.. Battle.All(KZ_Side.PLAYER_SIDE).Where(static one => !one.isAssist)];

@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>What a list knows of one of its characters. Only those in sight have a cell.</summary>
+/// <summary>A character in a list. Only visible entries have a cell.</summary>
 public sealed class CharacterEntry(KZ_CharData character)
 {
     public KZ_CharData Character { get; } = character;
 
-    /// <summary>Looked up when it is first needed: of thousands only some are seen.</summary>
+    /// <summary>Looked up when it is first needed, since most of thousands of entries are never visible.</summary>
     public KZ_CharacterDefine Design => field ??= KZ_CharacterTable.Instance.GetCharDefine(Character.ID);
 
     public int UID => Character.UID;
@@ -14,12 +14,12 @@ public sealed class CharacterEntry(KZ_CharData character)
 
     public bool CanSelect { get; set; } = true;
 
-    /// <summary>What stands on a tag at the cell's upper edge: where they are.</summary>
+    /// <summary>The text of a tag at the cell's upper edge, such as where the character is.</summary>
     public string? Note { get; set; }
 
-    /// <summary>The tag's part of the kit.</summary>
+    /// <summary>The tag's sprite.</summary>
     public string Tag { get; set; } = "tag-indigo";
 
-    /// <summary>Dark because the player has locked them: they only take holds.</summary>
+    /// <summary>The player has locked the character, who can't be chosen here. The cell is dark, but can still be held.</summary>
     public bool IsKept { get; set; }
 }

@@ -1,12 +1,12 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Rises from behind the lower bar while characters are chosen in numbers: how many they are, what they bring, and the button that
-/// goes on. A box that stands on it, if there is one, rises with it.
+/// The bar that rises from behind the lower bar while the player chooses several characters. It shows how many are chosen, what
+/// they bring, and a button to go on. The box with the crew's size rises with it, if the layout has one.
 /// </summary>
 public sealed class KZ_CharSelectConfirm : Component
 {
-    /// <summary>How high the box stands above the bar's place, and how low it gets.</summary>
+    /// <summary>How far the box is above the bar, and its lowest position.</summary>
     private const float BoxAbove = 328, BoxLowest = 284;
 
     private const float SecondsAnElement = 0.6f;
@@ -34,13 +34,13 @@ public sealed class KZ_CharSelectConfirm : Component
     private int elemIconAnimIdx;
     private float elemIconTimeShown;
 
-    /// <summary>Where it is while it is hidden, and where it is shown.</summary>
+    /// <summary>Sets the heights at which the bar is hidden and visible.</summary>
     public void SetPosition(float hidePositionY, float showPositionY) => (hidePosY, showPosY) = (hidePositionY, showPositionY);
 
-    /// <param name="CallBack">the player goes on; that needs somebody chosen</param>
+    /// <param name="CallBack">runs when the player goes on, with at least one character chosen</param>
     public void Show(Action CallBack) => Rise(CallBack, false);
 
-    /// <summary>With what the chosen ones bring.</summary>
+    /// <summary>Shows it with the price of the chosen characters.</summary>
     public void ShowSell(Action CallBack) => Rise(CallBack, true);
 
     public void Hide()
@@ -51,7 +51,7 @@ public sealed class KZ_CharSelectConfirm : Component
         }
     }
 
-    /// <summary>At once.</summary>
+    /// <summary>Hides it without an animation.</summary>
     public void HideImmid() => (ConfirmFadeInOut.Node.Active, ConfirmFadeInOut.Node.Y) = (false, hidePosY);
 
     public void SetSelect(int select, int max)
@@ -72,7 +72,7 @@ public sealed class KZ_CharSelectConfirm : Component
 
     public void SetExchangePoint(int Point) => TextMeshExchangePoint.RunTo(Point);
 
-    /// <summary>Tells whose element makes feeding luckier now, if any does.</summary>
+    /// <summary>Shows the element whose characters have better luck at feeding now, if there is one.</summary>
     public void ShowUpgradeRateUpInfo()
     {
         KZ_GlobalData data = KZ_GlobalData.Instance;
@@ -87,7 +87,7 @@ public sealed class KZ_CharSelectConfirm : Component
         }
     }
 
-    /// <summary>One element after another.</summary>
+    /// <summary>Shows all elements, one after another.</summary>
     public void ShowRateUpInfoForAll()
     {
         (isElemIconAnimating, elemIconAnimIdx, elemIconTimeShown) = (true, 0, 0);

@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>Shows which of those who are about to leave are rare, and asks once more.</summary>
+/// <summary>Shows the rare ones among the characters that the player wants to give away, and asks once more.</summary>
 public sealed class KZ_CharSellDialogClass : Window<KZ_CharSellDialogClass>, IWindow
 {
     private const int Rare = 3;
 
-    /// <summary>Few stand larger, and in the middle.</summary>
+    /// <summary>The scale when there are less than a row of them, which are also centred.</summary>
     private const float Larger = 1.2f;
 
     [Child] private readonly UIFadeInOut fade = null!;
@@ -23,11 +23,11 @@ public sealed class KZ_CharSellDialogClass : Window<KZ_CharSellDialogClass>, IWi
 
     public static bool IsRare(KZ_CharData character) => DesignOf(character).rare >= Rare;
 
-    /// <summary>Nobody like them comes soon again. Wicklings and lamp elders, however rare, are aboard to be eaten.</summary>
+    /// <summary>Rare, and hard to replace. Wicklings and lamp elders aren't, as they only serve as food.</summary>
     public static bool IsDear(KZ_CharData character) => IsRare(character) && DesignOf(character).spCard == 0;
 
-    /// <param name="select">everybody who is about to leave, by UID</param>
-    /// <param name="question">left out, they are sold</param>
+    /// <param name="select">the UIDs of all characters to give away</param>
+    /// <param name="question">if null, it asks whether to sell them</param>
     /// <param name="yes">the label of the button that agrees</param>
     public void Show(Action callBack, int[] select, string? question = null, string? yes = null)
     {

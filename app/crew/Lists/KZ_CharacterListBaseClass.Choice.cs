@@ -1,22 +1,22 @@
 namespace Lanterns.App;
 
-/// <content>Choosing one character, or several in an order.</content>
+/// <content>Lets the player choose one character, or several in an order.</content>
 public abstract partial class KZ_CharacterListBaseClass<TSelf>
 {
     [Child("CharListBottomBar")] protected readonly KZ_CharSelectConfirm CharSelectConfirm = null!;
 
     private Action? SelectCallBack;
 
-    /// <summary>The player has gone back instead of choosing.</summary>
+    /// <summary>The player went back without choosing.</summary>
     public bool CancelSelect { get; private set; }
 
-    /// <summary>Who was chosen, by UID; 0 for nobody.</summary>
+    /// <summary>The UID of the chosen character; 0 for none.</summary>
     public int charUIDSelected { get; private set; }
 
-    /// <summary>The same for several; 0 is an empty place.</summary>
+    /// <summary>The UIDs of several chosen characters; 0 for an empty place.</summary>
     public int[] charUIDMultiSelected { get; private set; } = [];
 
-    /// <summary>A tap chooses one more, and <see cref="CharSelectConfirm"/> goes on.</summary>
+    /// <summary>Several characters can be chosen. <see cref="CharSelectConfirm"/> then ends the choice.</summary>
     protected bool MultiSelect { get; set; }
 
     protected int SelectMax { get; set; } = KZ_Define.MAX_SELECT;
@@ -24,10 +24,10 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf>
     /// <summary>Locked characters can't be chosen.</summary>
     protected bool ChangeLockState { get; set; }
 
-    /// <summary>The chosen ones, in their order.</summary>
+    /// <summary>The chosen characters, in their order.</summary>
     protected IEnumerable<KZ_CharData> Chosen => charUIDMultiSelected.Select(Data.FindCharByUID).OfType<KZ_CharData>();
 
-    /// <summary>The way back from the list.</summary>
+    /// <summary>Leaves the list without choosing.</summary>
     public void ButtonBack()
     {
         (charUIDSelected, CancelSelect, charUIDMultiSelected) = (0, true, new int[SelectMax]);
@@ -39,14 +39,14 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf>
         Answer();
     }
 
-    /// <summary>The player is content with those who are chosen.</summary>
+    /// <summary>Ends the choice of several characters.</summary>
     protected void ConfirmCallBack()
     {
         KZ_BackBarClass.Hide();
         Answer();
     }
 
-    /// <summary>A cell was tapped.</summary>
+    /// <summary>Called when a cell is tapped.</summary>
     protected virtual void Selected(CharacterEntry entry)
     {
         if (MultiSelect)
@@ -60,26 +60,26 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf>
         }
     }
 
-    /// <summary>Others are chosen than before.</summary>
+    /// <summary>Called when the choice has changed.</summary>
     protected virtual void SelectComplete()
     {
     }
 
-    /// <summary>Which of the chosen ones it is, from 1 on; 0 for none of them.</summary>
+    /// <summary>A character's number among the chosen ones, from 1 on; 0 if they aren't chosen.</summary>
     protected virtual int NumberOf(int UID)
     {
         int place = Array.IndexOf(charUIDMultiSelected, UID);
         return place < 0 ? 0 : place + 1 - charUIDMultiSelected.AsSpan(0, place).Count(0);
     }
 
-    /// <summary>Nobody is chosen any more.</summary>
+    /// <summary>Clears the choice.</summary>
     protected void ChooseNobody()
     {
         Array.Clear(charUIDMultiSelected);
         ShowChoice();
     }
 
-    /// <summary>Tells how many are chosen, and which.</summary>
+    /// <summary>Shows which characters are chosen, and how many.</summary>
     protected void ShowChoice()
     {
         CharSelectConfirm.SetSelect(charUIDMultiSelected.Count(static uid => uid != 0), SelectMax);
@@ -103,7 +103,9 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf>
         }
     }
 
-    /// <summary>The player has locked or unlocked somebody. Whoever is locked is no longer chosen, and leaves an empty place.</summary>
+    /// <summary>
+    /// Called when the player has locked or unlocked a character. A locked one is no longer chosen, which leaves an empty place.
+    /// </summary>
     protected void LockCharCallback(int UID)
     {
         if (charButtonList.Find(entry => entry.UID == UID) is not { } entry)
@@ -119,7 +121,7 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf>
         ShowChoice();
     }
 
-    /// <summary>Goes, and tells whoever has opened the list. They may open it again at once.</summary>
+    /// <summary>Closes the list, then calls back. The callback may open it again at once.</summary>
     private void Answer()
     {
         Game.Stage.SlideOut(Node, new(ScreenCmd.Outside(1100), 0));

@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// A screen full of characters, whom the player can order, filter, choose and look at. Each list has a class of its own that says
-/// whom it shows, who can be chosen and what comes of it:
+/// A screen with a list of characters, which the player can sort, filter, choose and look at. Each list has a class of its own,
+/// which says which characters it shows, who can be chosen and what happens then:
 /// <code>
 /// PopUp(callback, Data.charData.Where(character => character.level > 1), entry => entry.CanSelect = entry.Party == PartyMark.None);
 /// </code>
@@ -13,7 +13,7 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
 {
     private const int Ashore = 1320102, Awaited = 1303390;
 
-    /// <summary>The pictures get a start.</summary>
+    /// <summary>Seconds before the list slides in, which give its pictures time to load.</summary>
     private const float SecondsBefore = 0.3f;
 
     [Child] private readonly UIFadeInOut CharListFadeInOut = null!;
@@ -23,30 +23,30 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
     [Child("SortTitle/OrderButton")] private readonly Button OrderButton = null!;
     [Child("CharListBottomBar/CountBox")] private readonly CountBox CountBox = null!;
 
-    /// <summary>Everybody in the list.</summary>
+    /// <summary>All characters of the list.</summary>
     private List<CharacterEntry> charButtonList = [];
 
-    /// <summary>Whom the filters let through, as they stand on the screen.</summary>
+    /// <summary>The characters that pass the filters, in the order on the screen.</summary>
     private readonly List<CharacterEntry> charDisplayList = [];
 
-    /// <summary>Made once: cells are filled all the time while they scroll.</summary>
+    /// <summary>Made only once, as cells are filled again and again while the list scrolls.</summary>
     private KZ_LockCharCallback? lockChanged;
 
-    /// <summary>The list begins with its last.</summary>
+    /// <summary>The order is reversed.</summary>
     private bool SortOrder;
 
     protected static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>How many are in the list, whatever the filters hide.</summary>
+    /// <summary>The number of characters in the list, including those that the filters hide.</summary>
     protected int Count => charButtonList.Count;
 
-    /// <summary>Stands first, whatever the order and the filters: whom the player wants to replace.</summary>
+    /// <summary>The UID of the character to be replaced, who is always shown first.</summary>
     protected int MemberSelect { get; set; }
 
-    /// <summary>Whoever is chosen leaves for good, so those whom somebody needs to evolve soon have a tag.</summary>
+    /// <summary>The chosen characters will be gone, so those that others need to evolve have a tag.</summary>
     protected bool GivesAway { get; set; }
 
-    /// <summary>The order and the filters that the player has chosen in any list hold in this one too.</summary>
+    /// <summary>The list uses the order and the filters that all lists share.</summary>
     protected bool IsSorted { get; set; } = true;
 
     public void UpdateCharListBySort()
@@ -58,17 +58,17 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
         UpdateCharListPos();
     }
 
-    /// <summary>Somebody has gone: sold, fed or evolved. <see cref="UpdateCharListPos"/> then closes the gaps.</summary>
+    /// <summary>Removes a character who is gone. Call <see cref="UpdateCharListPos"/> afterwards to close the gap.</summary>
     public void RemoveButton(int uid) => charButtonList.RemoveAll(entry => entry.UID == uid);
 
-    /// <summary>They have become fonder of the player.</summary>
+    /// <summary>Called when the affection of these characters has changed.</summary>
     public void Refresh(int syncGroup) => list.Refresh();
 
-    /// <summary>Where somebody stands now; null while the list is scrolled away from them.</summary>
+    /// <summary>A character's cell; null if it is scrolled out of sight.</summary>
     public Node? CellOf(int uid) =>
         list.Cells.FirstOrDefault(cell => charDisplayList.ElementAtOrDefault(cell.Index)?.UID == uid)?.Node;
 
-    /// <summary>For the screen that has opened the list, when it leaves itself.</summary>
+    /// <summary>Lets the list leave together with the screen that has opened it.</summary>
     public IEnumerator FlyOut()
     {
         Node.Speed = Haste;
@@ -90,7 +90,7 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
         UpdateCharListPos();
     }
 
-    /// <summary>Shows who is in the list now.</summary>
+    /// <summary>Updates the list on the screen.</summary>
     public void UpdateCharListPos()
     {
         charDisplayList.Clear();
@@ -108,7 +108,7 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
         list.GroupOf = isGrouped ? i => (int)charDisplayList[i].Design.type1 : null;
         list.Show(charDisplayList, (cell, entry) => Fill(cell.Get<KZ_CharacterBoxButtonClass>()!, entry), stays: true);
         list.Area.Position = Math.Min(list.Area.Position, list.Area.End);
-        // Who is ashore needs a bunk as well, whether this list shows them or not.
+        // The limit counts all characters, including those who are exploring or not in this list.
         (int aboard, int limit) = (Data.charData.Count, Data.playerData.characterListLimit);
         CountBox.Show(aboard, limit, aboard > limit);
     }
@@ -123,8 +123,8 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
     }
 
     /// <summary>Opens the list.</summary>
-    /// <param name="callback">the player has chosen, or has gone back; without it the way back leads home</param>
-    /// <param name="mark">says for each one whether they can be chosen, and what stands on their cell</param>
+    /// <param name="callback">runs when the player has chosen or gone back; if null, going back leads home</param>
+    /// <param name="mark">sets for each character whether they can be chosen, and the marks on their cell</param>
     protected void PopUp(Action? callback, IEnumerable<KZ_CharData> listed, Action<CharacterEntry>? mark = null)
     {
         SelectCallBack = callback;
@@ -151,7 +151,7 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
         }
     }
 
-    /// <summary>Writes somebody onto a cell that has shown somebody else.</summary>
+    /// <summary>Fills a cell, which may have shown another character before.</summary>
     protected virtual void Fill(KZ_CharacterBoxButtonClass face, CharacterEntry entry)
     {
         face.SetInfo(entry.Character, Node, lockChanged ??= LockCharCallback);

@@ -1,14 +1,14 @@
 namespace Lanterns.App;
 
-/// <summary>Who is to evolve, and who is used up for it.</summary>
+/// <summary>Lets the player choose a character to evolve, and those that are used up for it.</summary>
 public sealed class KZ_CharacterListEvolveClass : KZ_CharacterListBaseClass<KZ_CharacterListEvolveClass>, IWindow
 {
     private bool isStuff;
 
     public static string Layout => "CharListEvolve";
 
-    /// <param name="IsStuff">for the base that is chosen already, somebody for one of the recipe's places</param>
-    /// <param name="path">which of the base's ways</param>
+    /// <param name="IsStuff">false to choose the character who evolves, true to choose one who is used up</param>
+    /// <param name="path">which of the character's evolutions</param>
     /// <param name="target">the place in the recipe, from 0 on</param>
     public void Mode(bool IsStuff, int path, int target, Action selectCallback)
     {
@@ -28,6 +28,6 @@ public sealed class KZ_CharacterListEvolveClass : KZ_CharacterListBaseClass<KZ_C
                 NumberOf(entry.UID) == 0);
     }
 
-    /// <summary>The places that are filled already.</summary>
+    /// <summary>Numbers the characters who are chosen for the recipe already.</summary>
     protected override int NumberOf(int UID) => isStuff ? Array.IndexOf(Data.CharUIDsSelect, UID) + 1 : 0;
 }

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Everybody on board. A tap tells all about them.</summary>
+/// <summary>The whole crew. A tap opens the page about a character.</summary>
 public sealed class KZ_CharacterListMainClass : KZ_CharacterListBaseClass<KZ_CharacterListMainClass>, IWindow
 {
     public static string Layout => "CharListMain";

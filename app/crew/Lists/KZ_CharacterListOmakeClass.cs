@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// The album: everybody whom the game knows, by their numbers. Those who were never on board stay in the dark. On its other side
-/// are those who have a story to tell.
+/// The album: all characters of the game by number. Those whom the player never had stay unknown. A button switches to the
+/// characters with episodes.
 /// </summary>
 public sealed class KZ_CharacterListOmakeClass : KZ_CharacterListBaseClass<KZ_CharacterListOmakeClass>, IWindow
 {
@@ -17,7 +17,7 @@ public sealed class KZ_CharacterListOmakeClass : KZ_CharacterListBaseClass<KZ_Ch
 
     public override void Show() => Show(false);
 
-    /// <param name="story">opens it on its other side</param>
+    /// <param name="story">whether to start with the episodes</param>
     public void Show(bool story)
     {
         base.Show();

@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>Lets characters go, up to 30 at once. Whoever is locked, on the way or in a party stays.</summary>
+/// <summary>Sells up to 30 characters at once. Those who are locked, exploring or in a party can't be chosen.</summary>
 public sealed class KZ_CharacterListSellClass : KZ_CharacterListBaseClass<KZ_CharacterListSellClass>, IWindow
 {
-    private const int SomebodyStays = 101, AreYouSure = 914;
+    private const int SomebodyStays = 101;
 
     [Child] private readonly KZ_SoundPlayer sound = null!;
 
@@ -32,34 +32,17 @@ public sealed class KZ_CharacterListSellClass : KZ_CharacterListBaseClass<KZ_Cha
         {
             KZ_MessageClass.Show(ST.sys(SomebodyStays));
         }
-        else if (Chosen.Any(KZ_CharSellDialogClass.IsRare))
-        {
-            KZ_CharSellDialogClass.CreateUI()?.Show(ClientSellChar, charUIDMultiSelected);
-        }
         else
         {
-            KZ_MessageDialogClass.AskLoss(ST.sys(AreYouSure), ClientSellChar);
+            CharacterSale.Ask(charUIDMultiSelected, ClientSellChar);
         }
     }
 
-    private void ClientSellChar() => StartTask(SendClientSellChar());
-
-    private IEnumerator SendClientSellChar()
+    private void ClientSellChar() => StartTask(CharacterSale.Run(charUIDMultiSelected, sold =>
     {
-        var ask = new Ask<KZ_ClientCharSell>(request => request.Execute(charUIDMultiSelected))
-        {
-            Once = $"farewell {string.Join(' ', charUIDMultiSelected)}",
-        };
-        yield return ask.Run();
-        if (ask.Reply is not { } sold)
-        {
-            yield break;
-        }
         sound.Play("se_cashier");
         sold.deletedCharUID.ForEach(RemoveButton);
         UpdateCharListPos();
         ChooseNobody();
-        yield return new KZ_AchievementState().Report(
-            group => KZ_AchievementsCheck.getUpdateByAdd(group, KZ_AchievementType.SELL_CHAR, sold.deletedCharUID.Count));
-    }
+    }));
 }

@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>Who gets another area skill, and who is given away for it.</summary>
+/// <summary>Lets the player choose a character who gets another area skill, and one who is given away for it.</summary>
 public sealed class KZ_CharacterListTnSkillClass : KZ_CharacterListBaseClass<KZ_CharacterListTnSkillClass>, IWindow
 {
     public static string Layout => "CharListTnSkill";
 
-    /// <param name="IsStuff">for the base that is chosen already, somebody to give away</param>
+    /// <param name="IsStuff">false to choose the character who gets the skill, true to choose the one to give away</param>
     public void Mode(bool IsStuff, Action selectCallback)
     {
         (ChangeLockState, GivesAway, IsSorted) = (IsStuff, IsStuff, !IsStuff);

@@ -1,13 +1,13 @@
 namespace Lanterns.App;
 
-/// <summary>Who grows, and up to ten who are fed to them.</summary>
+/// <summary>Lets the player choose a character to feed, and up to ten others as food.</summary>
 public sealed class KZ_CharacterListUpgradeClass : KZ_CharacterListBaseClass<KZ_CharacterListUpgradeClass>, IWindow
 {
     private const int Teaches = 1303391, MoreHP = 1303392, MoreAttack = 1303393;
 
     public static string Layout => "CharListUpgrade";
 
-    /// <param name="IsStuff">for the base that is chosen already, those who are fed</param>
+    /// <param name="IsStuff">false to choose the character to feed, true to choose the food</param>
     public void Mode(bool IsStuff, Action selectCallback)
     {
         (MultiSelect, ChangeLockState, GivesAway, SelectMax) = (IsStuff, IsStuff, IsStuff, 2 * KZ_Define.MAX_SELECT);
@@ -50,7 +50,7 @@ public sealed class KZ_CharacterListUpgradeClass : KZ_CharacterListBaseClass<KZ_
     protected override void SelectComplete() =>
         CharSelectConfirm.SetExp(KZ_CharacterUpgrade.Exp(Data.CharUIDSelect, charUIDMultiSelected));
 
-    /// <summary>Some can't gain boosts of the second kind; food that gives nothing else is lost on them.</summary>
+    /// <summary>Whether the character can gain boosts of the second kind. If not, food that gives only those is useless.</summary>
     private static bool TakesSecondBoosts()
     {
         if (!Data.syncRateUI2Enabled || Data.FindCharByUID(Data.CharUIDSelect) is not { } self)
@@ -61,7 +61,7 @@ public sealed class KZ_CharacterListUpgradeClass : KZ_CharacterListBaseClass<KZ_
         return most.maxAddHp2 > 0 || most.maxAddAtk2 > 0 || most.maxAddDef2 > 0 || most.maxAddHel2 > 0;
     }
 
-    /// <summary>What the one who eats gains by them, and by nobody of every day's meal: nothing once they can't gain more of it.</summary>
+    /// <summary>The tag for food with a rare effect that the character can still use; 0 for none.</summary>
     private static int TreatOf(KZ_CharData food)
     {
         if (Data.FindCharByUID(Data.CharUIDSelect) is not { } self)

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What a character's cell tells of their place: in some party, chosen already, or here to be taken out.</summary>
+/// <summary>The mark on a character's cell: they are in a party, already chosen, or can be taken out of this place.</summary>
 public enum PartyMark
 {
     None, Party, Chosen, TakeOut,

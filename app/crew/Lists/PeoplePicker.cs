@@ -1,7 +1,7 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Lets the player choose people over whatever asks for them, in an order if they are several:
+/// Lets the player choose one or several characters, in a window over the screen that asks for them:
 /// <code>
 /// PeoplePicker.Open("Engine Room", 5, crew, SendCrew, entry =>
 /// {
@@ -9,8 +9,8 @@ namespace Lanterns.App;
 ///     entry.CanSelect = entry.Note == null;
 /// });
 /// </code>
-/// It stays open until <see cref="Window{TSelf}.DestroyUI"/>, so that a refused choice can be changed. What else has to be seen of a
-/// choice hangs on its node, and follows <see cref="Changed"/>.
+/// It stays open until <see cref="Window{TSelf}.DestroyUI"/>, so that the player can change a choice that was refused. To show more
+/// about the choice, add an object to its node, and update that in <see cref="Changed"/>.
 /// </summary>
 public sealed class PeoplePicker : KZ_CharacterListBaseClass<PeoplePicker>, IWindow
 {
@@ -23,20 +23,20 @@ public sealed class PeoplePicker : KZ_CharacterListBaseClass<PeoplePicker>, IWin
 
     public static string Layout => "PeoplePicker";
 
-    /// <summary>Others are chosen than before: the people's UIDs, in their order.</summary>
+    /// <summary>Runs when the choice has changed, with the characters' UIDs in their order.</summary>
     public Action<int[]>? Changed { get; set; }
 
-    /// <summary>It is gone, by the way back.</summary>
+    /// <summary>Runs when the player has gone back.</summary>
     public Action? Left { get; set; }
 
-    /// <summary>Off for a caller with a button of its own, which calls <see cref="Answer"/>.</summary>
+    /// <summary>Turn it off to use a button of your own, which calls <see cref="Answer"/>.</summary>
     public bool HasButton
     {
         get => foot.Active;
         set => foot.Active = value;
     }
 
-    /// <summary>For what lies over the lower end of the list.</summary>
+    /// <summary>Space below the last row, for something that covers the lower end of the list.</summary>
     public float RoomBelow
     {
         set
@@ -48,11 +48,11 @@ public sealed class PeoplePicker : KZ_CharacterListBaseClass<PeoplePicker>, IWin
 
     protected override bool KeepsBackKey => true;
 
-    /// <param name="most">how many can be chosen; of one alone the next takes the place</param>
-    /// <param name="chosen">who is chosen already</param>
-    /// <param name="done">gets the UIDs of those who are chosen, perhaps nobody's</param>
-    /// <param name="tell">says of each whether they can be chosen, and what stands on their cell</param>
-    /// <param name="from">everybody aboard, if left out</param>
+    /// <param name="most">how many can be chosen; with 1, a tap replaces the last choice</param>
+    /// <param name="chosen">the UIDs of those who are chosen already</param>
+    /// <param name="done">gets the UIDs of the chosen characters, perhaps none</param>
+    /// <param name="tell">sets for each character whether they can be chosen, and the marks on their cell</param>
+    /// <param name="from">the characters to choose from; if null, the whole crew</param>
     public static PeoplePicker? Open(
         string title, int most, IEnumerable<int> chosen, Action<int[]> done,
         Action<CharacterEntry>? tell = null, IEnumerable<KZ_CharData>? from = null)

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Explains somebody's abilities. It is as high as they need.</summary>
+/// <summary>Explains a character's abilities. Its height depends on their number.</summary>
 public sealed class AbilityWindow : Component
 {
     private const float Row = 160, Around = 180;
@@ -10,12 +10,14 @@ public sealed class AbilityWindow : Component
     [Child("Rows")] private readonly Node rows = null!;
     [Child("Rows/Row{0}")] private readonly Node[] each = null!;
 
-    /// <returns>their names: of those that have one</returns>
+    /// <summary>The abilities that players know of: those with a name, and none while abilities are switched off.</summary>
+    public static IEnumerable<int> Visible(IEnumerable<int> abilities) =>
+        abilities.Where(static id => KZ_GlobalData.Instance.abilityEnabled && ST.Has(ST.ABILITY_NAME + id));
+
+    /// <returns>the names of the abilities shown</returns>
     public IReadOnlyCollection<string> Fill(IEnumerable<int> abilities)
     {
-        int[] shown = KZ_GlobalData.Instance.abilityEnabled
-            ? [.. abilities.Where(static id => ST.Has(ST.ABILITY_NAME + id)).Take(each.Length)]
-            : [];
+        int[] shown = [.. Visible(abilities).Take(each.Length)];
         for (int i = 0; i < each.Length; i++)
         {
             each[i].Active = i < shown.Length;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Explains an area skill: where it works, and whether its owner stands in such a place.</summary>
+/// <summary>Explains an area skill: where it works, and whether the character stands in the right place for it.</summary>
 public sealed class AreaSkillWindow : Component
 {
     [Child("AreaName")] private readonly Text AreaName = null!;
@@ -9,7 +9,7 @@ public sealed class AreaSkillWindow : Component
     [Child("Slot3x3/Slot{0}/jewel")] private readonly Node[] jewels = null!;
     [Child("Slot3x3/Slot{0}/Face")] private readonly JX_SlotIconClass[] faces = null!;
 
-    /// <param name="uid">0 for somebody whom the player doesn't own</param>
+    /// <param name="uid">0 for a character whom the player doesn't own</param>
     public void Fill(AreaSkill skill, int uid)
     {
         AreaName.Words = skill.Name;
@@ -24,7 +24,7 @@ public sealed class AreaSkillWindow : Component
         }
     }
 
-    /// <summary>Their cell in the party that quests use; -1 for those who stay on board.</summary>
+    /// <summary>The character's slot in the current party; -1 if they aren't in it.</summary>
     private static int PlaceOf(int uid)
     {
         KZ_GlobalData data = KZ_GlobalData.Instance;

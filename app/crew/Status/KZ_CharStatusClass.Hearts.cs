@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <content>How fond they are of the player, and presents for them.</content>
+/// <content>The character's affection, and presents for them.</content>
 public sealed partial class KZ_CharStatusClass
 {
     [Child("DragArea")] private readonly Node dragArea = null!;
 
-    /// <summary>Opens the presents. The papers make way for them.</summary>
+    /// <summary>Opens the presents, and hides the pages meanwhile.</summary>
     public void ShowHeartUI()
     {
         if (charUID > 0 && Data.charHeartEnabled && KZ_CharHeartItemClass.CreateUI() is { } presents)
@@ -23,8 +23,8 @@ public sealed partial class KZ_CharStatusClass
         }
     }
 
-    /// <summary>Shows what these heart points mean.</summary>
-    /// <returns>their level</returns>
+    /// <summary>Shows the affection for a number of heart points.</summary>
+    /// <returns>its level</returns>
     public int ValiHeart(int curHeart) => status.ShowHeart(curHeart);
 
     private void ShowPapers(bool isShown)

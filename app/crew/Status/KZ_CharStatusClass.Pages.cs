@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>The pages lie side by side. The player taps an arrow or pulls them along.</content>
+/// <content>The pages lie side by side. The player turns them with an arrow or a swipe.</content>
 public sealed partial class KZ_CharStatusClass
 {
     private const float Seconds = 1000 / StatusLeaf.Speed;
@@ -41,7 +41,7 @@ public sealed partial class KZ_CharStatusClass
         handle.Node.X = 0;
     }
 
-    /// <param name="growth">the page in the middle, if there is one</param>
+    /// <param name="growth">the middle page, if there is one</param>
     private void LayOut(KZ_CharStatusSyncClass? growth)
     {
         leaves = [.. new Component?[] { status, growth, story }.OfType<Component>().Select(static page => page.Get<StatusLeaf>()!)];
@@ -66,7 +66,7 @@ public sealed partial class KZ_CharStatusClass
         MakeWay(Seconds);
     }
 
-    /// <summary>Arrows, figure and skills stand where the open page lets them.</summary>
+    /// <summary>Moves the arrows, the figure and the skills to where the open page leaves room.</summary>
     private void MakeWay(float seconds)
     {
         StatusLeaf leaf = leaves[curPage];

@@ -1,8 +1,7 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Everything about one character, over whatever is open: this is the way there for all who show characters. Its pages lie side
-/// by side; what stands on each of them is a class of its own.
+/// Everything about one character, in a window that any screen can open. It has several pages, each with a class of its own.
 /// </summary>
 public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWindow
 {
@@ -25,7 +24,7 @@ public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWi
 
     public static string Layout => "CharStatusLayer";
 
-    /// <summary>The copy that the player owns; 0 for somebody who is no one's yet, or another player's.</summary>
+    /// <summary>0 for a character whom the player doesn't own.</summary>
     public int charUID { get; private set; }
 
     public int charID { get; private set; }
@@ -34,8 +33,8 @@ public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWi
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>Somebody of the crew. Whoever has left it meanwhile isn't shown.</summary>
-    /// <param name="callback">hears when the player has locked or unlocked them there</param>
+    /// <summary>Shows a member of the crew; nothing if they have left it meanwhile.</summary>
+    /// <param name="callback">runs when the player has locked or unlocked the character</param>
     public static void Show(int UID, KZ_LockCharCallback? callback)
     {
         if (Data.FindCharByUID(UID) is { } character)
@@ -48,13 +47,13 @@ public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWi
         }
     }
 
-    /// <summary>Somebody who is no one's yet, such as one from the album.</summary>
+    /// <summary>Shows a character who belongs to nobody, such as one from the album.</summary>
     public static void Show(KZ_CharData CharData) => Open(CharData, 0, null);
 
-    /// <summary>Somebody as they come aboard.</summary>
+    /// <summary>Shows a character at level 1.</summary>
     public static void Introduce(int charID) => Show(new KZ_CharData { ID = charID, level = 1, skillLevel = 1 });
 
-    /// <summary>Tells who or what a reward is.</summary>
+    /// <summary>Explains a reward.</summary>
     public static void Explain(KZ_LoginGiftInfo reward)
     {
         switch (reward.type)
@@ -71,7 +70,7 @@ public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWi
         }
     }
 
-    /// <summary>Somebody of another player's crew.</summary>
+    /// <summary>Shows another player's character.</summary>
     public static void ShowOtherPlayer(KZ_CharData CharData) => Open(CharData, 0, null);
 
     public void DesTypeButton() => Explain(desType);
@@ -94,10 +93,10 @@ public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWi
         LockCharCallBack?.Invoke(charUID);
     }
 
-    /// <summary>Lets them tell their own story. The screen makes way for it.</summary>
+    /// <summary>Plays the character's next episode, and closes this window.</summary>
     public void ShowDrama() => episode.Play(KZ_CharacterTable.Instance.GetCharDefine(charID), begins: DestroyUI);
 
-    /// <summary>Closes what is explained right now, or else the screen.</summary>
+    /// <summary>Closes an open explanation, or else the whole window.</summary>
     public void BackButton()
     {
         if (KZ_ConnectingMsgClass.IsConnection())
@@ -174,7 +173,7 @@ public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWi
         effect = ElementSky.MakeEffect(element, sky.Node, card);
     }
 
-    /// <summary>Whoever can grow twice has a longer page.</summary>
+    /// <summary>Characters who can grow in two ways have a longer page.</summary>
     private KZ_CharStatusSyncClass GrowthPage(KZ_CharData character, KZ_CharacterDefine design, KZ_SyncRateDefine growth)
     {
         bool isLong = Data.syncRateUI2Enabled &&

@@ -1,6 +1,8 @@
 namespace Lanterns.App;
 
-/// <summary>What somebody has gained by feeding, beside the most that they can. The longer page has the second way to grow too.</summary>
+/// <summary>
+/// What a character has gained by feeding, and the most that they can gain. The longer page also shows the second way to grow.
+/// </summary>
 public sealed class KZ_CharStatusSyncClass : Component
 {
     private const int Ways = 4;
@@ -41,7 +43,7 @@ public sealed class KZ_CharStatusSyncClass : Component
         bars[row].Fill!.Picture = Game.Layouts.PictureOf(isSecond ? "fill-skill" : value == cap ? "bar color" : "bar color2");
     }
 
-    /// <summary>Grey until all of the second way is gone.</summary>
+    /// <summary>The ability is grey until the character has gained everything in the second way.</summary>
     private void ShowAbility(int ability, bool isWon)
     {
         if (SkillName == null || SkillDes == null || Icon == null || SkillBG == null)

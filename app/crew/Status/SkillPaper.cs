@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>What somebody does in a fight, and what the others have of it when she leads. Both stay in sight on every page.</summary>
+/// <summary>The character's skill, and the one that helps the party when they lead it. It is visible on every page.</summary>
 public sealed class SkillPaper : Component
 {
     private const float Deeper = 300;
 
-    /// <summary>A sentence that is longer than its line waits, runs to its end, waits and begins again.</summary>
+    /// <summary>A text that is longer than its line scrolls to its end and starts again, with pauses.</summary>
     private const float Wait = 2, UnitsASecond = 100, FadeSeconds = 0.33f, Room = 974;
 
     [Child("Paper")] private readonly Node paper = null!;
@@ -28,20 +28,20 @@ public sealed class SkillPaper : Component
         SkillDes.Id = ST.SUPER_SKILL_DESC + skill;
         SkillLevel.Words = design.SP < 1 ? ""
             : $"{Written.Level(character.skillLevel, design.maxSkillLevel)}   SP {design.SP - character.skillLevel + 1}";
-        // Whoever leads nobody has a text there, too: what they are aboard for.
+        // Characters who never lead have a text here, too, which says what they are for.
         LeaderSkillName.Id = ST.SKILL_NAME + design.leaderSkill;
         LeaderSkillDes.Id = ST.SKILL_DESC + design.leaderSkill;
         StopTask(nameof(startSkillTextHints));
         StartTask(startSkillTextHints());
     }
 
-    /// <summary>Sinks below the window's edge, or comes back.</summary>
+    /// <summary>Moves below the window's edge, or back.</summary>
     public void MakeWay(bool isAway, float seconds) =>
         Game.Tweens.Move(paper, isAway ? place - new Vector3(0, Deeper, 0) : place, seconds);
 
     protected override void OnCreated() => place = paper.Position;
 
-    /// <summary>Breaks of the limit may bring another skill.</summary>
+    /// <summary>Breaking a character's limit can change the skill.</summary>
     private static int SkillOf(KZ_CharData character, KZ_CharacterDefine design, KZ_SyncRateDefine growth) =>
         KZ_GlobalData.Instance.syncRateUIEnabled && character.breakMaxSync > 0
             ? growth.breakSkill.ElementAtOrDefault(character.breakMaxSync - 1) is > 0 and int skill ? skill : design.skill

@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>Who it is: name, stars, element, cost. Beside it hangs what she can do in the party and outside of fights.</summary>
+/// <summary>Name, stars, element and cost, with the character's area skill and abilities beside them.</summary>
 public sealed class StatusHeader : Component
 {
     private const float StarStep = 46, CharmStep = 150;
 
-    /// <summary>From this rarity on the stars are royal ones.</summary>
+    /// <summary>From this rarity on, the stars look different.</summary>
     private const int Royal = 6;
 
     [Child("FrameBG")] private readonly Node FrameBG = null!;
@@ -23,8 +23,8 @@ public sealed class StatusHeader : Component
 
     private bool hasMovedUp;
 
-    /// <param name="area">null for somebody without an area skill</param>
-    /// <param name="abilities">their names; none where there are none</param>
+    /// <param name="area">null if the character has none</param>
+    /// <param name="abilities">the names of the character's abilities</param>
     public void Show(KZ_CharacterDefine design, AreaSkill? area, IReadOnlyCollection<string> abilities)
     {
         bool isSpecial = design.spCard == 1;

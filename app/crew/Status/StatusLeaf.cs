@@ -9,19 +9,19 @@ public sealed class StatusLeaf : Component
 
     [Child] private readonly UIFadeInOut slide = null!;
 
-    /// <summary>How high above the window's edge the arrows to the other pages hang.</summary>
+    /// <summary>The height of the arrows to the other pages above the window's edge.</summary>
     public float Arrows { get; set; }
 
-    /// <summary>The page is so much taller that the figure has to rise.</summary>
+    /// <summary>How far the figure has to rise, because the page is taller.</summary>
     public float Rise { get; set; }
 
-    /// <summary>It takes the room of the skills, which make way.</summary>
+    /// <summary>It needs the room of the skills, which then move away.</summary>
     public bool IsLong { get; set; }
 
     public bool IsMoving => slide.IsMove;
 
-    /// <summary>Comes from the side, or leaves to it: as far as this window goes, and in the same time.</summary>
-    /// <param name="side">1: the right</param>
+    /// <summary>Slides the page in or out. That takes equally long in any window.</summary>
+    /// <param name="side">1 for the right, -1 for the left</param>
     public void Move(int side, bool comes)
     {
         float away = side * ScreenCmd.Outside(PageWide);
@@ -29,6 +29,6 @@ public sealed class StatusLeaf : Component
         slide.MoveEffect(comes ? away : 0, comes ? 0 : away, Speed, false);
     }
 
-    /// <summary>A wide window would show who waits at its side.</summary>
+    /// <summary>A page at the side would be visible in a wide window.</summary>
     protected override void OnFrame() => Node.Active = slide.IsMove || Node.X == 0;
 }

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>How strong somebody is, in figures; what kind of fighter; and the charms by which the player does something.</summary>
+/// <summary>The first page: the character's values and type, and the buttons on the right.</summary>
 public sealed class StatusPage : Component
 {
     private const float CharmStep = 120;
@@ -34,7 +34,7 @@ public sealed class StatusPage : Component
         ShowBreaks(character.breakMaxSync, growth.breakLimit);
     }
 
-    /// <param name="uid">0 for somebody whom the player doesn't own</param>
+    /// <param name="uid">0 for a character whom the player doesn't own</param>
     public void ShowLock(int uid)
     {
         (LockButton.Active, HeartLayer.Active) = (uid > 0, uid > 0 && Data.charHeartEnabled);
@@ -43,7 +43,7 @@ public sealed class StatusPage : Component
         shareButton.Active = KZ_ProjectSetting.Instance.localization != KZ_Localization.Japanese;
     }
 
-    /// <returns>the level of affection that these points have led to</returns>
+    /// <returns>the level of affection for these points</returns>
     public int ShowHeart(int points)
     {
         KZ_CharacterExpTable.ExpInfo heart = JX_CharHeartSettingTable.Instance.GetExpInfo(points);

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Where somebody comes from.</summary>
+/// <summary>The page with the character's story.</summary>
 public sealed class StoryPage : Component
 {
     private const float Thousandth = 0.001f, Margin = 44;
@@ -19,7 +19,7 @@ public sealed class StoryPage : Component
         Msg.Words = StringCommand.Unescape(ST.s(ST.CHAR_DESC + design.ID));
         area.ContentLength = (Msg.Extent.Y + Margin) * Thousandth;
         area.Value = 0;
-        // What fits needs no scrolling: a finger on it turns the page.
+        // A short text doesn't scroll, so a swipe turns the page instead.
         area.Enabled = area.End > 0;
     }
 }

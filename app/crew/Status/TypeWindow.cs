@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Explains what kind of fighter somebody is.</summary>
+/// <summary>Explains a character's type, such as healer.</summary>
 public sealed class TypeWindow : Component
 {
     private const int Names = 105, Descriptions = 111;

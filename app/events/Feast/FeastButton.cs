@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A button of a feast. Its words are in the picture that the event's file names; a quest that hasn't begun tells its day.</summary>
+/// <summary>A button of a feast, whose label is part of its picture. A quest that hasn't started yet shows its date.</summary>
 public sealed class FeastButton : Component
 {
     private const float Larger = 1.1f;

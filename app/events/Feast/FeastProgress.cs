@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The player's points in the running feast, and what comes next.</summary>
+/// <summary>The player's points in the running feast, and the next reward.</summary>
 public sealed class FeastProgress : Component
 {
     [Child("Total")] private readonly Text total = null!;

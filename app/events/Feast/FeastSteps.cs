@@ -1,19 +1,19 @@
 namespace Lanterns.App;
 
-/// <summary>What grows with the rewards that are reached: the rings of a great firework, letters on a line.</summary>
+/// <summary>A decoration that grows with the player's rewards, such as the rings of a firework.</summary>
 public sealed class FeastSteps : Component
 {
     private const float Apart = 0.12f, BloomSeconds = 0.25f, SpringSeconds = 0.35f;
 
     [Child("Step{0}")] private readonly Node[] steps = null!;
 
-    /// <summary>This many are lit before anything is reached.</summary>
+    /// <summary>How many parts are visible from the start.</summary>
     public int Always { get; set; }
 
-    /// <summary>How many are shown.</summary>
+    /// <summary>How many parts are visible.</summary>
     public int Lit { get; private set; }
 
-    /// <summary>How many are lit for this many rewards. The last one comes with the last reward, not before.</summary>
+    /// <summary>How many parts belong to a number of rewards. The last part only comes with the last reward.</summary>
     public int For(int reached, int all)
     {
         int most = reached < all ? steps.Length - 1 : steps.Length;
@@ -29,7 +29,7 @@ public sealed class FeastSteps : Component
         }
     }
 
-    /// <summary>They open one after another.</summary>
+    /// <summary>Lets the parts open one after another.</summary>
     public void Bloom(int lit)
     {
         Show(lit);
@@ -43,7 +43,7 @@ public sealed class FeastSteps : Component
         }
     }
 
-    /// <summary>One more springs up. When none is due, those that are there flare up once.</summary>
+    /// <summary>Adds the parts for a new reward. If there are none, the visible ones light up.</summary>
     public IEnumerator Grow(int lit)
     {
         bool isNew = lit > Lit;

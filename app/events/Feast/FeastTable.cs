@@ -1,16 +1,16 @@
 namespace Lanterns.App;
 
-/// <summary>How far the player has come with the rewards of the running feast.</summary>
+/// <summary>The player's progress towards the rewards of the running feast.</summary>
 internal static class FeastTable
 {
     private static KZ_PointEventTableClass Table => KZ_PointEventTableClass.Instance;
 
     public static int Reached(int points) => Table.GiftList.Count(gift => gift.Condition <= points);
 
-    /// <summary>The first that isn't reached; null when all are.</summary>
+    /// <summary>The next reward; null if the player has them all.</summary>
     public static KZ_PointEventGift? Next(int points) => Table.GiftList.Find(gift => gift.Condition > 0 && gift.Condition > points);
 
-    /// <summary>A place in writing: a hyphen while there is none.</summary>
+    /// <summary>A place in the ranking as a text; "-" if there is none.</summary>
     public static string PlaceOf(int points, int place) => points < 1 || place < 1 ? "-" : $"{place:#,0}";
 
     /// <param name="places">how many places have a crown</param>

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>How long an event still lasts, or when it begins. One that is over says so.</summary>
+/// <summary>Shows how long an event still lasts, when it begins, or that it is over.</summary>
 public sealed class FeastTime : Component
 {
     [Child("Left")] private readonly Countdown left = null!;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>What the buttons lead to: pages, and up to three quests, the newest first.</content>
+/// <content>The buttons, which lead to pages and to up to three quests, the newest first.</content>
 public sealed partial class KZ_PointEventMainClass
 {
     private const int MostQuests = 3, OpensAt = 809, IsOver = 810;

@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// The running feast: how far the player has come, and the ways to its pages and quests. What it looks like stands in its own layout,
-/// "Events/Stage" with its number; one without shows the pictures that its file names.
+/// The running feast: the player's progress, and buttons to its pages and quests. Its background is the layout "Events/Stage"
+/// with the feast's number or, if there is none, the pictures in the event's data.
 /// </summary>
 public sealed partial class KZ_PointEventMainClass : FeatureScreen<KZ_PointEventMainClass>, IWindow
 {
@@ -30,7 +30,7 @@ public sealed partial class KZ_PointEventMainClass : FeatureScreen<KZ_PointEvent
     private FeastSteps? steps;
     private Node? host, title;
 
-    /// <summary>Something is sliding, and touches are ignored.</summary>
+    /// <summary>The buttons are sliding. Touches are ignored meanwhile.</summary>
     private bool WaitFade;
 
     public static string Layout => "PointEventMainLayer";
@@ -41,7 +41,7 @@ public sealed partial class KZ_PointEventMainClass : FeatureScreen<KZ_PointEvent
 
     private static KZ_PointEventTableClass Table => KZ_PointEventTableClass.Instance;
 
-    /// <summary>The page that lies over the buttons, if one does.</summary>
+    /// <summary>The open page, if there is one.</summary>
     private EventPage? Page => Array.Find<EventPage>([RewardLayer, HelpLayer, RankLayer, CharLayer], static page => page.Node.Active);
 
     public override void Show()
@@ -50,14 +50,14 @@ public sealed partial class KZ_PointEventMainClass : FeatureScreen<KZ_PointEvent
         base.Show();
     }
 
-    /// <summary>Brings the buttons in, and the player's figures; the pages call it when they close.</summary>
+    /// <summary>Slides in the buttons and the player's progress. The pages call it when they close.</summary>
     public void ShowButton()
     {
         Clear(isPage: false);
         StartTask(SlideIn());
     }
 
-    /// <summary>The button of a slot was touched.</summary>
+    /// <summary>Called when a button is tapped.</summary>
     public void ShowSubUI(int slot)
     {
         if (!WaitFade)
@@ -99,7 +99,7 @@ public sealed partial class KZ_PointEventMainClass : FeatureScreen<KZ_PointEvent
         InfoLayer.Node.X = InfoLayer2.Node.X = -Outside;
         time.Show(Table);
         LoadButton();
-        // They come in later, when the first page is closed or at once.
+        // The buttons slide in later, at the latest when the first page is closed.
         ButtonLayer.Node.Active = false;
         StartTask(LoadInfo());
         if (Table.HelpList.Count > 0 && hasPlaces && Data.pointEventHelp != Table.EventID)
@@ -122,7 +122,7 @@ public sealed partial class KZ_PointEventMainClass : FeatureScreen<KZ_PointEvent
         KZ_TopBarClass.instance?.Show();
     }
 
-    /// <summary>An open page leaves the firework behind it, but hides who speaks there.</summary>
+    /// <summary>Hides or shows what an open page would cover. The decoration stays visible.</summary>
     /// <param name="isWide">the page has a title and a back button of its own</param>
     private void Clear(bool isPage, bool isWide = false)
     {
@@ -131,7 +131,7 @@ public sealed partial class KZ_PointEventMainClass : FeatureScreen<KZ_PointEvent
         time.Node.Active = !isPage;
     }
 
-    /// <summary>The player's progress is fetched anew each time.</summary>
+    /// <summary>Loads the player's progress, each time the screen opens.</summary>
     private IEnumerator LoadInfo()
     {
         ShowInfo();
@@ -176,7 +176,7 @@ public sealed partial class KZ_PointEventMainClass : FeatureScreen<KZ_PointEvent
     private IEnumerator SlideOut()
     {
         WaitFade = true;
-        // The page that was asked for opens when they are gone.
+        // The next page opens when they are gone.
         ButtonLayer.MoveEffect(0, Outside, 2 * UIFadeInOut.DefSpeed, false);
         SlideInfo(0, -Outside);
         yield return new Func<bool>(ButtonLayer.IsMoveEnd);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Lanterns.App;
 
-/// <summary>The board of a feast: thirty captains around a place that the player chooses, and the player's own line.</summary>
+/// <summary>The ranking of a feast: thirty players around a place that the player can choose, and the player's own line.</summary>
 public sealed class KZ_PointEventRankClass : EventPage
 {
     private const int Length = 30, Above = 13, Near = 5, MostPlaces = 11, Crowns = 3;
@@ -91,7 +91,7 @@ public sealed class KZ_PointEventRankClass : EventPage
         yield return ask.Run();
         if (ask.Reply is not { } reply)
         {
-            // The same place can be asked for again.
+            // Allows another try with the same place.
             StartRank = -1;
             yield break;
         }

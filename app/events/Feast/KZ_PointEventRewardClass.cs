@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Lanterns.App;
 
-/// <summary>What a feast gives: for this many points, and at its end for a place.</summary>
+/// <summary>The rewards of a feast: for points, and for places in the final ranking.</summary>
 public sealed class KZ_PointEventRewardClass : EventPage
 {
     private const int Crowns = 2;

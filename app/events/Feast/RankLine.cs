@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A captain's line on the board of a feast. The three best stand on evening sky, in letters that glow.</summary>
+/// <summary>A player's line in the ranking of a feast. The best have a different background.</summary>
 public sealed class RankLine : Component
 {
     private const int RankOf = 1303310;

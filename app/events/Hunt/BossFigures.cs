@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Lanterns.App;
 
-/// <summary>What every view of a hunted boss shows: whose it is, how much life it has left and how long it stays.</summary>
+/// <summary>What all views of a raid boss share: who has found it, its remaining life, and how long it stays.</summary>
 public sealed class BossFigures : Component
 {
     [Child("Lv")] private readonly Text level = null!;
@@ -15,7 +15,7 @@ public sealed class BossFigures : Component
     [Child("Combo")] private readonly Node Combo = null!;
     [Child("Combo/Rate")] private readonly Text rate = null!;
 
-    /// <summary>Called when the time runs out on the screen.</summary>
+    /// <summary>Runs when the time runs out while this is visible.</summary>
     public Action? Ended { get; set; }
 
     public static bool IsThere(KZ_RaidBossInfo info) => info is { bossHP: > 0, timeLeft: > 0 };

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The energy that hunts cost, when the next point comes, and what is more than full.</summary>
+/// <summary>The energy for hunts, and when the next point comes. Energy above the limit has a bar of its own.</summary>
 public sealed class EnergyBar : Component
 {
     [Child("TextStamina")] private readonly Text text = null!;

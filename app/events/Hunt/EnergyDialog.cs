@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Fills energy up for a ticket or a magic stone.</summary>
+/// <summary>Restores energy for a ticket or a magic stone.</summary>
 public sealed class EnergyDialog : Window<EnergyDialog>, IWindow
 {
     private const int IsFull = 829, NoStone = 602, NoTicket = 830, Filled = 831;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Lanterns.App;
 
-/// <summary>Who has fought a boss, how often and how hard. Those who came most often are green.</summary>
+/// <summary>Lists who has fought a boss, how often, and their damage. The most frequent fighters are green.</summary>
 public sealed class FighterList : Component
 {
     private static readonly Color Eager = Color.Parse("3E8F3A"), Usual = Color.Parse("5E3F38");

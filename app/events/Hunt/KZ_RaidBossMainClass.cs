@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The running hunt: energy, the bosses that can be fought now, and the ways to its pages.</summary>
+/// <summary>The running hunt: the player's energy, the current bosses, and buttons to other pages.</summary>
 public sealed class KZ_RaidBossMainClass : FeatureScreen<KZ_RaidBossMainClass>, IWindow
 {
     private const float InfoSpeed = 1500;
@@ -49,7 +49,7 @@ public sealed class KZ_RaidBossMainClass : FeatureScreen<KZ_RaidBossMainClass>, 
 
     public void ClientPushEnable() => StartTask(SendPush());
 
-    /// <summary>Any quest may lead to one.</summary>
+    /// <summary>Opens the quests, after any of which the player may find a boss.</summary>
     public void SetOut() => KZ_MainButtonBarClass.instance?.QuestButtonClick();
 
     public void BackButtonClick()

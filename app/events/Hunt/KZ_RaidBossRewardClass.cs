@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What the hunt gives for this many felled bosses, and a banner that leads where more can be had.</summary>
+/// <summary>The rewards of the hunt for defeated bosses, and a banner.</summary>
 public sealed class KZ_RaidBossRewardClass : EventPage
 {
     private const float BannerRoom = 190;

@@ -22,10 +22,10 @@ public sealed class KZ_RaidBossUIInfoClass : Window<KZ_RaidBossUIInfoClass>, IWi
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>Costs are divided by this: helping another player is half the price.</summary>
+    /// <summary>The energy is divided by this: helping another player costs half.</summary>
     private int Part => BossFigures.IsOwn(info) ? 1 : 2;
 
-    /// <param name="index">of the list that the server has sent</param>
+    /// <param name="index">in the server's list of bosses</param>
     public void Show(int index)
     {
         info = KZ_RaidBossInfoTable.Instance.bossList[index];

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The whale sleeps as deeply as her life bar tells: fast asleep above half, stirring below, awake at nothing.</summary>
+/// <summary>The whale is fast asleep above half of her life, restless below it, and awake at 0.</summary>
 public sealed class Whale : Component
 {
     private const int States = 1312300;

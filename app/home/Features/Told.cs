@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Remembers what a greeting has already said, so that the player doesn't hear it at each homecoming.</summary>
+/// <summary>Remembers what a greeting has already said, so that it isn't repeated each time the player comes home.</summary>
 internal sealed class Told
 {
     private readonly HashSet<int> known = [];

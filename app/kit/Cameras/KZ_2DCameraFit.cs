@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Shows the interface larger on screens of three to four, which would leave room at their sides.</summary>
+/// <summary>Enlarges the interface on 3:4 screens, which would otherwise have empty margins at their sides.</summary>
 public sealed class KZ_2DCameraFit : Component
 {
     private (int Width, int Height) last;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Scrolls a background made of two equal tiles without end.</summary>
+/// <summary>Scrolls a background endlessly. Two equal tiles take turns.</summary>
 public sealed class KZ_3DBGLayer : Component
 {
     /// <summary>Tiles move by whole steps of this size, or rounding would open a gap between them.</summary>

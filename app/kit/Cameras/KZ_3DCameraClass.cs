@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Keeps the deep cameras on its object in the upper half of the screen, and shakes them together on heavy hits.</summary>
+/// <summary>Fits the 3D cameras on its object into the upper half of the screen, and shakes them together on heavy hits.</summary>
 public sealed class KZ_3DCameraClass : Component
 {
     private const float MAX_SHAKE_TIME = 1;
@@ -10,8 +10,15 @@ public sealed class KZ_3DCameraClass : Component
     private bool isShaking;
     private float shakeAmount, shakeDecay, shakeTime;
 
-    /// <summary>The part of the screen's height that they fill.</summary>
-    public float Share => (float)Game.Screen.Width / Game.Screen.Height / 0.6666667f is var r && r < 1 ? (r * 0.5f) + 0.04f : 0.5f;
+    /// <summary>The part of the screen's height that they fill: about half, and less in a window narrower than 2:3.</summary>
+    public float Share
+    {
+        get
+        {
+            float width = (float)Game.Screen.Width / Game.Screen.Height / 0.6666667f;
+            return width < 1 ? (width * 0.5f) + 0.04f : 0.5f;
+        }
+    }
 
     public void AdjustScale()
     {

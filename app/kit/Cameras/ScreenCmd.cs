@@ -7,8 +7,8 @@ public static class ScreenCmd
 
     public static int WidthUI() => (int)Screen.UnitsWide;
 
-    /// <summary>Where something waits out of sight: as much farther to the side as the window is wider than an upright one.</summary>
-    /// <param name="upright">how far that is in an upright window</param>
+    /// <summary>An x that is out of sight in any window: the wider the window, the farther out.</summary>
+    /// <param name="upright">an x that is out of sight in an upright window</param>
     public static float Outside(float upright)
     {
         Screen screen = Game.Current.Screen;

@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Keeps a picture as large as the window, whatever its shape: it is cut off rather than pulled out of shape. A mask gets the
-/// window's size, so that a screen with a sky of its own can pop up like a sheet.
+/// Makes a picture cover the window, whatever its shape: it is cropped, never stretched. A mask gets the window's size, so that a
+/// screen with a sky of its own can pop up like a sheet.
 /// </summary>
 public sealed class Covers : Component
 {

@@ -1,8 +1,7 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// A dark layer before a part of the screen. It closes as long as somebody holds it, and opens by itself when the last one has
-/// let go.
+/// A dark layer over a part of the screen. It is closed while anybody holds it, and opens by itself when the last holder lets go.
 /// </summary>
 public sealed class Curtain : Component
 {

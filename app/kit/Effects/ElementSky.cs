@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What lies behind somebody, by element: a sky, and what floats in it.</summary>
+/// <summary>The background behind a character, by element: a sky, and the particles that float in it.</summary>
 public static class ElementSky
 {
     private static readonly IReadOnlyList<string> ele =
@@ -12,14 +12,14 @@ public static class ElementSky
         "BG_Particle_Wood", "BG_Particle_light", "BG_Particle_Dark",
     ];
 
-    /// <summary>The sky as a picture, and as a place that moves.</summary>
+    /// <summary>The path of the sky, which exists as a picture and as a moving place.</summary>
     public static string PathOf(int element) => "CharBG/" + ele[IndexOf(element)];
 
     /// <summary>The element's sign.</summary>
     public static string SignOf(int element) => KZ_Define.ElementSpriteName[IndexOf(element)];
 
-    /// <summary>Makes what floats there.</summary>
-    /// <param name="card">somebody's spCard: the second kind has more</param>
+    /// <summary>Makes the particles.</summary>
+    /// <param name="card">the character's spCard; those with 2 have more particles</param>
     public static Node? MakeEffect(int element, Node sky, int card = 0)
     {
         Node? effect = Game.Current.Layouts.Make("Prefabs/" + BGEff[IndexOf(element)], sky);
@@ -30,6 +30,6 @@ public static class ElementSky
         return effect;
     }
 
-    /// <summary>Whoever has no element stands in the light.</summary>
+    /// <summary>Characters without an element have the sky of light.</summary>
     private static int IndexOf(int element) => element >= 0 && element < ele.Count ? element : 0;
 }

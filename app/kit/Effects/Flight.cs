@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A thing that hops out in an arc, stays for a moment and flies to where it is counted: see <see cref="Flights"/>.</summary>
+/// <summary>An icon that hops out in an arc, rests for a moment and flies to its counter: see <see cref="Flights"/>.</summary>
 public sealed class Flight : Component
 {
     private const float HomeSeconds = 0.75f;
@@ -8,7 +8,7 @@ public sealed class Flight : Component
     [Child("Icon")] private readonly Sprite icon = null!;
     [Child("Picture")] private readonly JX_SlotIconClass picture = null!;
 
-    /// <summary>Seconds between the arc and the way home.</summary>
+    /// <summary>Seconds between the arc and the flight to the counter.</summary>
     public float Rest { get; set; } = 0.5f;
 
     /// <param name="sprite">an icon</param>
@@ -33,8 +33,8 @@ public sealed class Flight : Component
         return this;
     }
 
-    /// <param name="delay">seconds; several that start one after the other look like more</param>
-    /// <param name="arrived">now it counts</param>
+    /// <param name="delay">seconds; several icons look like more when they start one after the other</param>
+    /// <param name="arrived">runs when it has reached the counter</param>
     public void Go(Node from, Node to, Action arrived, float delay = 0) =>
         StartTask(Fly(Node.Parent!.FromWorld(from.WorldPosition), to, arrived, delay));
 

@@ -1,7 +1,7 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// What was won flies to where it is counted. The layout is "Shared/Flights".
+/// Lets things that were won fly to their counter. The layout is "Shared/Flights".
 /// <code>
 /// flights.Take().Shows("money").Go(chest, purse, () => coins.RunTo(coins.Value + 10));
 /// </code>
@@ -12,7 +12,7 @@ public sealed class Flights : Component
 
     private Pool things = null!;
 
-    /// <summary>One more. It is free again when it has arrived.</summary>
+    /// <summary>Gets an icon to send off. It returns to the pool when it has arrived.</summary>
     public Flight Take() => things.Take().Get<Flight>()!;
 
     protected override void OnCreated() => things = new(thing, Node);

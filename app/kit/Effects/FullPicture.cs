@@ -1,13 +1,13 @@
 namespace Lanterns.App;
 
-/// <summary>Somebody's full picture, which a scene shows, colours and moves as it likes. It stands on its object's place.</summary>
+/// <summary>A character's full picture, for scenes that colour and move it. It stands on its object's position.</summary>
 public sealed class FullPicture : Component
 {
     [Child] private readonly TextureLoaderClass loader = null!;
     [Child] private readonly JX_DownLoadPatchClass download = null!;
     [Child("Picture")] private readonly TextureQuad picture = null!;
 
-    /// <summary>How much larger than the picture itself.</summary>
+    /// <summary>The scale at which the picture is shown.</summary>
     public float Zoom { get; set; } = 1;
 
     public TextureQuad Picture => picture;

@@ -1,50 +1,49 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Everything that flashes where a blow lands, glows on somebody or lies on the ground; each has a layout in BattleEffect. The
-/// rules call an effect "EffectParticle_SlashFire": EffectParticle_Slash shows it in the colours of fire. It knows a side, and
-/// nothing else of who fights.
+/// Shows the effects of all kinds of fights: flashes where a hit lands, glows on a fighter, signs on the ground. Each has a
+/// layout in BattleEffect. If "EffectParticle_SlashFire" has none, "EffectParticle_Slash" is shown in the colours of fire.
 /// </summary>
 public sealed class EffectPool : Component
 {
-    /// <summary>Effects are painted for a field on which a metre has this many units.</summary>
+    /// <summary>The effects are designed for a field where a metre has this many units.</summary>
     private const float Painted = 58;
 
     /// <summary>Shown instead of an effect that doesn't exist.</summary>
     private const string Usual = "Blow", Default = "Effect01Prefab";
 
     /// <summary>
-    /// When more are seen than this, new ones come without stars; beyond the next number with nothing that flies about, and
-    /// beyond the last not at all.
+    /// When more effects than this are visible, new ones have no stars. Beyond the second number they have no particles at all, and
+    /// beyond the third they aren't shown.
     /// </summary>
     private const int Many = 36, VeryMany = 48, TooMany = 64;
 
     private readonly Dictionary<string, Pool> pools = [];
     private readonly Dictionary<string, (Pool Pool, ElementTone? Tone)> kinds = [];
 
-    /// <summary>Stands for all that aren't seen.</summary>
+    /// <summary>Returned in place of effects that aren't shown.</summary>
     private Node nothing = null!;
 
-    /// <summary>How many units a metre has here. Half of them make all effects half as large.</summary>
+    /// <summary>How many units a metre has in this fight. Effects scale with it.</summary>
     public float UnitsPerMetre { get; set; } = Painted;
 
-    /// <summary>How many degrees the eye looks down on the field. 0 when it is as flat as the interface.</summary>
+    /// <summary>How many degrees the camera looks down on the field; 0 for a field that is as flat as the interface.</summary>
     public float Pitch { get; set; }
 
-    /// <summary>Tells which side strikes right now: effects are made for the player's, and the other one has them mirrored.</summary>
+    /// <summary>Says which side is attacking. Effects are designed for the player's side, and mirrored for the enemy's.</summary>
     public Func<KZ_Side> Striking { get; set; } = static () => KZ_Side.PLAYER_SIDE;
 
-    /// <summary>What a unit of the painted effects measures here.</summary>
+    /// <summary>The scale of all effects in this fight.</summary>
     internal float Scale => UnitsPerMetre / Painted;
 
-    /// <summary>How many are seen.</summary>
+    /// <summary>How many effects are visible.</summary>
     internal int Busy { get; set; }
 
     /// <summary>
-    /// A free one of this name, which starts when it stands in its place. There always is one: shots fly on it, and strike only
-    /// when they arrive.
+    /// Gets an effect by the name that the rules use. Call <see cref="Start"/> once it is in its place. The result is never null,
+    /// since shots fly on their effect and hit when it arrives.
     /// </summary>
-    /// <param name="lasts">it tells something for as long as it is there, so it has to be seen</param>
+    /// <param name="lasts">it shows a state for as long as that lasts, so it can't be left out</param>
     public Node Spawn(string name, bool lasts = false)
     {
         if (Busy > TooMany && !lasts)
@@ -56,7 +55,7 @@ public sealed class EffectPool : Component
         return effect.isActive ? effect.Node : nothing;
     }
 
-    /// <summary>One that is a clip of several.</summary>
+    /// <summary>Gets an effect that has several clips, and plays one of them.</summary>
     public Node SpawnClip(KZ_Side side, string name, int clip, bool isLoop)
     {
         if (clip < 0 || name.Length == 0)
@@ -69,8 +68,8 @@ public sealed class EffectPool : Component
         return effect;
     }
 
-    /// <summary>Shows one by its own name, in an element's colours.</summary>
-    /// <param name="power">1 is that of a plain blow</param>
+    /// <summary>Shows an effect at once, by the name of its layout and in an element's colours.</summary>
+    /// <param name="power">1 for a normal hit; more makes it larger</param>
     public KZ_BattleEffectParticle Show(string name, KZ_Element element, Vector3 place, float power = 1)
     {
         KZ_BattleEffectParticle effect = Take(PoolOf(name), ElementTone.All[(int)element], power);
@@ -83,7 +82,7 @@ public sealed class EffectPool : Component
     {
         if (effect.Get<KZ_BattleEffectParticle>() is { } particle)
         {
-            // Whoever strikes to the left does it the other way round.
+            // Mirrored when the enemy attacks.
             particle.SetSide(Striking());
             if (effect.Parent!.Get<IWrapped>() is { } body)
             {
@@ -100,7 +99,7 @@ public sealed class EffectPool : Component
         }
     }
 
-    /// <summary>It comes back from whom it hung on.</summary>
+    /// <summary>Ends an effect and takes it back from the object that it was attached to.</summary>
     public void Stop(Node effect)
     {
         if (effect != nothing && !effect.IsDestroyed)
@@ -110,7 +109,7 @@ public sealed class EffectPool : Component
         }
     }
 
-    /// <summary>Makes in advance what will be needed at once: so many of each name.</summary>
+    /// <summary>Makes effects in advance: this many for each name.</summary>
     public void Prepare(IReadOnlyDictionary<string, int> counts)
     {
         foreach (IGrouping<Pool, int> kind in counts.GroupBy(one => KindOf(one.Key).Pool, static one => one.Value))
@@ -119,7 +118,7 @@ public sealed class EffectPool : Component
         }
     }
 
-    /// <summary>Lets go of those that nobody uses. A shot that flies has yet to strike.</summary>
+    /// <summary>Destroys the effects that aren't in use. Shots in flight stay, since they have yet to hit.</summary>
     public void Tidy()
     {
         foreach (Pool pool in pools.Values)
@@ -128,7 +127,7 @@ public sealed class EffectPool : Component
         }
     }
 
-    /// <summary>The next ones are made from their files again. The log tells how many there were.</summary>
+    /// <summary>Makes all further effects from their files again. The log says how many there were.</summary>
     public void Forget()
     {
         foreach ((string name, Pool pool) in pools)
@@ -182,7 +181,7 @@ public sealed class EffectPool : Component
         return pool;
     }
 
-    /// <summary>They are painted standing on a field that is seen from above.</summary>
+    /// <summary>Fits a new effect to this fight. The layouts are designed for a field that is seen from above.</summary>
     private Node Fit(Node template)
     {
         template.Find("Look")!.Scale = new(Scale);

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Tells how a fight has ended: opens, stays, closes.</summary>
+/// <summary>A panel that says how a fight has ended. It opens, stays for a while and closes.</summary>
 public abstract class EndPanel : Component
 {
     public const float APPEAR_TIME = 0.5f, DISAPPEAR_START_TIME = 2.5f, MAX_TIME = 3;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The workbench's page of what every fight shows.</summary>
+/// <summary>The workbench's page for the parts that all fights share.</summary>
 public sealed class FightBenchClass : Component
 {
     private const int Most = 1000, Blow = 170, Answer = 60, Barrier = 200, Warning = 400;
@@ -17,7 +17,7 @@ public sealed class FightBenchClass : Component
 
     protected override void OnCreated() => Begin();
 
-    /// <summary>We begin with more than fits, they behind a barrier.</summary>
+    /// <summary>Our bar starts with more life than fits, theirs with a barrier.</summary>
     private void Begin()
     {
         (our, their) = (Most + (Most / 4), Most);

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Turns the front of a shot to where it flies. In the layout it looks to the right.</summary>
+/// <summary>Points a shot in the direction of its flight. In its layout, it points to the right.</summary>
 public sealed class FliesAhead : Component
 {
     [Child("Look")] private readonly Node look = null!;
@@ -8,7 +8,7 @@ public sealed class FliesAhead : Component
     private (float Sin, float Cos) slope = (0, 1);
     private Vector3 last;
 
-    /// <summary>How many degrees the eye looks down on the field.</summary>
+    /// <summary>How many degrees the camera looks down on the field.</summary>
     public float Pitch { set => slope = MathF.SinCos(value * MathF.PI / 180); }
 
     protected override void OnEnabled() => last = default;

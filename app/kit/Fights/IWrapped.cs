@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>A body that effects hang on: they go along wherever it is seen.</summary>
+/// <summary>A body that effects can be attached to. They follow what is drawn, which may be away from its object.</summary>
 public interface IWrapped
 {
-    /// <summary>How far it is seen from where its object stands.</summary>
+    /// <summary>From its object to where it is drawn.</summary>
     Vector3 Away { get; }
 
-    /// <summary>Against a person's.</summary>
+    /// <summary>1 for a person.</summary>
     float Size { get; }
 }

@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// An effect with several clips, which the tables call by their numbers: those of the player on its child "Look". It switches
-/// itself off when a clip has ended, and is free for the next.
+/// An effect with several clips, which tables refer to by number. Its child "Look" has the clips. When one has ended, the effect
+/// deactivates itself and can be used again.
 /// </summary>
 public sealed class KZ_BattleEffect : Component
 {
@@ -14,7 +14,7 @@ public sealed class KZ_BattleEffect : Component
 
     public IReadOnlyList<string> aniName => clips?.Names ?? [];
 
-    /// <param name="effectID">one that it doesn't have changes nothing</param>
+    /// <param name="effectID">ignored if there is no such clip</param>
     public void StartEffect(KZ_Side side, int effectID, bool isLoop)
     {
         if ((uint)effectID < (uint)aniName.Count)
@@ -23,14 +23,14 @@ public sealed class KZ_BattleEffect : Component
         }
     }
 
-    /// <param name="isLoop">until <see cref="Stop"/></param>
+    /// <param name="isLoop">plays until <see cref="Stop"/></param>
     public void StartEffect(KZ_Side side, string effectName, bool isLoop)
     {
         Node.Active = true;
         Node.Scale = new(side == KZ_Side.PLAYER_SIDE ? 1 : -1, 1, 1);
         clips!.Play(effectName);
         loops = isLoop;
-        // A clip without an end is seen for a thirtieth of its length: so the tables count.
+        // An endless clip is shown for a thirtieth of its length, which is what the tables expect.
         left = clips.Loops(effectName) ? clips.Length(effectName) / 30 : null;
     }
 

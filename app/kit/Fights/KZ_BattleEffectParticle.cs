@@ -1,12 +1,12 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// An effect that is used again and again: it switches itself off when it is over. By their names its parts wear the element of
-/// whoever strikes: "Light..." and "Deep..." its colours, "Cooling..." both in turn, and "Bits..." are what it throws about.
+/// A pooled effect, which deactivates itself when it is over. Parts with certain names take on the attacker's element: "Light..."
+/// and "Deep..." get its two colours, "Cooling..." fades through both, and "Bits..." gets its sprite, such as leaves or drops.
 /// </summary>
 public sealed class KZ_BattleEffectParticle : Component
 {
-    /// <summary>On smaller bodies nobody would see it.</summary>
+    /// <summary>On smaller bodies it keeps this size, to stay visible.</summary>
     internal const float Smallest = 0.75f;
 
     [Child("Look")] private readonly Node look = null!;
@@ -17,16 +17,16 @@ public sealed class KZ_BattleEffectParticle : Component
     private bool loops;
     private IWrapped? body;
 
-    /// <summary>How long it is seen.</summary>
+    /// <summary>Its duration.</summary>
     public float Seconds { get; set; } = 1;
 
-    /// <summary>By how many degrees it may be turned, so that no two are the same.</summary>
+    /// <summary>It is turned at random by up to this many degrees, so that no two look the same.</summary>
     public float Turns { get; set; }
 
-    /// <summary>Whom it struck.</summary>
+    /// <summary>The fighter who was hit.</summary>
     public object? Target { get; set; }
 
-    /// <summary>It plays, or waits for its start.</summary>
+    /// <summary>In use: it is playing, or about to start.</summary>
     public bool isActive => Node.Active;
 
     public void StartEffect() => (loops, left) = (false, Seconds);
@@ -36,18 +36,18 @@ public sealed class KZ_BattleEffectParticle : Component
 
     public void Stop() => Node.Active = false;
 
-    /// <summary>Effects are drawn for somebody who strikes to the right.</summary>
+    /// <summary>Effects are designed for attacks to the right, and mirrored for those to the left.</summary>
     public void SetSide(KZ_Side side) => Node.Scale = new(side == KZ_Side.PLAYER_SIDE ? 1 : -1, 1, 1);
 
-    /// <summary>It hangs on this body, and goes along with it.</summary>
+    /// <summary>Attaches it to a body, which it then follows.</summary>
     public void Wrap(IWrapped body)
     {
         this.body = body;
         look.Scale = new((home?.Scale ?? 1) * Math.Max(body.Size, Smallest));
     }
 
-    /// <param name="tone">null leaves it as it is painted</param>
-    /// <param name="power">more of it makes it larger, with more sparks</param>
+    /// <param name="tone">null keeps the colours of its layout</param>
+    /// <param name="power">makes it larger; above 1 it also has more sparks</param>
     internal void Begin(EffectPool pool, ElementTone? tone, float power)
     {
         home = pool;
@@ -69,7 +69,7 @@ public sealed class KZ_BattleEffectParticle : Component
         }
     }
 
-    /// <summary>This time without some of its parts. It is over when none is left.</summary>
+    /// <summary>Hides some of its parts this time. If none is left, it ends.</summary>
     public void LeaveOut(Predicate<Visual> which)
     {
         bool isSeen = false;

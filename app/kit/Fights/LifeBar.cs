@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Somebody's life, with the barrier behind it. It slides to what is left; what a blow took stays pale for a while and then
-/// follows. A scale of "-1,1" lets it grow to the left.
+/// A fighter's life, followed by their barrier. The bar slides to its new length; the part that was lost stays visible in a pale
+/// colour for a moment. A scale of "-1,1" mirrors it.
 /// </summary>
 public sealed class LifeBar : Component
 {
@@ -22,29 +22,29 @@ public sealed class LifeBar : Component
 
     private float from = 1, to = 1, time, lost, barrierRatio, whole = 1, more, moreGoal;
 
-    /// <summary>Of a full one, in units.</summary>
+    /// <summary>The length of a full bar, in units.</summary>
     public float Length { get; set; } = 292;
 
-    /// <summary>In which it slides to what is left.</summary>
+    /// <summary>How long it takes to slide to its new length.</summary>
     public float Seconds { get; set; } = 0.5f;
 
-    /// <summary>Until what was lost follows.</summary>
+    /// <summary>How long the lost part stays before it shrinks.</summary>
     public float Waits { get; set; } = 0.5f;
 
-    /// <summary>In which the loss of a whole bar would follow.</summary>
+    /// <summary>How long the lost part would take to shrink if it were the whole bar.</summary>
     public float LostSeconds { get; set; } = 0.8f;
 
-    /// <summary>Its colour tells from far away how much is left.</summary>
+    /// <summary>The colour goes from green to red as life gets low.</summary>
     public bool Warns { get; set; }
 
-    /// <summary>There is life, or what was just lost.</summary>
+    /// <summary>Something is visible: life, or the part that was just lost.</summary>
     public bool IsSeen => lost > 0;
 
-    /// <summary>What it shows now.</summary>
+    /// <summary>The share that it shows at this moment, on its way to the new one.</summary>
     private float Ratio => float.Lerp(from, to, Math.Min(1, time / Seconds));
 
     /// <summary>
-    /// A barrier makes the whole longer, once life and barrier together are more than fits. Life beyond the most is golden.
+    /// If life and barrier together are more than MaxHP, both are drawn at a smaller scale. Life beyond MaxHP is golden.
     /// </summary>
     public void SetHP(int HP, int MaxHP, int barrier = 0)
     {
@@ -54,17 +54,17 @@ public sealed class LifeBar : Component
         whole = MaxHP < 1 ? 0 : total / MaxHP;
         if (to != before)
         {
-            // The next of several blows doesn't wait for the last one's way.
+            // With several hits in a row, each starts from what is visible now.
             (from, time, lost) = (Math.Min(now, before), 0, Math.Max(lost, now));
         }
         moreGoal = MaxHP < 1 ? 0 : Math.Clamp(((float)HP / MaxHP) - 1, 0, 1);
     }
 
-    /// <summary>What goes beyond the end grows golden over the bar, once that has arrived at it.</summary>
-    /// <param name="before">how much there was, as a share of the bar</param>
+    /// <summary>Fills a golden bar over the normal one, once that has become empty or full.</summary>
+    /// <param name="before">the golden share that it starts from</param>
     public void ShowMore(float before, float now) => (more, moreGoal) = (before, now);
 
-    /// <summary>Shows it without the way there.</summary>
+    /// <summary>Skips the animation.</summary>
     public void Arrive()
     {
         (from, lost, more) = (to, to, moreGoal);
@@ -99,8 +99,8 @@ public sealed class LifeBar : Component
         Fit(moreBar, ratio is 0 or 1 ? more : 0);
     }
 
-    /// <summary>As long as there is any, it can be seen.</summary>
-    /// <returns>how long it is</returns>
+    /// <summary>Sets a bar's length. If there is anything left, it is long enough to be seen.</summary>
+    /// <returns>its length in units</returns>
     private float Fit(Sprite bar, float ratio)
     {
         float length = ratio > 0 ? Math.Max(Least, Length * ratio) : 0;

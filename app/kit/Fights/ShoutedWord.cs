@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>A word that a fight shouts, as it is painted in the player's language.</summary>
+/// <summary>A large word in a fight, such as "CRITICAL". Each language has its own pictures.</summary>
 public sealed class ShoutedWord : Component
 {
     [Child] private readonly Sprite sprite = null!;
 
-    /// <summary>All of them; they stand in <c>words.tsv</c>.</summary>
+    /// <summary>All words of the player's language. They are made from <c>words.tsv</c>.</summary>
     public static SpriteCollection? Pictures =>
         Game.Current.Assets.Sprites(KZ_Define.GetLocalizationPath() + "/UI/ShoutedWordSpriteCollection");
 
@@ -15,7 +15,7 @@ public sealed class ShoutedWord : Component
         set
         {
             field = value;
-            // While the layout is read there is nothing yet to show it.
+            // The layout sets it before the sprite is bound.
             sprite?.Picture = Pictures?[value];
         }
     } = "";

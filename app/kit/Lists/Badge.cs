@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A number in red on something that waits for the player: "Shared/Badge". There is none when nothing waits.</summary>
+/// <summary>A red number that says how much waits behind a button; hidden for 0. The layout is "Shared/Badge".</summary>
 public sealed class Badge : Component
 {
     private const int Most = 99;

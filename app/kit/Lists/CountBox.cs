@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>How many there are, and how many fit: "60/120". Red when there are too many.</summary>
+/// <summary>Shows how many there are and how many fit, such as "60/120"; in red when there are too many.</summary>
 public sealed class CountBox : Component
 {
     [Child("TextCount")] private readonly Text count = null!;

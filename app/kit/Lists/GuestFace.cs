@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>A face in its element's frame: somebody who is used up, or wanted for it.</summary>
+/// <summary>A character's face in the frame of their element.</summary>
 public sealed class GuestFace : Component
 {
-    /// <summary>How the highest level is written: a red that can be read on red cells, too.</summary>
+    /// <summary>The colour for the highest level: a red that is also readable on red cells.</summary>
     public static readonly Color FullLevel = Color.Parse("FF8A78");
 
     [Child("Face")] private readonly Node face = null!;
@@ -13,7 +13,11 @@ public sealed class GuestFace : Component
     [Child("Face/Level")] private readonly Text Level = null!;
     [Child("Face/Veil")] private readonly Node veil = null!;
 
-    /// <summary>Somebody of the crew; null for nobody.</summary>
+    /// <summary>The frame round a character's face, which shows their element.</summary>
+    public static Picture? FrameOf(KZ_CharacterDefine design) =>
+        Game.Current.Layouts.PictureOf(KZ_Define.ParseElement((int)design.element1, design.spCard));
+
+    /// <summary>Shows a member of the crew with their level; null for an empty place.</summary>
     public void Show(KZ_CharData? one)
     {
         Show(one?.ID ?? 0);
@@ -26,9 +30,9 @@ public sealed class GuestFace : Component
         }
     }
 
-    /// <summary>Somebody of this kind.</summary>
-    /// <param name="id">0 for nobody</param>
-    /// <param name="isMissing">wanted, and not there</param>
+    /// <summary>Shows a character without a level.</summary>
+    /// <param name="id">0 for an empty place</param>
+    /// <param name="isMissing">needed, but not in the crew: the face is veiled</param>
     public void Show(int id, bool isMissing = false)
     {
         face.Active = id > 0;
@@ -37,7 +41,7 @@ public sealed class GuestFace : Component
         if (id > 0)
         {
             KZ_CharacterDefine design = KZ_CharacterTable.Instance.GetCharDefine(id);
-            Cover.Picture = Game.Layouts.PictureOf(KZ_Define.ParseElement((int)design.element1, design.spCard));
+            Cover.Picture = FrameOf(design);
             icon.SetIcon(id);
         }
     }

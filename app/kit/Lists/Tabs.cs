@@ -1,19 +1,19 @@
 namespace Lanterns.App;
 
-/// <summary>Of the buttons below it, all <see cref="ButtonBaseClass"/>, one is chosen.</summary>
+/// <summary>A row of tabs: its buttons, all <see cref="ButtonBaseClass"/>, of which one is always chosen.</summary>
 public sealed class Tabs : Component
 {
     private ButtonBaseClass[] tabs = [];
 
-    /// <summary>Of these only the chosen tab's is shown.</summary>
+    /// <summary>A page for each tab, if there are any. Only the chosen tab's page is visible.</summary>
     public Node[] Pages { get; set; } = [];
 
-    /// <summary>The player has chosen another one.</summary>
+    /// <summary>Runs when the player has chosen another tab.</summary>
     public Action<int>? Changed { get; set; }
 
     public int Chosen { get; private set; } = -1;
 
-    /// <summary>Shows this one as the chosen one, and tells nobody.</summary>
+    /// <summary>Chooses a tab without calling <see cref="Changed"/>.</summary>
     public void Choose(int tab)
     {
         Chosen = tab;
@@ -27,7 +27,7 @@ public sealed class Tabs : Component
         }
     }
 
-    /// <summary>This many wait behind this tab. It has a "Shared/Badge" called "Badge".</summary>
+    /// <summary>Shows on a tab how many things wait behind it. The tab needs a "Shared/Badge" called "Badge".</summary>
     public void Tell(int tab, int waiting) => tabs[tab].Node.Find<Badge>("ButtonGraphic/Badge")!.Show(waiting);
 
     protected override void OnCreated()

@@ -5,14 +5,14 @@ public sealed class ThingCell : Component
 {
     private static readonly IReadOnlyList<string> Frames = ["item-0", "item-1", "item-2", "item-3", "item-4"];
 
-    /// <summary>An item has no grade of its own: what the harbour pays for it tells. From so much on, the next frame.</summary>
+    /// <summary>An item's grade follows from its price: these are the prices at which grades 1 to 4 begin.</summary>
     private static readonly IReadOnlyList<int> Worth = [80, 180, 400, 600];
 
     [Child("ButtonGraphic/Icon")] private readonly JX_SlotIconClass icon = null!;
     [Child("ButtonGraphic/Frame")] private readonly Sprite frame = null!;
     [Child("ButtonGraphic/Count")] private readonly Text count = null!;
 
-    /// <summary>Tells in a dialog what an item is good for.</summary>
+    /// <summary>Opens a dialog that explains an item.</summary>
     public static void Explain(int itemID) =>
         KZ_MessageDialogClass.Show($"{ST.s(ST.ITEM_NAME + itemID)}\n\n{ST.s(ST.ITEM_DESC + itemID)}", closeOK: true);
 
@@ -20,7 +20,7 @@ public sealed class ThingCell : Component
     public static int GradeOf(int itemID) =>
         Worth.Count(price => KZ_ItemDataDefine.Instance.Find(itemID)?.sellPrice >= price);
 
-    /// <param name="howMany">0: that is told elsewhere</param>
+    /// <param name="howMany">0 hides the number</param>
     public void ShowItem(int itemID, int howMany)
     {
         icon.SetItemIcon(KZ_ItemDataDefine.Instance.Find(itemID)?.icon ?? 0);

@@ -7,8 +7,8 @@ public sealed class Cost : Component
     [Child("Ticket")] private readonly JX_SlotIconClass ticket = null!;
     [Child("Price")] private readonly Price price = null!;
 
-    /// <param name="amount">0 is a dash</param>
-    /// <returns>whether the player has it</returns>
+    /// <param name="amount">0 shows a dash</param>
+    /// <returns>whether the player can pay it</returns>
     public bool Show(Currency currency, int amount)
     {
         icon.Node.Active = currency.Ticket == 0;

@@ -17,7 +17,7 @@ public sealed record Currency(string Icon, string Name, Func<int> Have, string T
     public static Currency QuestTickets =>
         new("ticket-quest", ST.sys(1031), static () => Data.systemItem.questTicket, string.Format(ST.sys(1234), ST.sys(1031)));
 
-    /// <summary>The special ticket that it is; 0 for none. Those have pictures of their own.</summary>
+    /// <summary>The number of a special ticket, which has its own picture; 0 for everything else.</summary>
     public int Ticket { get; init; }
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What the player has of what a shop takes. It runs to each new sum.</summary>
+/// <summary>How much the player has of a shop's currency. It counts to each new amount.</summary>
 public sealed class Purse : Component
 {
     [Child("Icon")] private readonly Sprite icon = null!;

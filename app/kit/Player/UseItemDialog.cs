@@ -5,7 +5,7 @@ public sealed class UseItemDialog : Window<UseItemDialog>, IWindow
 {
     private const int TooTired = 1300194, FillUp = 1303302, IsFull = 605, Restored = 604;
 
-    private const int NoFruit = 926, UseFruit = 925, NoStone = 602, UseStone = 608, MostShown = 99;
+    private const int NoFruit = 926, UseFruit = 925, NoStone = 602, UseStone = 608;
 
     [Child] private readonly UIFadeInOut fadeInOut = null!;
     [Child("Text2")] private readonly Text why = null!;
@@ -44,7 +44,8 @@ public sealed class UseItemDialog : Window<UseItemDialog>, IWindow
 
     public void StaminaCancel() => DestroyUI();
 
-    private static string Written(int count) => count > MostShown ? $"({MostShown}+)" : $"({count})";
+    /// <summary>How many the player has, as a button that uses one says it: "(7)", and "(99+)" for more than fits.</summary>
+    public static string CountOf(int owned) => owned > 99 ? "(99+)" : $"({owned})";
 
     private static IEnumerator SendClientRecoverStamina(bool useTicket)
     {
@@ -68,8 +69,8 @@ public sealed class UseItemDialog : Window<UseItemDialog>, IWindow
         Node.Active = true;
         why.Id = reason;
         fadeInOut.ScaleEffect(0.2f, false);
-        fruits.Words = Written(Data.systemItem.staminaTicket);
-        stones.Words = Written(Data.playerData.totalMagicStone);
+        fruits.Words = CountOf(Data.systemItem.staminaTicket);
+        stones.Words = CountOf(Data.playerData.totalMagicStone);
     }
 
     private void Use(int count, int price, int none, string question, bool useTicket)

@@ -1,17 +1,17 @@
 namespace Lanterns.App;
 
-/// <summary>Lets the daily missions begin again when their time has come.</summary>
+/// <summary>Asks the server for new daily missions when the old ones have expired.</summary>
 public static class KZ_AchievementDailyStateClass
 {
     private static KZ_AchievementsTable Table => KZ_AchievementsTable.Instance;
 
-    /// <summary>The week is over, or nobody has told which missions were drawn.</summary>
+    /// <summary>The missions have expired, or it isn't known which were drawn.</summary>
     private static bool IsDue =>
         ServerTime.Now > KZ_GlobalData.dateTimeZero.AddSeconds(Table.DailyEndTime)
         || (Table.DailyList is [] or [0] && Table.achEvent.Exists(static define => define.random));
 
-    /// <summary>Run it before the deeds of an event are counted.</summary>
-    /// <param name="givenUp">the player doesn't want to wait any longer; left out, they have to</param>
+    /// <summary>Call it before counting progress, which may belong to the new missions.</summary>
+    /// <param name="givenUp">runs when the player gives up waiting; if null, they can't</param>
     public static IEnumerator CheckNResetDaily(Action? givenUp = null)
     {
         if (!KZ_GlobalData.Instance.dailyAchievementEnabled || !IsDue)

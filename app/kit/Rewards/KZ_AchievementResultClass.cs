@@ -10,7 +10,7 @@ public sealed class KZ_AchievementResultClass : Window<KZ_AchievementResultClass
 
     protected override bool KeepsBackKey => true;
 
-    /// <param name="msg">titles, perhaps with the deed in a second line</param>
+    /// <param name="msg">titles, each perhaps with a description in a second line</param>
     public static void Show(IReadOnlyList<string> msg)
     {
         if (CreateUI() is { } window)

@@ -1,7 +1,7 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Tells the server what the player has done, and the player what that has achieved. In a screen's task:
+/// Reports the player's progress to the server, and shows the player what they have achieved. In a screen's task:
 /// <code>
 /// var state = new KZ_AchievementState();
 /// yield return state.Report(group => KZ_AchievementsCheck.getUpdateByAdd(group, KZ_AchievementType.SELL_CHAR, count));
@@ -10,7 +10,7 @@ namespace Lanterns.App;
 /// </summary>
 public sealed class KZ_AchievementState
 {
-    /// <summary>The game goes on without it rather than never.</summary>
+    /// <summary>After this many unreadable answers, the game goes on without the report.</summary>
     private const int MostUnreadable = 3;
 
     private static readonly int[] Groups =
@@ -18,13 +18,13 @@ public sealed class KZ_AchievementState
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>Totals can be told again at any time, so the player may give up waiting. Then nothing more is sent.</summary>
+    /// <summary>Totals can be sent again later, so the player may give up waiting for them. Then nothing more is sent.</summary>
     private bool mayGiveUp, isGivenUp;
 
-    /// <summary>What was achieved so far: its title, and in a second line the deed.</summary>
+    /// <summary>What was achieved so far: each title, with its description in a second line.</summary>
     public List<string> completeMsg { get; } = [];
 
-    /// <summary>Sends what the deeds have advanced in each group, all at once.</summary>
+    /// <summary>Sends the progress that the player's actions have brought in all groups, in one request.</summary>
     public IEnumerator Report(params Func<int, List<KZ_AchievementDefine>>[] deeds)
     {
         if (!Data.achievementEnabled)
@@ -35,7 +35,7 @@ public sealed class KZ_AchievementState
         yield return SetAchievement([.. deeds.SelectMany(static deed => Groups.SelectMany(deed))]);
     }
 
-    /// <summary>Sends what that means for achievements of achievements, and for those of such.</summary>
+    /// <summary>Sends the progress of achievements that count others, in two rounds: some count each other.</summary>
     public IEnumerator ReportComplete()
     {
         for (int i = 0; i < 2 && Data.achievementEnabled; i++)
@@ -44,7 +44,7 @@ public sealed class KZ_AchievementState
         }
     }
 
-    /// <summary>Sends how many there are now of something.</summary>
+    /// <summary>Sends a new total, such as the number of characters ever owned.</summary>
     public IEnumerator ReportTotal(int type, int count)
     {
         mayGiveUp = true;
@@ -54,7 +54,7 @@ public sealed class KZ_AchievementState
         }
     }
 
-    /// <summary>Sends all that can be counted without a deed: whoever opens a list of achievements wants it to be right.</summary>
+    /// <summary>Sends all totals, so that a list of achievements is up to date when it opens.</summary>
     public IEnumerator Recount()
     {
         const int Normal = KZ_AchievementType.GROUP_N;
@@ -67,7 +67,7 @@ public sealed class KZ_AchievementState
             .. KZ_AchievementsCheck.getUpdate(Normal, KZ_AchievementType.CHAR, Data.CharGainTotal()),
             .. KZ_AchievementsCheck.getUpdate(Normal, KZ_AchievementType.FRIEND, Data.friendData.Count),
         ]);
-        // What is reached here may open the next step of a chain, which may be reached too.
+        // Reaching one step of a chain opens the next, which may be reached already.
         HashSet<(int, int)> told = [];
         List<KZ_AchievementDefine> news;
         do
@@ -80,7 +80,7 @@ public sealed class KZ_AchievementState
         yield return ReportComplete();
     }
 
-    /// <summary>Sends news as they are, without those of features that are switched off.</summary>
+    /// <summary>Sends progress, except that of features that are switched off.</summary>
     public IEnumerator SetAchievement(List<KZ_AchievementDefine> list)
     {
         KZ_AchievementDefine[] news = [.. list.Where(static one =>
@@ -110,7 +110,7 @@ public sealed class KZ_AchievementState
         }
     }
 
-    /// <summary>The player goes on, so a word in passing has to do.</summary>
+    /// <summary>Shows a short message only, since the game goes on without the report.</summary>
     internal static void Complain(KZ_Client request, string failure)
     {
         KZ_Log.Error($"ERROR: {request.GetType().Name}: promptMsg: {request.promptMsg}");

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Lanterns.App;
 
 /// <summary>
-/// Shows what the player was given: one thing large, several in rows. Whoever goes on after the player has seen it waits for
+/// Shows what the player has received: a single thing large, several in rows. To go on when the player has closed it, wait for
 /// <see cref="IsGone"/>.
 /// </summary>
 public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWindow
@@ -24,7 +24,7 @@ public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWind
 
     public static string Layout => "PresentDialog";
 
-    /// <summary>The player has also seen what it achieved: a new face may be what a feat waited for.</summary>
+    /// <summary>The player has closed it, and the list of achievements that a new character may have completed.</summary>
     public static new Func<bool> IsGone { get; } = static () => instance == null && KZ_AchievementResultClass.instance == null;
 
     protected override bool KeepsBackKey => true;
@@ -42,12 +42,12 @@ public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWind
     public static void Show(IEnumerable<KZ_Gift> data) =>
         CreateUI()?.Open([.. data.SelectMany(static gift => gift.Things)], isList: true);
 
-    /// <summary>Says what a single thing is for.</summary>
+    /// <summary>Sets the title over a single thing.</summary>
     public static void SetMsg(string st) => CreateUI()?.TextMesshTitle.Words = st;
 
     public static void SetPos(Vector3 pos) => CreateUI()?.Node.Position = pos;
 
-    /// <summary>A single thing comes flying from where it lay.</summary>
+    /// <summary>Lets a single thing fly in from where it was.</summary>
     public static void FlyFrom(Vector3 place) => instance?.Fly(place);
 
     public void OKButtonClick()
@@ -110,7 +110,7 @@ public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWind
         const float Gap = 28;
         picture.Show(thing);
         picture.Node.Find("Count")!.Active = false;
-        // What a special ticket is called, its giver says above.
+        // For a special ticket, the title already says its name.
         name.Words = thing.type == KZ_LoginGiftType.GACHA_TICKET_EX ? ""
             : IsSomebody(thing) ? string.Format(CultureInfo.InvariantCulture, ST.sys(HasComeAboard), NameOf(thing))
             : NameOf(thing);
@@ -120,7 +120,7 @@ public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWind
         TextMeshCountSingle.Node.X = name.Node.X + before;
     }
 
-    /// <summary>What players call it.</summary>
+    /// <summary>Its name in the player's language.</summary>
     public static string NameOf(KZ_LoginGiftInfo thing) => thing.type switch
     {
         KZ_LoginGiftType.MONEY => ST.s(1303001),
@@ -138,7 +138,7 @@ public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWind
         _ => "",
     };
 
-    /// <summary>Empty for somebody: people aren't counted, unless several of the same come.</summary>
+    /// <summary>Empty for a single character.</summary>
     public static string CountOf(KZ_LoginGiftInfo thing) => string.Format(CultureInfo.InvariantCulture, thing.type switch
     {
         _ when IsSomebody(thing) => "",
@@ -149,12 +149,12 @@ public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWind
         _ => "x {0}",
     }, thing.number, thing.count);
 
-    /// <summary>Both, as they stand in a sentence.</summary>
+    /// <summary>Name and number, to be used in a sentence.</summary>
     public static string CountedNameOf(KZ_LoginGiftInfo thing) => $"{NameOf(thing)} {CountOf(thing)}".TrimEnd();
 
     private static bool IsSomebody(KZ_LoginGiftInfo thing) => thing is { type: KZ_LoginGiftType.CHARACTER, count: <= 1 };
 
-    /// <summary>It is there before its name is: the paper grows meanwhile, so its place there is looked up again and again.</summary>
+    /// <summary>The name appears after the flight. The paper still grows, so the target is looked up each frame.</summary>
     private void Fly(Vector3 from)
     {
         const float Seconds = 0.5f, Arc = 160, Small = 0.32f, PopSeconds = 0.15f;
@@ -181,7 +181,7 @@ public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWind
         }
     }
 
-    /// <summary>New faces may be what an achievement waits for.</summary>
+    /// <summary>Reports the number of characters, which may complete achievements.</summary>
     private IEnumerator Close()
     {
         LetGo();

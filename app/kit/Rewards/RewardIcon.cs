@@ -54,7 +54,7 @@ public sealed class RewardIcon : Component
         count?.Words = howMany > 1 ? "x" + howMany.ToString("#,0", CultureInfo.InvariantCulture) : "";
     }
 
-    /// <summary>Something that isn't any kind's: a closed box, a crown.</summary>
+    /// <summary>Shows an icon that isn't one of those rewards, such as a closed box or a crown.</summary>
     public void Show(string icon, int grade = Best)
     {
         (sign.Picture, frame.Picture) = (Icon(icon), null);

@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>Magic stones as a pile that grows with their number, so that sizes are read without figures.</summary>
+/// <summary>Magic stones as a pile, whose size gives an idea of their number.</summary>
 public sealed class StonePile : Component
 {
-    /// <summary>From this many on, the pile is the next one.</summary>
+    /// <summary>The numbers at which the next larger pile begins.</summary>
     private static readonly IReadOnlyList<int> From = [20, 50, 100, 200, 500];
 
     /// <summary>Where the stones of each pile lie, from the back to the front, and how large they are.</summary>
@@ -19,7 +19,7 @@ public sealed class StonePile : Component
 
     [Child("Stone{0}")] private readonly Sprite[] stones = null!;
 
-    /// <summary>Before code shows another number.</summary>
+    /// <summary>What it shows until <see cref="Show"/> is called.</summary>
     public int Count { get; set; } = 1;
 
     public void Show(int count)

@@ -1,25 +1,25 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Takes presents out of the box, one after the other: each under a number of its own, so that it comes once however often the
-/// server is asked for it. When the server says no or the player gives up, the others stay.
+/// Takes presents out of the box, one after another. Each request keeps its number until it is answered, so a present can't arrive
+/// twice. If the server refuses or the player gives up, the rest stay in the box.
 /// </summary>
-/// <param name="gifts">for all of a kind that there is room for, see <see cref="PresentChoice"/></param>
+/// <param name="gifts"><see cref="PresentChoice"/> selects those that there is room for</param>
 public sealed class TakePresents(IReadOnlyList<KZ_Gift> gifts)
 {
-    /// <summary>Hears of each one that has come.</summary>
+    /// <summary>Runs for each present received.</summary>
     public Action<KZ_Gift>? Taken { get; init; }
 
-    /// <summary>Seconds from one to the next, however quick the server is.</summary>
+    /// <summary>The least number of seconds between two presents.</summary>
     public float Pause { get; init; }
 
-    /// <summary>Those that have come.</summary>
+    /// <summary>The presents received so far.</summary>
     public List<KZ_Gift> Received { get; } = [];
 
-    /// <summary>The server has said no, and why.</summary>
+    /// <summary>The server has refused, and its reason was shown.</summary>
     public bool IsRefused { get; private set; }
 
-    /// <summary>It was taken, but nobody knows whether it came.</summary>
+    /// <summary>The server was asked for it, but hasn't answered.</summary>
     public static bool IsUnanswered(KZ_Gift gift) => Game.Own<Unanswered>().Numbers.ContainsKey(NameOf(gift));
 
     public IEnumerator Run()

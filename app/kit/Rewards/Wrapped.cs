@@ -1,14 +1,14 @@
 namespace Lanterns.App;
 
-/// <summary>A thing with a bow on it. Nothing else in the game has one: it says that this is the player's, and not taken yet.</summary>
+/// <summary>A reward with a bow on it, which means: it is yours, take it. Nothing else in the game has a bow.</summary>
 public sealed class Wrapped : Component
 {
-    /// <summary>When the bow gives way and when the thing begins to hop, in seconds after the touch, and how long both take.</summary>
+    /// <summary>Seconds after the touch at which the bow comes off and the thing hops out, and how long each step takes.</summary>
     private const float PullsAt = 0.08f, HopsAt = 0.16f, PullSeconds = 0.24f, HopSeconds = 0.2f, OpenSeconds = 0.36f, TieSeconds = 0.2f, FallSeconds = 0.35f;
 
     private const float Hop = 46, Grown = 0.25f;
 
-    /// <summary>What it has flown into gives a start.</summary>
+    /// <summary>The place that it flies into jumps a little.</summary>
     private const float Bounce = 1.25f, BounceSeconds = 0.09f;
 
     [Child("Band")] private readonly Sprite band = null!;
@@ -20,8 +20,8 @@ public sealed class Wrapped : Component
 
     public RewardIcon Thing => thing;
 
-    /// <summary>As it lies there, untouched.</summary>
-    /// <param name="isWrapped">false for what is still to be earned</param>
+    /// <summary>Shows it closed.</summary>
+    /// <param name="isWrapped">false for a reward that isn't earned yet, which has no bow</param>
     public void Show(bool isWrapped = true)
     {
         Game.Tweens.Stop(this);
@@ -31,7 +31,7 @@ public sealed class Wrapped : Component
         Undo(0);
     }
 
-    /// <summary>The bow comes off and the thing hops out. There it stays.</summary>
+    /// <summary>Takes off the bow and lets the thing hop out.</summary>
     public Tween Open()
     {
         Chime.Play("se_open_box");
@@ -39,21 +39,21 @@ public sealed class Wrapped : Component
         return Game.Tweens.Add(this, OpenSeconds, done => Undo(done * OpenSeconds)).With(Ease.Even);
     }
 
-    /// <summary>It isn't taken after all: the thing drops back, and the bow ties itself again.</summary>
+    /// <summary>Closes it again, when it couldn't be taken.</summary>
     public void Tie()
     {
         Game.Tweens.Stop(this);
         Game.Tweens.Add(this, TieSeconds, done => Undo((1 - done) * OpenSeconds)).With(Ease.Even);
     }
 
-    /// <summary>One of many that are taken at once: its thing falls to where they are counted.</summary>
+    /// <summary>Opens it and lets its thing fly to a counter, when many are taken at once.</summary>
     public void FallInto(Node counter)
     {
         Open();
         FlyInto(counter);
     }
 
-    /// <summary>The thing goes where it is kept from now on.</summary>
+    /// <summary>Lets the thing fly to where it is kept from now on.</summary>
     public void FlyInto(Node keeper)
     {
         Vector3 from = thing.Node.WorldPosition;

@@ -5,7 +5,7 @@ public sealed class AfterIcon : Component
 {
     [Child] private readonly Text words = null!;
 
-    /// <summary>What the icon takes, with the gap after it.</summary>
+    /// <summary>The width of the icon and the gap after it.</summary>
     public float Room { get; set; }
 
     protected override void OnLateFrame() => Node.X = (Room - words.Extent.X) / 2;

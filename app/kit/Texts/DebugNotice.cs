@@ -1,13 +1,13 @@
 namespace Lanterns.App;
 
-/// <summary>Says that this isn't the usual game: nobody should take one on other servers for the real one.</summary>
+/// <summary>Marks a debug build or another server, so that nobody takes it for the real game.</summary>
 public sealed class DebugNotice : Component
 {
     private const string Usual = "DEBUG MODE";
 
     [Child] private readonly Text words = null!;
 
-    /// <summary>It also tells of the test server, which needs nothing else to be told.</summary>
+    /// <summary>Also marks the test server, even outside debug mode.</summary>
     public bool TellsServer { get; set; }
 
     /// <summary>A code that the player types can change it at any moment.</summary>

@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>For a line that has to end where its paper does.</summary>
+/// <summary>Shortens a text to one line of a certain width.</summary>
 public static class OneLine
 {
     private const string Cut = "…";
 
-    /// <summary>Writes as much as there is room for; what was cut off ends with "…".</summary>
+    /// <summary>Writes as much as fits. A shortened text ends with "…".</summary>
     public static void WriteLine(this Text text, string words, float room)
     {
         text.Words = words;

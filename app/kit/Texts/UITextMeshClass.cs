@@ -26,7 +26,7 @@ public sealed class UITextMeshClass : Component
             TmList[i].Id = (UseSystem ? SystemTexts : ScreenTexts) + Offset + i;
             if (Offset == 0)
             {
-                TmList[i].Node.Angles = new(0, 0, 45); // Somebody has forgotten it, and should see that at once.
+                TmList[i].Node.Angles = new(0, 0, 45); // Its number was forgotten, which should be seen at once.
             }
         }
     }

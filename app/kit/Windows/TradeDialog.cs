@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Asks whether a trade is wanted, or tells what became of it. What it is about lies on the upper edge; below it stand only those
-/// lines that are asked for:
+/// Asks the player to confirm a trade, or says how it went. A picture lies on its upper edge, and below it only the lines that the
+/// caller adds:
 /// <code>
 /// TradeDialog.Ask("Sell it?", "ItemEdit/bu_Sell", Sell)?.About(itemID, count).Brings(900);
 /// TradeDialog.Ask("Make room?", "Shop/Expand", Grow)?.Shows("bag").Note("You have room for 20.").Costs(Currency.Stones, 1);
@@ -11,10 +11,10 @@ namespace Lanterns.App;
 /// </summary>
 public sealed class TradeDialog : Window<TradeDialog>, IWindow
 {
-    /// <summary>Room for the thing on the edge, between two lines, above the buttons' middle and below it.</summary>
+    /// <summary>The space for the picture on the edge, between two lines, and above and below the middle of the buttons.</summary>
     private const float Head = 150, Gap = 26, AboveButtons = 76, BelowButtons = 144;
 
-    /// <summary>How high a line is that has neither paper nor a single text.</summary>
+    /// <summary>The height of a line that is neither a sprite nor a text.</summary>
     private const float Line = 72;
 
     [Child] private readonly UIFadeInOut fade = null!;
@@ -51,8 +51,8 @@ public sealed class TradeDialog : Window<TradeDialog>, IWindow
         return dialog;
     }
 
-    /// <summary>Nothing has to be decided.</summary>
-    /// <param name="closed">what follows</param>
+    /// <summary>Says something that needs no decision.</summary>
+    /// <param name="closed">runs when the player has closed it</param>
     public static TradeDialog? Tell(string text, Action? closed = null)
     {
         TradeDialog? dialog = Open(text, closed);
@@ -74,7 +74,7 @@ public sealed class TradeDialog : Window<TradeDialog>, IWindow
         return this;
     }
 
-    /// <summary>It is rare, and gone for good: the way out is the wide button, and the other one is red.</summary>
+    /// <summary>Warns that something rare would be lost: "Cancel" becomes the wide button, and the other one turns red.</summary>
     public TradeDialog Warns()
     {
         (Node no, Node yes) = (buttons.Find("CancelButton")!, buttons.Find("OKButton")!);
@@ -93,7 +93,7 @@ public sealed class TradeDialog : Window<TradeDialog>, IWindow
         return this;
     }
 
-    /// <summary>Whom or what one will meet.</summary>
+    /// <summary>Shows who or what a quest is about.</summary>
     public TradeDialog Faces(int questIcon)
     {
         face.Active = true;
@@ -115,19 +115,19 @@ public sealed class TradeDialog : Window<TradeDialog>, IWindow
         return this;
     }
 
-    /// <summary>It is something to be glad of.</summary>
+    /// <summary>Adds rays of light, for good news.</summary>
     public TradeDialog Shines()
     {
         rays.Active = true;
         return this;
     }
 
-    /// <summary>A small line above the question, which then is only the thing's name.</summary>
+    /// <summary>Adds a small line above the question, for dialogs whose question is only a name.</summary>
     public TradeDialog Begins(string words) => Write(before, words);
 
     public TradeDialog Note(string words) => Write(note, words);
 
-    /// <summary>Money, for what the player gives away.</summary>
+    /// <summary>Shows the money that the player gets.</summary>
     public TradeDialog Brings(int coins)
     {
         const float BesideIcon = 18;
@@ -147,7 +147,7 @@ public sealed class TradeDialog : Window<TradeDialog>, IWindow
         return this;
     }
 
-    /// <summary>It costs real money: the price is the largest thing.</summary>
+    /// <summary>Shows a price in real money, in large letters.</summary>
     /// <param name="yes">the label of the golden button</param>
     public TradeDialog Costs(string realMoney, string yes)
     {
@@ -156,7 +156,7 @@ public sealed class TradeDialog : Window<TradeDialog>, IWindow
         return Write(price, realMoney);
     }
 
-    /// <param name="no">the label of the button that doesn't agree</param>
+    /// <param name="no">the label of the button that declines</param>
     public TradeDialog Declines(string no, Action declined)
     {
         this.declined = declined;
@@ -190,7 +190,7 @@ public sealed class TradeDialog : Window<TradeDialog>, IWindow
         buttons.Y = BelowButtons - high / 2;
     }
 
-    /// <summary>One that is still open gives way.</summary>
+    /// <summary>Replaces a dialog that is still open.</summary>
     private static TradeDialog? Open(string text, Action? agreed)
     {
         DestroyUI();

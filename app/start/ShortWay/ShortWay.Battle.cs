@@ -7,8 +7,7 @@ public sealed partial class ShortWay
     {
         yield return new Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0)) { IsStep = true }.Run();
         int id = passage.Quest;
-        KZ_QuestInfo quest = KZ_QuestInfoTable.Instance.questMap.GetValueOrDefault(id)
-            ?? Data.eventList.Find(quest => quest.ID == id) ?? new() { ID = id };
+        KZ_QuestInfo quest = Data.FindQuest(id) ?? new() { ID = id };
         if (passage.Seed is { } seed)
         {
             new Node("SteadyChance", Game.Current.World.Root).Add<SteadyChance>().Seed = seed;

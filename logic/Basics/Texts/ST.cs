@@ -9,6 +9,7 @@ public static class ST
     public const int ITEM_DESC = 200000;
     public const int SKILL_NAME = 300000;
     public const int SKILL_DESC = 400000;
+    public const int QUEST_NAME = 500000;
     public const int CHAR_NAME = 600000;
     public const int CHAR_DESC = 700000;
     public const int SUPER_SKILL_NAME = 1000000;

@@ -11,4 +11,7 @@ internal sealed class HomeFeature : Feature
 
     public override IEnumerable<(ResultTurn Turn, Func<QuestOutcome, IEnumerator> Tell)> AfterQuest =>
         [(ResultTurn.Rooms, static _ => RoomDialog.TellOpened())];
+
+    /// <summary>Whoever closed the game at the end of a quest hears of its rooms when they come home.</summary>
+    public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Rooms, RoomDialog.TellOpened)];
 }

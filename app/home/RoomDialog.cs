@@ -27,14 +27,16 @@ public sealed class RoomDialog : Window<RoomDialog>, IWindow
     {
         while (Opened.Count > 0)
         {
-            Feature? room = Game.Own<Features>().FindBySwitch(Opened[0]);
-            Opened.RemoveAt(0);
+            string opened = Opened[0];
+            Feature? room = Game.Own<Features>().FindBySwitch(opened);
             if (room?.Opening is { Text: > 0 } opening && CreateUI() is { } dialog)
             {
                 dialog.Show(opening.Character, opening.Text);
                 yield return dialog.Fetch([.. room.Tables]);
                 yield return IsGone;
             }
+            // Only now has the player heard of it.
+            Opened.Remove(opened);
         }
     }
 

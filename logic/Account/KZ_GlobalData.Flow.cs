@@ -50,6 +50,7 @@ public sealed partial class KZ_GlobalData
 
     private void ResetFeatures()
     {
+        OpenedRooms.Clear();
         dailyFirstGacha = false;
         freeGacha = 0;
         exploreMap.Clear();

@@ -84,6 +84,7 @@ public sealed partial class KZ_GlobalData
         { "debugNotice", static (data, value) => data.debugNotice = value.Word },
         { "AgeConfirm", static (data, value) => data.AgeConfirm = value.Int },
         { "TotalExpense", static (data, value) => data.TotalExpense = value.Float },
+        { "openedRooms", static (data, value) => data.OpenedRooms = [.. value.Items.Select(static room => room.Word)] },
         { "pointEventID", static (data, value) => data.pointEventID = value.Int },
         { "raidEventID", static (data, value) => data.raidEventID = value.Int },
         { "LoadFromCache", static (data, value) => data.LoadFromCache = value.Flag },

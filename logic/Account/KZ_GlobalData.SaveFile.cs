@@ -142,5 +142,6 @@ public sealed partial class KZ_GlobalData
         .Add("freeGachaEnabled", Number(freeGachaEnabled))
         .Add("maxRaidBossShare", maxRaidBossShare)
         .Add("expenseWarning1", expenseWarning1).Add("expenseWarning2", expenseWarning2)
-        .Add("expenseWarning3", expenseWarning3);
+        .Add("expenseWarning3", expenseWarning3)
+        .Array("openedRooms", OpenedRooms);
 }

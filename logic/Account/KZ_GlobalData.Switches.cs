@@ -100,7 +100,7 @@ public sealed partial class KZ_GlobalData
     private readonly HashSet<string> on = [];
 
     /// <summary>The switches of rooms that quests have opened, and of which the player hasn't been told.</summary>
-    public List<string> OpenedRooms { get; } = [];
+    public List<string> OpenedRooms { get; private set; } = [];
 
     /// <summary>For whatever opens to some accounts only: such a switch needs no member here.</summary>
     public bool IsOn(string name) => on.Contains(name);

@@ -10,6 +10,21 @@ public class FeatureTests
     private static readonly HomeTarget Lighthouse = new("Lighthouse");
 
     [Fact]
+    public void Whoever_closed_the_game_before_they_heard_of_a_room_hears_of_it_at_home()
+    {
+        using Port port = Port.At(HomeTarget.Volume);
+        Game.Own<Features>().Add(new Keeper());
+        port.Data.OpenRooms([Tower]);
+        port.Data.Save();
+        port.Data.Load();
+        KZ_MainButtonBarClass.ToHome();
+
+        port.Until(static () => RoomDialog.instance?.Node.Find("OKButton") is { IsActiveInTree: true });
+        RoomDialog.instance!.OKButtonClick();
+        port.Until(() => port.Data.OpenedRooms.Count == 0);
+    }
+
+    [Fact]
     public void A_won_quest_opens_a_room_and_somebody_says_so()
     {
         using Port port = Port.At(HomeTarget.Volume);

@@ -25,6 +25,7 @@ public class SavingTests
         data.AddClearQuest(1000);
         data.shopBuyCount["pack"] = 2;
         data.ParseSystemEnabledFlag(Json.Parse("""{"achievementEnabled":1,"openMainChapter":7}"""));
+        data.OpenRooms(["airshipEnabled"]);
         data.Save();
 
         KZ_GlobalData back = device.Start();
@@ -41,6 +42,7 @@ public class SavingTests
         Assert.Equal([(true, """{"a": 1}"""), (false, "plain")], back.purchaseLogList.Select(log => (log.isIAP, log.receipt)));
         Assert.True(back.GetLockChar(11) && back.FindCharGain(3) && back.CheckQuestClear(1000));
         Assert.Equal((false, false, true, 0.3f), (back.charFilterElement[2], back.charFilterRace[25], back.charFilterRace[0], back.bgmVolume));
+        Assert.Equal(["airshipEnabled"], back.OpenedRooms);
         Assert.Equal((3, 2), (back.GetItemData(101).count, back.shopBuyCount["pack"]));
     }
 

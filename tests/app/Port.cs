@@ -3,53 +3,21 @@ using Lanterns.Server;
 namespace Lanterns.Tests.App;
 
 /// <summary>A game with the project's own layouts, and a server for it on this machine.</summary>
-internal sealed class Port : IDisposable
+internal sealed class Port : LocalGame
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
-
-    private readonly bool ownsServer;
-
     /// <param name="server">that of another game, for two devices of one player</param>
     public Port(GameServer? server = null)
-        : this(server, Path.Combine(Root, "content"))
+        : this(server, "content")
     {
     }
 
     private Port(GameServer? server, string content)
+        : base(content, Noon, server: server)
     {
-        var clock = new Clock(Noon, TimeZoneInfo.Utc);
-        ownsServer = server == null;
-        Server = server ?? GameServer.Start(new()
-        {
-            Data = Path.Combine(folder, "server"),
-            Content = content,
-            Now = () => clock.UtcNow,
-            Chance = new Random(1).NextDouble,
-        });
-        Folder builtIn = new(content, Path.Combine(content, "builtin"), Path.Combine(content, "bundles"), Path.Combine(Root, "content"));
-        Game = new(new(new(new(folder), new(content, Path.Combine(content, "data")), builtIn))
-        {
-            Clock = clock,
-            ComponentAssemblies = [typeof(Ask<>).Assembly, typeof(KZ_GlobalData).Assembly],
-        });
-        new Node("Anchor (MiddleCenter)", Game.World.SceneRoot);
-        Data = new Node("GlobalData", Game.World.SceneRoot).Add<KZ_GlobalData>();
-        Data.serverPath = Server.Url + "/kzserver";
-        Data.patchPath = Server.Url + "/resources";
-        Data.eventDataPath = Server.Url + "/kzevent";
     }
-
-    /// <summary>The project's root folder.</summary>
-    public static string Root { get; } = FindRoot();
 
     /// <summary>When the tests' games begin: on no real day, and far from the next.</summary>
     public static DateTimeOffset Noon { get; } = new(2024, 5, 10, 12, 0, 0, TimeSpan.Zero);
-
-    public Game Game { get; }
-
-    public GameServer Server { get; }
-
-    public KZ_GlobalData Data { get; }
 
     /// <summary>What the server was asked, a line each: "2024-05-10 12:30:00 get_all_friend 100001 #4711 -> ok".</summary>
     public IReadOnlyList<string> Requests
@@ -57,21 +25,21 @@ internal sealed class Port : IDisposable
         get
         {
             using var log = new FileStream(
-                Path.Combine(folder, "server", "requests.log"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+                Path.Combine(OwnFolder, "server", "requests.log"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
             return new StreamReader(log).ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
         }
     }
 
     /// <summary>A game with all that was baked, and a server that has it for download.</summary>
     /// <param name="server">that of another game</param>
-    public static Port Baked(GameServer? server = null) => new(server, Path.Combine(Root, "baked"));
+    public static Port Baked(GameServer? server = null) => new(server, "baked");
 
     /// <summary>The same, logged in with a sample account: home is open at this screen, and nothing moves.</summary>
     /// <param name="account">a file in "content/samples"</param>
     /// <param name="beside">another player's game, on whose server this one plays, too</param>
     public static Port At(HomeTarget screen, string account = "crew", Port? beside = null)
     {
-        var port = new Port(beside?.Server, Path.Combine(Root, "baked"));
+        var port = new Port(beside?.Server, "baked");
         ShortWay.Take(port.Admit(account) with { Screen = screen });
         port.Until(() => port.Game.World.Scene == Scenes.Home);
         port.Wait(1);
@@ -121,37 +89,11 @@ internal sealed class Port : IDisposable
         Step();
     }
 
-    /// <summary>One frame. Before and after it all answers are there, so that a loaded machine sees what a quick one sees.</summary>
-    public void Step()
-    {
-        Game.Web.WaitForAnswers(() => Server.Held);
-        Game.Step(0.05f);
-        Game.Web.WaitForAnswers(() => Server.Held);
-    }
-
-    public void Dispose()
-    {
-        Game.Dispose();
-        if (ownsServer)
-        {
-            Server.Dispose();
-        }
-        Directory.Delete(folder, recursive: true);
-    }
+    public void Step() => Step(0.05f);
 
     private Passage Admit(string account)
     {
         (int uid, uint checksum) = Server.Admit(Path.Combine(Root, "content", "samples", account + ".json"));
         return new(uid, checksum);
-    }
-
-    private static string FindRoot()
-    {
-        string? folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder!, "Lanterns.slnx")))
-        {
-            folder = Path.GetDirectoryName(folder);
-        }
-        return folder!;
     }
 }

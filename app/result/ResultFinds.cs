@@ -35,7 +35,9 @@ public sealed class ResultFinds : Component
         {
             for (int i = 0; i < shown.Length; i++)
             {
-                Game.Tweens.MoveBy(shown[i], new(-ScreenCmd.Outside(1100), 0, 0), SecondsOf(i));
+                // Whoever is in a hurry sends them off before they have quite arrived.
+                Game.Tweens.Stop(shown[i]);
+                Game.Tweens.Move(shown[i], shown[i].Position with { X = -ScreenCmd.Outside(1100) }, SecondsOf(i));
             }
             yield return LeaveSeconds;
         }

@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Lanterns.Tests.App;
 
 public class PatchTests
@@ -47,6 +49,18 @@ public class PatchTests
         GameTask download = quay.Engine.DownLoad(["BGM/File1", "BGM/File1.kzb", "BGM/File2", "BGM/Unknown", "File1"]);
         quay.Until(() => download.IsDone);
         Assert.Equal(["BGM/File1.kzb", "BGM/File2.kzb"], quay.Fetched.Order());
+    }
+
+    [Fact]
+    public void Whoever_stands_on_a_screen_is_downloaded_by_those_who_lack_them_too()
+    {
+        using var quay = new Quay();
+        HashSet<string> everybodys = [.. FileSets.Mini.SelectMany(static folder => folder.Files)];
+        string layouts = Path.Combine(Port.Root, "content", "layouts");
+        Assert.Empty(Directory.EnumerateFiles(layouts, "*.xml", SearchOption.AllDirectories)
+            .Where(static file => !file.Contains("Workbench"))
+            .SelectMany(static file => Regex.Matches(File.ReadAllText(file), "CharFull/(Mon_[0-9]{4}_n)"))
+            .Select(static found => found.Groups[1].Value).Except(everybodys));
     }
 
     [Fact]

@@ -6,6 +6,9 @@ internal static class FileSets
     /// <summary>Characters who can join in the first hour.</summary>
     private static readonly int[] FirstCharacters = [1, 3, 5, 6, 7, 9, 11, 14, 18, 36, 38, 40];
 
+    /// <summary>Characters whom every player meets on a screen: at the post office, and at feasts.</summary>
+    private static readonly int[] Hosts = [24, 46, 62];
+
     /// <summary>Folders that the first hour doesn't need.</summary>
     private static readonly string[] LaterFolders = ["GameData", "Event", "Airship"];
 
@@ -18,13 +21,13 @@ internal static class FileSets
     public static IEnumerable<(string Folder, IEnumerable<string> Files)> All =>
         Server.Select(static folder => (folder.Key, (IEnumerable<string>)folder.Value.Keys));
 
-    /// <summary>Everything except stories, and the art of characters that the player doesn't have.</summary>
+    /// <summary>Everything except stories, and the art of characters that the player neither has nor meets on a screen.</summary>
     public static IEnumerable<(string Folder, IEnumerable<string> Files)> Mini =>
         General.Concat(Crew);
 
-    /// <summary>The art of the player's characters.</summary>
+    /// <summary>The art of the player's characters, and of the hosts.</summary>
     public static IEnumerable<(string Folder, IEnumerable<string> Files)> Crew =>
-        ArtOf([.. KZ_GlobalData.Instance.charData.Select(static character => character.ID).Distinct()]);
+        ArtOf([.. KZ_GlobalData.Instance.charData.Select(static character => character.ID).Union(Hosts)]);
 
     /// <summary>What the first hour needs.</summary>
     public static IEnumerable<(string Folder, IEnumerable<string> Files)> Tutorial =>

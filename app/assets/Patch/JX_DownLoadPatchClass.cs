@@ -42,7 +42,7 @@ public sealed class JX_DownLoadPatchClass : Component
     /// <summary>Without the art of characters that the player doesn't have.</summary>
     public GameTask DownLoadAllMini() => Begin(static () => FileSets.Mini);
 
-    /// <summary>The art of the player's characters.</summary>
+    /// <summary>The art of the player's characters, and of those who are hosts on a screen.</summary>
     public GameTask DownLoadCrew() => Begin(static () => FileSets.Crew);
 
     /// <summary>What the first hour of the game needs.</summary>

@@ -188,6 +188,19 @@ public sealed class DataTests
         }
     }
 
+    /// <summary>The server lets them come up to five times weaker, by five levels each: whoever isn't in the table doesn't come at all.</summary>
+    [Fact]
+    public void WhoeverBarsTheWayForLongIsStillThere()
+    {
+        foreach (JsonElement place in Rows("KZ_QuestContent").Where(static plan => Number(plan, "id") < 20000)
+            .SelectMany(static plan => Walk(plan)).Where(static found => found.Name == "enemy").SelectMany(static found => found.Value.EnumerateArray()))
+        {
+            HashSet<int> levels = [.. Tables["KZ_AllEnemyDefine"].GetProperty($"{Number(place, "id")}").GetProperty("enemy")
+                .EnumerateArray().Select(static row => Number(row, "level"))];
+            Assert.All(Enumerable.Range(0, 6), times => Assert.Contains(Math.Max(1, Number(place, "level") - (5 * times)), levels));
+        }
+    }
+
     /// <summary>
     /// Stones buy coins, and coins buy lanterns: no such detour may cost less than the five stones of a lantern.
     /// </summary>

@@ -58,8 +58,9 @@ internal static class Crews
         {
             // Enough friends offer their help that one of them fits.
             KZ_CharData friend = Come(known.Helper);
-            party.Add(InPlaceOf(friend, Anybody(one => one.rare == Math.Min(Design(friend).rare, quest.MaxRare)
-                && (!minds.HasFlag(Minds.Elements) || quest.WeakTo is [] || quest.WeakTo.Contains(one.element1)), friend.level)));
+            bool isChosen = minds.HasFlag(Minds.Elements) && quest.WeakTo is not [];
+            party.Add(InPlaceOf(friend, Anybody(
+                one => one.rare == Math.Min(Design(friend).rare, quest.MaxRare) && (!isChosen || IsStrong(one)), friend.level)));
         }
         return Formation.Of(party, isAlone, minds.HasFlag(Minds.Places), random);
 
@@ -71,8 +72,9 @@ internal static class Crews
         }
 
         // Healers strike nobody.
-        bool IsStrongThere(KZ_CharData one) => quest.Admits(Design(one)) && !Heals(one)
-            && quest.WeakTo.Contains(Design(one).element1);
+        bool IsStrong(KZ_CharacterDefine one) => one.type1 != KZ_UnitType.HEALER && quest.WeakTo.Contains(one.element1);
+
+        bool IsStrongThere(KZ_CharData one) => quest.Admits(Design(one)) && IsStrong(Design(one));
 
         // For somebody who isn't, and whom the ship misses least. Their weapons stay.
         void TakeAlong(KZ_CharData one, List<KZ_CharData> party)

@@ -6,6 +6,9 @@ public static class FightHall
     /// <summary>Two fixed steps: so no fight depends on what was before it.</summary>
     private const float Frame = 0.04f;
 
+    /// <summary>So many levels further than the party are the strongest enemies: nobody here has weapons.</summary>
+    private const int MostAhead = 15;
+
     private static readonly int[][] Formations = [[6, 7, 8, 4, 1], [6, 8, 4, 0, 2], [7, 3, 4, 5, 1], [6, 7, 8, 3, 5]];
 
     /// <summary>Loads what a battle loads. The game needs its data files and nothing else.</summary>
@@ -44,7 +47,7 @@ public static class FightHall
         game.Random.State = seed;
         int level = game.Random.Whole(1, 100);
         IReadOnlyList<KZ_CharData?> party = RandomParty(level);
-        DrawQuest(level + game.Random.Whole(0, 40));
+        DrawQuest(level + game.Random.Whole(0, MostAhead));
         return party;
     }
 

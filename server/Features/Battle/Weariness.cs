@@ -8,7 +8,8 @@ namespace Lanterns.Server;
 /// </summary>
 internal sealed class Weariness : Feature
 {
-    private const int LevelsEach = 3, Most = 24;
+    /// <summary>The data has enemies at these levels, too: see "Enemies" among the tables that are baked.</summary>
+    private const int LevelsEach = 5, Most = 25;
 
     public override void EnterQuest(Call call, QuestRow quest)
     {
@@ -18,8 +19,7 @@ internal sealed class Weariness : Feature
             return;
         }
         player.Wall = player.Wall.Quest == quest.Id ? player.Wall with { Visits = player.Wall.Visits + 1 } : new(quest.Id, 1);
-        // The second try is still against enemies at full strength.
-        int levels = Math.Clamp((player.Wall.Visits - 2) * LevelsEach, 0, Most);
+        int levels = Math.Min((player.Wall.Visits - 1) * LevelsEach, Most);
         foreach (JsonObject enemy in call.Reply["section"]!.AsArray().SelectMany(static section => section!["enemy"]!.AsArray()).OfType<JsonObject>())
         {
             enemy["level"] = Math.Max(1, (int)enemy["level"]! - levels);

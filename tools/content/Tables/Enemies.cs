@@ -9,6 +9,9 @@ namespace Lanterns.Content.Tables;
 /// </summary>
 public sealed class Enemies : ITableSource
 {
+    /// <summary>Whoever bars the way for long comes weaker by so many levels each time, and at most: see "Weariness" on the server.</summary>
+    private const int TiredEach = 5, MostTired = 25;
+
     public IEnumerable<Document> Documents(Larder larder)
     {
         JsonElement curves = larder.Json("data/curves.json").GetProperty("enemies");
@@ -43,6 +46,16 @@ public sealed class Enemies : ITableSource
         return roots.SelectMany(Called).Distinct().Order().ToLookup(call => call.Id, call => call.Level);
     }
 
+    /// <summary>Also how tired they can be. Each keeps the factors of the level at which a quest calls it.</summary>
+    private static IEnumerable<(int Level, int Called)> WithTired(IEnumerable<int> levels) => levels.Select(static level => (level, level))
+        .Concat(levels.SelectMany(static level => Enumerable.Range(1, MostTired / TiredEach)
+            .Select(times => (Math.Max(1, level - (times * TiredEach)), level))))
+        .DistinctBy(static one => one.Item1).OrderBy(static one => one.Item1);
+
+    /// <summary>Masters have others than usual where the story meets them: "at".</summary>
+    private static JsonElement FactorsAt(JsonElement own, int level) =>
+        own.TryGetProperty("at", out JsonElement levels) && levels.TryGetProperty($"{level}", out JsonElement there) ? there : own;
+
     private static IEnumerable<(int Id, int Level)> Called(JsonElement json) => json.ValueKind switch
     {
         JsonValueKind.Array => json.EnumerateArray().SelectMany(Called),
@@ -61,9 +74,10 @@ public sealed class Enemies : ITableSource
             own.TryGetProperty(name, out JsonElement value) ? value.GetDouble() : without;
         var group = new JsonObject
         {
-            ["enemy"] = new JsonArray([.. levels.Select(level =>
+            ["enemy"] = new JsonArray([.. WithTired(levels).Select(one =>
             {
-                Stats stats = At(curves, enemy, own, level);
+                (int level, int called) = one;
+                Stats stats = At(curves, enemy, FactorsAt(own, called), level);
                 return (JsonNode)new JsonObject
                 {
                     ["level"] = level, ["scale"] = Number("scale", 1), ["hp"] = (int)stats.Hp, ["atk"] = (int)stats.Atk,

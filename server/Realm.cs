@@ -125,7 +125,8 @@ internal sealed class Realm(
         if (verb.Once && transaction.FindReply(owner, request.Identity) is { } known)
         {
             // An empty reply is from before the last login, which has told the client the result.
-            return known.Length > 0 ? (known, "repeated") : throw new RefusedException(Texts.Done);
+            return known.Length == 0 ? throw new RefusedException(Texts.Done)
+                : (player == null ? known : Balance.Renew(known, player), "repeated");
         }
         var call = new Call(request, player, transaction, this);
         if (verb.Once && request.SeqNo >= ActionNumbers.First && request.SeqNo < ActionNumbers.MonthAgo(call.Seconds))

@@ -62,13 +62,7 @@ internal sealed class Presents : Feature
         JsonObject reply = call.Reply;
         List<Character> characters = player.Receive(reward, call.Now);
         Gift.AddTo(reply, reward);
-        reply["newItemCount"] = player.Items.GetValueOrDefault(reward.Item);
-        Balance.TellTotals(call);
-        reply["newGacha"] = player.Tickets.Gacha;
-        reply["newStamina"] = player.Tickets.Stamina;
-        reply["newContinue"] = player.Tickets.Continue;
-        reply["newEnergy"] = player.Tickets.Energy;
-        reply["newQuest"] = player.Tickets.Quest;
+        Balance.TellAfterPresent(call, reward.Item);
         reply["newCharacter"] = new JsonArray([.. characters.Select(static character => character.ToJson())]);
         reply["charDataTS"] = player.CharStamp;
     }

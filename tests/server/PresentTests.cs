@@ -28,6 +28,26 @@ public sealed class PresentTests : IDisposable
         async Task<JsonArray> Presents() => (await client.Ask("get_gift_after_id", ("giftUID", 0)))["gift"]!.AsArray();
     }
 
+    /// <summary>A player who gave up waiting may take other presents before asking for this one again.</summary>
+    [Fact]
+    public async Task A_repeated_answer_tells_what_the_player_has_by_now()
+    {
+        using Client client = await place.Admit(player =>
+        {
+            player.AddGift(Text.None, new() { Item = 1, Count = 3 }, place.Now);
+            player.AddGift(Text.None, new() { Item = 1, Count = 2 }, place.Now);
+            player.AddGift(Text.None, new() { Money = 7 }, place.Now);
+        });
+        JsonObject first = await client.Act("receive_gift", ("giftUID", "1"));
+        int number = client.SeqNo, money = (int)first["newMoney"]!;
+        await client.Act("receive_gift", ("giftUID", "2"));
+        await client.Act("receive_gift", ("giftUID", "3"));
+
+        client.SeqNo = number;
+        JsonObject again = await client.Ask("receive_gift", ("giftUID", "1"));
+        Assert.Equal((3, 5, money + 7), ((int)again["itemCount"]!, (int)again["newItemCount"]!, (int)again["newMoney"]!));
+    }
+
     [Fact]
     public async Task A_present_arrives_once_or_stays()
     {

@@ -3,10 +3,10 @@ namespace Lanterns.App;
 /// <content>Passes what the rules want to show to the part that shows it.</content>
 public sealed partial class KZ_BattleMainClass
 {
-    /// <summary>Who has just hit somebody. The call for the damage number comes next.</summary>
+    /// <summary>The attacker of the last hit, for its damage number, which is shown in the next call.</summary>
     private KZ_BattleCharacterClass? striker;
 
-    protected override float WayIn => view.Outside;
+    protected override float SummonDistance => view.Outside;
 
     public override void EnablePlayerButton(int iSlot, bool isEnable) => deck.EnablePlayerButton(iSlot, isEnable);
 
@@ -69,7 +69,7 @@ public sealed partial class KZ_BattleMainClass
         }
     }
 
-    public override void ShowBlow(KZ_BattleCharacterClass by, KZ_BattleCharacterClass struck, Vector3 place, bool isCritical)
+    public override void ShowHit(KZ_BattleCharacterClass by, KZ_BattleCharacterClass struck, Vector3 place, bool isCritical)
     {
         striker = by;
         blows.Show(by, struck, place, isCritical);

@@ -90,7 +90,7 @@ public sealed partial class KZ_BattleMainClass
         {
             PackItems(party.ElementAtOrDefault(leader), party.ElementAtOrDefault(assist));
         }
-        Muster(party, leader, assist);
+        SetUpBattle(party, leader, assist);
         deck.InitPlayerButton();
         ShowGains();
         Game.Stage.FadeOut(loadingUI);

@@ -95,8 +95,7 @@ public sealed partial class KZ_CharacterBoxButtonClass
     {
         int rare = CharDataDefine?.rare ?? 0;
         Tell(INFO.RARE, rare);
-        string star = rare switch { <= 2 => "01", 3 => "02", 4 => "03", _ => "04" };
-        Line(INFO.RARE).Node.Find<Sprite>("Star")!.Picture = Game.Layouts.PictureOf("Filter_icon_star" + star);
+        Line(INFO.RARE).Node.Find<Sprite>("Star")!.Picture = GuestFace.StarOf(rare);
     }
 
     public void ShowType()

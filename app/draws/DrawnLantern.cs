@@ -51,10 +51,8 @@ public sealed class DrawnLantern : Component
         paper.Texture = Game.Assets.Texture($"Gacha/Lantern{grade}{(isRoyal ? "-royal" : "")}");
         Node card = info.Graphic!;
         card.Find<JX_SlotIconClass>("Icon")!.SetIcon(character.ID);
-        string frame = KZ_Define.ParseElement((int)design.element1, design.spCard);
-        card.Find<Sprite>("Element")!.Picture = Game.Layouts.PictureOf(frame);
-        card.Find<Sprite>("Star")!.Picture = Game.Layouts.PictureOf(
-            "Filter_icon_star" + rare switch { <= 2 => "01", 3 => "02", 4 => "03", _ => "04" });
+        card.Find<Sprite>("Element")!.Picture = GuestFace.FrameOf(design);
+        card.Find<Sprite>("Star")!.Picture = GuestFace.StarOf(rare);
         card.Find<Text>("Rare")!.Words = $"{rare}";
         card.Find("New")!.Active = IsNew;
         info.Enabled = false;

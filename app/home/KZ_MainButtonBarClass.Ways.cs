@@ -33,7 +33,7 @@ public sealed partial class KZ_MainButtonBarClass
 
     public static void ToWeaponMenuFromShip() => To(HomeTarget.WeaponMenuFromShip);
 
-    /// <summary>Opens it with nobody chosen.</summary>
+    /// <summary>Opens the screen without a selected character.</summary>
     public static void ToEquipWeapon()
     {
         Data.CharUIDSelect = 0;

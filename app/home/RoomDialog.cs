@@ -40,7 +40,7 @@ public sealed class RoomDialog : Window<RoomDialog>, IWindow
         }
     }
 
-    /// <summary>Somebody proposes something.</summary>
+    /// <summary>A character suggests something, and the player accepts or declines.</summary>
     public static IEnumerator Propose(int character, int words, Action agreed)
     {
         if (CreateUI() is { } dialog)

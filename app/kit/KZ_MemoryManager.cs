@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Lets go of what nobody sees when the device runs short of memory, and notes when that was.</summary>
+/// <summary>Frees unused graphics and sounds when the device runs short of memory, and writes a log of these moments.</summary>
 public sealed class KZ_MemoryManager : Component
 {
     private const string LogFile = "/KZ_MemoryLog.log";

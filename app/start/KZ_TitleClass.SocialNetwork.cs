@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>A phone's social network hears that the game was opened.</content>
+/// <content>Tells the phone's social network that the game was opened.</content>
 public sealed partial class KZ_TitleClass
 {
     private void OpenSocialNetwork()

@@ -1,8 +1,8 @@
 namespace Lanterns.Logic;
 
 /// <summary>
-/// What the keys in the data files build, family by family. Keys are compared without regard to letter case; each key makes
-/// one or several objects from its value, or none.
+/// Says how to create objects from keys and values in the data files. A key can make one object, several or none. Its letter
+/// case doesn't matter.
 /// </summary>
 public sealed class DataKeys<T> : IEnumerable
     where T : class

@@ -9,7 +9,7 @@ public sealed partial class Outcome : BattlePart
 
     private static KZ_QuestPrediction Quest => KZ_QuestPrediction.Instance;
 
-    /// <summary>Called when the whole party has fallen. Some quests let the player revive it.</summary>
+    /// <summary>Called when the whole party is dead. Some quests let the player revive it.</summary>
     public void HandleDefeat()
     {
         if (Quest.noCont || (Quest.ownerUID != 0 && Quest.raidUID != 0))

@@ -2,7 +2,7 @@ namespace Lanterns.App;
 
 /// <summary>
 /// The bar that rises from behind the lower bar while the player chooses several characters. It shows how many are chosen, what
-/// they bring, and a button to go on. The box with the crew's size rises with it, if the layout has one.
+/// the player gets for them, and a button to go on. The box with the crew's size rises with it, if the layout has one.
 /// </summary>
 public sealed class KZ_CharSelectConfirm : Component
 {

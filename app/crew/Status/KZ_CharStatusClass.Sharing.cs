@@ -94,7 +94,7 @@ public sealed partial class KZ_CharStatusClass
         yield return ClienFbShareChar(told);
     }
 
-    /// <summary>The server hears only of pictures that are there.</summary>
+    /// <summary>Tells the server that the player has shared a picture.</summary>
     private IEnumerator ClienFbShareChar(string told)
     {
         KZ_MessageDialogClass.Show(told, closeOK: true);

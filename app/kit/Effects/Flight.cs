@@ -26,13 +26,6 @@ public sealed class Flight : Component
         return this;
     }
 
-    public Flight ShowsItem(int id)
-    {
-        icon.Node.Active = false;
-        picture.SetItemIcon(KZ_ItemDataDefine.Instance.Find(id)?.icon ?? 0);
-        return this;
-    }
-
     /// <param name="delay">seconds; several icons look like more when they start one after the other</param>
     /// <param name="arrived">runs when it has reached the counter</param>
     public void Go(Node from, Node to, Action arrived, float delay = 0) =>

@@ -17,6 +17,10 @@ public sealed class GuestFace : Component
     public static Picture? FrameOf(KZ_CharacterDefine design) =>
         Game.Current.Layouts.PictureOf(KZ_Define.ParseElement((int)design.element1, design.spCard));
 
+    /// <summary>The star that stands for a character's rarity.</summary>
+    public static Picture? StarOf(int rare) => Game.Current.Layouts.PictureOf(
+        "Filter_icon_star" + rare switch { <= 2 => "01", 3 => "02", 4 => "03", _ => "04" });
+
     /// <summary>Shows a member of the crew with their level; null for an empty place.</summary>
     public void Show(KZ_CharData? one)
     {

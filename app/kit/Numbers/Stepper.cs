@@ -19,13 +19,13 @@ public sealed class Stepper : Component
 
     public int Value { get; private set; }
 
-    /// <summary>What stands around the number: "Lv {0}/10".</summary>
+    /// <summary>The text with the number in it, such as "Lv {0}/10".</summary>
     public string Around { get; set; } = "{0}";
 
-    /// <summary>The player wants this many. Whoever hears it may call <see cref="Show"/> with what is possible.</summary>
+    /// <summary>Called when the player chooses a number. It may call <see cref="Show"/> to correct the number.</summary>
     public Action<int>? Changed { get; set; }
 
-    /// <summary>Shows a number, and tells nobody. With no room between the bounds both signs are grey.</summary>
+    /// <summary>Shows a number without calling <see cref="Changed"/>. If there is nothing to choose, both signs are grey.</summary>
     public void Show(int least, int most, int value)
     {
         (this.least, this.most, Value) = (least, most, value);

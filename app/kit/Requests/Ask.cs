@@ -112,7 +112,7 @@ public sealed class Ask<T>(Action<T> send)
             yield return new Func<bool>(() => again != null || KZ_ConnectingMsgClass.instance != question);
             if (again == null)
             {
-                // The question went with its scene, but whoever asks is still here: the next try is the game's own.
+                // The dialog disappeared with its scene, but the caller still waits. So the game tries again by itself.
                 overlay?.Dispose();
                 overlay = null;
             }

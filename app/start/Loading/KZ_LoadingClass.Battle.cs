@@ -44,7 +44,10 @@ public sealed partial class KZ_LoadingClass
         Game.World.LoadScene(KZ_DownLoadPatch2Class.SceneName);
     }
 
-    /// <summary>The enemies and whom they can call, the party and its helper, and the herald of a running raid.</summary>
+    /// <summary>
+    /// All characters whose figures the battle needs: the enemies and those whom they can summon, the party with its assistant,
+    /// and the character who announces a raid.
+    /// </summary>
     private static IEnumerable<int> Fighters()
     {
         var ids = new List<int>();

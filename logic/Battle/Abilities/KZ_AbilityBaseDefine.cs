@@ -4,23 +4,23 @@ public enum KZ_AbilityApplyType
 {
     ALWAYS = 1,
 
-    /// <summary>While its owner strikes.</summary>
+    /// <summary>While its owner attacks.</summary>
     ATTACK = 2,
 
-    /// <summary>While its owner is struck.</summary>
+    /// <summary>While its owner is attacked.</summary>
     DEFENCE = 3,
 }
 
-/// <summary>What a character can do without being told to.</summary>
+/// <summary>An ability: something that a character does without an order.</summary>
 public abstract class KZ_AbilityBaseDefine
 {
     public int ID;
 
-    /// <summary>In percent; rolled each time.</summary>
+    /// <summary>The chance that it works, in percent. Rolled each time.</summary>
     public float rate = 100;
     public KZ_AbilityApplyType applyType = KZ_AbilityApplyType.ALWAYS;
 
-    /// <summary>The item that it brings into battle, and the one that it brings beside another's.</summary>
+    /// <summary>The item that it brings into battle, and the one instead of it if the assistant also brings items.</summary>
     public JX_IDCount item = new();
     public JX_IDCount itemEx = new();
 

@@ -3,15 +3,15 @@ namespace Lanterns.Logic;
 /// <summary>An ability with its conditions.</summary>
 public sealed partial class KZ_AbilityDefine : KZ_AbilityBaseDefine
 {
-    /// <summary>Read, but nothing uses it.</summary>
+    /// <summary>Read from the data, but unused.</summary>
     public KZ_DamageOverride? damageOverride;
 
-    /// <summary>Tests of its owner.</summary>
+    /// <summary>Conditions for its owner.</summary>
     public List<KZ_SkillCondition> selfCondition { get; } = [];
 
     public List<KZ_SkillCondition> selfOrCondition { get; } = [];
 
-    /// <summary>Tests of whom the owner strikes, or is struck by.</summary>
+    /// <summary>Conditions for the fighter whom the owner attacks, or who attacks the owner.</summary>
     public List<KZ_SkillCondition> targetCondition { get; } = [];
 
     public List<KZ_SkillCondition> targetOrCondition { get; } = [];
@@ -39,7 +39,7 @@ public sealed partial class KZ_AbilityDefine : KZ_AbilityBaseDefine
 
     public bool ApplySection(KZ_BattleCharacterBaseClass targetChar) => Apply(sectionModifierList, targetChar);
 
-    /// <param name="order">0: whatever theirs is</param>
+    /// <param name="order">0: all effects, in any order</param>
     private static bool Apply(
         List<KZ_Modifier> modifiers, KZ_BattleCharacterBaseClass targetChar, KZ_ModifierProcessOrder order = 0)
     {

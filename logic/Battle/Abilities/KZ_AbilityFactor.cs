@@ -1,11 +1,11 @@
 namespace Lanterns.Logic;
 
-/// <summary>What abilities change about one blow. Built afresh for each blow that a combatant deals or takes.</summary>
+/// <summary>How abilities change the damage of one attack. Reset for each attack that a combatant deals or takes.</summary>
 public sealed class KZ_AbilityFactor
 {
     public float AttackDamageFactor;
 
-    /// <summary>A blow that abilities strengthen shows it.</summary>
+    /// <summary>Whether an attack that abilities strengthen has an extra effect on the screen.</summary>
     public bool AttackDamageEffectEnabled;
     public float DefenceDamageFactor;
     public float CriticalRateUp;
@@ -13,16 +13,16 @@ public sealed class KZ_AbilityFactor
     public float ChargePowerAdd;
     public bool DestroyBarrier;
 
-    /// <summary>Nothing uses it.</summary>
+    /// <summary>Unused.</summary>
     public bool isTough;
     public bool isDefenceWithHPPercentageDamageLimit;
     public int attackHitAddSP;
     public int defenceHitAddSP;
 
-    /// <summary>Damage within a turn above this is softened; 0: never.</summary>
+    /// <summary>If a combatant takes more damage than this in one turn, the excess is reduced. 0: never.</summary>
     public float excessDamageProtectValue;
 
-    /// <summary>However much it is, it counts less than this.</summary>
+    /// <summary>The reduced excess always stays below this.</summary>
     public float excessDamageTopValue;
     public int finalAdditionFixedDamage;
 

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>How a skill changes the damage of its action.</summary>
+/// <summary>Changes that a skill makes to the damage of its action.</summary>
 public sealed class KZ_DamageOverride
 {
     private static readonly JsonFields<KZ_DamageOverride> Exchange = new()
@@ -45,17 +45,17 @@ public sealed class KZ_DamageOverride
         { "CriticalUp", static (damage, value) => damage.criticalUp = value.Float },
     };
 
-    /// <summary>Takes the place of the action's power, unless it is 100.</summary>
+    /// <summary>Replaces the action's power, unless it is 100.</summary>
     public float actionPower = 100;
 
-    /// <summary>Above 0: what stands in for attack against defence.</summary>
+    /// <summary>Above 0: replaces the damage that follows from attack and defence.</summary>
     public int fixedDamage;
 
-    /// <summary>Above 0: this share of the target's life is the whole damage.</summary>
+    /// <summary>Above 0: the damage is this share of the target's HP, in percent.</summary>
     public float hpPercentageDamage;
     public int hpPercentageDamageLimit;
 
-    /// <summary>What is added, each when it is above 0.</summary>
+    /// <summary>Additional damage. Each of these counts if it is above 0.</summary>
     public int additionFixedDamage;
     public float additionHPPercentageDamage;
     public int additionHPPercentageDamageLimit;
@@ -65,10 +65,13 @@ public sealed class KZ_DamageOverride
     public int additionBaseDefDamagePower;
     public bool DestroyBarrier;
 
-    /// <summary>Nothing uses it.</summary>
+    /// <summary>Unused.</summary>
     public float overkillDamageFactor = 1;
 
-    /// <summary>The row of factors by how many in the chain of skills fit the lists below; an empty list fits all.</summary>
+    /// <summary>
+    /// Which row of <see cref="KZ_ChainSkillFactorTable"/> to use. It has a factor for each number of characters in the skill
+    /// chain that match the lists below. An empty list matches everybody.
+    /// </summary>
     public int chainSkillTable;
     public int HPExchangeDamagePercent;
     public int HPExchangeDamageRate;
@@ -76,7 +79,7 @@ public sealed class KZ_DamageOverride
     public int barrierDamageRate;
     public float criticalUp;
 
-    /// <summary>Changes nothing.</summary>
+    /// <summary>Leaves the damage as it is.</summary>
     public static KZ_DamageOverride defaultValue => Game.Own<KZ_DamageOverride>();
 
     public List<int> chainSkillCharTypeList { get; } = [];

@@ -1,12 +1,12 @@
 namespace Lanterns.Logic;
 
-/// <summary>What an action does to one target, before its hits share it out.</summary>
+/// <summary>The damage of a whole action to one target. Its hits divide it among themselves.</summary>
 public struct ActionDamageInfo
 {
     public float totalDamage;
     public bool isCritical;
 
-    /// <summary>An ability made it stronger, and shows it.</summary>
+    /// <summary>An ability strengthened it, which has an extra effect on the screen.</summary>
     public bool isKiller;
     public bool isDestroyBarrier;
 }

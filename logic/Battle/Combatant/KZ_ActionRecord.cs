@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>How one enemy has used one of its actions.</summary>
+/// <summary>How often an enemy has used one of its actions, and how long it must wait to use it again.</summary>
 public sealed class KZ_ActionRecord
 {
     private static readonly JsonFields<KZ_ActionRecord> Fields = new()
@@ -10,7 +10,7 @@ public sealed class KZ_ActionRecord
         { "count", static (record, value) => record.count = value.Int },
     };
 
-    /// <summary>Choices, and turns, for which it is not to be had.</summary>
+    /// <summary>The enemy can't choose the action for this many actions, and for this many turns.</summary>
     public int cooldownActionCount;
     public int cooldownTurnCount;
     public int count;

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>The slots that each <see cref="KZ_ActionArea"/> reaches, in the order in which they are struck.</summary>
+/// <summary>The slots that each <see cref="KZ_ActionArea"/> covers, in the order in which they are hit.</summary>
 public static class KZ_AreaTarget
 {
     private static readonly int[][] Slots =
@@ -29,6 +29,6 @@ public static class KZ_AreaTarget
         [0, 1, 2, 3, 4, 5, 6, 7, 8],
     ];
 
-    /// <summary>For a row, its number has to be added to each slot.</summary>
+    /// <summary>For <see cref="KZ_ActionArea.ROW"/>, add the row's number to each slot.</summary>
     public static ReadOnlySpan<int> slot(KZ_ActionArea area) => Slots[(uint)area < (uint)Slots.Length ? (int)area : 0];
 }

@@ -1,9 +1,9 @@
 namespace Lanterns.Logic;
 
-/// <summary>What a combatant is worth before any effect.</summary>
+/// <summary>A combatant's values without any effects.</summary>
 public sealed class KZ_Attribute
 {
-    /// <summary>What each factor is as long as no effect changes it.</summary>
+    /// <summary>The factors as long as no effect changes them.</summary>
     public const float DamageFactor = 1;
     public const float AttackDamageFactor = 1;
 

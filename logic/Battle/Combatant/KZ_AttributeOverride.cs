@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>How much of its defence a race keeps against a combatant.</summary>
+/// <summary>The share of its defence that a race keeps when a certain combatant attacks it.</summary>
 public readonly record struct KZ_AttributeOverride(int conditionValue, float overrideValue)
 {
     public KZ_AttributeOverride()

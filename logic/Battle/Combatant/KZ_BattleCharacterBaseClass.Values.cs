@@ -11,13 +11,13 @@ public abstract partial class KZ_BattleCharacterBaseClass
 
     public int SP { get; set; }
 
-    /// <summary>What its life will be once all blows that are under way have landed.</summary>
+    /// <summary>Its HP once all current attacks have hit.</summary>
     public int newHP;
     public int Atk;
     public int Def;
     public int Hel;
 
-    /// <summary>How much of a blow it takes, and how much more it deals.</summary>
+    /// <summary>Factors for the damage that it takes, and for the damage that it deals.</summary>
     public float DamageFactor = KZ_Attribute.DamageFactor;
     public float AttackDamageFactor = KZ_Attribute.AttackDamageFactor;
 
@@ -31,7 +31,7 @@ public abstract partial class KZ_BattleCharacterBaseClass
     public float bleedDamageFactor = KZ_Attribute.bleedDamageFactor;
     public float reflectDamageFactor = KZ_Attribute.reflectDamageFactor;
 
-    /// <summary>How much more often enemies drop things when it strikes them.</summary>
+    /// <summary>How much more often enemies drop something when it hits them.</summary>
     public float sparkMoneyDropUp;
     public float sparkSoulDropUp;
     public float sparkSStoneDropUp;
@@ -40,34 +40,34 @@ public abstract partial class KZ_BattleCharacterBaseClass
     public float hitSStoneDropUp;
     public float hitRStoneDropUp;
 
-    /// <summary>How well stones heal it.</summary>
+    /// <summary>A factor for the healing that it gets from stones.</summary>
     public float RStoneFactor = 1;
 
-    /// <summary>States in force, those it resists, and those that the ground can't give it.</summary>
+    /// <summary>The states that it is in, those to which it is immune, and those that the ground can't cause.</summary>
     public ulong buffState;
     public ulong resistState;
     public ulong resistTerrainState;
 
-    /// <summary>States that it takes only so many times.</summary>
+    /// <summary>States to which it becomes immune after it has had them a number of times.</summary>
     public ulong limitBuffState;
     public int limitBuffStateMaxCount;
     public int limitBuffStateCurCount;
 
-    /// <summary>The action, and its skill, of a plain attack.</summary>
+    /// <summary>The action for normal attacks, and its skill.</summary>
     public int normalAction = 1;
     public int normalSkill;
 
-    /// <summary>How its body looks; 0: as always.</summary>
+    /// <summary>The mode that it has changed to, which has an effect on its body. 0: none.</summary>
     public int mode;
 
-    /// <summary>Effects shown on its body: those wanted now, and those before the last change.</summary>
+    /// <summary>The effects that should be visible on its body, and those from before the last change.</summary>
     public List<int> commonEffectIDList { get; } = [];
 
     public List<int> previousEffectIDList { get; } = [];
 
     public int barrier;
 
-    /// <summary>What is shown while a barrier stands.</summary>
+    /// <summary>The effect that is visible while it has a barrier.</summary>
     public int barrierEffect = 1;
 
     public List<KZ_AttributeOverride> attackRaceDefOverrideList { get; } = [];

@@ -1,25 +1,25 @@
 namespace Lanterns.Logic;
 
 /// <summary>
-/// A combatant, as all rules of a battle see it. Effects and conditions touch nothing else. Its live values are worked out
-/// again from <see cref="baseAttr"/> and all effects after each change.
+/// A combatant, as effects and conditions see it. After each change, its current values are calculated again from
+/// <see cref="baseAttr"/> and all effects.
 /// </summary>
 public abstract partial class KZ_BattleCharacterBaseClass : Component
 {
     public KZ_Side selfSide = KZ_Side.PLAYER_SIDE;
     public KZ_Side oppSide = KZ_Side.ENEMY_SIDE;
 
-    /// <summary>Whom its present action is for.</summary>
+    /// <summary>The side at which its current action is aimed.</summary>
     public KZ_Side m_actionSide = KZ_Side.ENEMY_SIDE;
     public int selfSlotID;
     public bool isLeader;
 
-    /// <summary>Lent by another player.</summary>
+    /// <summary>Another player's character, which assists in this battle.</summary>
     public bool isAssist;
     public KZ_BattleMainBaseClass battleMain = null!;
     public KZ_CharacterDefine charDefine = null!;
 
-    /// <summary>Only enemies have these two.</summary>
+    /// <summary>Only enemies have these.</summary>
     public KZ_EnemyDefine? enemyDefine;
     public KZ_EnemyConfig? enemyConfig;
 
@@ -30,7 +30,7 @@ public abstract partial class KZ_BattleCharacterBaseClass : Component
     public int terrainSkillID;
     public int terrainSkillLevel;
 
-    /// <summary>What its second action does when no other skill is named.</summary>
+    /// <summary>The skill of its second action, unless another one is chosen.</summary>
     public int action2SkillID;
     public KZ_UnitType type1;
     public KZ_Element element1;
@@ -41,22 +41,22 @@ public abstract partial class KZ_BattleCharacterBaseClass : Component
 
     public KZ_AbilityFactor abilityFactor { get; } = new();
 
-    /// <summary>What its present action does to all targets together.</summary>
+    /// <summary>The damage of its current action to all targets together.</summary>
     public float curActionTotalDamage;
     public int hpBeforeAction;
 
-    /// <summary>The character that called it.</summary>
+    /// <summary>The character that summoned it.</summary>
     public int motherCharID;
     public int aliveTurn = 1;
     public int accumulatedPoison;
 
-    /// <summary>What was dealt to it this turn, for <see cref="SetExcessDamageProtect"/>.</summary>
+    /// <summary>The damage that it was dealt this turn, for <see cref="SetExcessDamageProtect"/>.</summary>
     public float totalUnprotectedDamage;
     public float lastSuppressedDamage;
 
     public KZ_CharacterState state = KZ_CharacterState.CHAR_WAIT;
 
-    /// <summary>The next blow is stronger, and those until then hurt less.</summary>
+    /// <summary>Its next attack is stronger, and it takes less damage until then.</summary>
     public bool isCharge;
 
     /// <summary>Paralysed, stunned or asleep.</summary>

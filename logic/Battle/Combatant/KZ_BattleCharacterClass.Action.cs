@@ -1,8 +1,8 @@
 namespace Lanterns.Logic;
 
 /// <content>
-/// One move: it goes to its target, strikes at the frames that the action names, and comes home. It runs by itself; that it is
-/// over shows only in <see cref="KZ_BattleCharacterBaseClass.state"/>.
+/// One action: the combatant goes to its target, hits it at the frames that the action defines, and returns. This runs as a
+/// task; <see cref="KZ_BattleCharacterBaseClass.state"/> says when it is over.
 /// </content>
 public sealed partial class KZ_BattleCharacterClass
 {
@@ -12,15 +12,15 @@ public sealed partial class KZ_BattleCharacterClass
     public int curSkillID;
     public int curTerrainStateID;
 
-    /// <summary>What the party has gathered so far; some skills strike harder for it.</summary>
+    /// <summary>The money that the party has found in this battle. It makes some skills stronger.</summary>
     public int curMoney;
     public KZ_EnemySpawn? enemySpawn;
 
-    /// <summary>Since the action's clip started.</summary>
+    /// <summary>Seconds since the action's animation started.</summary>
     public float curTime;
     public int curFrame;
 
-    /// <summary>The next hit.</summary>
+    /// <summary>The index of the next hit.</summary>
     public int curHit;
     public int turnActionCount;
     public int turnActionMax = 1;
@@ -29,7 +29,7 @@ public sealed partial class KZ_BattleCharacterClass
     public int targetSlotID;
     public bool isPause;
 
-    /// <summary>How many actions are aimed at it. It doesn't fade before they are over.</summary>
+    /// <summary>How many current actions are aimed at it. If it dies, it stays visible until they are over.</summary>
     public int refCount;
 
     public override bool CanInputAction() => HP >= 1 && state == KZ_CharacterState.CHAR_WAIT && !IsNoActionState;
@@ -53,7 +53,7 @@ public sealed partial class KZ_BattleCharacterClass
 
     public override void ChangeNormalSkill(int skill) => normalSkill = skill;
 
-    /// <summary>Spends one action on gathering strength.</summary>
+    /// <summary>Uses an action to make the next attack stronger.</summary>
     public void Charge()
     {
         turnActionCount++;
@@ -123,7 +123,7 @@ public sealed partial class KZ_BattleCharacterClass
         }
         finally
         {
-            // The end also comes when the actor vanishes half-way.
+            // This also runs if the actor is removed in the middle of its action.
             if (action.dimBG)
             {
                 battleMain.EndOverlay();

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <content>What glows and smokes on its body for as long as something lasts.</content>
+/// <content>Effects that are visible on its body for as long as a state or barrier lasts.</content>
 public sealed partial class KZ_BattleCharacterClass
 {
     public Node? bodyEffectObject;

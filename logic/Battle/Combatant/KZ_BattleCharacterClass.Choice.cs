@@ -1,29 +1,29 @@
 namespace Lanterns.Logic;
 
-/// <content>What an enemy does next: chance by weight, among what it may do now.</content>
+/// <content>How an enemy chooses its next action: at random, by the weights of those that are possible now.</content>
 public sealed partial class KZ_BattleCharacterClass
 {
-    /// <summary>One for each entry of its list of actions.</summary>
+    /// <summary>One for each of its actions.</summary>
     public KZ_ActionRecord[] actionRecordArray = [];
 
-    /// <summary>The label of what it has to do next; 0: it is free.</summary>
+    /// <summary>The label of the action that it has to choose next. 0: any.</summary>
     public int nextMove;
 
-    /// <summary>What it had announced and does now, until it strikes.</summary>
+    /// <summary>The announced action that it is doing now, until its first hit.</summary>
     private KZ_ActionRate? due;
 
     public int actionRecordSize => actionRecordArray.Length;
 
-    /// <summary>What it had announced begins, and hasn't struck yet.</summary>
+    /// <summary>Whether it has started an announced area attack that hasn't hit yet.</summary>
     public bool IsDue => due != null && IsThreat(curAction);
 
     private float PercentOfHP => HP * 100f / MaxHP;
 
-    /// <summary>Tells which places of the other side it has announced to strike next. Plain blows are no threat.</summary>
-    /// <param name="places">the struck ones become true</param>
+    /// <summary>Marks the slots at which its announced attack is aimed. Only area attacks count.</summary>
+    /// <param name="places">one for each slot; becomes true for those in danger</param>
     public void MarkAnnounced(Span<bool> places)
     {
-        // It announces something when it is back from what it does now.
+        // While it acts, the next action isn't announced yet.
         KZ_ActionRate? announced = due ?? (state == KZ_CharacterState.CHAR_ACTION ? null : Labelled(nextMove));
         if (announced != null && NotDead() &&
             KZ_ActionTable.Instance.ActionOf(charDefine, announced.actionID) is { } action && IsThreat(action))
@@ -36,7 +36,7 @@ public sealed partial class KZ_BattleCharacterClass
         }
     }
 
-    /// <summary>How often it acts this turn.</summary>
+    /// <summary>Decides how often it acts this turn.</summary>
     public void EnemyUpdateTurnMaxAction()
     {
         float percent = PercentOfHP;
@@ -77,7 +77,7 @@ public sealed partial class KZ_BattleCharacterClass
     private static bool IsThreat(KZ_ActionDefine? action) =>
         action is { actionType: KZ_ActionType.ATTACK, actionArea: not KZ_ActionArea.SINGLE, actionID: not 1 };
 
-    /// <summary>What has this label. Asked in each frame, so it leaves nothing behind in memory.</summary>
+    /// <summary>The action with this label. A loop, because this runs in each frame and shouldn't allocate memory.</summary>
     private KZ_ActionRate? Labelled(int label)
     {
         if (label != 0 && enemyDefine?.actionArray is { } actions)
@@ -93,7 +93,7 @@ public sealed partial class KZ_BattleCharacterClass
         return null;
     }
 
-    /// <summary>Draws one by weight. Those without a weight can't be drawn; 0 is a weight.</summary>
+    /// <summary>Chooses one at random, by weight. A weight of null excludes an option; 0 doesn't.</summary>
     private static T? Pick<T>(List<T>? options, Func<T, float?> weightOf)
         where T : class
     {

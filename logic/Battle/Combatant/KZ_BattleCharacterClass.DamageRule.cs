@@ -1,12 +1,12 @@
 namespace Lanterns.Logic;
 
 /// <content>
-/// How strong a blow is. It is worked out once for each target when the action starts; its hits then share it out. Single
-/// precision throughout, one rounding an operation: players would see the difference.
+/// Calculates the damage of an action. This happens once for each target, when the action starts; its hits then divide the
+/// damage among themselves. The order of the operations and their single precision matter: other results would be visible.
 /// </content>
 public sealed partial class KZ_BattleCharacterClass
 {
-    /// <summary>What the present action does to each slot of the other side.</summary>
+    /// <summary>The damage of the current action to each slot of the other side.</summary>
     public ActionDamageInfo[] curActionDamageInfo { get; } = new ActionDamageInfo[KZ_BattleDefine.MAX_BATTLE_SLOT];
 
     public void CalculateAllTargetTotalDamage()
@@ -94,7 +94,7 @@ public sealed partial class KZ_BattleCharacterClass
     public override void SetExcessDamageProtect(float protectValue, float topValue) =>
         (abilityFactor.excessDamageProtectValue, abilityFactor.excessDamageTopValue) = (protectValue, topValue);
 
-    /// <summary>The player's turn is over: its damage no longer counts.</summary>
+    /// <summary>Starts to count this turn's damage from 0.</summary>
     public void EnemyUpdateExcessDamageProtect() => totalUnprotectedDamage = lastSuppressedDamage = 0;
 
     private bool IsAttack => curSkillInstance is { } skill
@@ -144,7 +144,7 @@ public sealed partial class KZ_BattleCharacterClass
             damage *= target.chargeDefenceFactor;
         }
         damage *= GetElementPower(target);
-        // The last chain's factor stays until the next one; the other side has no part in it.
+        // The factor of the last skill chain stays until the next one. It is only for the party.
         if (IsPlayer && change.fixedDamage == 0 && curAction!.actionID >= 2)
         {
             damage *= battleMain.chainSuperFactor;
@@ -158,7 +158,9 @@ public sealed partial class KZ_BattleCharacterClass
         return damage * target.abilityFactor.DefenceDamageFactor;
     }
 
-    /// <summary>Each fight that the beast has had makes the next one easier, and some of the crew are louder than others, in percent.</summary>
+    /// <summary>
+    /// In raids, damage rises by 10 % for each battle that the boss has had, and by the event's bonus for this character.
+    /// </summary>
     private float MultiplyInHunt(float damage, KZ_QuestPrediction quest)
     {
         if (quest.raidBattleCount > 0)
@@ -176,7 +178,7 @@ public sealed partial class KZ_BattleCharacterClass
         return limit > 0 && target.abilityFactor.isDefenceWithHPPercentageDamageLimit ? Math.Min(share, limit) : share;
     }
 
-    /// <summary>What goes beyond a limit within one turn counts less and less.</summary>
+    /// <summary>Reduces the damage beyond a limit per turn. The more there is, the less of it counts.</summary>
     private float SoftenExcess(float damage)
     {
         (float limit, float top) = (abilityFactor.excessDamageProtectValue, abilityFactor.excessDamageTopValue);

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <content>Death and what comes after it.</content>
+/// <content>Death and revival.</content>
 public sealed partial class KZ_BattleCharacterClass
 {
     public void SetPlayerDeadState()
@@ -12,9 +12,12 @@ public sealed partial class KZ_BattleCharacterClass
         }
     }
 
-    /// <summary>It died before this battle was taken up again: nobody sees it fall, and nobody falls with it.</summary>
-    /// <param name="isLying">it was still there, and leaves what it carried when it goes</param>
-    public void LieDead(bool isLying)
+    /// <summary>
+    /// For a combatant that was already dead when the battle was saved. Unlike <see cref="SetPlayerDeadState"/>, this doesn't
+    /// kill those whom it summoned.
+    /// </summary>
+    /// <param name="isLying">its body hasn't disappeared yet, and will leave its drops when it does</param>
+    public void RestoreDead(bool isLying)
     {
         Fall();
         if (!isLying)

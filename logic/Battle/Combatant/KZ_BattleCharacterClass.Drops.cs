@@ -1,11 +1,11 @@
 namespace Lanterns.Logic;
 
-/// <content>What an enemy leaves: when it is struck, when two blows meet, when it dies, when it is more than dead.</content>
+/// <content>What an enemy drops: when it is hit, when two hits make a spark, when it dies, and when it is overkilled.</content>
 public sealed partial class KZ_BattleCharacterClass
 {
     public override bool HaveOverkillDrop() => !isOverkill && enemyConfig?.overkillDrop is { overkillID: > 0 };
 
-    /// <param name="isSpark">two blows met</param>
+    /// <param name="isSpark">two hits came at the same time</param>
     public void ProcHitSparkDrop(KZ_BattleCharacterClass sourceChar, bool isSpark)
     {
         DropWeights? weights = isSpark ? enemyDefine?.sparkDrop : enemyDefine?.hitDrop;
@@ -24,23 +24,15 @@ public sealed partial class KZ_BattleCharacterClass
             weights.UpdateRateTable(sourceChar.hitMoneyDropUp, 0, sourceChar.hitSStoneDropUp, sourceChar.hitRStoneDropUp);
         }
         float draw = Random.Between(0, weights.totalRate);
-        KZ_DropType type = KZ_DropType.INVALID;
-        for (int i = 0; i < DropWeights.TABLE_SIZE; i++)
-        {
-            if (draw <= weights.rateTable[i])
-            {
-                type = DropWeights.typeTable[i];
-                break;
-            }
-        }
+        int kind = Array.FindIndex(weights.rateTable, upTo => draw <= upTo);
+        KZ_DropType type = kind < 0 ? KZ_DropType.INVALID : DropWeights.typeTable[kind];
         if (type == KZ_DropType.INVALID)
         {
             return;
         }
         if (KZ_Log.IsVerbose)
         {
-            string kind = isSpark ? "Spark" : "Hit";
-            KZ_Log.Log($"###1 {kind} drop: totalRate: {weights.totalRate} randValue: {draw} type: {type}");
+            KZ_Log.Log($"###1 {(isSpark ? "Spark" : "Hit")} drop: totalRate: {weights.totalRate} randValue: {draw} type: {type}");
         }
         KZ_QuestDrop? quest = KZ_QuestPrediction.Instance.drop;
         int value = type switch

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <content>The effects that it bears.</content>
+/// <content>The effects on this combatant.</content>
 public sealed partial class KZ_BattleCharacterClass
 {
     public List<KZ_SupportInstance> superSkillInstanceList { get; } = [];
@@ -9,7 +9,7 @@ public sealed partial class KZ_BattleCharacterClass
 
     public void ClearSuperSkillInstance() => superSkillInstanceList.Clear();
 
-    /// <summary>Takes an effect on. What acts only once isn't kept.</summary>
+    /// <summary>Adds an effect. Those that only act once aren't kept.</summary>
     public bool AddAndApplySupportInstance(KZ_SupportInstance? effect)
     {
         bool applied = false;
@@ -78,15 +78,8 @@ public sealed partial class KZ_BattleCharacterClass
 
     public override bool IsHavingSingleID(int singleID) => GetSingleIDCount(singleID) > 0;
 
-    public override int GetSingleIDCount(int singleID)
-    {
-        int count = 0;
-        foreach (KZ_SupportInstance effect in superSkillInstanceList)
-        {
-            count += IsKept(effect) && effect is KZ_SkillInstance skill && skill.GetSingleID() == singleID ? 1 : 0;
-        }
-        return count;
-    }
+    public override int GetSingleIDCount(int singleID) => superSkillInstanceList.Count(
+        effect => IsKept(effect) && effect is KZ_SkillInstance && effect.GetSingleID() == singleID);
 
     public override void ClearSingleIDSkill(int singleID)
     {
@@ -111,7 +104,7 @@ public sealed partial class KZ_BattleCharacterClass
         return true;
     }
 
-    /// <summary>One of them may kill it, which takes all of them away.</summary>
+    /// <summary>Stops if one of them kills the combatant, because that removes all its effects.</summary>
     private void ApplyTimed(
         Action<KZ_SupportInstance, KZ_BattleCharacterClass> apply, Action<KZ_AbilityDefine, KZ_BattleCharacterClass> use)
     {
@@ -125,7 +118,7 @@ public sealed partial class KZ_BattleCharacterClass
         }
         foreach (KZ_AbilityDefine ability in abilityList)
         {
-            if (state != KZ_CharacterState.CHAR_DEAD && IsAtWork(ability))
+            if (state != KZ_CharacterState.CHAR_DEAD && IsActive(ability))
             {
                 use(ability, this);
             }

@@ -1,21 +1,21 @@
 namespace Lanterns.Logic;
 
 /// <content>
-/// Its live values are worked out again, from the bottom, after every change of its effects or its life. The order of the
-/// steps decides how effects stack.
+/// Calculates its current values from its base values and all effects, after every change of its effects or HP. The order of
+/// the steps decides how effects add up.
 /// </content>
 public sealed partial class KZ_BattleCharacterClass
 {
     private bool isFinalizing;
 
-    /// <summary>An ability took effects away while they were being applied.</summary>
+    /// <summary>An ability removed effects while they were being applied.</summary>
     private bool haveEffectsChanged;
 
     public void OnHPEvent() => FinalizeAttribute();
 
     public void FinalizeAttribute()
     {
-        // An ability may heal its owner, which ends here again; the walk that is under way sees to the rest.
+        // An ability may heal its owner, which calls this method again. The first call does the rest.
         if (isEditing || isFinalizing)
         {
             return;
@@ -111,7 +111,7 @@ public sealed partial class KZ_BattleCharacterClass
     {
         foreach (KZ_AbilityDefine ability in abilityList)
         {
-            if (IsAtWork(ability))
+            if (IsActive(ability))
             {
                 ability.ApplyAlways(this, processOrder);
                 ability.ApplyOnce(this);
@@ -130,8 +130,8 @@ public sealed partial class KZ_BattleCharacterClass
         }
     }
 
-    /// <summary>The dice are cast each time.</summary>
-    private bool IsAtWork(KZ_AbilityDefine ability) =>
+    /// <summary>Whether the ability works now. This is partly chance, and rolled each time.</summary>
+    private bool IsActive(KZ_AbilityDefine ability) =>
         ability.applyType == KZ_AbilityApplyType.ALWAYS && ability.CheckRate() && ability.ConditionValid(this, this);
 
     private bool ClampHP()

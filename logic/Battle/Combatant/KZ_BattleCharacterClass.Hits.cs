@@ -1,9 +1,9 @@
 namespace Lanterns.Logic;
 
-/// <content>The single hits of an action: where they go, when they land, and how much of the damage they bring.</content>
+/// <content>The hits of an action: whom they hit, when, and with which share of the damage.</content>
 public sealed partial class KZ_BattleCharacterClass
 {
-    /// <summary>Seconds from one slot of a row to the next.</summary>
+    /// <summary>The delay from one slot of a row to the next, in seconds.</summary>
     private const float Ripple = 0.03f;
 
     private float Mirror => IsPlayer ? 1 : -1;
@@ -128,7 +128,7 @@ public sealed partial class KZ_BattleCharacterClass
         }
     }
 
-    /// <summary>Only shows that somebody gets something.</summary>
+    /// <summary>Only shows the effect on the target.</summary>
     private void ProcActionSupport(KZ_ActionDefine action, KZ_HitDefine hit, Node? target)
     {
         if (target?.Get<KZ_BattleCharacterClass>()?.IsDisappear() != false)

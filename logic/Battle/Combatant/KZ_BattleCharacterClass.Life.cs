@@ -1,9 +1,9 @@
 namespace Lanterns.Logic;
 
-/// <content>Life, skill points and barriers, as effects and stones change them.</content>
+/// <content>HP, skill points and barriers.</content>
 public sealed partial class KZ_BattleCharacterClass
 {
-    /// <summary>Damage beyond its death.</summary>
+    /// <summary>The damage that it has taken beyond its death.</summary>
     public int curOverkill;
 
     public bool CanAddHP() => state != KZ_CharacterState.CHAR_DEAD;
@@ -43,7 +43,9 @@ public sealed partial class KZ_BattleCharacterClass
         Recompute();
     }
 
-    /// <summary>It may stay at or below 0 until its values are next worked out: healing in the same turn saves it.</summary>
+    /// <summary>
+    /// HP may stay at 0 or below until <see cref="FinalizeAttribute"/>, so that healing in the same turn can save it.
+    /// </summary>
     public override void AbnormalSubHP(int val, ulong abnormalState, float textSize)
     {
         int last = HP;
@@ -80,7 +82,7 @@ public sealed partial class KZ_BattleCharacterClass
         Recompute();
     }
 
-    /// <summary>A stone heals it.</summary>
+    /// <summary>Heals it with a stone.</summary>
     public void AddRecover(float factor)
     {
         if (!CanAddHP())
@@ -137,7 +139,7 @@ public sealed partial class KZ_BattleCharacterClass
         }
     }
 
-    /// <summary>Whoever was whole has gained nothing.</summary>
+    /// <summary>Shows nothing if its HP was full.</summary>
     private void ShowHealing(int healed, int before)
     {
         if (before < MaxHP)

@@ -1,23 +1,23 @@
 namespace Lanterns.Logic;
 
-/// <content>How it moves and how it goes in the end. Nobody has to see it: see <see cref="look"/>.</content>
+/// <content>How it moves, and how it disappears after its death. Its animations are up to <see cref="look"/>.</content>
 public sealed partial class KZ_BattleCharacterClass
 {
-    /// <summary>Seconds that a dead enemy stays whom the player had chosen.</summary>
+    /// <summary>How many seconds longer a dead enemy stays if it was the player's chosen target.</summary>
     public const float TARGET_DISAPPEAR_WAIT = 0.8f;
     public const float DIED_TIME = 0.5f;
 
     private static readonly IReadOnlyList<string> aniName = ["Stand", "Attack1", "Run", "GetHit", "Win"];
 
-    /// <summary>Null when nobody watches.</summary>
+    /// <summary>Null for battles that aren't shown.</summary>
     public IFighterLook? look;
 
-    /// <summary>Its home.</summary>
+    /// <summary>Where it stands between its actions.</summary>
     public Vector3 originalPos;
     public Vector3 moveTargetPos;
     public float scale = 1;
 
-    /// <summary>Falls while a dead one fades. 0: it is gone.</summary>
+    /// <summary>Goes from 1 to 0 while it disappears after its death.</summary>
     public float xScale = 1;
     public float disappearTimePassed;
 

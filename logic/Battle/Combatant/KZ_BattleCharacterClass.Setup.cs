@@ -1,10 +1,10 @@
 namespace Lanterns.Logic;
 
-/// <content>What it is worth before any effect.</content>
+/// <content>Calculates its base values.</content>
 public sealed partial class KZ_BattleCharacterClass
 {
-    /// <summary>A player's character.</summary>
-    /// <param name="stat">what its level gives</param>
+    /// <summary>For a player's character.</summary>
+    /// <param name="stat">the values of its level</param>
     public void InitAttribute(KZ_LevelStat stat, KZ_CharData charData)
     {
         KZ_SyncRateDefine sync = KZ_SyncRateTable.Instance.Find(charData.ID);
@@ -39,8 +39,8 @@ public sealed partial class KZ_BattleCharacterClass
         Begin();
     }
 
-    /// <summary>An enemy.</summary>
-    /// <param name="statGrowth">what each level of a raid adds</param>
+    /// <summary>For an enemy.</summary>
+    /// <param name="statGrowth">what it gains with each level of a raid</param>
     public void InitAttribute(KZ_EnemyDefine enemyDefine, int raidQuestLevel, KZ_EnemyStatGrowth? statGrowth)
     {
         baseAttr.skillLevel = 1;
@@ -68,7 +68,7 @@ public sealed partial class KZ_BattleCharacterClass
         FinalizeAttribute();
     }
 
-    /// <summary>What a raid's boss has left.</summary>
+    /// <summary>The boss of a raid keeps the HP that earlier battles have left it.</summary>
     public void ResetRaidBossHPSP(int raidBossHP, int raidBossMaxHP)
     {
         baseAttr.MaxHP = MaxHP = raidBossMaxHP;

@@ -1,9 +1,9 @@
 namespace Lanterns.Logic;
 
-/// <content>What the place of the battle is told after a change.</content>
+/// <content>Updates the screen after a change.</content>
 public sealed partial class KZ_BattleCharacterClass
 {
-    /// <summary>What the player may order one of the party to do.</summary>
+    /// <summary>Enables the buttons for what this member of the party can do now.</summary>
     public void ReportOrders()
     {
         battleMain.EnablePlayerButton(selfSlotID, CanInputAction());

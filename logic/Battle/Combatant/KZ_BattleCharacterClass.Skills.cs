@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <content>The skill of its action, and who gets its effects.</content>
+/// <content>The skill of the current action, and whom its effects reach.</content>
 public sealed partial class KZ_BattleCharacterClass
 {
     public KZ_SkillInstance? curSkillInstance;
@@ -26,7 +26,7 @@ public sealed partial class KZ_BattleCharacterClass
             part == null ? null : new(this, part) { ID = skill.ID, supportType = type };
     }
 
-    /// <summary>Spreads a skill over its targets. Without one, they are only worked out again after the blows.</summary>
+    /// <summary>Gives a skill's effects to its targets. Without a skill, only recalculates the targets' values.</summary>
     public void ProcSkillAndHPUpdateEvent(KZ_SkillInstance? supportInstance)
     {
         (KZ_Side side, int slot, KZ_ActionArea area) = (oppSide, targetSlotID, curAction?.actionArea ?? KZ_ActionArea.SINGLE);
@@ -93,7 +93,7 @@ public sealed partial class KZ_BattleCharacterClass
         target.FinalizeAttribute();
     }
 
-    /// <summary>A row starts at its user's.</summary>
+    /// <summary><see cref="KZ_ActionArea.ROW"/> is the row in which the combatant stands.</summary>
     private int RowToAdd(KZ_ActionArea area) => area == KZ_ActionArea.ROW ? KZ_Define.FindRowBySlot(selfSlotID) : 0;
 
     private KZ_BattleCharacterClass? CombatantAt(KZ_Side side, int slot) =>

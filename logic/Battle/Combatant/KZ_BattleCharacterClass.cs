@@ -1,24 +1,24 @@
 namespace Lanterns.Logic;
 
 /// <summary>
-/// The one kind of combatant there is. The place of the battle makes it, binds it to a character or an enemy, and tells it
-/// when to act; it learns from <see cref="KZ_BattleCharacterBaseClass.state"/> when that is done.
+/// A fighter of either side. The <see cref="BattleField"/> creates it, gives it the values of a character or an enemy, and
+/// starts its actions. <see cref="KZ_BattleCharacterBaseClass.state"/> says when they are over.
 /// </summary>
 public sealed partial class KZ_BattleCharacterClass : KZ_BattleCharacterBaseClass
 {
-    /// <summary>Whose figure it uses.</summary>
+    /// <summary>The character whose figure it uses.</summary>
     public int battleCharID;
 
-    /// <summary>Shown only: nothing changes its life.</summary>
+    /// <summary>It is only shown: nothing changes its HP.</summary>
     public bool isEditing = true;
 
-    /// <summary>Its own effects: abilities, the ground it likes, the skill for its place.</summary>
+    /// <summary>Its own abilities, including those of its weapons.</summary>
     public List<KZ_AbilityDefine> abilityList { get; } = [];
 
-    /// <summary>Those that its weapons bring.</summary>
+    /// <summary>The abilities of its weapons.</summary>
     public List<int> weaponabilityList { get; } = [];
 
-    /// <summary>All sync boosts of the second stage are full.</summary>
+    /// <summary>Whether all its values have reached the maximum of the second sync stage, which gives it more abilities.</summary>
     public bool haveSyncRateAbility;
     public KZ_Modifier? terrainModifier;
     public KZ_SkillInstance? selfTerrainSkill;
@@ -50,9 +50,7 @@ public sealed partial class KZ_BattleCharacterClass : KZ_BattleCharacterBaseClas
 
     public void SetTerrainModifier(KZ_Modifier? modifier) => terrainModifier = modifier;
 
-    /// <summary>
-    /// It leaves the battle. What it is stays readable: effects that it left on others still ask for it.
-    /// </summary>
+    /// <summary>Removes it from the battle. Its values stay readable, because its effects on others still need them.</summary>
     public void Clear()
     {
         battleCharID = 0;

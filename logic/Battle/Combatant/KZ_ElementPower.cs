@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Fire burns wood, wood drinks water, water quenches fire; light and dark strike each other.</summary>
+/// <summary>Damage factors: fire beats wood, wood beats water, water beats fire, and light and dark beat each other.</summary>
 public static class KZ_ElementPower
 {
     private static readonly float[][] Power =

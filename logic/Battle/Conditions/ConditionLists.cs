@@ -1,36 +1,18 @@
 namespace Lanterns.Logic;
 
-/// <summary>How lists of conditions are read and tested.</summary>
+/// <summary>Reads and tests lists of conditions.</summary>
 public static class ConditionLists
 {
     /// <summary>Every condition holds.</summary>
-    public static bool AllHold(this List<KZ_SkillCondition> conditions, KZ_BattleCharacterBaseClass battleChar)
-    {
-        foreach (KZ_SkillCondition condition in conditions)
-        {
-            if (!condition.IsValid(battleChar))
-            {
-                return false;
-            }
-        }
-        return true;
-    }
+    public static bool AllHold(this List<KZ_SkillCondition> conditions, KZ_BattleCharacterBaseClass battleChar) =>
+        conditions.TrueForAll(condition => condition.IsValid(battleChar));
 
     /// <summary>At least one condition holds, or there is none.</summary>
-    public static bool AnyHolds(this List<KZ_SkillCondition> conditions, KZ_BattleCharacterBaseClass battleChar)
-    {
-        foreach (KZ_SkillCondition condition in conditions)
-        {
-            if (condition.IsValid(battleChar))
-            {
-                return true;
-            }
-        }
-        return conditions.Count == 0;
-    }
+    public static bool AnyHolds(this List<KZ_SkillCondition> conditions, KZ_BattleCharacterBaseClass battleChar) =>
+        conditions.Count == 0 || conditions.Exists(condition => condition.IsValid(battleChar));
 
     /// <summary>Adds the conditions of an object.</summary>
-    /// <exception cref="FormatException">It isn't one. Without its conditions, an effect would reach everybody.</exception>
+    /// <exception cref="FormatException">It isn't an object. An effect without its conditions would reach everybody.</exception>
     public static void Read(this List<KZ_SkillCondition> conditions, Json json) =>
         KZ_SkillCondition.ParseConditionJSONObject(conditions, json.AsObject());
 
@@ -54,6 +36,6 @@ public static class ConditionLists
     internal static Func<Json, IEnumerable<KZ_SkillCondition>> Each(Func<int, KZ_SkillCondition> make) => value =>
         value.IsArray ? [.. value.Numbers.Select(make)] : [make(value.Int)];
 
-    /// <summary>For keys that switch: any number but 0 is on, also 0.5. Nothing else is, not even true.</summary>
+    /// <summary>For keys that are on or off: any number except 0 is on, even 0.5. Everything else is off, even true.</summary>
     internal static bool IsOn(Json value) => value.Number != 0;
 }

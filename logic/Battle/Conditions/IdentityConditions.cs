@@ -2,7 +2,7 @@ using static Lanterns.Logic.ConditionLists;
 
 namespace Lanterns.Logic;
 
-/// <summary>Who a combatant is.</summary>
+/// <summary>Conditions for who a combatant is.</summary>
 internal static class IdentityConditions
 {
     public static readonly DataKeys<KZ_SkillCondition> Keys = new()
@@ -35,7 +35,7 @@ public sealed class KZ_ElementCondition(KZ_Element element) : KZ_SkillCondition
     public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) => battleChar.element1 == element;
 }
 
-/// <summary>No key makes it: data names two elements in a list of which one must hold.</summary>
+/// <summary>Not in <see cref="IdentityConditions.Keys"/>: the data uses two conditions instead, of which one must hold.</summary>
 public sealed class KZ_MultiElementCondition(KZ_Element element1, KZ_Element element2) : KZ_SkillCondition
 {
     public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>

@@ -1,16 +1,19 @@
 namespace Lanterns.Logic;
 
-/// <summary>One test of a combatant, as the data names it: "HPUnder": 50. Built once by a table, shared by all battles.</summary>
+/// <summary>
+/// A condition for a combatant. The data writes it as a key and a value, such as "HPUnder": 50. All battles share the same
+/// objects.
+/// </summary>
 public class KZ_SkillCondition
 {
-    /// <summary>A family of conditions is one file with its classes and their keys. A new one is added here.</summary>
+    /// <summary>Each file has a family of conditions, with their classes and keys. Add new families here.</summary>
     private static readonly DataKeys<KZ_SkillCondition> Families = new(
         PlaceConditions.Keys,
         LifeConditions.Keys,
         StateConditions.Keys,
         IdentityConditions.Keys,
         TeamConditions.Keys,
-        DeedConditions.Keys,
+        ActionConditions.Keys,
         QuestConditions.Keys);
 
     public static void ParseConditionJSONObject(List<KZ_SkillCondition> list, Json jsonObject)

@@ -2,7 +2,7 @@ using static Lanterns.Logic.ConditionLists;
 
 namespace Lanterns.Logic;
 
-/// <summary>How much life and power for skills a combatant has. Life is in percent, and the limit itself counts.</summary>
+/// <summary>Conditions for a combatant's HP, SP and barrier. Limits of HP are in percent, and include the limit itself.</summary>
 internal static class LifeConditions
 {
     public static readonly DataKeys<KZ_SkillCondition> Keys = new()
@@ -32,14 +32,14 @@ public sealed class KZ_HPUnderCondition(float targetHPRatio) : KZ_SkillCondition
         targetHPRatio >= battleChar.HP / (float)battleChar.MaxHP;
 }
 
-/// <summary>With the blows counted that are still under way.</summary>
+/// <summary>Takes into account attacks that haven't hit yet.</summary>
 public sealed class KZ_NewHPOverCondition(float targetHPRatio) : KZ_SkillCondition
 {
     public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
         targetHPRatio <= battleChar.newHP / (float)battleChar.MaxHP;
 }
 
-/// <summary>With the blows counted that are still under way.</summary>
+/// <summary>Takes into account attacks that haven't hit yet.</summary>
 public sealed class KZ_NewHPUnderCondition(float targetHPRatio) : KZ_SkillCondition
 {
     public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Where a combatant stands. Data counts places, rows and columns from 1.</summary>
+/// <summary>Conditions for where a combatant stands. The data counts positions, rows and columns from 1.</summary>
 internal static class PlaceConditions
 {
     public static readonly DataKeys<KZ_SkillCondition> Keys = new()

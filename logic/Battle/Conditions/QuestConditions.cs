@@ -2,7 +2,7 @@ using static Lanterns.Logic.ConditionLists;
 
 namespace Lanterns.Logic;
 
-/// <summary>Which quest is being fought.</summary>
+/// <summary>Conditions for the current quest.</summary>
 internal static class QuestConditions
 {
     public static readonly DataKeys<KZ_SkillCondition> Keys = new()

@@ -2,7 +2,7 @@ using static Lanterns.Logic.ConditionLists;
 
 namespace Lanterns.Logic;
 
-/// <summary>What a combatant suffers from, or not.</summary>
+/// <summary>Conditions for the states that a combatant is in, or isn't in.</summary>
 internal static class StateConditions
 {
     public static readonly DataKeys<KZ_SkillCondition> Keys = new()
@@ -25,7 +25,7 @@ internal static class StateConditions
     };
 }
 
-/// <param name="isIn">false: it must not be in any of these states</param>
+/// <param name="isIn">false if the combatant must not be in any of the states</param>
 public abstract class StateCondition(ulong states, bool isIn) : KZ_SkillCondition
 {
     public sealed override bool IsValid(KZ_BattleCharacterBaseClass battleChar) => battleChar.HaveAbnormalState(states) == isIn;

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Who fights in the party. The place of the battle knows, and looks around when it is asked.</summary>
+/// <summary>Conditions for the members of the party.</summary>
 internal static class TeamConditions
 {
     public static readonly DataKeys<KZ_SkillCondition> Keys = new()
@@ -11,7 +11,7 @@ internal static class TeamConditions
         { "memberRaceCount", static value => new KZ_MemberRaceCountCondition(value.Int) },
     };
 
-    /// <summary>All elements, in the order in which they are looked for.</summary>
+    /// <summary>All elements.</summary>
     public static ReadOnlySpan<KZ_Element> Elements =>
         [KZ_Element.ELE_FIRE, KZ_Element.ELE_WATER, KZ_Element.ELE_WOOD, KZ_Element.ELE_LIGHT, KZ_Element.ELE_DARK];
 

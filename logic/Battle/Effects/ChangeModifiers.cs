@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What makes somebody another.</summary>
+/// <summary>Effects that change how a combatant looks or attacks.</summary>
 internal static class ChangeModifiers
 {
     public static readonly DataKeys<KZ_Modifier> Keys = new()
@@ -12,14 +12,14 @@ internal static class ChangeModifiers
     };
 }
 
-/// <summary>Its body shows it.</summary>
+/// <summary>Changes its mode, which has an effect on its body.</summary>
 public sealed class KZ_ChangeMode(int mode) : SettingModifier<int>(mode, static (one, value) => one.ChangeMode(value));
 
-/// <summary>Its plain blow becomes another action.</summary>
+/// <summary>Replaces the action of its normal attack.</summary>
 public sealed class KZ_ChangeNormalAction(int actionID)
     : SettingModifier<int>(actionID, static (one, value) => one.ChangeNormalAction(value));
 
-/// <summary>Its plain blow carries a skill.</summary>
+/// <summary>Gives its normal attack a skill.</summary>
 public sealed class KZ_ChangeNormalSkill(int skillID)
     : SettingModifier<int>(skillID, static (one, value) => one.ChangeNormalSkill(value));
 

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What ends other effects.</summary>
+/// <summary>Effects that end other effects.</summary>
 internal static class ClearModifiers
 {
     public static readonly DataKeys<KZ_Modifier> Keys = new()
@@ -26,7 +26,7 @@ internal static class ClearModifiers
     };
 }
 
-/// <param name="onlyIfFelt">leaves effects alone that don't act at the moment</param>
+/// <param name="onlyIfFelt">keeps effects whose conditions don't hold at the moment</param>
 public abstract class ClearingModifier(ulong cleared, bool onlyIfFelt = false)
     : KZ_Modifier(applyTime: KZ_ModifierApplyTime.ONCE)
 {
@@ -40,7 +40,7 @@ public abstract class ClearingModifier(ulong cleared, bool onlyIfFelt = false)
     }
 }
 
-/// <summary>Whoever couldn't act may do so at once.</summary>
+/// <summary>Ends states that keep a combatant from acting. It can act again at once.</summary>
 public abstract class WakingModifier(ulong cleared) : KZ_Modifier(applyTime: KZ_ModifierApplyTime.ONCE)
 {
     public sealed override void Apply(
@@ -85,10 +85,10 @@ public sealed class KZ_ClearSleep() : WakingModifier(SLEEP);
 
 public sealed class KZ_ClearFreeze() : WakingModifier(FREEZE);
 
-/// <summary>Ends the effects of one group.</summary>
+/// <summary>Ends all effects of a group.</summary>
 public sealed class KZ_ClearSingleIDModifier(int singleID) : OnceModifier((_, one) => one.ClearSingleIDSkill(singleID));
 
-/// <summary>Cleans the ground under whoever uses it.</summary>
+/// <summary>Clears the ground under its user.</summary>
 public sealed class KZ_ClearTerrainModifier()
     : OnceModifier(static (source, one) => one.battleMain.RemoveTerrain(source.selfSide, source.selfSlotID));
 
@@ -98,6 +98,6 @@ public sealed class KZ_ClearAllTerrainModifier()
 public sealed class KZ_ClearAllNegativeTerrainModifier()
     : OnceModifier(static (source, one) => one.battleMain.RemoveAllNegativeTerrain(source.selfSide));
 
-/// <summary>Ends everything that lasts on the other side.</summary>
+/// <summary>Ends all lasting effects on the other side.</summary>
 public sealed class KZ_EndAllOppositeSkillModifier()
     : OnceModifier(static (source, one) => one.battleMain.RemoveAllSkill(source.oppSide));

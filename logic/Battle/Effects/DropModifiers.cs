@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What enemies leave when somebody strikes them, and what it is good for.</summary>
+/// <summary>Effects on what enemies drop when they are hit, and on what stones do.</summary>
 internal static class DropModifiers
 {
     public static readonly DataKeys<KZ_Modifier> Keys = new()
@@ -37,6 +37,6 @@ public sealed class HitDropSStoneRateUp(float value)
 public sealed class HitDropRStoneRateUp(float value)
     : AmountModifier(value, static (_, one, amount) => one.hitRStoneDropUp += amount);
 
-/// <summary>Stones heal it better.</summary>
+/// <summary>Increases the healing by stones.</summary>
 public sealed class RStoneEffect(float value)
     : ShareModifier(value, 1, static (_, one, factor) => one.RStoneFactor *= factor);

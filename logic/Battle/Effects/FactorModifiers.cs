@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Effects on how much a blow, poison or a mirror hurts, and on critical blows.</summary>
+/// <summary>Effects on the damage of attacks, poison, bleeding and reflection, and on critical hits.</summary>
 internal static class FactorModifiers
 {
     public static readonly DataKeys<KZ_Modifier> Keys = new()
@@ -16,11 +16,11 @@ internal static class FactorModifiers
     };
 }
 
-/// <summary>It takes more from every blow.</summary>
+/// <summary>Increases the damage that it takes.</summary>
 public sealed class KZ_DamageUpModifier(float value)
     : ShareModifier(value, 1, static (_, one, factor) => one.DamageFactor *= factor, DAMAGE_UP);
 
-/// <summary>It takes less from every blow.</summary>
+/// <summary>Reduces the damage that it takes.</summary>
 public sealed class KZ_DamageDownModifier(float value)
     : ShareModifier(value, -1, static (_, one, factor) => one.DamageFactor *= factor, DAMAGE_DOWN);
 
@@ -42,11 +42,11 @@ public sealed class KZ_PoisonDamageFactorModifier(float value)
 public sealed class KZ_BleedDamageFactorModifier(float value)
     : ShareModifier(value, 1, static (_, one, factor) => one.bleedDamageFactor *= factor);
 
-/// <summary>What mirrors send back hurts it more.</summary>
+/// <summary>Increases the damage that it takes from its own reflected attacks.</summary>
 public sealed class KZ_ReflectDamageFactorModifier(float value)
     : ShareModifier(value, 1, static (_, one, factor) => one.reflectDamageFactor *= factor);
 
-/// <summary>It is a mirror. The value is a share, not percent.</summary>
+/// <summary>Reflects a share of the damage to the attacker. The value is a factor, not in percent.</summary>
 public sealed class KZ_DamageReflectionModifier(float value) : KZ_Modifier(value)
 {
     public override void Apply(

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What abilities do to single blows, dealt or taken.</summary>
+/// <summary>Effects of abilities on the attack that their owner is dealing or taking.</summary>
 internal static class HitModifiers
 {
     public static readonly DataKeys<KZ_Modifier> Keys = new()
@@ -27,7 +27,7 @@ internal static class HitModifiers
 public sealed class KZ_AttackDamageUpAbilityFunction(float value)
     : ShareModifier(value, 1, static (_, one, factor) => one.abilityFactor.AttackDamageFactor *= factor);
 
-/// <summary>Whether stronger blows show it.</summary>
+/// <summary>Whether attacks that abilities strengthen have an extra effect on the screen.</summary>
 public sealed class KZ_AttackDamageUpEffectAbilityFunction(bool isShown)
     : SettingModifier<bool>(isShown, static (one, value) => one.abilityFactor.AttackDamageEffectEnabled = value);
 
@@ -46,7 +46,7 @@ public sealed class KZ_AttackDestroyBarrierAbilityFunction(bool isDestroyBarrier
 public sealed class KZ_ToughAbilityFunction(bool isTough)
     : SettingModifier<bool>(isTough, static (one, value) => one.abilityFactor.isTough = value);
 
-/// <summary>Blows that take a share of its life are limited.</summary>
+/// <summary>Limits the damage of attacks that take a share of its HP.</summary>
 public sealed class KZ_EnableHPPercentageDamageLimitFunction(bool isEnabled)
     : SettingModifier<bool>(
         isEnabled, static (one, value) => one.abilityFactor.isDefenceWithHPPercentageDamageLimit = value);
@@ -70,10 +70,10 @@ public sealed class KZ_ForceDefZeroRaceModifier(int race)
 public sealed class KZ_ForceDefHalfRaceModifier(int race)
     : SettingModifier<int>(race, static (one, value) => one.ForceDefHalfRace(value));
 
-/// <summary>Too much damage in one turn counts less and less.</summary>
+/// <summary>Reduces damage beyond a limit per turn.</summary>
 public sealed class KZ_ExcessDamageProtectModifier(float protectValue, float topValue) : KZ_Modifier
 {
-    /// <summary>None for what is no object.</summary>
+    /// <summary>Null if it isn't an object.</summary>
     public static KZ_Modifier? Read(Json json) => json.IsObject
         ? new KZ_ExcessDamageProtectModifier(
             json.AllOf("protectValue").LastOrDefault().Int, json.AllOf("topValue").LastOrDefault().Int)

@@ -1,9 +1,9 @@
 namespace Lanterns.Logic;
 
-/// <content>From the data to effects.</content>
+/// <content>Creates effects from the data.</content>
 public abstract partial class KZ_Modifier
 {
-    /// <summary>A family of effects is one file with its classes and their keys. A new one is added here.</summary>
+    /// <summary>Each file has a family of effects, with their classes and keys. Add new families here.</summary>
     private static readonly DataKeys<KZ_Modifier> Families = new(
         StatModifiers.Keys,
         FactorModifiers.Keys,
@@ -17,7 +17,7 @@ public abstract partial class KZ_Modifier
         HitModifiers.Keys,
         DropModifiers.Keys);
 
-    /// <summary>None for an unknown key, and for a value that names no effect.</summary>
+    /// <summary>Null for an unknown key, or a value without an effect.</summary>
     public static KZ_Modifier? NewModifierFromJSONObject(string key, Json jsonValue)
     {
         if (Families.Make(key, jsonValue) is { } made)
@@ -28,7 +28,7 @@ public abstract partial class KZ_Modifier
         return null;
     }
 
-    /// <summary>Adds the effects that an object names to a skill, an item or a state of the ground.</summary>
+    /// <summary>Adds the effects of a JSON object to a skill, an item or a state of the ground.</summary>
     public static void ParseModifierJSONObject(KZ_SupportDefine supportDefine, Json jsonObject) =>
         supportDefine.Modifiers.Add(jsonObject);
 

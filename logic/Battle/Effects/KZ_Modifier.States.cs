@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <content>The states that effects stand for. A mask holds any number of them.</content>
+/// <content>The states that effects cause, as bits of a mask.</content>
 public abstract partial class KZ_Modifier
 {
     public const int MAX_STATE = 35;
@@ -41,7 +41,7 @@ public abstract partial class KZ_Modifier
     public const ulong FREEZE = 1UL << 33;
     public const ulong RESIST_FREEZE = 1UL << 34;
 
-    /// <summary>Whoever is in one of these can't act.</summary>
+    /// <summary>The states in which a combatant can't act.</summary>
     public const ulong NO_ACTION = PARALYSIS | STUN | SLEEP;
 
     public const ulong ALL_NEGATIVE_STATE =
@@ -55,7 +55,7 @@ public abstract partial class KZ_Modifier
     public const ulong ALL_POSTIVE_STATE =
         CRITICAL_UP | DEF_UP | HP_UP | STR_UP | HP_REGEN | HEL_UP | DAMAGE_DOWN | HP_LIMIT_UP;
 
-    /// <summary>What the data calls each state.</summary>
+    /// <summary>The names of the states in the data, by bit.</summary>
     public static readonly IReadOnlyList<string> buffStateName =
     [
         "criticalUp", "defenceDown", "defenceUp", "hpUp", "noMove", "paralysis", "poison", "noSkill", "attackDown",
@@ -65,7 +65,7 @@ public abstract partial class KZ_Modifier
         "resistNoSkill", "resistPressure", "freeze", "resistFreeze",
     ];
 
-    /// <summary>Each state's icon.</summary>
+    /// <summary>The icons of the states, by bit.</summary>
     public static readonly IReadOnlyList<string> spriteName =
     [
         "bufficon_CrtUp", "bufficon_DefDown", "bufficon_DefUp", "bufficon_HpUp-0", "bufficon_Move",
@@ -91,7 +91,7 @@ public abstract partial class KZ_Modifier
         return NONE;
     }
 
-    /// <summary>The same, for states that can be limited.</summary>
+    /// <summary>The same, but 0 for states to which nobody can become immune.</summary>
     public static ulong ParseLimitNegativeBuffStateName(string stateName) =>
         ParseBuffStateName(stateName) &
         (DEF_DOWN | PARALYSIS | POISON | STR_DOWN | STUN | SLEEP | DAMAGE_UP | BLEED | FREEZE);

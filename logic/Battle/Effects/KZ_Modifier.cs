@@ -1,8 +1,8 @@
 namespace Lanterns.Logic;
 
 /// <summary>
-/// One effect, as the data names it: "AttackUP": 20. Tables build it once, all battles share it, and it never changes.
-/// <see cref="Families"/> lists the keys.
+/// An effect on a combatant. The data writes it as a key and a value, such as "AttackUP": 20; <see cref="Families"/> lists the
+/// keys. It never changes, and all battles share the same objects.
 /// </summary>
 public abstract partial class KZ_Modifier(
     float modifyValue = 0,
@@ -12,7 +12,7 @@ public abstract partial class KZ_Modifier(
 {
     public readonly float modifyValue = modifyValue;
 
-    /// <summary>The states that it stands for: what resists it, clears it and shows it.</summary>
+    /// <summary>The states that it causes. They decide who is immune to it, what ends it, and which icons it has.</summary>
     public readonly ulong stateType = stateType;
     public readonly KZ_ModifierApplyTime applyTime = applyTime;
     public readonly KZ_ModifierProcessOrder processOrder = processOrder;
@@ -24,10 +24,9 @@ public abstract partial class KZ_Modifier(
     public string GetDesc() => FormattableString.Invariant($"{GetType().Name} value: {modifyValue}");
 
     /// <summary>
-    /// Changes one combatant. Numbers are single precision, rounded after each operation, and cut off towards zero where
-    /// they become whole ones.
+    /// Changes one combatant. Calculates in single precision, and truncates to whole numbers.
     /// </summary>
-    /// <param name="sourceChar">whom the effect comes from; one that always acts may come from nobody</param>
+    /// <param name="sourceChar">who caused the effect; null for the bonus of a column</param>
     /// <param name="addPower">what the level of the effect adds to its value</param>
     public abstract void Apply(
         KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower);

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What gives and takes life.</summary>
+/// <summary>Effects that give or take HP.</summary>
 internal static class LifeModifiers
 {
     public static readonly DataKeys<KZ_Modifier> Keys = new()
@@ -18,7 +18,7 @@ internal static class LifeModifiers
     };
 }
 
-/// <summary>This many percent of the healing of whoever uses it.</summary>
+/// <summary>The amount is in percent of the user's healing value.</summary>
 public sealed class KZ_HealModifier(float value) : AmountModifier(
     value, static (source, one, amount) => one.AddHP((int)(amount * source!.Hel * 0.01f)),
     applyTime: KZ_ModifierApplyTime.ONCE);
@@ -30,7 +30,7 @@ public sealed class KZ_HealPercentModifier(float value) : AmountModifier(
     value, static (_, one, amount) => one.AddHP((int)(amount * one.MaxHP * 0.01f)),
     applyTime: KZ_ModifierApplyTime.ONCE);
 
-/// <summary>A share of what it has just done to others.</summary>
+/// <summary>The amount is in percent of the damage that it has just dealt.</summary>
 public sealed class KZ_HealDamagePercentModifier(float value) : AmountModifier(
     value, static (_, one, amount) => one.AddHP((int)(amount * one.curActionTotalDamage * 0.01f)),
     applyTime: KZ_ModifierApplyTime.ONCE);

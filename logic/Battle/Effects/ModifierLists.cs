@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>The effects of one record by the moment at which they act, each list in the order of the data.</summary>
+/// <summary>The effects of a skill, an item or an ability, sorted by when they act.</summary>
 public sealed class ModifierLists
 {
     public List<KZ_Modifier> Always { get; } = [];
@@ -13,12 +13,12 @@ public sealed class ModifierLists
 
     public bool IsEmpty => Always.Count + Turn.Count + Section.Count + Once.Count == 0;
 
-    /// <summary>All states that they stand for.</summary>
+    /// <summary>All states that they cause.</summary>
     public ulong States => All.Aggregate(KZ_Modifier.NONE, static (states, modifier) => states | modifier.stateType);
 
     public IEnumerable<KZ_Modifier> All => [.. Always, .. Turn, .. Section, .. Once];
 
-    /// <summary>Adds what the members of an object name.</summary>
+    /// <summary>Adds the effects of a JSON object.</summary>
     public void Add(Json json)
     {
         foreach ((string key, Json value) in json.Members)
@@ -30,7 +30,7 @@ public sealed class ModifierLists
         }
     }
 
-    /// <summary>Adds those of an object or of several in an array.</summary>
+    /// <summary>Adds the effects of a JSON object, or of all objects in an array.</summary>
     public void AddAll(Json json)
     {
         if (!json.IsObject && !json.IsArray)

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What gives skill points and barriers.</summary>
+/// <summary>Effects on skill points and barriers.</summary>
 internal static class PowerModifiers
 {
     public static readonly DataKeys<KZ_Modifier> Keys = new()
@@ -32,7 +32,7 @@ public sealed class KZ_SectionAddFixedSPModifier(int value)
 public sealed class KZ_TurnAddFixedSPModifier(int value)
     : AmountModifier(value, static (_, one, amount) => one.AddSP((int)amount), applyTime: KZ_ModifierApplyTime.TURN);
 
-/// <summary>This many percent of its own healing.</summary>
+/// <summary>The amount is in percent of its own healing value.</summary>
 public sealed class KZ_BarrierModifier(float value) : AmountModifier(
     value, static (_, one, amount) => one.SetBarrier((int)(amount * one.Hel * 0.01f)),
     applyTime: KZ_ModifierApplyTime.ONCE);
@@ -45,5 +45,5 @@ public sealed class KZ_BarrierDownModifier(float value) : AmountModifier(
     value, static (_, one, amount) => one.ForceSetBarrier((int)((amount * -0.01f + 1) * one.barrier)),
     applyTime: KZ_ModifierApplyTime.ONCE);
 
-/// <summary>How the barrier looks.</summary>
+/// <summary>Changes how the barrier looks.</summary>
 public sealed class KZ_BarrierEffectModifier(int value) : OnceModifier((_, one) => one.SetBarrierEffect(value), value);

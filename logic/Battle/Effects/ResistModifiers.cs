@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>States that somebody refuses. They act first, so that nothing gets past them.</summary>
+/// <summary>Immunities. They act before all other effects.</summary>
 internal static class ResistModifiers
 {
     public static readonly DataKeys<KZ_Modifier> Keys = new()
@@ -32,7 +32,7 @@ public abstract class ResistModifier(ulong stateType, ulong refused)
 
 public sealed class KZ_ResistAllNegativeModifier() : ResistModifier(ALL_RESIST_NEGATIVE_STATE, ALL_NEGATIVE_STATE);
 
-/// <summary>Only the ground can't harm it.</summary>
+/// <summary>Only protects against the ground.</summary>
 public sealed class KZ_ResistAllNegativeTerrainModifier()
     : KZ_Modifier(processOrder: KZ_ModifierProcessOrder.PRE_PROCESS)
 {

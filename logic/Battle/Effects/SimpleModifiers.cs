@@ -1,12 +1,12 @@
 namespace Lanterns.Logic;
 
-/// <param name="source">whom the effect comes from</param>
-/// <param name="one">who bears it</param>
-public delegate void Deed(KZ_BattleCharacterBaseClass? source, KZ_BattleCharacterBaseClass one, float amount);
+/// <param name="source">who caused the effect</param>
+/// <param name="one">whom it changes</param>
+public delegate void AmountAction(KZ_BattleCharacterBaseClass? source, KZ_BattleCharacterBaseClass one, float amount);
 
-/// <summary>Does one thing, as strongly as its value and its level together say.</summary>
+/// <summary>An effect with an amount: its value plus what its level adds.</summary>
 public abstract class AmountModifier(
-    float value, Deed act, ulong stateType = KZ_Modifier.NONE,
+    float value, AmountAction act, ulong stateType = KZ_Modifier.NONE,
     KZ_ModifierApplyTime applyTime = KZ_ModifierApplyTime.ALWAYS)
     : KZ_Modifier(value, stateType, applyTime)
 {
@@ -15,8 +15,8 @@ public abstract class AmountModifier(
         act(sourceChar, battleChar, modifyValue + addPower);
 }
 
-/// <summary>Multiplies something, up (sign 1) or down (-1) by this many percent.</summary>
-public abstract class ShareModifier(float value, int sign, Deed multiply, ulong stateType = KZ_Modifier.NONE)
+/// <summary>An effect that multiplies something, to increase (sign 1) or decrease it (-1) by a percentage.</summary>
+public abstract class ShareModifier(float value, int sign, AmountAction multiply, ulong stateType = KZ_Modifier.NONE)
     : KZ_Modifier(value, stateType)
 {
     private readonly float factor = 1 + (sign * value * 0.01f);
@@ -26,7 +26,7 @@ public abstract class ShareModifier(float value, int sign, Deed multiply, ulong 
         multiply(sourceChar, battleChar, factor + (sign * addPower * 0.01f));
 }
 
-/// <summary>Sets something, whatever its level.</summary>
+/// <summary>An effect that sets something. Its level doesn't matter.</summary>
 public abstract class SettingModifier<T>(T value, Action<KZ_BattleCharacterBaseClass, T> set) : KZ_Modifier
 {
     public sealed override void Apply(
@@ -34,7 +34,7 @@ public abstract class SettingModifier<T>(T value, Action<KZ_BattleCharacterBaseC
         set(battleChar, value);
 }
 
-/// <summary>Does one thing once, whatever its level.</summary>
+/// <summary>An effect that acts only once. Its level doesn't matter.</summary>
 public abstract class OnceModifier(Action<KZ_BattleCharacterBaseClass, KZ_BattleCharacterBaseClass> act, float value = 0)
     : KZ_Modifier(value, applyTime: KZ_ModifierApplyTime.ONCE)
 {

@@ -1,8 +1,8 @@
 namespace Lanterns.Logic;
 
 /// <summary>
-/// Effects on attack, defence, healing and life. Those that multiply act on what those before them have left; those on
-/// base values act before all of them.
+/// Effects on attack, defence, healing and maximal HP. First come those that add a share of a base value, then those that
+/// multiply the current value.
 /// </summary>
 internal static class StatModifiers
 {
@@ -31,7 +31,7 @@ internal static class StatModifiers
     };
 }
 
-/// <summary>What these effects can change.</summary>
+/// <summary>The values that these effects can change.</summary>
 public enum Stat
 {
     Attack,
@@ -40,11 +40,11 @@ public enum Stat
     MaxHP,
 }
 
-/// <summary>Multiplies a value, up (sign 1) or down (-1) by this many percent. Below 0 is allowed.</summary>
+/// <summary>Increases (sign 1) or decreases (-1) a value by a percentage. The result can be below 0.</summary>
 public abstract class ScalingModifier(float value, int sign, Stat stat, ulong stateType)
     : ShareModifier(value, sign, (_, one, factor) => one.Set(stat, (int)(factor * one.Get(stat))), stateType);
 
-/// <summary>Adds (sign 1) or takes (-1) a share of a base value, before anything is multiplied.</summary>
+/// <summary>Adds (sign 1) or subtracts (-1) a share of a base value, before anything is multiplied.</summary>
 public abstract class BaseModifier(float value, int sign, Stat stat, Stat baseStat, ulong stateType)
     : KZ_Modifier(value, stateType, processOrder: KZ_ModifierProcessOrder.PRE_PROCESS)
 {
@@ -105,11 +105,11 @@ public sealed class KZ_BaseDefenceUpByHealModifier(float value)
 public sealed class KZ_BaseMaxHPUpByHealModifier(float value)
     : BaseModifier(value, 1, Stat.MaxHP, Stat.Heal, HP_LIMIT_UP);
 
-/// <summary>The more life is missing, the stronger. Acts last.</summary>
+/// <summary>Makes it stronger the more HP it has lost. Acts after all other effects.</summary>
 public sealed class KZ_HPLossExchangeModifier(int hpLossRatio, int attack, int defence, int heal)
     : KZ_Modifier(processOrder: KZ_ModifierProcessOrder.POST_PROCESS)
 {
-    /// <summary>None without a loss to count by.</summary>
+    /// <summary>Null if the data doesn't say how much HP counts as a step.</summary>
     public static KZ_Modifier? Read(Json json)
     {
         int Of(string name) => json.AllOf(name).LastOrDefault().Int;

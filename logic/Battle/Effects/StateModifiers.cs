@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>States that keep somebody from something.</summary>
+/// <summary>States that limit what a combatant can do.</summary>
 internal static class StateModifiers
 {
     public static readonly DataKeys<KZ_Modifier> Keys = new()
@@ -16,7 +16,9 @@ internal static class StateModifiers
     };
 }
 
-/// <summary>Does nothing but be there: rules ask for the state. It ends with the wave.</summary>
+/// <summary>
+/// An effect that only causes a state, which other code checks. Those that act each turn (the default) end with the wave.
+/// </summary>
 public abstract class StateModifier : KZ_Modifier
 {
     private protected StateModifier(ulong stateType, KZ_ModifierApplyTime applyTime = KZ_ModifierApplyTime.TURN)
@@ -36,12 +38,12 @@ public sealed class KZ_SleepModifier() : StateModifier(SLEEP);
 
 public sealed class KZ_FreezeModifier() : StateModifier(FREEZE);
 
-/// <summary>It can't change its place; this one lasts beyond the wave.</summary>
+/// <summary>It can't change its position. This can outlast the wave.</summary>
 public sealed class KZ_NoMoveModifier() : StateModifier(NO_MOVE, KZ_ModifierApplyTime.ALWAYS);
 
 public sealed class KZ_NoSkillModifier() : StateModifier(NO_SKILL, KZ_ModifierApplyTime.ALWAYS);
 
-/// <summary>Its skill needs more points.</summary>
+/// <summary>Its skill needs more skill points.</summary>
 public sealed class KZ_PressureModifier(int skillSPAdded) : KZ_Modifier(stateType: PRESSURE)
 {
     public override void Apply(
@@ -49,10 +51,10 @@ public sealed class KZ_PressureModifier(int skillSPAdded) : KZ_Modifier(stateTyp
         battleChar.MaxSP += skillSPAdded;
 }
 
-/// <summary>It takes certain states only so many times.</summary>
+/// <summary>It becomes immune to certain states after it has had them a number of times.</summary>
 public sealed class KZ_LimitStateApplyModifier(ulong limitBuffState, int limitBuffStateMaxCount) : KZ_Modifier
 {
-    /// <summary>None without a number.</summary>
+    /// <summary>Null without a number of times.</summary>
     public static KZ_Modifier? Read(Json json)
     {
         ulong states = json.AllOf("state").SelectMany(static list => list.Items).Where(static item => item.IsText)

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Poison and bleeding: they take life turn by turn, past barriers and defence.</summary>
+/// <summary>Poison and bleeding. They take HP each turn, regardless of barriers and defence.</summary>
 internal static class WoundModifiers
 {
     public static readonly DataKeys<KZ_Modifier> Keys = new()
@@ -14,7 +14,7 @@ internal static class WoundModifiers
         { "BleedFixed", static value => new KZ_BleedFixedModifier(value.Int) },
     };
 
-    /// <summary>Its amounts are summed up, for <see cref="KZ_CumulativePoisonModifier"/>.</summary>
+    /// <summary>Also adds the amount to the total for <see cref="KZ_CumulativePoisonModifier"/>.</summary>
     public static void Poison(KZ_BattleCharacterBaseClass one, float amount)
     {
         int whole = (int)(one.poisonDamageFactor * amount);
@@ -26,7 +26,7 @@ internal static class WoundModifiers
         one.AbnormalSubHP((int)(one.bleedDamageFactor * amount), KZ_Modifier.BLEED, 1);
 }
 
-/// <summary>This many percent of the attack of whoever brought it about.</summary>
+/// <summary>The amount is in percent of the attack of whoever caused it.</summary>
 public sealed class KZ_PoisonModifier(float value) : AmountModifier(
     value, static (source, one, amount) => WoundModifiers.Poison(one, amount * source!.Atk * 0.01f),
     POISON, KZ_ModifierApplyTime.TURN);
@@ -42,7 +42,7 @@ public sealed class KZ_PoisonFixedModifier(int value) : KZ_Modifier(value, POISO
         WoundModifiers.Poison(battleChar, modifyValue);
 }
 
-/// <summary>This many percent of the attack of whoever brought it about.</summary>
+/// <summary>The amount is in percent of the attack of whoever caused it.</summary>
 public sealed class KZ_BleedModifier(float value) : AmountModifier(
     value, static (source, one, amount) => WoundModifiers.Bleed(one, amount * source!.Atk * 0.01f),
     BLEED, KZ_ModifierApplyTime.TURN);
@@ -58,7 +58,7 @@ public sealed class KZ_BleedFixedModifier(int value) : KZ_Modifier(value, BLEED,
         WoundModifiers.Bleed(battleChar, modifyValue);
 }
 
-/// <summary>All poison that it has ever taken strikes once more.</summary>
+/// <summary>Deals all poison damage that it has taken so far once more.</summary>
 public sealed class KZ_CumulativePoisonModifier(float value) : KZ_Modifier(value, applyTime: KZ_ModifierApplyTime.ONCE)
 {
     public override void Apply(

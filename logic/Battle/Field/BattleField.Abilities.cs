@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <content>Where the effects on a combatant come from that aren't aimed at it: abilities, leaders, places, titles.</content>
+/// <content>Abilities, and the skills of leaders, positions and titles, which act on the party without being used.</content>
 public partial class BattleField
 {
     private readonly bool[] memberElementExist = new bool[6];
@@ -10,7 +10,7 @@ public partial class BattleField
     public KZ_BattleCharacterClass? leaderBattleChar;
     public KZ_BattleCharacterClass? assistBattleChar;
 
-    /// <summary>Once the whole party stands there.</summary>
+    /// <summary>Called when the whole party is on the battlefield.</summary>
     public void InitPlayerSide()
     {
         InitAllAbility(KZ_Side.PLAYER_SIDE);
@@ -19,7 +19,7 @@ public partial class BattleField
         ResetPlayerHPSP();
     }
 
-    /// <summary>All life, no skill points.</summary>
+    /// <summary>Gives everybody full HP and no SP.</summary>
     public void ResetPlayerHPSP()
     {
         foreach (KZ_BattleCharacterClass one in All(KZ_Side.PLAYER_SIDE))
@@ -55,7 +55,7 @@ public partial class BattleField
         owner.abilityList.AddRange(ids.Select(KZ_AbilityTable.Instance.GetAbilityDefine));
     }
 
-    /// <summary>What leader, friend, places and title do for the whole party.</summary>
+    /// <summary>Prepares the skills of the leader, the assistant, the positions and the player's title.</summary>
     public void InitPlayerSkill()
     {
         leaderBattleChar = All(KZ_Side.PLAYER_SIDE).FirstOrDefault(static one => one.isLeader);
@@ -68,7 +68,7 @@ public partial class BattleField
             one.selfTerrainSkill = null;
             if (one.terrainSkillID < 1)
             {
-                // Not a fault: nobody comes aboard with one, and some never learn any.
+                // This is normal: characters have to learn one first.
                 KZ_Log.Log(
                     "ERROR: InitPlayerSkill: invalid terrainSkillID: " +
                     $"charID:{one.charID}, terrainSkillID:{one.terrainSkillID}");
@@ -105,7 +105,7 @@ public partial class BattleField
     public override void ApplyGlobalSkillSectionModifier(KZ_BattleCharacterClass battleChar) =>
         ApplyPartySkills(battleChar, static (skill, one) => skill.ApplySection(one));
 
-    /// <summary>A leader's skill rests while the leader is dead.</summary>
+    /// <summary>A leader's skill has no effect while the leader is dead.</summary>
     public override void OnCharDisable(KZ_BattleCharacterClass battleChar) => SetLeaderSkills(battleChar, isThere: false);
 
     public override void OnCharEnable(KZ_BattleCharacterClass battleChar) => SetLeaderSkills(battleChar, isThere: true);
@@ -153,7 +153,7 @@ public partial class BattleField
         }
     }
 
-    /// <summary>The player's buttons may have changed.</summary>
+    /// <summary>Called when the state of the player's buttons may have changed.</summary>
     protected virtual void RefershBattleButton()
     {
     }

@@ -1,32 +1,32 @@
 namespace Lanterns.Logic;
 
-/// <content>Who acts next, and against whom.</content>
+/// <content>Decides who acts next, and whom they attack.</content>
 public partial class BattleField
 {
-    /// <summary>Seconds since the last enemy started to act, and since the last automatic blow of the party.</summary>
+    /// <summary>Seconds since the last action of an enemy, and since the last automatic action of the party.</summary>
     protected float enemyAITime;
     protected float charAITime;
 
-    /// <summary>The enemy that the player chose; -1 for none.</summary>
+    /// <summary>The slot of the enemy that the player has chosen, or -1.</summary>
     protected int targetSelected = -1;
     protected int lastValidEnemySlot = -1;
 
-    /// <summary>Whoever tries fights out lets the party use its skills as soon as they are ready.</summary>
+    /// <summary>Whether auto play also uses skills, as soon as they are ready. For simulated battles.</summary>
     public bool UsesSkills { get; set; }
 
     public override int GetTargetSelected() => targetSelected;
 
     public override void ClearTargetSelected() => targetSelected = -1;
 
-    /// <summary>No player's combatant is in the middle of something.</summary>
+    /// <summary>Whether nobody in the party is acting.</summary>
     public bool IsNoPlayerAction() =>
         !isCutIn && !Anybody(KZ_Side.PLAYER_SIDE, static one => one.state == KZ_CharacterState.CHAR_ACTION);
 
-    /// <summary>Whom a blow strikes when its target isn't named.</summary>
+    /// <summary>The target for attacks: the enemy that the player has chosen, or else the first one alive.</summary>
     public Node? GetValidEnemyObject()
     {
         int slot = targetSelected;
-        if (slot < 0 || At(KZ_Side.ENEMY_SIDE, slot) is not { } chosen || !IsWorthABlow(chosen))
+        if (slot < 0 || At(KZ_Side.ENEMY_SIDE, slot) is not { } chosen || !IsWorthAttacking(chosen))
         {
             slot = enemySpawnSlot.FirstOrDefault(one => At(KZ_Side.ENEMY_SIDE, one)?.NotDead() == true, -1);
         }
@@ -42,14 +42,16 @@ public partial class BattleField
         return charObject[1][slot];
     }
 
-    /// <summary>The fallen only as long as a chest can still be won from them.</summary>
-    public static bool IsWorthABlow(KZ_BattleCharacterClass enemy) =>
+    /// <summary>
+    /// Whether it makes sense to attack this enemy. Dead ones only count while they can still drop something for an overkill.
+    /// </summary>
+    public static bool IsWorthAttacking(KZ_BattleCharacterClass enemy) =>
         enemy.NotDead() || (!enemy.IsDisappear() && enemy.HaveOverkillDrop());
 
     public bool IsPlayerTurnEnd() => !Anybody(KZ_Side.PLAYER_SIDE, static one => !HasActed(one));
 
     /// <summary>
-    /// The party acts by itself, one after the other. Players' auto play only strikes; see <see cref="UsesSkills"/>.
+    /// Auto play: the party attacks without orders, one after the other. For skills see <see cref="UsesSkills"/>.
     /// </summary>
     public virtual void AutoPlayerAction(float seconds)
     {
@@ -58,7 +60,7 @@ public partial class BattleField
         {
             return;
         }
-        // Whoever joins a chain does so at once: it lasts a second.
+        // Skills don't wait for the current action, because others can only join a chain within a second.
         if (UsesSkills && Living(KZ_Side.PLAYER_SIDE).FirstOrDefault(IsSkillReady) is { } skilled)
         {
             SuperAttack(skilled);
@@ -71,7 +73,7 @@ public partial class BattleField
         }
     }
 
-    /// <summary>A random living one of the party, from a slot on and below another; null when there is none.</summary>
+    /// <summary>A random living member of the party between two slots, without the second one. Null if there is none.</summary>
     public KZ_BattleCharacterClass? GetValidPlayerByMinMaxSlot(int minSlot, int maxSlot)
     {
         KZ_BattleCharacterClass[] there =
@@ -79,7 +81,7 @@ public partial class BattleField
         return there.Length > 0 ? there[Random.Whole(0, there.Length)] : null;
     }
 
-    /// <summary>Whom an enemy goes for: most strike the front, archers the back.</summary>
+    /// <summary>Chooses whom an enemy attacks. Most prefer the front, archers the back.</summary>
     public KZ_BattleCharacterClass? GetValidPlayerCharObjectByUnitType(KZ_UnitType unitType)
     {
         float draw = Random.Between(0, 100);
@@ -111,7 +113,7 @@ public partial class BattleField
         }
     }
 
-    /// <summary>Nobody is left on the other side.</summary>
+    /// <summary>Goes on to the next wave, or wins the battle, once no enemies are left.</summary>
     protected virtual bool CheckSectionWin()
     {
         if (!IsNoPlayerAction() || Anybody(KZ_Side.ENEMY_SIDE, static one => !one.IsDisappear()))
@@ -154,12 +156,12 @@ public partial class BattleField
         }
     }
 
-    /// <summary>The bar of life turns to another enemy.</summary>
+    /// <summary>Shows another enemy in the HP bar.</summary>
     protected virtual void ShowTarget(KZ_BattleCharacterClass enemy)
     {
     }
 
-    /// <summary>The scene does it by the button, as a finger would.</summary>
+    /// <summary>The battle scene overrides this to press the member's button.</summary>
     protected virtual void NormalAttack(KZ_BattleCharacterClass one, Node target) => CharAttack(one.selfSlotID, 1, target);
 
     private static bool IsSkillReady(KZ_BattleCharacterClass one) =>
@@ -197,7 +199,7 @@ public partial class BattleField
     }
 
     /// <summary>
-    /// At random; when that one can't act, the nearest to the front below it in number, or else the farthest above it.
+    /// Draws a random slot. If nobody there can act, takes the lowest slot below it where somebody can, or else the highest.
     /// </summary>
     private KZ_BattleCharacterClass? ReadyToAct(KZ_Side side)
     {

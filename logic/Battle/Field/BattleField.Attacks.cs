@@ -1,23 +1,23 @@
 namespace Lanterns.Logic;
 
-/// <content>Blows are struck, and skills join into chains.</content>
+/// <content>Attacks, skill chains, and what enemies say.</content>
 public partial class BattleField
 {
-    /// <summary>Seconds in which another skill can join.</summary>
+    /// <summary>Another skill can join a chain within this many seconds.</summary>
     public const float CUT_IN_TIME = 1;
 
     private readonly List<(KZ_BattleCharacterClass User, int ActionID, Node Target)> chain = [];
 
     private readonly InterruptableTimeWait waitInstruction = new();
 
-    /// <summary>How many enemies speak now.</summary>
+    /// <summary>How many enemies are speaking.</summary>
     private int speakers;
     private KZ_BattleState stateBeforeSpeech;
 
     public bool isCutIn;
     public double cutInEndTime;
 
-    /// <summary>One of the party acts; action 1 is the plain blow.</summary>
+    /// <summary>Lets a member of the party act. Action 1 is the normal attack.</summary>
     public void CharAttack(int memberSlot, int actionID, Node target)
     {
         if (At(KZ_Side.PLAYER_SIDE, memberSlot) is not { } one)
@@ -39,7 +39,7 @@ public partial class BattleField
         }
     }
 
-    /// <summary>Uses the skill of one of the party. Others that follow within a second join it.</summary>
+    /// <summary>Uses the skill of a member of the party. Others that follow within a second join the chain.</summary>
     public virtual void SuperAttack(KZ_BattleCharacterClass user)
     {
         Log?.WriteSkill(user);
@@ -67,12 +67,12 @@ public partial class BattleField
         }
     }
 
-    /// <summary>Somebody's skill joins the chain.</summary>
+    /// <summary>Called when a skill joins the chain.</summary>
     protected virtual void ShowCutIn(KZ_BattleCharacterClass user)
     {
     }
 
-    /// <summary>The skills strike.</summary>
+    /// <summary>Called when the chain is complete and its skills start.</summary>
     protected virtual void HideCutIns()
     {
     }
@@ -93,12 +93,11 @@ public partial class BattleField
         }
     }
 
-    /// <summary>The player has read what an enemy says.</summary>
+    /// <summary>Ends the current page of what an enemy says.</summary>
     public void SkipMessage() => waitInstruction.Interrupt();
 
     /// <summary>
-    /// What an enemy says, page by page. Whoever waits for it has stopped the turn already. An enemy without a text says nothing
-    /// and takes no time.
+    /// Shows what an enemy says, page by page. The caller has stopped the turn already. Takes no time if there is no text.
     /// </summary>
     protected virtual IEnumerator EnemySpeech(KZ_BattleCharacterClass battleChar, KZ_BattleSpeech speech)
     {
@@ -111,12 +110,12 @@ public partial class BattleField
         ShowSpeech(battleChar, speech, null);
     }
 
-    /// <param name="page">null when it has said all</param>
+    /// <param name="page">null at the end</param>
     protected virtual void ShowSpeech(KZ_BattleCharacterClass battleChar, KZ_BattleSpeech speech, string? page)
     {
     }
 
-    /// <summary>More elements make a chain stronger, if they fit together.</summary>
+    /// <summary>The damage factor of a skill chain. Certain combinations of elements make it stronger.</summary>
     private static float FactorOf(IEnumerable<KZ_Element> elements) =>
         elements.Distinct().Sum(static one => 1 << (int)one) switch
         {
@@ -148,15 +147,15 @@ public partial class BattleField
         ResumeAllChar();
         foreach ((KZ_BattleCharacterClass user, int actionID, Node target) in skills)
         {
-            // The one it was meant for may have fallen while the names were shown.
-            bool isWasted = target.Get<KZ_BattleCharacterClass>() is { selfSide: KZ_Side.ENEMY_SIDE } enemy && !IsWorthABlow(enemy);
+            // The target may have died in the meantime.
+            bool isWasted = target.Get<KZ_BattleCharacterClass>() is { selfSide: KZ_Side.ENEMY_SIDE } enemy && !IsWorthAttacking(enemy);
             CharAttack(user.selfSlotID, actionID, isWasted ? GetValidEnemyObject() ?? target : target);
         }
     }
 
     /// <summary>
-    /// The turn waits while enemies speak, however many at once: the last one to end gives it back, unless the battle has gone
-    /// on to something else (its time ran out).
+    /// Stops the turn while an enemy speaks. Several can speak at once: the last one resumes the turn, unless the battle's state
+    /// has changed, for example because time has run out.
     /// </summary>
     private IEnumerator Speak(KZ_BattleCharacterClass enemy, KZ_BattleSpeech speech)
     {
@@ -197,7 +196,7 @@ public partial class BattleField
         }
     }
 
-    /// <summary>A move that is missing costs the turn.</summary>
+    /// <summary>If the action is missing from the data, the combatant loses its turn.</summary>
     private void StartAction(
         KZ_BattleCharacterClass one, int actionID, int skillID, int terrainStateID, KZ_EnemySpawn? spawn, Node target)
     {

@@ -1,12 +1,12 @@
 namespace Lanterns.Logic;
 
-/// <content>What was done to the one whom the quest is about. Many may fight it, so it counts even when the battle is lost.</content>
+/// <content>The damage to a raid's boss. It counts even in a lost battle, because many players fight the same boss.</content>
 public partial class BattleField
 {
-    /// <summary>Where a quest names nobody, the boss of its last wave stands there.</summary>
+    /// <summary>Where the last wave's boss stands, if the quest doesn't say who it is.</summary>
     private const int BossSlot = 4;
 
-    /// <summary>Measures it again: a boss can heal.</summary>
+    /// <summary>Calculated anew each time, because a boss can heal itself.</summary>
     public void FindRaidBossDamage()
     {
         KZ_BattleCharacterClass? boss = Quest.bossCharID != 0

@@ -1,15 +1,15 @@
 namespace Lanterns.Logic;
 
-/// <content>Combatants come and go.</content>
+/// <content>Adds and removes combatants.</content>
 public partial class BattleField
 {
-    /// <summary>Whoever stands in front strikes harder, in the middle heals better, at the back takes less.</summary>
+    /// <summary>The bonus for each column: defence at the back, healing in the middle, attack in front.</summary>
     private readonly KZ_Modifier[] terrainModifier =
         [new KZ_DefenceUpModifier(5), new KZ_HealUpModifier(5), new KZ_AttackUpModifier(5)];
 
     public KZ_Modifier RowBonus(int slot) => terrainModifier[KZ_Define.FindColBySlot(slot)];
 
-    /// <summary>None, with a line in the log, when there is no such character.</summary>
+    /// <summary>Null if there is no such character.</summary>
     public KZ_BattleCharacterClass? NewPlayerCharacter(int slot, KZ_CharData? charData, int charUID)
     {
         if (charData == null)
@@ -56,7 +56,7 @@ public partial class BattleField
         return made;
     }
 
-    /// <summary>For whoever makes battles: puts somebody there, whoever stood there before.</summary>
+    /// <summary>For the battle editor: puts a character into a slot, and removes whoever was there.</summary>
     public KZ_BattleCharacterClass? EditorReplaceChar(KZ_Side side, int slot, int charID)
     {
         KZ_BattleCharacterClass? made = Place(side, slot, charID);
@@ -77,7 +77,7 @@ public partial class BattleField
         }
     }
 
-    /// <summary>Fills the other side for the present wave.</summary>
+    /// <summary>Creates the enemies of the current wave.</summary>
     public virtual void InitEnemyCharacter()
     {
         for (int slot = 0; slot < Slots; slot++)
@@ -107,7 +107,7 @@ public partial class BattleField
         }
     }
 
-    /// <summary>An enemy calls others, or wakes those of its kind that have fallen.</summary>
+    /// <summary>Summons enemies. Where a dead one of the same kind lies, it is revived instead.</summary>
     public override void SpawnChar(KZ_Side _side, int motherCharID, KZ_EnemySpawn spawnChar)
     {
         if (KZ_EnemyTable.Instance.GetEnemyDefine(spawnChar.charID, spawnChar.charLevel) is not { } define)
@@ -134,7 +134,7 @@ public partial class BattleField
             if (there != null)
             {
                 there.motherCharID = motherCharID;
-                there.Node.WorldPosition += new Vector3(_side == KZ_Side.ENEMY_SIDE ? WayIn : -WayIn, 0, 0);
+                there.Node.WorldPosition += new Vector3(_side == KZ_Side.ENEMY_SIDE ? SummonDistance : -SummonDistance, 0, 0);
                 there.EnterBattlefield();
                 Log?.WriteEnemy(there);
             }
@@ -159,10 +159,10 @@ public partial class BattleField
 
     public IEnumerable<KZ_BattleCharacterClass> Everybody => All(KZ_Side.PLAYER_SIDE).Concat(All(KZ_Side.ENEMY_SIDE));
 
-    /// <summary>Makes the object of a combatant. The scene brings its figure.</summary>
+    /// <summary>Creates the node of a combatant. The battle scene overrides this to add its figure.</summary>
     protected virtual Node? NewBody(KZ_Side side, int charID) => new($"BattleChar{charID}");
 
-    /// <summary>Gives it what it wears: a shadow, icons.</summary>
+    /// <summary>Adds what belongs to its figure, such as the shadow and icons.</summary>
     protected virtual void Dress(KZ_BattleCharacterClass made)
     {
     }
@@ -191,7 +191,7 @@ public partial class BattleField
         return made;
     }
 
-    /// <summary>A level that can't be is set right in the player's own record.</summary>
+    /// <summary>The values of its level. Also corrects an impossible level in the player's data.</summary>
     private static KZ_LevelStat StatOf(KZ_CharData charData)
     {
         KZ_LevelStat[] curve = KZ_LevelTable.Instance.GetLevelTable(charData.ID).stat;

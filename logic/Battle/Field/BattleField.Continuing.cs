@@ -1,9 +1,9 @@
 namespace Lanterns.Logic;
 
-/// <content>The fallen rise again, for a price.</content>
+/// <content>Continues a lost battle, for a price.</content>
 public partial class BattleField
 {
-    /// <summary>The whole party stands again, with all its life and all skills ready, and the turn is the player's.</summary>
+    /// <summary>Revives the whole party with full HP and SP, and gives it the turn.</summary>
     public virtual void ContinueBattle()
     {
         Player.continueCount++;

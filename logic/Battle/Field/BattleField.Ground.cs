@@ -1,15 +1,15 @@
 namespace Lanterns.Logic;
 
-/// <content>What lies on the ground: one state a place.</content>
+/// <content>States of the ground, such as fire. Each slot can have one.</content>
 public partial class BattleField
 {
-    /// <summary>By side, then slot; null where nothing lies.</summary>
+    /// <summary>By side and slot; null where there is none.</summary>
     public KZ_TerrainStateInstance?[][] terrainStateInstance { get; } =
         [new KZ_TerrainStateInstance?[Slots], new KZ_TerrainStateInstance?[Slots]];
 
     private readonly Node?[][] terrainStateObject = [new Node?[Slots], new Node?[Slots]];
 
-    /// <summary>What comes by itself at certain turns of a wave. Enemies have none.</summary>
+    /// <summary>States that appear at certain turns of a wave. Only the party's side has them.</summary>
     public List<KZ_TerrainStateLauncher>[] terrainStateLauncherList { get; } = [[], []];
 
     public override void LaunchTerrainState(KZ_Side side, int terrainStateID)
@@ -82,7 +82,7 @@ public partial class BattleField
         }
     }
 
-    /// <summary>Before the next enemies come.</summary>
+    /// <summary>Called before the enemies of the next wave appear.</summary>
     public void ClearAllTarrainState()
     {
         foreach (KZ_Side side in (KZ_Side[])[KZ_Side.PLAYER_SIDE, KZ_Side.ENEMY_SIDE])
@@ -116,7 +116,9 @@ public partial class BattleField
         }
     }
 
-    /// <summary>What lies on a place of its side; none when that leaves this combatant alone.</summary>
+    /// <summary>
+    /// The state of a slot on the combatant's side. Null if there is none, or if it doesn't affect this combatant.
+    /// </summary>
     public KZ_TerrainStateInstance? StateFor(KZ_BattleCharacterClass battleChar, int slot) =>
         terrainStateInstance[(int)battleChar.selfSide][slot] is { } state &&
         !state.terrainStateDefine.InResistCharList(battleChar.charID) &&
@@ -124,7 +126,7 @@ public partial class BattleField
             ? state
             : null;
 
-    /// <summary>The places that changed get their pictures, and who stands there feels it.</summary>
+    /// <summary>Updates the effects on the slots that have changed, and the values of those who stand there.</summary>
     protected void UpdateTerrainStateEffect(KZ_Side side, IEnumerable<int> updated)
     {
         foreach (int slot in updated.Order())
@@ -141,7 +143,7 @@ public partial class BattleField
         }
     }
 
-    /// <returns>the slots that it took</returns>
+    /// <returns>the slots that it covers now</returns>
     private HashSet<int> Lay(KZ_Side side, KZ_TerrainStateDefine define)
     {
         IEnumerable<int> places = define.randomPos == 0

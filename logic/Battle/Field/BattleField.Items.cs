@@ -1,26 +1,26 @@
 namespace Lanterns.Logic;
 
 /// <content>
-/// What the party carries into the fight, and what it does. The places 0 to 4 are the bag that the player packed, the five after
-/// them what the leader's abilities bring.
+/// The items that the party can use. Numbers 0 to 4 are those that the player has packed, the next five come from the leader's
+/// abilities.
 /// </content>
 public partial class BattleField
 {
-    /// <summary>What is left in each place of the bag.</summary>
+    /// <summary>What is left of the player's items.</summary>
     public KZ_ItemData[] itemCarry { get; } = new KZ_ItemData[KZ_Define.MAX_BATTLE_ITEM_LIST];
 
-    /// <summary>How often each was used: the server takes these from what the player owns.</summary>
+    /// <summary>How often each of them was used. The server subtracts this from the player's items.</summary>
     public int[] itemUsed { get; } = new int[KZ_Define.MAX_BATTLE_ITEM_LIST];
 
-    /// <summary>What is left of the leader's. They cost the player nothing.</summary>
+    /// <summary>What is left of the leader's items, which are free.</summary>
     public KZ_ItemData[] itemCharCarry { get; } = new KZ_ItemData[KZ_Define.MAX_BATTLE_ITEM_LIST];
 
     public int[] itemCharUsed { get; } = new int[KZ_Define.MAX_BATTLE_ITEM_LIST];
 
     public KZ_ItemData ItemAt(int place) => CarriedAt(place);
 
-    /// <summary>Fills the bag: of each thing as many as a place takes.</summary>
-    /// <param name="leader">brings more when the friend who helps has an eye for things too</param>
+    /// <summary>Prepares the items at the start of a battle.</summary>
+    /// <param name="leader">brings more or better items if the assistant's abilities also bring some</param>
     protected void PackItems(KZ_CharData? leader, KZ_CharData? assist)
     {
         Array.Clear(itemUsed);
@@ -44,13 +44,13 @@ public partial class BattleField
         }
     }
 
-    /// <summary>It would help, and isn't at work already.</summary>
+    /// <summary>Whether the item would have an effect on this combatant.</summary>
     public bool IsOfUse(int place, KZ_BattleCharacterClass to) => CarriedAt(place) is { count: > 0, itemID: var id } &&
         !to.IsUsingItem(id) && new KZ_ItemInstance(id).ConditionValid(to);
 
-    /// <summary>It is spent even where it has no effect.</summary>
-    /// <param name="to">whoever the player chose; what is for all helps all</param>
-    /// <returns>false when there is none left, or the quest allows none</returns>
+    /// <summary>Uses an item. It is spent even if it has no effect.</summary>
+    /// <param name="to">whom the player has chosen; some items help the whole party</param>
+    /// <returns>false if there is none left, or the quest doesn't allow items</returns>
     public bool UseItem(int place, KZ_BattleCharacterClass to)
     {
         ref KZ_ItemData item = ref CarriedAt(place);

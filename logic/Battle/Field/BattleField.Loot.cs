@@ -1,31 +1,31 @@
 namespace Lanterns.Logic;
 
-/// <content>What enemies leave, who gets it and when. The scene only shows how it flies.</content>
+/// <content>What enemies drop, and who gets it. The battle scene only adds the animations.</content>
 public partial class BattleField
 {
-    /// <summary>No battle brings more coins.</summary>
+    /// <summary>The most coins that a battle can bring.</summary>
     public const int DEFAULT_MAX_COIN_DROP = 150;
 
-    /// <summary>Seconds of the way to whoever takes it.</summary>
+    /// <summary>How many seconds loot flies to whoever gets it.</summary>
     public const float LootFlight = 0.5f;
 
     private readonly List<Loot> lying = [];
 
-    /// <summary>Money, soul and experience gathered so far.</summary>
+    /// <summary>The money, soul and experience that the party has got so far.</summary>
     public int[] battleReward { get; } = new int[3];
 
     public int coinGet;
     public int eggGet;
     public int exTicketGet;
 
-    /// <summary>The rarity of each lantern with somebody in it.</summary>
+    /// <summary>The rarity of each lantern with a character in it.</summary>
     public List<int> typeEggGet { get; } = [];
 
     public List<KZ_EggDrop> eggDropList { get; } = [];
 
     public List<KZ_ItemData> itemDropList { get; } = [];
 
-    /// <summary>Which of the drops that the quest announced were won.</summary>
+    /// <summary>Which of the drops that the server has planned for this quest the party has got.</summary>
     public List<int> overkillSuccessList { get; } = [];
 
     public List<int> deadDropSuccessList { get; } = [];
@@ -81,7 +81,7 @@ public partial class BattleField
         return isNew;
     }
 
-    /// <summary>All that lies there sets off to the party. A stone that nobody can take stays.</summary>
+    /// <summary>Collects all loot. Stones stay if nobody can use them.</summary>
     protected void GetAllDrop()
     {
         foreach (Loot loot in lying.ToArray())
@@ -108,12 +108,12 @@ public partial class BattleField
     {
     }
 
-    /// <summary>After the delay it flies, for <see cref="LootFlight"/>.</summary>
+    /// <summary>Lets it fly to the party after the delay, for <see cref="LootFlight"/> seconds.</summary>
     protected virtual void ShowTaking(Loot loot, float delay)
     {
     }
 
-    /// <summary>It has arrived, and counts.</summary>
+    /// <summary>Called when it has arrived.</summary>
     protected virtual void ShowTaken(Loot loot)
     {
     }
@@ -159,7 +159,7 @@ public partial class BattleField
         ShowTaken(loot);
     }
 
-    /// <summary>Whoever can use it, or anybody who is still alive.</summary>
+    /// <summary>A random member of the party who can use it, or else any who is alive.</summary>
     private KZ_BattleCharacterClass? OneOf(Func<KZ_BattleCharacterClass, bool> canUse)
     {
         KZ_BattleCharacterClass[] living = [.. Living(KZ_Side.PLAYER_SIDE)];

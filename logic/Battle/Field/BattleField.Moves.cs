@@ -1,9 +1,9 @@
 namespace Lanterns.Logic;
 
-/// <content>Two of the party change places.</content>
+/// <content>Lets members of the party change their positions.</content>
 public partial class BattleField
 {
-    /// <summary>Either place may be empty. The scene lets them walk first.</summary>
+    /// <summary>Swaps two slots, of which one may be empty. The battle scene lets the characters walk first.</summary>
     public virtual void DoUpdateChar(int slotID, int nextSlot)
     {
         Node?[] party = charObject[0];
@@ -13,7 +13,7 @@ public partial class BattleField
         RecalculateAttribute(KZ_Side.PLAYER_SIDE);
     }
 
-    /// <summary>Whoever has come to a place takes what belongs to it.</summary>
+    /// <summary>Gives whoever has moved to a slot its position and bonus.</summary>
     private void FinalUpdateMoveCharacter(int slot)
     {
         if (At(KZ_Side.PLAYER_SIDE, slot) is { } one)
@@ -26,6 +26,6 @@ public partial class BattleField
         }
     }
 
-    /// <summary>Combatants are found again by it.</summary>
+    /// <summary>The name of a combatant's node, by which others find it.</summary>
     private static string NameOf(KZ_Side side, int slot) => $"BattleChar{slot + (10 * (int)side) + 1:D2}";
 }

@@ -1,9 +1,9 @@
 namespace Lanterns.Logic;
 
-/// <content>What the server is told of a fight.</content>
+/// <content>The report that the server gets after a battle.</content>
 public partial class BattleField
 {
-    /// <summary>All that counts for its rewards.</summary>
+    /// <summary>Contains everything that matters for the rewards.</summary>
     public QuestReport Report() => new(Quest.ID, Quest.timestamp)
     {
         TotalContinue = Player.continueCount,

@@ -1,14 +1,14 @@
 namespace Lanterns.Logic;
 
 /// <content>
-/// A battle that was broken off goes on as if nothing had happened. A place calls <see cref="LoadSnapshot"/> before anybody
-/// stands there, and <see cref="Restore"/> once the combatants of the wave do.
+/// Saves the battle each turn, so that it can be resumed if the game was closed. To resume it, call <see cref="LoadSnapshot"/>
+/// before creating the combatants, and <see cref="Restore"/> afterwards.
 /// </content>
 public partial class BattleField
 {
     public const string SNAPSHOT_FILENAME = "/KZ_TempData2.dat";
 
-    /// <summary>The battle that goes on here; null for a new one.</summary>
+    /// <summary>The saved battle that is being resumed; null for a new one.</summary>
     public KZ_BattleSnapshot? snapshot;
 
     public bool snapshotLoaded => snapshot != null;
@@ -26,20 +26,23 @@ public partial class BattleField
 
     public override bool LoadSnapshot()
     {
-        TakeUp(Player.battleSnapshotEnabled && Quest.isSnapshot
+        ResumeFrom(Player.battleSnapshotEnabled && Quest.isSnapshot
             ? SecretFile.Read(Game.Folders.Saved, SNAPSHOT_FILENAME, SnapshotKey)
             : default);
         return snapshotLoaded;
     }
 
-    /// <summary>The battle is over, and its quest with it: a file that can't be deleted is no reason to lose what was won.</summary>
+    /// <summary>
+    /// Called when the battle and its quest are over. Ignores errors, so that nobody loses their rewards because of a locked
+    /// file.
+    /// </summary>
     public static void DeleteSnapshot()
     {
         Game.Current.Folders.Saved.Discard(KZ_QuestPrediction.PREDICTION_SAVE);
         Game.Current.Folders.Saved.Discard(SNAPSHOT_FILENAME);
     }
 
-    /// <summary>All that the battle has changed so far.</summary>
+    /// <summary>The current state of the battle, as JSON.</summary>
     public string Snapshot() => JsonWriter.Write(
         writer =>
         {
@@ -50,8 +53,10 @@ public partial class BattleField
         },
         forPeople: true);
 
-    /// <summary>Checks the whole text first: what doesn't fit the quest changes nothing, and the battle starts again.</summary>
-    protected void TakeUp(Json json)
+    /// <summary>
+    /// Resumes a saved battle. If the data doesn't fit the quest, nothing changes and the battle starts from the beginning.
+    /// </summary>
+    protected void ResumeFrom(Json json)
     {
         snapshot = null;
         snapshotSkipSectionInit = false;
@@ -74,7 +79,7 @@ public partial class BattleField
         (Player.recordPlayerUID, Player.liveDefaultPlayerUID) = (saved.recordPlayerUID, saved.liveDefaultPlayerUID);
         if (saved.assist?.data.UID != Player.curAssist?.data.UID)
         {
-            // Otherwise the account knows more of them, such as their name.
+            // If it is the same player, keep the account's data: it has more, such as the name.
             Player.curAssist = saved.assist;
         }
         chainSuperFactor = saved.chainSuperFactor;
@@ -84,8 +89,7 @@ public partial class BattleField
     }
 
     /// <summary>
-    /// Brings everybody to where they were: first what acts on them, then their life, which depends on it. Does nothing in a
-    /// new battle.
+    /// Restores all combatants: first their effects, then their HP, which depends on them. Does nothing in a new battle.
     /// </summary>
     protected void Restore()
     {
@@ -111,12 +115,12 @@ public partial class BattleField
         Array.ForEach(everybody, static pair => pair.Saved.Restore(pair.One));
         RecalculateAttribute(KZ_Side.PLAYER_SIDE);
         RecalculateAttribute(KZ_Side.ENEMY_SIDE);
-        // Abilities may have healed somebody meanwhile.
+        // Abilities may have healed somebody in the meantime.
         Array.ForEach(everybody, static pair => pair.Saved.RestoreLife(pair.One));
         lying.ForEach(loot => ShowLoot(loot, charBasePos[1][enemySpawnSlot[0]]));
     }
 
-    /// <summary>How far the battle is.</summary>
+    /// <summary>Writes the progress of the battle.</summary>
     private void WriteProgress(JsonWriter writer)
     {
         writer
@@ -144,7 +148,7 @@ public partial class BattleField
         });
     }
 
-    /// <summary>Everybody, the effects on them, and the ground.</summary>
+    /// <summary>Writes all combatants, their effects, and the ground.</summary>
     private void WriteFighters(JsonWriter writer)
     {
         writer
@@ -160,12 +164,12 @@ public partial class BattleField
         WriteGround(writer, "enemyTerrainState", "ID", KZ_Side.ENEMY_SIDE);
     }
 
-    /// <summary>What only this kind of place knows. It finds it again in <see cref="KZ_BattleSnapshot.json"/>.</summary>
+    /// <summary>Lets derived classes write more, which they can read from <see cref="KZ_BattleSnapshot.json"/>.</summary>
     protected virtual void WriteOwn(JsonWriter writer)
     {
     }
 
-    /// <summary>Those that were called during the fight.</summary>
+    /// <summary>Creates enemies that others had summoned.</summary>
     private void RestoreSpawnEnemy(KZ_BattleSnapshot saved)
     {
         foreach (KZ_CharSnapshot one in saved.enemyList)

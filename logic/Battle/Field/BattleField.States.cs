@@ -1,35 +1,38 @@
 namespace Lanterns.Logic;
 
 /// <content>
-/// From wave to wave and from turn to turn. <see cref="StepState"/> runs the states that last for a time; the scene adds what
-/// is seen by overriding the methods at the end.
+/// The course of the battle, from wave to wave and from turn to turn. <see cref="StepState"/> ends the states that last for a
+/// certain time.
 /// </content>
 public partial class BattleField
 {
     public KZ_BattleState battleState;
 
-    /// <summary>Since the state began.</summary>
+    /// <summary>Seconds since the state began.</summary>
     public float stateTime;
     public bool isTimeStop;
     public bool isInit;
     public bool enemyInitOk;
     public bool isTimeout;
 
-    /// <summary>A battle that was taken up again starts in the middle of a wave; true until somebody may strike.</summary>
+    /// <summary>True while a resumed battle is being prepared: it starts in the middle of a wave.</summary>
     public bool snapshotSkipSectionInit;
     public float nextSectionMoveTime = 2;
     public int curBattleSectionIndex;
     public KZ_QuestSection? curBattleSection;
 
-    /// <summary>The file waits until the clock has gone on: the first blow falls at its time, also when the battle is taken up again.</summary>
+    /// <summary>
+    /// Saves in the next frame, after the clock has moved on. Otherwise the first attack would come at another time in a resumed
+    /// battle.
+    /// </summary>
     private bool isSaveDue;
 
     private static int SectionCount => Math.Min(Quest.maxSection, Quest.sectionList.Count);
 
-    /// <summary>How many seconds the party walks to a wave, before its enemies come running.</summary>
+    /// <summary>How many seconds the party walks to a wave.</summary>
     protected static float WayTo(int section) => section + 1 >= SectionCount ? 2.17f : 0.5f;
 
-    /// <summary>The last wave.</summary>
+    /// <summary>Whether this is the last wave.</summary>
     public bool IsBossSection() => curBattleSectionIndex + 1 >= SectionCount;
 
     protected override void OnFrame()
@@ -47,7 +50,7 @@ public partial class BattleField
         StepState();
     }
 
-    /// <summary>All are there, but somebody isn't ready yet.</summary>
+    /// <summary>Delays the start of the battle while this is true.</summary>
     public bool WaitsForStart { get; set; }
 
     protected override void OnFixedStep(float seconds)
@@ -129,7 +132,7 @@ public partial class BattleField
                 {
                     FindRaidBossDamage();
                 }
-                // What enemies got back for their own blows may have woken an ability: whoever goes on from the file finds it awake.
+                // Reflected damage may have activated abilities of enemies, which would be active in a resumed battle.
                 RecalculateAttribute(KZ_Side.ENEMY_SIDE);
                 SaveSnapshot(Player.snapshotDecoded);
                 break;
@@ -149,7 +152,7 @@ public partial class BattleField
         }
     }
 
-    /// <summary>The turn goes over: effects count, the ground changes.</summary>
+    /// <summary>Starts a side's turn.</summary>
     protected void GiveTurnTo(KZ_Side side)
     {
         BeginTurnOf(side);
@@ -164,11 +167,11 @@ public partial class BattleField
         ShakeParalysisCharacter(side);
     }
 
-    /// <summary>The ground of the present wave.</summary>
+    /// <summary>Prepares the states of the ground that appear during this wave.</summary>
     public virtual void InitTerrainState() =>
         terrainStateLauncherList[0].AddRange(curBattleSection?.terrainStateLauncher ?? []);
 
-    /// <summary>The last enemy of the last wave has fallen, and may still lie there.</summary>
+    /// <summary>Whether all enemies of the last wave are dead, even if they are still visible.</summary>
     private bool IsWon => IsBossSection() &&
         battleState is KZ_BattleState.BATTLE_FIGHTING or KZ_BattleState.BATTLE_WAIT_TURN_GET
             or KZ_BattleState.BATTLE_WAIT_SWITCH_PLAYER_SIDE or KZ_BattleState.BATTLE_PLAYER_WIN_WAIT_GET &&
@@ -176,7 +179,7 @@ public partial class BattleField
 
     private void AdvanceClock()
     {
-        // Whoever takes a battle up again loses none of its time.
+        // Preparing a resumed battle costs no time.
         if (isTimeStop || snapshotSkipSectionInit)
         {
             return;
@@ -194,7 +197,7 @@ public partial class BattleField
             {
                 isTimeout = true;
                 SkipMessage();
-                // A blow on its way would land when all is over.
+                // Otherwise current attacks would still hit after the end.
                 PauseAllChar();
                 Enter(KZ_BattleState.BATTLE_PLAYER_SHOW_TIMEOVER);
             }

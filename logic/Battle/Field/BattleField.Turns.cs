@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <content>What is counted and worked out again when a turn or a wave begins.</content>
+/// <content>Updates effects and values when a turn or a wave begins.</content>
 public partial class BattleField
 {
     public override void AddSuperSkillInstance(KZ_Side side, KZ_SupportInstance skillInstance) =>
@@ -40,7 +40,7 @@ public partial class BattleField
         }
     }
 
-    /// <summary>An effect on five combatants still counts one turn.</summary>
+    /// <summary>Counts the turns of effects. An effect on several combatants is a single object, and so counts only once.</summary>
     public void SuperSkillInstanceAddTurn(KZ_Side side)
     {
         EffectsOn(side).ForEach(static effect => effect.AddTurn(1));
@@ -64,7 +64,7 @@ public partial class BattleField
         }
     }
 
-    /// <summary>The turn goes to a side.</summary>
+    /// <summary>Makes it a side's turn.</summary>
     public virtual void SwitchBattleSide(KZ_Side side)
     {
         Log?.WriteTurn(side);
@@ -72,25 +72,25 @@ public partial class BattleField
         curSide = side;
         foreach (KZ_BattleCharacterClass one in All(side))
         {
-            if (one.state != KZ_CharacterState.CHAR_DEAD)
+            bool isDead = one.state == KZ_CharacterState.CHAR_DEAD;
+            if (!isDead)
             {
                 one.ResetWaitState();
             }
-            if (side != KZ_Side.ENEMY_SIDE)
+            if (side == KZ_Side.ENEMY_SIDE)
             {
-                continue;
-            }
-            if (one.state != KZ_CharacterState.CHAR_DEAD)
-            {
-                if (!one.IsNoActionState)
+                one.EnemyUpdateExcessDamageProtect();
+                if (!isDead)
                 {
-                    one.EnemyUpdateTurnMaxAction();
+                    one.EnemyUpdateTurnCooldown();
+                    if (!one.IsNoActionState)
+                    {
+                        one.EnemyUpdateTurnMaxAction();
+                    }
                 }
-                one.EnemyUpdateTurnCooldown();
             }
-            one.EnemyUpdateExcessDamageProtect();
         }
-        // Whoever plays by itself looks around first, as a player does.
+        // Enemies and auto play wait a moment before their first action, as a player does.
         enemyAITime = charAITime = 0;
     }
 
@@ -104,7 +104,7 @@ public partial class BattleField
         }
     }
 
-    /// <summary>Whoever can't act shows it.</summary>
+    /// <summary>Shakes those who can't act.</summary>
     public void ShakeParalysisCharacter(KZ_Side side)
     {
         foreach (KZ_BattleCharacterClass one in Living(side).Where(static one => one.IsNoActionState))
@@ -113,7 +113,7 @@ public partial class BattleField
         }
     }
 
-    /// <summary>Effects that last beyond a wave, or not.</summary>
+    /// <summary>Removes the effects that don't outlast a wave.</summary>
     public void InitNextSection()
     {
         if (Player.sectionKeepSkillEnabled)
@@ -135,7 +135,7 @@ public partial class BattleField
         lastValidEnemySlot = -1;
     }
 
-    /// <summary>What happens to a side before its turn.</summary>
+    /// <summary>Applies and counts a side's effects before its turn.</summary>
     private void BeginTurnOf(KZ_Side side)
     {
         TurnRecalculateAttribute(side);

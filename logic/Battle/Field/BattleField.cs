@@ -1,24 +1,25 @@
 namespace Lanterns.Logic;
 
 /// <summary>
-/// The place of a battle as far as rules go: who stands where, whose turn it is, what lies on the ground, when a wave is won.
-/// It shows nothing. The battle scene derives from it and adds pictures, sounds and the player's fingers; a
-/// <see cref="Fight"/> adds a player who needs none of these.
+/// The rules of a battle: who stands where, whose turn it is, when a wave is won. It shows nothing. The battle scene derives
+/// from it, and adds graphics, sound and input. A <see cref="Fight"/> is a simulated battle without these.
 /// </summary>
 public partial class BattleField : KZ_BattleMainBaseClass
 {
     public const int Slots = KZ_BattleDefine.MAX_BATTLE_SLOT;
 
-    /// <summary>How far from their places those wait who come running, in metres.</summary>
+    /// <summary>From how far away combatants run to their positions, in metres.</summary>
     public const float Outside = 18;
 
-    /// <summary>From how far away those come whom an enemy calls: from where nobody sees them.</summary>
-    protected virtual float WayIn => Outside;
+    /// <summary>The same for summoned enemies. They have to start outside the screen.</summary>
+    protected virtual float SummonDistance => Outside;
 
-    /// <summary>Where enemies without a place go, and whom the party strikes when the player chose nobody.</summary>
+    /// <summary>
+    /// The order in which enemies without a fixed position fill the slots, and in which the party attacks them by default.
+    /// </summary>
     public static readonly IReadOnlyList<int> enemySpawnSlot = [4, 2, 0, 8, 6, 3, 7, 1, 5];
 
-    /// <summary>Everybody's home: side, then slot.</summary>
+    /// <summary>The position of each slot, by side and slot.</summary>
     public Vector3[][] charBasePos { get; } = [new Vector3[Slots], new Vector3[Slots]];
 
     protected static KZ_GlobalData Player => KZ_GlobalData.instance!;
@@ -32,11 +33,11 @@ public partial class BattleField : KZ_BattleMainBaseClass
 
     public override Vector3 GetCharBasePos(int side, int slot) => (uint)slot < Slots ? charBasePos[side][slot] : Vector3.Zero;
 
-    /// <summary>The combatant in a slot; null where nobody stands.</summary>
+    /// <summary>The combatant in a slot, or null.</summary>
     public KZ_BattleCharacterClass? At(KZ_Side side, int slot) =>
         GetCharObject((int)side, slot)?.Get<KZ_BattleCharacterClass>();
 
-    /// <summary>All of a side, dead ones too, by slot.</summary>
+    /// <summary>All combatants of a side, including dead ones, ordered by slot.</summary>
     public IEnumerable<KZ_BattleCharacterClass> All(KZ_Side side)
     {
         for (int slot = 0; slot < Slots; slot++)
@@ -48,7 +49,7 @@ public partial class BattleField : KZ_BattleMainBaseClass
         }
     }
 
-    /// <summary>The same as a question to <see cref="All"/>. It is asked in each step, so it leaves nothing behind in memory.</summary>
+    /// <summary>The same as <see cref="All"/> with Any, but without allocating memory, because this runs in each step.</summary>
     public bool Anybody(KZ_Side side, Predicate<KZ_BattleCharacterClass> who)
     {
         for (int slot = 0; slot < Slots; slot++)
@@ -71,18 +72,18 @@ public partial class BattleField : KZ_BattleMainBaseClass
         base.OnCreated();
         for (int slot = 0; slot < Slots; slot++)
         {
-            // Three columns and three rows that open towards the eye, so that nobody stands before anybody.
+            // Three columns and three rows, which get wider towards the camera so that nobody hides anybody.
             int row = KZ_Define.FindRowBySlot(slot);
             float x = (1.95f + ((2 - KZ_Define.FindColBySlot(slot)) * 2.6f)) * (1.06f - (0.06f * row));
             float z = (1 - row) * 4.2f;
-            // People wear hats: the furthest of them stand a step back, or the next row would hide their faces.
+            // The party's furthest row stands a step back. Otherwise the hats in the next row would hide their faces.
             charBasePos[0][slot] = new Vector3(-x, 0, z) + (row == 0 ? new(-0.9f, 0, 0.7f) : default);
             charBasePos[1][slot] = new(x, 0, z);
         }
         CalculateBattleMoveRefDist();
     }
 
-    /// <summary>Half-way across takes half the time.</summary>
+    /// <summary>Characters take less time for shorter ways. This is the distance for which an action's full time applies.</summary>
     protected void CalculateBattleMoveRefDist() =>
         KZ_Define.BATTLE_MOVE_REF_DIST = Vector3.Distance(charBasePos[0][0], charBasePos[1][0]);
 }

@@ -1,16 +1,16 @@
 namespace Lanterns.Logic;
 
-/// <summary>How far a battle is. The numbers stand in files.</summary>
+/// <summary>The state of a battle. Saved battles contain the numbers.</summary>
 public enum KZ_BattleState
 {
     BATTLE_INIT = 0,
 
-    /// <summary>A side acts.</summary>
+    /// <summary>One of the sides is acting.</summary>
     BATTLE_FIGHTING = 1,
     BATTLE_PLAYER_WIN = 2,
     BATTLE_PLAYER_LOSE = 3,
 
-    /// <summary>A wave is over: what it left flies to the party, the party walks on, the next enemies come.</summary>
+    /// <summary>A wave is won: the party collects the loot and walks on, then the next enemies come.</summary>
     BATTLE_NEXT_SECTION_WAIT_GET = 4,
     BATTLE_NEXT_SECTION_WAIT_MOVE = 5,
     BATTLE_NEXT_SECTION_MOVE = 6,
@@ -22,7 +22,7 @@ public enum KZ_BattleState
     BATTLE_PLAYER_WIN_WAIT_GET = 14,
     BATTLE_PLAYER_SHOW_LOSE = 15,
 
-    /// <summary>The player's turn is over: what it brought flies to the party, then the enemies' turn comes.</summary>
+    /// <summary>The player's turn is over: the party collects the loot, then it is the enemies' turn.</summary>
     BATTLE_WAIT_TURN_GET = 16,
     BATTLE_WAIT_SWITCH_ENEMY_SIDE = 17,
     BATTLE_WAIT_SWITCH_PLAYER_SIDE = 18,
@@ -31,11 +31,11 @@ public enum KZ_BattleState
     BATTLE_FIRST_MEET = 21,
     BATTLE_NEXT_SECTION_WAIT_INIT_EMENY = 22,
 
-    /// <summary>The player may buy back a defeat.</summary>
+    /// <summary>The party has lost, and the player may continue for a price.</summary>
     BATTLE_WAIT_REVIVE = 23,
     BATTLE_SPEECH = 24,
 
-    /// <summary>The server is told how it ended.</summary>
+    /// <summary>The battle is over, and the server gets the result.</summary>
     BATTLE_IDLE = 30,
     BATTLE_PLAYER_SHOW_TIMEOVER = 40,
     BATTLE_PLAYER_TIMEOVER = 41,

@@ -1,8 +1,8 @@
 namespace Lanterns.Logic;
 
-/// <summary>Something that an enemy left. It lies there until the party takes it.</summary>
-/// <param name="value">how much, or the number of the item or ticket</param>
-/// <param name="isOverkill">won by more damage than was needed</param>
+/// <summary>Something that an enemy has dropped. It stays on the ground until the party collects it.</summary>
+/// <param name="value">the amount, or the ID of the item or ticket</param>
+/// <param name="isOverkill">dropped for an overkill</param>
 public sealed class Loot(KZ_DropType type, int value, bool isOverkill)
 {
     public KZ_DropType Type => type;
@@ -11,6 +11,6 @@ public sealed class Loot(KZ_DropType type, int value, bool isOverkill)
 
     public bool IsOverkill => isOverkill;
 
-    /// <summary>Whom a stone goes to; all else goes to the crew.</summary>
+    /// <summary>Who gets it. Only for stones.</summary>
     public KZ_BattleCharacterClass? Taker { get; internal set; }
 }

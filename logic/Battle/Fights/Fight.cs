@@ -1,12 +1,11 @@
 namespace Lanterns.Logic;
 
 /// <summary>
-/// A whole fight without pictures, fought by the clock like any other: to balance the data by, and to find the step where two
-/// runs part.
+/// A simulated battle without graphics. Useful for balancing the data, and for finding where two battles start to differ.
 /// </summary>
 public sealed class Fight : BattleField
 {
-    /// <summary>Turns after which nobody believes in an end.</summary>
+    /// <summary>Battles that take longer than this end without a winner.</summary>
     public const int MaxTurns = 200;
 
     private Node? flying;
@@ -15,39 +14,39 @@ public sealed class Fight : BattleField
 
     public int Turns { get; private set; }
 
-    /// <summary>How much of its life the party has left, from 0 to 1.</summary>
+    /// <summary>The average HP of the party, from 0 to 1.</summary>
     public float HPLeft { get; private set; }
 
-    /// <summary>Whoever wants to take the fight up again later sets it: the text is that of <see cref="BattleField.Snapshot"/>.</summary>
+    /// <summary>Gets the <see cref="BattleField.Snapshot"/> of each turn, from which the battle can be resumed.</summary>
     public Action<string>? KeepSnapshot { get; set; }
 
-    /// <summary>Gives the party an order whenever it can take one. Left out, it strikes whoever is next.</summary>
+    /// <summary>Called each time the party can act, to give an order. If null, the party plays automatically.</summary>
     public Action<Fight>? Captain { get; set; }
 
     public IReadOnlyList<KZ_CharData?> Party { get; private set; } = [];
 
     public bool IsOver => Outcome != FightOutcome.None;
 
-    /// <summary>Begins with the quest that <see cref="KZ_QuestPrediction"/> holds.</summary>
-    /// <param name="party">a character for each slot, or none</param>
-    /// <param name="leader">the slot of the leader</param>
-    /// <param name="assist">that of the friend who helps; -1 for none</param>
-    /// <param name="snapshot">where it goes on; left out, it starts again</param>
+    /// <summary>Starts the quest in <see cref="KZ_QuestPrediction"/>.</summary>
+    /// <param name="party">the character in each slot, or null</param>
+    /// <param name="leader">the leader's slot</param>
+    /// <param name="assist">the assistant's slot, or -1</param>
+    /// <param name="snapshot">the saved battle to resume; null for a new one</param>
     public void Begin(IReadOnlyList<KZ_CharData?> party, int leader, int assist = -1, string? snapshot = null)
     {
         (Player.turnCount, Player.sectionTurnCount, Player.timePass) = (0, 1, 0);
         isAuto = UsesSkills = true;
         Log = new(this);
-        TakeUp(Json.Parse(snapshot));
+        ResumeFrom(Json.Parse(snapshot));
         Party = party;
         if (snapshot == null)
         {
             PackItems(party[leader], party.ElementAtOrDefault(assist));
         }
-        Muster(party, leader, assist);
+        SetUpBattle(party, leader, assist);
     }
 
-    /// <summary>The next blows and skills fall on this enemy.</summary>
+    /// <summary>Chooses the target for the next attacks and skills.</summary>
     public void Aim(KZ_BattleCharacterClass enemy) => targetSelected = enemy.selfSlotID;
 
     public override void AutoPlayerAction(float seconds)
@@ -87,7 +86,7 @@ public sealed class Fight : BattleField
         }
     }
 
-    // Shots need something that flies. Nobody sees it, so one serves for all.
+    // Shots need a node that flies. As it isn't shown, all can use the same one.
     public override Node? SpawnEffect(KZ_Side side, string fileName, int effectID, bool isLoop) => Flying();
 
     public override Node? SpawnParticle(string fileName, bool isLoop) => Flying();

@@ -1,9 +1,9 @@
 namespace Lanterns.Logic;
 
-/// <summary>Where fights are tried out: the tables that a battle needs, and parties and enemies to meet there.</summary>
+/// <summary>Runs simulated battles: loads the tables, and creates parties and quests.</summary>
 public static class FightHall
 {
-    /// <summary>Two fixed steps: so no fight depends on what was before it.</summary>
+    /// <summary>Two fixed steps. With a fraction of a step, a battle would depend on the one before it.</summary>
     private const float Frame = 0.04f;
 
     /// <summary>So many levels further than the party are the strongest enemies: nobody here has weapons.</summary>
@@ -11,7 +11,7 @@ public static class FightHall
 
     private static readonly int[][] Formations = [[6, 7, 8, 4, 1], [6, 8, 4, 0, 2], [7, 3, 4, 5, 1], [6, 7, 8, 3, 5]];
 
-    /// <summary>Loads what a battle loads. The game needs its data files and nothing else.</summary>
+    /// <summary>Loads the tables for battles. The game needs only its data files for this.</summary>
     public static void Open(Game game)
     {
         _ = KZ_GlobalData.instance ?? new Node("GlobalData", game.World.SceneRoot).Add<KZ_GlobalData>();
@@ -32,15 +32,15 @@ public static class FightHall
         }
     }
 
-    /// <summary>Anybody against anybody: the same seed brings the same fight.</summary>
-    /// <param name="keepSnapshot">gets what <see cref="Begin"/> can go on from, at the start of each turn</param>
+    /// <summary>Runs a battle between random characters and enemies. The same seed leads to the same battle.</summary>
+    /// <param name="keepSnapshot">gets the state at the start of each turn, for <see cref="Begin"/></param>
     public static Fight RunRandom(Game game, ulong seed, Action<string>? keepSnapshot = null)
     {
         game.Enter();
         return Run(game, Draw(game, seed), keepSnapshot);
     }
 
-    /// <summary>Draws who fights, and fills <see cref="KZ_QuestPrediction"/> with their enemies.</summary>
+    /// <summary>Creates a random party, and a random quest in <see cref="KZ_QuestPrediction"/>.</summary>
     /// <returns>the party</returns>
     public static IReadOnlyList<KZ_CharData?> Draw(Game game, ulong seed)
     {
@@ -51,10 +51,10 @@ public static class FightHall
         return party;
     }
 
-    /// <summary>Fights the quest that <see cref="KZ_QuestPrediction"/> holds, to the end.</summary>
+    /// <summary>Runs the quest in <see cref="KZ_QuestPrediction"/> to its end.</summary>
     /// <param name="snapshot">where it goes on; left out, it starts again</param>
-    /// <param name="captain">who gives the orders; left out, the party strikes and uses its skills by itself</param>
-    /// <param name="roles">the slots of the leader and the helper, -1 for none; left out, the first and the last</param>
+    /// <param name="captain">gives the orders; if null, the party plays automatically</param>
+    /// <param name="roles">the slots of the leader and the assistant (or -1); by default, the first and the last one</param>
     public static Fight Run(
         Game game, IReadOnlyList<KZ_CharData?> party, Action<string>? keepSnapshot = null, string? snapshot = null,
         Action<Fight>? captain = null, (int Leader, int Assist)? roles = null)
@@ -80,7 +80,7 @@ public static class FightHall
         return fight;
     }
 
-    /// <summary>Five of the crew, about as far as the level says.</summary>
+    /// <summary>Creates a party of five random characters.</summary>
     public static IReadOnlyList<KZ_CharData?> RandomParty(int level)
     {
         RandomSource random = Game.Current.Random;
@@ -106,7 +106,7 @@ public static class FightHall
     private static IEnumerable<KZ_SkillDefine> TerrainSkills() =>
         KZ_SkillTable.Instance.skillMap.Values.Where(static skill => skill.skillType == KZ_SkillType.TERRAIN);
 
-    /// <summary>One to three waves of enemies that are neither hopeless nor harmless.</summary>
+    /// <summary>Creates a random quest of one to three waves, with enemies close to the level.</summary>
     private static void DrawQuest(int level)
     {
         RandomSource random = Game.Current.Random;

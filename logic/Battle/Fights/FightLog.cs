@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Lanterns.Logic;
 
 /// <summary>
-/// The story of a fight, a line an event, with the seconds since it began. Two fights that tell the same story were fought by
-/// the same rules.
+/// The log of a battle, with a line for each event and its time in seconds. Two battles with the same log followed the same
+/// rules.
 /// </summary>
 public sealed class FightLog(BattleField field)
 {
@@ -36,7 +36,7 @@ public sealed class FightLog(BattleField field)
         Write($"{Name(one)} appears: {Values(one)}");
     }
 
-    /// <summary>What everybody has now is nothing new.</summary>
+    /// <summary>Takes everybody's current HP and SP as known, so that only changes are logged.</summary>
     internal void Remember()
     {
         foreach (KZ_BattleCharacterClass one in field.Everybody)

@@ -6,7 +6,7 @@ public enum FightOutcome
     Won,
     Lost,
 
-    /// <summary>The quest's own limit ran out.</summary>
+    /// <summary>The quest's time limit is over.</summary>
     TimeOver,
     TooLong,
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Lanterns.Logic;
 
-/// <summary>What can lie on the ground: fire, mud, a healing spring.</summary>
+/// <summary>A state of the ground, such as fire, mud or a healing spring.</summary>
 public sealed class KZ_TerrainStateDefine : KZ_SupportDefine
 {
     private static readonly JsonFields<KZ_TerrainStateDefine> Fields = new(Shared<KZ_TerrainStateDefine>())
@@ -15,21 +15,21 @@ public sealed class KZ_TerrainStateDefine : KZ_SupportDefine
         { "resistChar", static (ground, value) => ground.resistCharList = value.Ints(orOne: true) },
     };
 
-    /// <summary>The places that it covers, counted from 1.</summary>
+    /// <summary>The positions that it covers, counted from 1.</summary>
     public List<int> posList = [];
 
-    /// <summary>Above 0: only so many of them, drawn at random.</summary>
+    /// <summary>Above 0: it covers only this many of them, at random.</summary>
     public int randomPos;
 
-    /// <summary>Characters that it never touches.</summary>
+    /// <summary>Characters whom it doesn't affect.</summary>
     public List<int> resistCharList = [];
 
-    /// <summary>What is shown on each place.</summary>
+    /// <summary>The effect that is visible on each position.</summary>
     public string effectFile = "";
 
     public KZ_TerrainStateDefine() => skillType = KZ_SkillType.SUPPORT;
 
-    /// <summary>Its text has {0} for the value of the first effect that always acts; those of each turn come behind.</summary>
+    /// <summary>The text, with the values of its effects for {0}, {1} and so on. Those that always act come first.</summary>
     public string Description => string.Format(
         CultureInfo.InvariantCulture, ST.s(ST.GROUND + ID), [.. Modifiers.All.Select(static modifier => (object)modifier.modifyValue)]);
 

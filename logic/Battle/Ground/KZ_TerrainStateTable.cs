@@ -5,7 +5,7 @@ public sealed class KZ_TerrainStateTable : MasterTable<KZ_TerrainStateTable>
 {
     public Dictionary<int, KZ_TerrainStateDefine> dataMap { get; } = [];
 
-    /// <summary>Covers nothing.</summary>
+    /// <summary>Has no effect.</summary>
     public KZ_TerrainStateDefine emptyTerrainState { get; } = new();
 
     public override string NAME => "KZ_TerrainState";

@@ -7,7 +7,7 @@ public enum KZ_Side
     TOTAL_SIDE = 2,
 }
 
-/// <summary>Words that rise above a combatant.</summary>
+/// <summary>Texts that appear above a combatant.</summary>
 public enum KZ_HitTextType
 {
     FUSION = 0,

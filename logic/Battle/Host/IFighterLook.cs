@@ -1,21 +1,21 @@
 namespace Lanterns.Logic;
 
 /// <summary>
-/// What a combatant looks like. The rules tell it what happens and ask it nothing, so a fight that nobody watches is the same
-/// fight. What lasts, such as a pause or its fading, it reads from the combatant.
+/// Shows a combatant. The rules never read anything from it, so that battles have the same result without graphics. It reads
+/// lasting states, such as a pause, from the combatant.
 /// </summary>
 public interface IFighterLook
 {
-    /// <param name="clip">"Stand", "Run", "Attack1" or what the action names</param>
+    /// <param name="clip">"Stand", "Run", "Attack1" or an action's own animation</param>
     void Play(string clip);
 
-    /// <summary>A blow landed on it.</summary>
+    /// <summary>Shows that it was hit.</summary>
     void Flinch();
 
-    /// <summary>It trembles.</summary>
+    /// <summary>Lets it tremble.</summary>
     void Shake(float amount, float seconds);
 
-    /// <summary>It leaps while it moves.</summary>
+    /// <summary>Lets it leap while it moves.</summary>
     void Leap(float seconds);
 
     void Fade(float alpha, float seconds);

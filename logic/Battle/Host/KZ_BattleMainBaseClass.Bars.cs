@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <content>The player's buttons, the bars of life, and what enemies leave.</content>
+/// <content>The player's buttons, the HP bars, and loot.</content>
 public abstract partial class KZ_BattleMainBaseClass
 {
     public virtual void EnablePlayerButton(int iSlot, bool isEnable)
@@ -65,7 +65,7 @@ public abstract partial class KZ_BattleMainBaseClass
     {
     }
 
-    /// <summary>False when it was won before: whoever is called back has nothing left to leave.</summary>
+    /// <summary>False if the party has already got this drop, because the enemy was revived and died again.</summary>
     public virtual bool AddDeadDropSuccess(int deadDropID) => true;
 
     public virtual void SpawnDrop(int dropType, int dropValue, int dropCount, Vector3 pos)

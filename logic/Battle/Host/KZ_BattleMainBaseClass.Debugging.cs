@@ -1,17 +1,17 @@
 namespace Lanterns.Logic;
 
 /// <content>
-/// For those who test battles. A map of targets has a bit for each slot. What decides a battle works only while the panel for
-/// testing is allowed.
+/// Cheats for testing. The parameter "targetMap" has a bit for each slot. Most of them only work while the debug panel is
+/// enabled.
 /// </content>
 public abstract partial class KZ_BattleMainBaseClass
 {
     private const int AllSlots = (1 << KZ_BattleDefine.MAX_BATTLE_SLOT) - 1;
 
-    /// <summary>So much of their life is left to those who are nearly beaten.</summary>
+    /// <summary>The HP of nearly dead characters, in percent.</summary>
     private const float Dying = 10;
 
-    /// <summary>The tutorial needs it too.</summary>
+    /// <summary>The tutorial uses this too, so it always works.</summary>
     public void DebugSetSPFull(int targetMap = AllSlots) =>
         Chosen(KZ_Side.PLAYER_SIDE, targetMap).FindAll(static one => one.CanAddSP()).ForEach(static one => one.FillSP());
 

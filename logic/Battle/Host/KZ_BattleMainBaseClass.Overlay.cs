@@ -1,15 +1,15 @@
 namespace Lanterns.Logic;
 
-/// <content>The veil that dims the background while somebody does something grand.</content>
+/// <content>Dims the background during strong actions.</content>
 public abstract partial class KZ_BattleMainBaseClass
 {
     public bool isOverlay;
 
-    /// <summary>Since it came or went.</summary>
+    /// <summary>Seconds since this last changed.</summary>
     public float overlayTime;
     public float overlayAlpha;
 
-    /// <summary>How many want it. More ends than starts leave it below 0.</summary>
+    /// <summary>How many actions need it. Below 0 if there were more ends than starts.</summary>
     public int overlayCount;
 
     public void StartOverlay()

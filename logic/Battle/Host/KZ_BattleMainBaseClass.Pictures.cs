@@ -1,12 +1,12 @@
 namespace Lanterns.Logic;
 
-/// <content>What can be seen and heard.</content>
+/// <content>Effects and sounds.</content>
 public abstract partial class KZ_BattleMainBaseClass
 {
-    /// <summary>For what is only seen and heard: so no picture changes a fight.</summary>
+    /// <summary>Random numbers for effects and sounds. As they have their own, they can't change the result of a battle.</summary>
     public RandomSource ChanceOfLooks { get; } = new(1);
 
-    /// <summary>Templates by name: those made ready for the party, and those that enemies brought along.</summary>
+    /// <summary>Templates by name: those loaded for the party, and those loaded for enemies.</summary>
     public Dictionary<string, Node> effectPrefabMap { get; } = [];
 
     public Dictionary<string, Node> particlePrefabMap { get; } = [];
@@ -15,7 +15,7 @@ public abstract partial class KZ_BattleMainBaseClass
 
     public Dictionary<string, Node> enemyParticlePrefabMap { get; } = [];
 
-    /// <summary>How many of each the party's skills need at once.</summary>
+    /// <summary>How many objects of each template the party's skills need at the same time.</summary>
     public Dictionary<string, int> toPreloadEffectCount { get; } = [];
 
     public Dictionary<string, int> toPreloadParticleCount { get; } = [];
@@ -24,7 +24,7 @@ public abstract partial class KZ_BattleMainBaseClass
 
     public virtual Node? LoadParticlePrefab(string effectName, Dictionary<string, Node> prefabs) => null;
 
-    /// <summary>Null when there is none.</summary>
+    /// <summary>Null if there is no such effect.</summary>
     public virtual Node? SpawnEffect(KZ_Side side, string fileName, int effectID, bool isLoop) => null;
 
     public virtual Node? SpawnParticle(string fileName, bool isLoop) => null;
@@ -33,7 +33,7 @@ public abstract partial class KZ_BattleMainBaseClass
 
     public virtual Node? SpawnBodyParticle(string fileName) => null;
 
-    /// <summary>Called once it stands in its place.</summary>
+    /// <summary>Called when the particles are at their position.</summary>
     public virtual void StartParticle(Node newObject, bool isLoop)
     {
     }
@@ -50,13 +50,13 @@ public abstract partial class KZ_BattleMainBaseClass
     {
     }
 
-    /// <summary>A blow has landed. All that is seen of it begins now, together with its number.</summary>
-    /// <param name="place">where it struck the body</param>
-    public virtual void ShowBlow(KZ_BattleCharacterClass by, KZ_BattleCharacterClass struck, Vector3 place, bool isCritical)
+    /// <summary>Shows that a hit has landed.</summary>
+    /// <param name="place">where it has hit the body</param>
+    public virtual void ShowHit(KZ_BattleCharacterClass by, KZ_BattleCharacterClass struck, Vector3 place, bool isCritical)
     {
     }
 
-    /// <summary>A blow was more than its barrier could take.</summary>
+    /// <summary>Shows that its barrier has broken.</summary>
     public virtual void ShowBrokenBarrier(KZ_BattleCharacterClass one)
     {
     }
@@ -85,7 +85,7 @@ public abstract partial class KZ_BattleMainBaseClass
     {
     }
 
-    /// <summary>For whoever makes quests.</summary>
+    /// <summary>For the quest editor.</summary>
     public virtual void EditorRestartBGM()
     {
     }

@@ -1,20 +1,20 @@
 namespace Lanterns.Logic;
 
-/// <content>What the rules need to know and to change beyond one combatant.</content>
+/// <content>What combatants, effects and conditions need to know about the battle, and can change in it.</content>
 public abstract partial class KZ_BattleMainBaseClass
 {
     public virtual void SaveSnapshot(bool isDecode)
     {
     }
 
-    /// <summary>True when there was one.</summary>
+    /// <summary>Whether there was one.</summary>
     public virtual bool LoadSnapshot() => false;
 
     public virtual void StartBattle()
     {
     }
 
-    /// <summary>Null where nobody stands.</summary>
+    /// <summary>Null for an empty slot.</summary>
     public virtual Node? GetCharObject(int side, int slot) => null;
 
     public virtual Vector3 GetCharBasePos(int side, int slot) => Vector3.Zero;
@@ -29,7 +29,7 @@ public abstract partial class KZ_BattleMainBaseClass
     {
     }
 
-    /// <summary>The skills that act on the player's whole side, on one of its combatants.</summary>
+    /// <summary>Applies skills for the whole party to one of its members.</summary>
     public virtual void ApplyGlobalSkillAlwaysModifier(
         KZ_BattleCharacterClass battleChar, KZ_ModifierProcessOrder processOrder)
     {
@@ -43,7 +43,7 @@ public abstract partial class KZ_BattleMainBaseClass
     {
     }
 
-    /// <summary>The state of the ground under a combatant.</summary>
+    /// <summary>Applies the state of the ground to the combatant who stands on it.</summary>
     public virtual void ApplyTerrainStateAlwaysModifier(
         KZ_BattleCharacterClass battleChar, KZ_ModifierProcessOrder processOrder)
     {
@@ -61,17 +61,17 @@ public abstract partial class KZ_BattleMainBaseClass
     {
     }
 
-    /// <summary>A lasting effect was aimed at a side.</summary>
+    /// <summary>Called when a lasting effect is used on a side.</summary>
     public virtual void AddSuperSkillInstance(KZ_Side side, KZ_SupportInstance skillInstance)
     {
     }
 
-    /// <summary>A player's combatant died.</summary>
+    /// <summary>Called when a member of the party dies.</summary>
     public virtual void OnCharDisable(KZ_BattleCharacterClass battleChar)
     {
     }
 
-    /// <summary>A player's combatant came back.</summary>
+    /// <summary>Called when a member of the party is revived.</summary>
     public virtual void OnCharEnable(KZ_BattleCharacterClass battleChar)
     {
     }
@@ -115,12 +115,12 @@ public abstract partial class KZ_BattleMainBaseClass
     {
     }
 
-    /// <summary>Somebody died: those that it called go with it.</summary>
+    /// <summary>Called when a combatant dies. Those that it has summoned die too.</summary>
     public virtual void CheckMotherKillSpawn(KZ_Side _side, int motherCharID)
     {
     }
 
-    /// <summary>The slot of the enemy that the player chose; -1 for none.</summary>
+    /// <summary>The slot of the enemy that the player has chosen, or -1.</summary>
     public virtual int GetTargetSelected() => -1;
 
     public virtual void ClearTargetSelected()

@@ -1,8 +1,8 @@
 namespace Lanterns.Logic;
 
 /// <summary>
-/// The place where a battle is fought, as the rules see it. They reach pictures, sounds and the other combatants only
-/// through it. Here nothing is shown: a place overrides what it has.
+/// The battle, as combatants, effects and conditions see it. They use it to reach other combatants, graphics and sound. Most
+/// methods do nothing here; derived classes override what they support.
 /// </summary>
 public abstract partial class KZ_BattleMainBaseClass : Component
 {
@@ -13,27 +13,27 @@ public abstract partial class KZ_BattleMainBaseClass : Component
 
     public bool IsEditing;
 
-    /// <summary>How much stronger the present chain of skills makes each of them, and whose they are.</summary>
+    /// <summary>The damage factor of the current skill chain. <see cref="chainSkillCharIDList"/> has its characters.</summary>
     public float chainSuperFactor = 1;
     public bool isAuto;
     public KZ_Side curSide = KZ_Side.PLAYER_SIDE;
 
     public List<int> chainSkillCharIDList { get; } = [];
 
-    /// <summary>The skill of the leader, and that of the friend who helps.</summary>
+    /// <summary>The leader skills of the leader and of the assistant.</summary>
     public KZ_SupportInstance?[] leaderSkillInstanceArray { get; } = new KZ_SupportInstance?[2];
 
-    /// <summary>Skills that one brings for the whole team.</summary>
+    /// <summary>Position skills that act on the whole party.</summary>
     public List<KZ_SupportInstance> terrainSkillInstanceList { get; } = [];
 
     public KZ_PlayerSkillInstance? playerTitleSkillInstance;
 
-    /// <summary>Lasting effects on each side. Those that bear one hold the same object.</summary>
+    /// <summary>The lasting effects on each side. Combatants hold the same objects.</summary>
     public List<KZ_SupportInstance> playerSuperSkillInstanceList { get; } = [];
 
     public List<KZ_SupportInstance> enemySuperSkillInstanceList { get; } = [];
 
-    /// <summary>Who stands where: side, then slot.</summary>
+    /// <summary>The combatants' nodes, by side and slot.</summary>
     public Node?[][] charObject { get; } =
         [new Node?[KZ_BattleDefine.MAX_BATTLE_SLOT], new Node?[KZ_BattleDefine.MAX_BATTLE_SLOT]];
 

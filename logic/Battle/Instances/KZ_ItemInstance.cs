@@ -25,7 +25,7 @@ public sealed class KZ_ItemInstance : KZ_SupportInstance
 
     public override int GetSingleIDMaxCount() => 1;
 
-    /// <summary>That it must not be at work yet is meant for the next one of its kind: it would undo itself.</summary>
+    /// <summary>Items have the condition that no other of their kind is active. An active item must not count itself.</summary>
     private bool IsAboutItself(KZ_SkillCondition condition, KZ_BattleCharacterBaseClass targetChar) =>
         condition is KZ_SingleItemCondition single && single.itemID == ID &&
         targetChar is KZ_BattleCharacterClass one && one.superSkillInstanceList.Contains(this);

@@ -3,7 +3,7 @@ namespace Lanterns.Logic;
 /// <summary>A skill that a combatant used.</summary>
 public class KZ_SkillInstance : KZ_SupportInstance
 {
-    /// <param name="source">null when it has left the battle since</param>
+    /// <param name="source">null if it is no longer in the battle</param>
     public KZ_SkillInstance(KZ_BattleCharacterBaseClass? source, KZ_SkillDefine skillDefine)
         : base(KZ_SupportInstanceType.KZ_SKILL_INSTANCE, skillDefine.ID, skillDefine)
     {

@@ -12,8 +12,8 @@ public enum KZ_SupportInstanceType
 }
 
 /// <summary>
-/// One effect in force: a skill that was used, an item, a state of the ground. All that bear it, and the list of their side,
-/// hold the same object, so that its turns are counted once.
+/// An active skill, item or state of the ground. All combatants on which it acts, and the list of their side, hold the same
+/// object, so that its turns are counted only once.
 /// </summary>
 public abstract class KZ_SupportInstance
 {
@@ -32,13 +32,13 @@ public abstract class KZ_SupportInstance
     public int ID;
     public int curTurn;
 
-    /// <summary>0: without end.</summary>
+    /// <summary>0: no limit.</summary>
     public int maxTurn;
 
-    /// <summary>Null when nobody in particular brought it about.</summary>
+    /// <summary>Who caused it, or null.</summary>
     public KZ_BattleCharacterBaseClass? sourceChar;
 
-    /// <summary>All states that it stands for.</summary>
+    /// <summary>All states that it causes.</summary>
     public ulong buffStateType;
     public float addPower;
 
@@ -72,22 +72,22 @@ public abstract class KZ_SupportInstance
 
     public bool HaveModifier() => define.HaveModifier();
 
-    /// <summary>It acts on this combatant now.</summary>
+    /// <summary>Whether it acts on this combatant at the moment.</summary>
     public virtual bool ConditionValid(KZ_BattleCharacterBaseClass targetChar) =>
         define.CheckTargetOrCondition(targetChar) && define.CheckTargetCondition(targetChar);
 
-    /// <summary>Asked once, before it is given to this combatant.</summary>
+    /// <summary>Whether this combatant can get it. Only checked once, beforehand.</summary>
     public virtual bool FirstCheckValid(KZ_BattleCharacterBaseClass targetChar) =>
         define.CheckFirstCheckOrCondition(targetChar) && define.CheckFirstCheckCondition(targetChar);
 
     public virtual bool CheckEndCondition(KZ_BattleCharacterBaseClass targetChar) => false;
 
-    /// <summary>A combatant bears only so many effects of one group; 0: none.</summary>
+    /// <summary>The group of effects to which it belongs, or 0. A combatant can only have a limited number of each group.</summary>
     public virtual int GetSingleID() => 0;
 
     public virtual int GetSingleIDMaxCount() => 0;
 
-    /// <summary>It ends with the wave.</summary>
+    /// <summary>Whether it ends with the wave.</summary>
     public bool IsSectionExpired() => define.Modifiers.All.Any(static modifier => modifier.isSectionExpired);
 
     public ulong GetBuffStateType() => buffStateType;

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>A state of the ground that lies on one place.</summary>
+/// <summary>An active state of the ground in one slot.</summary>
 public sealed class KZ_TerrainStateInstance : KZ_SupportInstance
 {
     public KZ_TerrainStateInstance(int terrainStateID)

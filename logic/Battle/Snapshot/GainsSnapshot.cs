@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What a battle has brought so far, what still lies there, and what is left of the things that were carried.</summary>
+/// <summary>The part of a saved battle with its rewards so far, the loot on the ground, and the items.</summary>
 public sealed class GainsSnapshot
 {
     private static readonly JsonFields<GainsSnapshot> Fields = new()
@@ -57,7 +57,7 @@ public sealed class GainsSnapshot
         .Array("loot", lying, static (w, one) => w.Item(w => w
             .Add("type", (int)one.Type).Add("value", one.Value).Add("isOverkill", one.IsOverkill)));
 
-    /// <param name="lying">what lies there</param>
+    /// <param name="lying">the loot on the ground</param>
     public void Restore(BattleField field, List<Loot> lying)
     {
         reward.CopyTo(field.battleReward, 0);

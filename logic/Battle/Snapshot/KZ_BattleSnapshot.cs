@@ -1,8 +1,8 @@
 namespace Lanterns.Logic;
 
 /// <summary>
-/// A battle as a file keeps it: who fights, under which effects, on what ground. It is read whole before anything of it is
-/// used, so that a damaged file leaves a battle as it was.
+/// A saved battle: its combatants, effects and ground. The whole file is read before any of it is used, so that a damaged one
+/// changes nothing.
 /// </summary>
 public sealed class KZ_BattleSnapshot
 {
@@ -68,13 +68,13 @@ public sealed class KZ_BattleSnapshot
 
     public GainsSnapshot Gains { get; private init; } = new();
 
-    /// <summary>The whole file: a place finds there what it wrote of its own.</summary>
+    /// <summary>The whole file, for data that derived classes of <see cref="BattleField"/> have added.</summary>
     public Json json { get; private init; }
 
     public static KZ_BattleSnapshot ParseSnapshotJSONObject(Json json) =>
         Fields.Read(json, new() { json = json, Gains = GainsSnapshot.ParseJSONObject(json) });
 
-    /// <summary>It is a battle of this quest, and names no place that there isn't.</summary>
+    /// <summary>Whether it belongs to this quest, and all slots in it exist.</summary>
     public bool IsOf(KZ_QuestPrediction quest) =>
         timestamp == quest.timestamp && sectionIndex >= 0 && sectionIndex < quest.sectionList.Count &&
         IsSide(charList) && IsSide(enemyList) &&
@@ -89,7 +89,7 @@ public sealed class KZ_BattleSnapshot
 
     private static List<T> List<T>(Json json, Func<Json, T> read) => [.. json.Objects.Select(read)];
 
-    /// <summary>An object without members stands for nobody.</summary>
+    /// <summary>Null if the object is empty.</summary>
     private static KZ_AssistData? ParseAssist(Json json)
     {
         if (!json["UID"].Exists)

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>A combatant as a file keeps it: all that a fight has changed about it, but for its effects.</summary>
+/// <summary>A combatant in a saved battle, without its effects.</summary>
 public sealed class KZ_CharSnapshot
 {
     private static readonly JsonFields<KZ_CharSnapshot> Fields = new()
@@ -49,7 +49,7 @@ public sealed class KZ_CharSnapshot
     public int HP;
     public int SP;
 
-    /// <summary>It has fallen, and what it carried is still to come.</summary>
+    /// <summary>It is dead, but its body hasn't disappeared yet, and will still leave its drops.</summary>
     public bool isLying;
     public bool isCharge;
     public int normalAction = 1;
@@ -61,7 +61,7 @@ public sealed class KZ_CharSnapshot
     public int aliveTurn = 1;
     public int accumulatedPoison;
 
-    /// <summary>It has left what an enemy leaves once for being struck harder than death.</summary>
+    /// <summary>It was overkilled and has left the drops for that.</summary>
     public bool isOverkill;
     public ulong limitBuffState;
     public int limitBuffStateMaxCount;
@@ -111,8 +111,7 @@ public sealed class KZ_CharSnapshot
     }
 
     /// <summary>
-    /// Gives a new combatant everything back. What follows from the effects on it (its mode, its plain blow, states that it
-    /// takes only so often) is worked out from them.
+    /// Restores a combatant. Values that follow from its effects, such as its mode, aren't restored here: they are calculated.
     /// </summary>
     public void Restore(KZ_BattleCharacterClass one)
     {
@@ -129,7 +128,7 @@ public sealed class KZ_CharSnapshot
         RestoreLife(one);
         if (HP < 1)
         {
-            one.LieDead(isLying);
+            one.RestoreDead(isLying);
         }
     }
 

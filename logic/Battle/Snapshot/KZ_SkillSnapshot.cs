@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>A lasting effect as a file keeps it, with everybody who bears it.</summary>
+/// <summary>A lasting effect in a saved battle, with the slots of all on whom it acts.</summary>
 public sealed class KZ_SkillSnapshot
 {
     private static readonly JsonFields<KZ_SkillSnapshot> Fields = new()
@@ -22,11 +22,11 @@ public sealed class KZ_SkillSnapshot
     public int curTurn;
     public int maxTurn;
 
-    /// <summary>-1 when whoever used it has left.</summary>
+    /// <summary>-1 if its user is no longer in the battle.</summary>
     public int sourceSide = -1;
     public int sourceSlot = -1;
 
-    /// <summary>Who it was that has left: how much its poison hurts still depends on its strength.</summary>
+    /// <summary>The user, if it is no longer in the battle. Its values still decide how much poison hurts.</summary>
     public int sourceCharID;
     public int sourceAtk;
     public int sourceHel;
@@ -78,7 +78,9 @@ public sealed class KZ_SkillSnapshot
         };
     }
 
-    /// <summary>Only enemies leave while a battle goes on. This one stands nowhere.</summary>
+    /// <summary>
+    /// Creates a substitute for a user that is no longer in the battle. This only happens to enemies. It has no slot.
+    /// </summary>
     private KZ_BattleCharacterClass Gone(BattleField field)
     {
         var one = new KZ_BattleCharacterClass { state = KZ_CharacterState.CHAR_DEAD };

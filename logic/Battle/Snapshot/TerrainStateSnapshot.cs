@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What lies on one place.</summary>
+/// <summary>The state of the ground in one slot, in a saved battle.</summary>
 public sealed class TerrainStateSnapshot
 {
     private static readonly JsonFields<TerrainStateSnapshot> Fields = new()

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>How the actor gets to its target.</summary>
+/// <summary>How a combatant gets to its target.</summary>
 public enum KZ_ActionPos
 {
     NORMAL_MOVE = 1,
@@ -15,7 +15,7 @@ public enum KZ_ActionType
     SUPPORT = 4,
 }
 
-/// <summary>Which places of the 3 x 3 grid an action reaches.</summary>
+/// <summary>Which slots of the 3 x 3 grid an action reaches.</summary>
 public enum KZ_ActionArea
 {
     SINGLE = 1,

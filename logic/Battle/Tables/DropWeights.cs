@@ -1,28 +1,30 @@
 namespace Lanterns.Logic;
 
 /// <summary>
-/// What an enemy may drop while it is fought. Each kind has a weight; a draw between 0 and <see cref="totalRate"/> takes the
-/// first kind whose entry in <see cref="rateTable"/> is not below it.
+/// What an enemy can drop when it is hit, by weight. To draw a kind, take a random number up to <see cref="totalRate"/>, and find
+/// the first entry in <see cref="rateTable"/> that isn't below it.
 /// </summary>
 public abstract class DropWeights
 {
     public const int TABLE_SIZE = 9;
 
-    /// <summary>Which kind each entry stands for.</summary>
+    /// <summary>The kind of each entry.</summary>
     public static readonly IReadOnlyList<KZ_DropType> typeTable =
         [.. Enumerable.Range(0, TABLE_SIZE).Select(static i => (KZ_DropType)i)];
 
-    /// <summary>The weights by kind.</summary>
+    /// <summary>The weight of each kind.</summary>
     public float[] table { get; } = new float[TABLE_SIZE];
 
-    /// <summary>The weights summed up.</summary>
+    /// <summary>The sum of the weights up to each kind.</summary>
     public float[] rateTable { get; } = new float[TABLE_SIZE];
 
     public float totalRate { get; private set; }
 
     public void BuildRateTable() => UpdateRateTable(0, 0, 0, 0);
 
-    /// <summary>Sums up again, with what the attacker adds to the weights of money, souls, skill and healing stones.</summary>
+    /// <summary>
+    /// Calculates the sums again, with the attacker's additions to the weights of money, souls, skill stones and healing stones.
+    /// </summary>
     public abstract void UpdateRateTable(float moneyUp, float soulUp, float ssUp, float rsUp);
 
     protected void Sum(ReadOnlySpan<(KZ_DropType Kind, float Up)> kinds)

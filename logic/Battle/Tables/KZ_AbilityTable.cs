@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>All abilities. Only battles need them, and load them.</summary>
+/// <summary>All abilities. Only loaded for battles.</summary>
 public sealed class KZ_AbilityTable : MasterTable<KZ_AbilityTable>
 {
     public Dictionary<int, KZ_AbilityDefine> abilityMap { get; } = [];

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>How often an enemy acts in a turn, and when.</summary>
+/// <summary>An option for how often an enemy acts in a turn, and within which limits of its HP it can be chosen.</summary>
 public sealed class KZ_ActionCount
 {
     public static KZ_ActionCount defaultCount => Game.Own<KZ_ActionCount>();

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Lanterns.Logic;
 
-/// <summary>One move of a character in battle: how it goes to its target and what it does there.</summary>
+/// <summary>An action of a character in battle: how it gets to its target, and its hits.</summary>
 public sealed class KZ_ActionDefine
 {
     private static readonly JsonRows<KZ_ActionDefine> Fields = new()
@@ -23,16 +23,16 @@ public sealed class KZ_ActionDefine
 
     public string name = "";
 
-    /// <summary>The character whose set of actions this belongs to.</summary>
+    /// <summary>The character to whose actions this belongs.</summary>
     public int charID;
     public int actionID;
     public KZ_ActionPos position = KZ_ActionPos.NORMAL_MOVE;
     public string actionAniName = "";
 
-    /// <summary>How long the way to the target takes.</summary>
+    /// <summary>How many frames the way to the target takes.</summary>
     public int moveFrame = 30;
 
-    /// <summary>How long the body moves there, at the least: it follows its last blow through.</summary>
+    /// <summary>The length of the animation in frames. The character doesn't return before it has ended.</summary>
     public int clipFrame;
 
     /// <summary>In percent.</summary>
@@ -42,13 +42,13 @@ public sealed class KZ_ActionDefine
     public bool dimBG;
     public KZ_HitDefine[] hit = [];
 
-    /// <summary>The shares of all hits that do damage, summed up.</summary>
+    /// <summary>The sum of the shares of all hits that do damage.</summary>
     public float totalRatio = 1;
 
     public static List<KZ_ActionDefine> ParseJSONArray(ref Utf8JsonReader list) =>
         Fields.ReadAll(ref list, static () => new());
 
-    /// <summary>A copy that shares nothing.</summary>
+    /// <summary>A copy, including the hits.</summary>
     public KZ_ActionDefine Clone()
     {
         var copy = (KZ_ActionDefine)MemberwiseClone();

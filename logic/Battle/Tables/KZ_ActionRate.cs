@@ -1,9 +1,9 @@
 namespace Lanterns.Logic;
 
-/// <summary>One thing that an enemy may do, and when.</summary>
+/// <summary>An action that an enemy can choose, and its conditions.</summary>
 public sealed class KZ_ActionRate
 {
-    /// <summary>What an enemy does that has no choice.</summary>
+    /// <summary>Used if an enemy can't choose any of its actions.</summary>
     public static KZ_ActionRate defaultAction => Game.Own<KZ_ActionRate>();
 
     private static readonly JsonFields<KZ_ActionRate> Fields = new()
@@ -32,34 +32,34 @@ public sealed class KZ_ActionRate
 
     public int actionID = 1;
 
-    /// <summary>It may be done while the enemy has between so much and so much life, in percent.</summary>
+    /// <summary>The limits of the enemy's HP for this action, in percent.</summary>
     public float triggerHPAbove;
     public float triggerHPUnder = 100;
 
-    /// <summary>Its weight among what may be done.</summary>
+    /// <summary>Its weight among the possible actions.</summary>
     public float triggerRate;
     public int skillID;
 
-    /// <summary>1: the enemy gathers strength in place of acting.</summary>
+    /// <summary>1: instead of acting, the enemy makes its next attack stronger.</summary>
     public int charge;
     public int terrainStateID;
 
-    /// <summary>Its place in the list.</summary>
+    /// <summary>Its index in the list.</summary>
     public int uid;
 
-    /// <summary>How many actions, and how many turns, must pass before it is done again.</summary>
+    /// <summary>How many actions, and how many turns, must pass before the enemy can choose it again.</summary>
     public int cooldownActionCount;
     public int cooldownTurnCount;
 
-    /// <summary>How often one enemy may do it; 0: without limit.</summary>
+    /// <summary>How often an enemy can choose it. 0: no limit.</summary>
     public int sectionMax;
     public int startTurn;
     public int startAliveTurn;
 
-    /// <summary>Only as this action within a turn; 0: any.</summary>
+    /// <summary>Only for the enemy's first, second and so on action in a turn. 0: any.</summary>
     public int move;
 
-    /// <summary>The label of what must follow; 0: anything.</summary>
+    /// <summary>The label of the action that must follow. 0: any.</summary>
     public int next;
     public int label;
     public KZ_BattleSpeech? speechBefore;

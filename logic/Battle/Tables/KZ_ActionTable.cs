@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Lanterns.Logic;
 
-/// <summary>The moves of all characters in battle.</summary>
+/// <summary>The actions of all characters in battle.</summary>
 public sealed class KZ_ActionTable : PackedTable<KZ_ActionTable>
 {
     private static readonly JsonRows<KZ_ActionTable> Group = new()
@@ -21,17 +21,17 @@ public sealed class KZ_ActionTable : PackedTable<KZ_ActionTable>
 
     public static int GetKey(int battleCharID, int actionID) => (battleCharID * 100) + actionID;
 
-    /// <summary>None for an unknown one.</summary>
+    /// <summary>Null if there is no such action.</summary>
     public KZ_ActionDefine? GetAction(int battleCharID, int actionID) =>
         actionMap.GetValueOrDefault(GetKey(battleCharID, actionID));
 
-    /// <summary>Some have another's moves.</summary>
+    /// <summary>The same, but some characters use another one's actions.</summary>
     public KZ_ActionDefine? ActionOf(KZ_CharacterDefine who, int actionID) =>
         GetAction(KZ_CharacterTable.Instance.ResolveActionAlias(who), actionID);
 
     protected override void Clear() => actionMap.Clear();
 
-    /// <summary>Each action says itself whose it is.</summary>
+    /// <summary>The number of the group doesn't matter: each action contains the ID of its character.</summary>
     protected override void ParseGroup(int id, ref Utf8JsonReader group) => Group.Read(ref group, this);
 
     private void ReadActions(ref Utf8JsonReader list)

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Lanterns.Logic;
 
-/// <summary>One thing that can glow or smoke on a body.</summary>
+/// <summary>An effect that is visible on a character's body.</summary>
 public sealed class KZ_BattleBodyEffect
 {
     private static readonly JsonRows<KZ_BattleBodyEffect> Fields = new()
@@ -17,7 +17,7 @@ public sealed class KZ_BattleBodyEffect
         { "posZ", static (effect, ref value) => effect.posZ = value.Float() },
     };
 
-    /// <summary>What it is shown for.</summary>
+    /// <summary>The mode of the character in which it is visible.</summary>
     public int mode;
     public KZ_EffectType effectType;
     public int effectFileID;

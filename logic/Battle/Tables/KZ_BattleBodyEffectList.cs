@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Lanterns.Logic;
 
-/// <summary>What can glow or smoke on one character's body; number 0 is for everybody.</summary>
+/// <summary>The effects for a character's body. Those of ID 0 are for all characters.</summary>
 public sealed class KZ_BattleBodyEffectList
 {
     private static readonly JsonRows<KZ_BattleBodyEffectList> Fields = new()
@@ -21,23 +21,13 @@ public sealed class KZ_BattleBodyEffectList
     public static KZ_BattleBodyEffectList ParseJSONObject(int id, ref Utf8JsonReader json) =>
         Fields.Read(ref json, new() { id = id });
 
-    /// <summary>Empty for a file that it hasn't.</summary>
+    /// <summary>Empty if there is no such file.</summary>
     public string GetEffectFile(int i) => (uint)i < (uint)effectFile.Length ? effectFile[i] : "";
 
     public void SetEffectFile(int i, string file) => effectFile[i] = file;
 
-    /// <summary>None when nothing is shown for this mode.</summary>
-    public KZ_BattleBodyEffect? GetData(int modeID)
-    {
-        foreach (KZ_BattleBodyEffect effect in dataList)
-        {
-            if (effect.mode == modeID)
-            {
-                return effect;
-            }
-        }
-        return null;
-    }
+    /// <summary>Null if this mode has no effect.</summary>
+    public KZ_BattleBodyEffect? GetData(int modeID) => dataList.Find(effect => effect.mode == modeID);
 
     public void Reset() => dataList.Clear();
 }

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Lanterns.Logic;
 
-/// <summary>What can glow or smoke on bodies.</summary>
+/// <summary>The effects for the bodies of all characters.</summary>
 public sealed class KZ_BattleBodyEffectTable : PackedTable<KZ_BattleBodyEffectTable>
 {
     public Dictionary<int, KZ_BattleBodyEffectList> effectTable { get; } = [];

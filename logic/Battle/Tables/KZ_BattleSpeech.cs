@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What an enemy says.</summary>
+/// <summary>Something that an enemy says.</summary>
 public sealed class KZ_BattleSpeech
 {
     private static readonly JsonFields<KZ_BattleSpeech> Fields = new()
@@ -17,7 +17,7 @@ public sealed class KZ_BattleSpeech
     public int id;
     public int bubbleType;
 
-    /// <summary>How many seconds it stays.</summary>
+    /// <summary>How many seconds each page stays.</summary>
     public float timeWait = 2;
     public string aniName = "";
     public string particleName = "";

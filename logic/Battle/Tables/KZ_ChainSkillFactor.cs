@@ -9,7 +9,7 @@ public sealed class KZ_ChainSkillFactor
 
     public int id;
 
-    /// <summary>For one fitting skill in the chain, for two, and so on.</summary>
+    /// <summary>The factors for one matching character in the skill chain, for two, and so on.</summary>
     public List<float> damageUp { get; } = [];
 
     public static KZ_ChainSkillFactor ParseJSONObject(Json json, int id) => Fields.Read(json, new() { id = id });

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>How much stronger a skill gets with each fitting one in its chain.</summary>
+/// <summary>How much stronger a skill gets with each matching character in its skill chain.</summary>
 public sealed class KZ_ChainSkillFactorTable : MasterTable<KZ_ChainSkillFactorTable>
 {
     public Dictionary<int, KZ_ChainSkillFactor> chainSkillFactorMap { get; } = [];
@@ -12,12 +12,12 @@ public sealed class KZ_ChainSkillFactorTable : MasterTable<KZ_ChainSkillFactorTa
     public KZ_ChainSkillFactor GetChainSkillFactor(int id) =>
         Found(chainSkillFactorMap, id, "ChainSkillFactor {0} not find !") ?? emptyChainSkillFactor;
 
-    /// <summary>What the chain adds to a skill's damage.</summary>
+    /// <summary>The factor for a skill's damage.</summary>
     public float FactorOf(KZ_DamageOverride change, List<int> chain)
     {
         int count = chain.Count(charID => Fits(change, KZ_CharacterTable.Instance.GetCharDefine(charID), charID));
         List<float> factors = GetChainSkillFactor(change.chainSkillTable).damageUp;
-        // A chain that is longer than the row takes its last factor.
+        // If there are more than the row has factors, the last one counts.
         float factor = count == 0 || factors.Count == 0 ? 1 : factors[Math.Min(count, factors.Count) - 1];
         KZ_Log.Log(
             $"### damageOverride.chainSkillTable: {change.chainSkillTable} chainSkillCounter: {count} damageUp: {factor}");

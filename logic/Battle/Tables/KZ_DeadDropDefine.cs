@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What an enemy may leave when it dies; rates in percent.</summary>
+/// <summary>What an enemy can drop when it dies. Rates are in percent.</summary>
 public sealed class KZ_DeadDropDefine
 {
     public const int TABLE_SIZE = 3;
@@ -34,7 +34,9 @@ public sealed class KZ_DeadDropDefine
     public int itemID;
     public int itemCount;
 
-    /// <summary>The rates summed up: a draw up to 100 takes the first entry that is not below it.</summary>
+    /// <summary>
+    /// The sums of the rates. To draw a kind, take a random number up to 100, and find the first entry that isn't below it.
+    /// </summary>
     public float[] rateTable { get; } = new float[TABLE_SIZE];
 
     public static KZ_DeadDropDefine ParseJSONObject(Json json)

@@ -12,7 +12,7 @@ public enum KZ_DropType
     /// <summary>A stone that heals.</summary>
     R_STONE = 4,
 
-    /// <summary>The big ones of both.</summary>
+    /// <summary>The big versions of both stones.</summary>
     BS_STONE = 5,
     BR_STONE = 6,
     EXP = 7,

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>A character as an enemy of one level.</summary>
+/// <summary>The values of a character as an enemy of a certain level.</summary>
 public sealed class KZ_EnemyDefine
 {
     private static readonly JsonFields<KZ_EnemyDefine> Fields = new()
@@ -28,12 +28,12 @@ public sealed class KZ_EnemyDefine
     public int def;
     public int hel;
 
-    /// <summary>It counts as overkilled once its overkill count reaches this.</summary>
+    /// <summary>How much damage beyond its death counts as an overkill.</summary>
     public int overKill;
     public int overKillDrop;
     public int elite;
 
-    /// <summary>The numbers of what it shares with others; 0 when it has its own.</summary>
+    /// <summary>The IDs of drops and actions that several enemies share. 0 if it has its own.</summary>
     public int hitDropType;
     public int sparkDropType;
     public int deadDropType;
@@ -43,10 +43,10 @@ public sealed class KZ_EnemyDefine
     public KZ_SparkDropDefine? sparkDrop;
     public KZ_DeadDropDefine? deadDrop;
 
-    /// <summary>What it may do, by weight.</summary>
+    /// <summary>The actions that it can choose.</summary>
     public List<KZ_ActionRate>? actionArray;
 
-    /// <summary>How often it may act in a turn, by weight.</summary>
+    /// <summary>The options for how often it acts in a turn.</summary>
     public List<KZ_ActionCount>? actionCountArray;
 
     public static KZ_EnemyDefine ParseJSONObject(int charID, Json json) => Fields.Read(json, new() { ID = charID });

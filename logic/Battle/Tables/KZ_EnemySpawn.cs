@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>An enemy that another one calls.</summary>
+/// <summary>An enemy that another one summons.</summary>
 public sealed class KZ_EnemySpawn
 {
     private static readonly JsonFields<KZ_EnemySpawn> Fields = new()
@@ -13,7 +13,7 @@ public sealed class KZ_EnemySpawn
     public int charID;
     public int charLevel;
 
-    /// <summary>The places that it may take.</summary>
+    /// <summary>The positions that it fills, counted from 1.</summary>
     public List<int> posList { get; } = [];
 
     public KZ_EnemyConfig enemyConfig { get; } = new();

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What a raid enemy gains with each level of the raid.</summary>
+/// <summary>What an enemy gains with each level of a raid.</summary>
 public sealed class KZ_EnemyStatGrowth
 {
     private static readonly JsonFields<KZ_EnemyStatGrowth> Fields = new()
@@ -16,7 +16,7 @@ public sealed class KZ_EnemyStatGrowth
 
     public void Reset() => hp = atk = def = 0;
 
-    /// <summary>What is no object gives no growth.</summary>
+    /// <summary>All values become 0 if it isn't an object.</summary>
     public void ParseJSONObject(Json json)
     {
         Reset();

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Lanterns.Logic;
 
-/// <summary>Characters as enemies: what they can take, what they do and what they leave.</summary>
+/// <summary>The values, actions and drops of all enemies.</summary>
 public sealed class KZ_EnemyTable : PackedTable<KZ_EnemyTable>
 {
     public const int CHAR_ID_KEY_OFFSET = 1000;
@@ -26,10 +26,10 @@ public sealed class KZ_EnemyTable : PackedTable<KZ_EnemyTable>
     protected override bool CanLoad =>
         KZ_CharacterTable.Instance.loaded && KZ_LevelTable.Instance.loaded && KZ_HitDropTable.Instance.loaded;
 
-    /// <param name="second">a level, or the number of a drop or of a list of actions</param>
+    /// <param name="second">a level, or the ID of a drop or a list of actions</param>
     public static int GetKey(int charID, int second) => second + (charID * CHAR_ID_KEY_OFFSET);
 
-    /// <summary>None for an unknown one.</summary>
+    /// <summary>Null if there is no such enemy.</summary>
     public KZ_EnemyDefine? GetEnemyDefine(int charID, int level)
     {
         KZ_EnemyDefine? enemy = enemyMap.GetValueOrDefault(GetKey(charID, level));
@@ -56,7 +56,7 @@ public sealed class KZ_EnemyTable : PackedTable<KZ_EnemyTable>
         }
     }
 
-    /// <summary>Gives each enemy what it names by number.</summary>
+    /// <summary>Gives each enemy the drops and actions to which its IDs refer.</summary>
     protected override void Link()
     {
         foreach (KZ_EnemyDefine enemy in enemyMap.Values)

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Lanterns.Logic;
 
-/// <summary>One hit of an action. Frames count 30 a second.</summary>
+/// <summary>A hit of an action. There are 30 frames per second.</summary>
 public sealed class KZ_HitDefine
 {
     private static readonly JsonRows<KZ_HitDefine> Fields = new()
@@ -33,7 +33,7 @@ public sealed class KZ_HitDefine
     public bool checkTargetExist;
     public int frame;
 
-    /// <summary>The longest delay that chance may add.</summary>
+    /// <summary>The maximal random delay.</summary>
     public int maxDelayFrame;
 
     /// <summary>Where a shot starts.</summary>
@@ -41,7 +41,7 @@ public sealed class KZ_HitDefine
     public float startPosY;
     public float startPosZ;
 
-    /// <summary>How long a shot flies.</summary>
+    /// <summary>How many frames a shot flies.</summary>
     public int moveFrame = 10;
     public KZ_EffectType effectType;
     public int effectFileID;
@@ -53,12 +53,12 @@ public sealed class KZ_HitDefine
     public int shakeID;
     public string soundName = "";
 
-    /// <summary>Where it hits, seen from the target.</summary>
+    /// <summary>Where it hits, relative to the target.</summary>
     public float posX;
     public float posY;
     public float posZ;
 
-    /// <summary>How far chance may move it.</summary>
+    /// <summary>The maximal random distance from there.</summary>
     public float range;
 
     /// <summary>Its share of the action's damage.</summary>

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What may drop when an enemy is hit.</summary>
+/// <summary>What an enemy can drop when it is hit.</summary>
 public sealed class KZ_HitDropDefine : DropWeights
 {
     private static readonly JsonFields<KZ_HitDropDefine> Fields = new()

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>The drops that enemies share.</summary>
+/// <summary>Drops that several enemies share.</summary>
 public sealed class KZ_HitDropTable : MasterTable<KZ_HitDropTable>
 {
     public Dictionary<int, KZ_HitDropDefine> hitDropMap { get; } = [];

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Lanterns.Logic;
 
-/// <summary>One character's worth by level, from 0 to 99.</summary>
+/// <summary>A character's values at each level.</summary>
 public sealed class KZ_LevelDefine
 {
     public KZ_LevelStat[] stat { get; } = new KZ_LevelStat[KZ_Define.MAX_LEVEL + 1];
@@ -13,7 +13,7 @@ public sealed class KZ_LevelDefine
         Row.Fields.ReadAll(ref levels, row.Start);
     }
 
-    /// <summary>Where the members of an element go: its "level" chooses the row for those after it.</summary>
+    /// <summary>Reads an element of the array. Its "level" decides to which row the members after it belong.</summary>
     private sealed class Row(KZ_LevelStat[] stat)
     {
         public static readonly JsonRows<Row> Fields = new()

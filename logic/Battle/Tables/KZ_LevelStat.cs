@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Life, attack, defence and healing.</summary>
+/// <summary>The four values of a character.</summary>
 public struct KZ_LevelStat
 {
     public int HP;
@@ -16,7 +16,7 @@ public struct KZ_LevelStat
         HEL = one.HEL + other.HEL,
     };
 
-    /// <summary>Members that are missing leave their value as it is.</summary>
+    /// <summary>Values that are missing in the data stay as they are.</summary>
     public void ParseJSONObject(Json json)
     {
         foreach ((string name, Json value) in json.Members)

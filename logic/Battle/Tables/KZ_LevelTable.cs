@@ -2,12 +2,12 @@ using System.Text.Json;
 
 namespace Lanterns.Logic;
 
-/// <summary>What each character is worth at each level.</summary>
+/// <summary>The values of all characters at each level.</summary>
 public sealed class KZ_LevelTable : PackedTable<KZ_LevelTable>
 {
     public Dictionary<int, KZ_LevelDefine> levelTable { get; } = [];
 
-    /// <summary>What a character without a curve gets.</summary>
+    /// <summary>For characters without data.</summary>
     public KZ_LevelDefine emptyTable { get; } = new();
 
     public override string NAME => "KZ_AllCharLevel";

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <content>From the data.</content>
+/// <content>Reads it from JSON.</content>
 public sealed partial class KZ_SkillDefine
 {
     private static readonly JsonFields<KZ_SkillDefine> Fields = new(Shared<KZ_SkillDefine>())

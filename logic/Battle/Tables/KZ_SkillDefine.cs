@@ -3,30 +3,30 @@ namespace Lanterns.Logic;
 /// <summary>A skill: what it does, to whom, and when.</summary>
 public sealed partial class KZ_SkillDefine : KZ_SupportDefine
 {
-    /// <summary>A combatant bears only so many effects of one group; 0: none.</summary>
+    /// <summary>The group of effects to which it belongs, or 0. A combatant can only have a limited number of each group.</summary>
     public int singleID;
     public int singleIDMaxCount = 1;
 
     /// <summary>Changes the damage of the action, usually in a <see cref="hitFunction"/>.</summary>
     public KZ_DamageOverride? damageOverride;
 
-    /// <summary>Skills of their own: before the first blow, after the last, and for each.</summary>
+    /// <summary>Additional skills: one before the first hit, one after the last, and one for the damage of all hits.</summary>
     public KZ_SkillDefine? preFunction;
     public KZ_SkillDefine? postFunction;
     public KZ_SkillDefine? hitFunction;
 
-    /// <summary>Above 0: takes the place of the action's power.</summary>
+    /// <summary>Above 0: replaces the action's power.</summary>
     public int power;
 
-    /// <summary>In percent; rolled for each target.</summary>
+    /// <summary>The chance that it works, in percent. Rolled for each target.</summary>
     public float rate = 100;
 
-    /// <summary>Tests of who uses it.</summary>
+    /// <summary>Conditions for its user.</summary>
     public List<KZ_SkillCondition> sourceCondition { get; } = [];
 
     public List<KZ_SkillCondition> sourceOrCondition { get; } = [];
 
-    /// <summary>Tests of its user that are made once, before somebody gets it.</summary>
+    /// <summary>Conditions for its user that are only checked once, before a target gets the effects.</summary>
     public List<KZ_SkillCondition> firstCheckSourceCondition { get; } = [];
 
     public List<KZ_SkillCondition> firstCheckSourceOrCondition { get; } = [];

@@ -1,11 +1,11 @@
 namespace Lanterns.Logic;
 
-/// <summary>All skills: those that are used, those of leaders, of places, of great enemies and of titles.</summary>
+/// <summary>All skills, including those of leaders, positions, bosses and titles.</summary>
 public sealed class KZ_SkillTable : MasterTable<KZ_SkillTable>
 {
     public Dictionary<int, KZ_SkillDefine> skillMap { get; } = [];
 
-    /// <summary>Does nothing.</summary>
+    /// <summary>Has no effect.</summary>
     public KZ_SkillDefine emptySkill { get; } = new();
 
     public override string NAME => "KZ_Skill";

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What may drop when two hits meet on an enemy.</summary>
+/// <summary>What an enemy can drop when two hits make a spark.</summary>
 public sealed class KZ_SparkDropDefine : DropWeights
 {
     private static readonly JsonFields<KZ_SparkDropDefine> Fields = new()

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <content>The way to where it acts, and home again.</content>
+/// <content>The way to its target and back.</content>
 public sealed partial class KZ_BattleCharacterClass
 {
     private Vector3 PlaceToActFrom(KZ_ActionDefine action, KZ_BattleCharacterClass target) => action.actionArea switch

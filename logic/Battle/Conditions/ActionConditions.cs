@@ -2,8 +2,8 @@ using static Lanterns.Logic.ConditionLists;
 
 namespace Lanterns.Logic;
 
-/// <summary>What a combatant is doing, and what has been done to it.</summary>
-internal static class DeedConditions
+/// <summary>Conditions for a combatant's current action, and for items and groups of effects that act on it.</summary>
+internal static class ActionConditions
 {
     public static readonly DataKeys<KZ_SkillCondition> Keys = new()
     {
@@ -33,14 +33,14 @@ public sealed class KZ_ChargeCondition(bool isCharge) : KZ_SkillCondition
     public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) => battleChar.isCharge == isCharge;
 }
 
-/// <summary>Whoever does nothing strikes neither one nor many.</summary>
+/// <summary>False for a combatant without an action, whatever the data asks for.</summary>
 public sealed class KZ_AreaActionCondition(bool isAreaAction) : KZ_SkillCondition
 {
     public override bool IsValid(KZ_BattleCharacterBaseClass battleChar) =>
         battleChar.GetCurAction() is { } action && (action.actionArea != KZ_ActionArea.SINGLE) == isAreaAction;
 }
 
-/// <summary>The item isn't at work on it yet.</summary>
+/// <summary>The item isn't acting on the combatant yet.</summary>
 public sealed class KZ_SingleItemCondition(int itemID) : KZ_SkillCondition
 {
     public int itemID { get; } = itemID;

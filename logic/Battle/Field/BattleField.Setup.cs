@@ -1,12 +1,12 @@
 namespace Lanterns.Logic;
 
-/// <content>Everybody takes their place, and the fight can begin, or go on.</content>
+/// <content>Creates all combatants, and starts or resumes the battle.</content>
 public partial class BattleField
 {
-    /// <param name="party">a character for each slot, or none</param>
-    /// <param name="leader">the slot of the leader</param>
-    /// <param name="assist">that of the friend who helps; -1 for none</param>
-    protected void Muster(IReadOnlyList<KZ_CharData?> party, int leader, int assist)
+    /// <param name="party">the character in each slot, or null</param>
+    /// <param name="leader">the leader's slot</param>
+    /// <param name="assist">the assistant's slot, or -1</param>
+    protected void SetUpBattle(IReadOnlyList<KZ_CharData?> party, int leader, int assist)
     {
         for (int slot = 0; slot < party.Count; slot++)
         {

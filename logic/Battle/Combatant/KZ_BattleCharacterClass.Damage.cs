@@ -1,9 +1,9 @@
 namespace Lanterns.Logic;
 
-/// <content>What happens when a blow lands.</content>
+/// <content>What happens when a hit lands.</content>
 public sealed partial class KZ_BattleCharacterClass
 {
-    /// <summary>Seconds between two blows that make them one.</summary>
+    /// <summary>Two hits within this many seconds make a spark.</summary>
     public const float SPARK_TIME = 0.05f;
     public const int MAX_DAMAGE = int.MaxValue;
 
@@ -17,7 +17,7 @@ public sealed partial class KZ_BattleCharacterClass
         int amount = Whole(sourceDamage);
         double now = Game.Clock.RealTime;
         ShowHit();
-        battleMain.ShowBlow(sourceChar, this, pos, isCritical);
+        battleMain.ShowHit(sourceChar, this, pos, isCritical);
         Vector3 place = Node.WorldPosition;
         if (!isEditing)
         {
@@ -33,14 +33,10 @@ public sealed partial class KZ_BattleCharacterClass
                 HP = 0;
                 SetPlayerDeadState();
             }
-            if (hadBarrier && barrier == 0)
-            {
-                UpdateBarrier();
-                battleMain.ShowBrokenBarrier(this);
-            }
+            ShowBarrierLoss(hadBarrier);
             if (!IsPlayer)
             {
-                TakeAsEnemy(sourceChar, now <= lastDamageTime + SPARK_TIME, place);
+                OnEnemyHit(sourceChar, now <= lastDamageTime + SPARK_TIME, place);
             }
             if (isCritical)
             {
@@ -51,9 +47,9 @@ public sealed partial class KZ_BattleCharacterClass
                 SpawnParticleEffect(KZ_BattleMainBaseClass.KILLER_EFFECT, new(0, 3, 0));
             }
             ReportHP(lastHP, lastOverkill);
-            TakeAsPlayer();
+            OnPlayerHit();
         }
-        GainFromHit(sourceChar);
+        AddSPForHit(sourceChar);
         battleMain.SpawnHitNum(amount, place.X, place.Y, place.Z, isCritical);
         lastDamageTime = now;
         if (damageReflection > 0)
@@ -62,7 +58,7 @@ public sealed partial class KZ_BattleCharacterClass
         }
     }
 
-    /// <summary>Its own blow comes back. It never dies of that.</summary>
+    /// <summary>Takes damage from its own attack, which the target reflects. This can't kill it.</summary>
     public void ReflectDamage(KZ_BattleCharacterClass sourceChar, float sourceDamage)
     {
         int amount = Whole(sourceDamage);
@@ -74,17 +70,13 @@ public sealed partial class KZ_BattleCharacterClass
             {
                 KZ_Log.Log($">>>>> CharID: {charID} Reflect Damage: {amount} barrier: {barrier} HP: {HP}");
             }
-            // Anybody killed by something else in the meantime stays dead.
+            // If something else has killed it in the meantime, it stays dead.
             HP = state == KZ_CharacterState.CHAR_DEAD ? 0 : Math.Max(1, HP);
-            if (hadBarrier && barrier == 0)
-            {
-                UpdateBarrier();
-                battleMain.ShowBrokenBarrier(this);
-            }
+            ShowBarrierLoss(hadBarrier);
             ReportHP(lastHP, curOverkill);
-            TakeAsPlayer();
+            OnPlayerHit();
         }
-        GainFromHit(sourceChar);
+        AddSPForHit(sourceChar);
         Vector3 place = Node.WorldPosition;
         battleMain.SpawnReflectHitNum(amount, place.X, place.Y, place.Z);
         lastDamageTime = Game.Clock.RealTime;
@@ -93,7 +85,7 @@ public sealed partial class KZ_BattleCharacterClass
     private static int Whole(float damage) =>
         damage >= MAX_DAMAGE ? MAX_DAMAGE : (int)MathF.Round(damage, MidpointRounding.ToEven);
 
-    private static void GainFromHit(KZ_BattleCharacterClass sourceChar)
+    private static void AddSPForHit(KZ_BattleCharacterClass sourceChar)
     {
         if (sourceChar.IsPlayer && sourceChar.abilityFactor.attackHitAddSP > 0)
         {
@@ -101,7 +93,7 @@ public sealed partial class KZ_BattleCharacterClass
         }
     }
 
-    /// <summary>A barrier softens even what breaks through it.</summary>
+    /// <summary>Even damage that breaks through a barrier is reduced by it.</summary>
     private void Take(int amount, bool isDestroyBarrier)
     {
         if (barrier < 1 || isDestroyBarrier)
@@ -118,7 +110,16 @@ public sealed partial class KZ_BattleCharacterClass
         }
     }
 
-    private void TakeAsPlayer()
+    private void ShowBarrierLoss(bool hadBarrier)
+    {
+        if (hadBarrier && barrier == 0)
+        {
+            UpdateBarrier();
+            battleMain.ShowBrokenBarrier(this);
+        }
+    }
+
+    private void OnPlayerHit()
     {
         if (IsPlayer)
         {
@@ -130,7 +131,7 @@ public sealed partial class KZ_BattleCharacterClass
         }
     }
 
-    private void TakeAsEnemy(KZ_BattleCharacterClass sourceChar, bool isSpark, Vector3 place)
+    private void OnEnemyHit(KZ_BattleCharacterClass sourceChar, bool isSpark, Vector3 place)
     {
         if (isSpark)
         {

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <content>What happens is written down, when somebody wants to compare two fights. A place that shows it calls these too.</content>
+/// <content>Writes a log, to compare two battles. Classes that override these methods have to call them.</content>
 public partial class BattleField
 {
     public FightLog? Log { get; set; }

@@ -1,40 +1,40 @@
 namespace Lanterns.Logic;
 
-/// <content>What rules do to a combatant.</content>
+/// <content>What effects and conditions can do with a combatant.</content>
 public abstract partial class KZ_BattleCharacterBaseClass
 {
     public abstract void AddHP(int val);
 
-    /// <summary>The same, for what heals turn by turn.</summary>
+    /// <summary>The same, for effects that heal each turn.</summary>
     public abstract void RegenAddHP(int val);
 
-    /// <summary>Takes life without a blow.</summary>
+    /// <summary>Loses HP without being attacked.</summary>
     public abstract void SubHP(int val);
 
     public abstract void AddAccumulatedPoison(int val);
 
-    /// <summary>Poison or bleeding.</summary>
-    /// <param name="abnormalState">which of them</param>
-    /// <param name="textSize">how large the number is shown</param>
+    /// <summary>Loses HP by poison or bleeding.</summary>
+    /// <param name="abnormalState">which of the two</param>
+    /// <param name="textSize">the size of the number on the screen</param>
     public abstract void AbnormalSubHP(int val, ulong abnormalState, float textSize);
 
-    /// <summary>May kill it, or bring it back.</summary>
+    /// <summary>This can kill it, or bring it back to life.</summary>
     public abstract void SetHPPercentage(float percentage);
 
     public abstract void AddSP(int val);
 
     public abstract void FillSP();
 
-    /// <summary>Back to life, with all of it or with a fifth.</summary>
+    /// <summary>Comes back to life with full HP, or with a fifth of it.</summary>
     public abstract void Revive(bool isFullHP);
 
-    /// <summary>An overkill can still win something.</summary>
+    /// <summary>The party gets something if it overkills this enemy, and hasn't done so yet.</summary>
     public abstract bool HaveOverkillDrop();
 
-    /// <summary>It is in any of these states.</summary>
+    /// <summary>Whether it is in any of these states.</summary>
     public abstract bool HaveAbnormalState(ulong state);
 
-    /// <summary>Ends all effects that stand for one of these states.</summary>
+    /// <summary>Ends all effects that cause one of these states.</summary>
     public abstract void ClearAbnormalState(ulong stateRemoved);
 
     public abstract void ResistAbnormalState(ulong toResist);
@@ -45,7 +45,7 @@ public abstract partial class KZ_BattleCharacterBaseClass
 
     public abstract bool IsHavingSingleID(int singleID);
 
-    /// <summary>How many effects of this group it bears.</summary>
+    /// <summary>How many effects of this group it has.</summary>
     public abstract int GetSingleIDCount(int singleID);
 
     public abstract void ClearSingleIDSkill(int singleID);
@@ -54,12 +54,12 @@ public abstract partial class KZ_BattleCharacterBaseClass
 
     public abstract bool IsResistTerrainState(KZ_SupportInstance skill);
 
-    /// <summary>It has taken this state as often as it ever will.</summary>
+    /// <summary>Whether it has become immune to the effect's state, because it has had it too often.</summary>
     public abstract bool IsLimitBuffState(KZ_SupportInstance skill);
 
     public abstract void AddLimitBuffStateCount(KZ_SupportInstance skill);
 
-    /// <summary>Its turn begins.</summary>
+    /// <summary>Makes it ready for a new turn.</summary>
     public abstract void ResetWaitState();
 
     public abstract void ChangeNormalAction(int actionID);
@@ -70,17 +70,17 @@ public abstract partial class KZ_BattleCharacterBaseClass
 
     public abstract void AddCommonBodyEffectID(int mode);
 
-    /// <summary>Raises it; a stronger one stays.</summary>
+    /// <summary>A stronger barrier stays as it is.</summary>
     public abstract void SetBarrier(int barrier);
 
     public abstract void ForceSetBarrier(int barrier);
 
     public abstract void SetBarrierEffect(int effect);
 
-    /// <summary>This race has no defence against it.</summary>
+    /// <summary>Ignores the defence of this race.</summary>
     public abstract void ForceDefZeroRace(int race);
 
-    /// <summary>This race has half its defence against it.</summary>
+    /// <summary>Ignores half the defence of this race.</summary>
     public abstract void ForceDefHalfRace(int race);
 
     public abstract void Shake(float amount, float time);
@@ -93,10 +93,12 @@ public abstract partial class KZ_BattleCharacterBaseClass
 
     public abstract void AddCommonBodyEffectObject(int mode);
 
-    /// <summary>Softens damage of one turn above the first value; all that is above counts less than the second.</summary>
+    /// <summary>
+    /// If it takes more damage than the first value in one turn, the excess is reduced and stays below the second value.
+    /// </summary>
     public abstract void SetExcessDamageProtect(float protectValue, float topValue);
 
-    /// <summary>It may act now.</summary>
+    /// <summary>Whether it can act now.</summary>
     public abstract bool CanInputAction();
 
     public abstract KZ_ActionDefine? GetCurAction();

@@ -44,7 +44,7 @@ public class AskTests
     [Theory]
     [InlineData(0.3, false)]
     [InlineData(2, true)]
-    public void Only_who_waits_long_is_told_what_for(double seconds, bool isTold)
+    public void Only_a_long_wait_shows_a_message(double seconds, bool isTold)
     {
         using var port = new Port();
         port.Server.Mischief.Delay("check_server", seconds);
@@ -61,7 +61,7 @@ public class AskTests
     }
 
     [Fact]
-    public void Nothing_waits_any_more_when_who_asked_is_gone()
+    public void The_connecting_message_closes_with_the_screen_that_asked()
     {
         using var port = new Port();
         port.Server.Mischief.Delay("check_server", 5);

@@ -9,7 +9,7 @@ public class BattleEndTests
     private const int NewQuest = 10236;
 
     [Fact]
-    public void Who_falls_is_called_back_for_what_the_server_takes_once()
+    public void A_fallen_party_is_revived_and_the_price_is_paid_once()
     {
         using Port port = Port.InBattle(Quest);
         KZ_BattleMainClass battle = Battle(port);
@@ -52,7 +52,7 @@ public class BattleEndTests
     }
 
     [Fact]
-    public void Where_nobody_may_be_called_back_the_quest_is_lost_at_once()
+    public void Without_revivals_the_quest_is_lost_at_once()
     {
         using Port port = Port.InBattle(Quest);
         KZ_QuestPrediction.Instance.noCont = true;

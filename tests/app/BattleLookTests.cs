@@ -8,7 +8,7 @@ public class BattleLookTests
     /// A character without a figure, on a missing background, with an attack that has neither effect nor sound.
     /// </summary>
     [Fact]
-    public void What_is_missing_costs_only_itself()
+    public void A_battle_goes_on_without_missing_pictures_and_sounds()
     {
         using var hall = new BattleHall();
         IReadOnlyList<KZ_CharData?> party = FightHall.Draw(hall.Game, 15);
@@ -80,7 +80,7 @@ public class BattleLookTests
     [Theory]
     [InlineData(0, 0)]
     [InlineData(7, TargetBar.HP_BAR_SIZE / 2)]
-    public void The_bar_of_the_defeated_shows_what_they_took_beyond_death(int chest, float golden)
+    public void The_bar_of_a_defeated_enemy_shows_the_extra_damage(int chest, float golden)
     {
         using var hall = new BattleHall();
         KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
@@ -119,7 +119,7 @@ public class BattleLookTests
 
     /// <summary>A wide window shows more of the field, so newcomers have to start further out.</summary>
     [Fact]
-    public void Who_is_called_into_a_fight_comes_from_out_of_sight()
+    public void Summoned_enemies_enter_from_outside_the_window()
     {
         using var hall = new BattleHall();
         KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
@@ -254,7 +254,7 @@ public class BattleLookTests
 
     /// <summary>The numbers of three hearts collected together would cover each other.</summary>
     [Fact]
-    public void What_heals_at_one_moment_is_one_number()
+    public void All_healing_at_one_moment_is_one_number()
     {
         using var hall = new BattleHall();
         KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
@@ -274,7 +274,7 @@ public class BattleLookTests
     /// why.
     /// </summary>
     [Fact]
-    public void What_was_announced_glows_until_it_comes()
+    public void The_cells_of_an_announced_attack_glow_until_it_comes()
     {
         using var hall = new BattleHall();
         KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
@@ -326,7 +326,7 @@ public class BattleLookTests
     }
 
     [Fact]
-    public void Whoever_is_looked_at_is_told_what_burns_under_them()
+    public void A_characters_details_explain_the_ground_below()
     {
         using var hall = new BattleHall();
         KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));

@@ -41,7 +41,7 @@ public class BattleMenuTests
     [Theory]
     [InlineData(KZ_Define.TUTORIAL_QUEST_ENTRY, "newcomer", true)]
     [InlineData(10111, "beginner", false)]
-    public void Whoever_never_fought_before_is_told_how(int quest, string account, bool isTold)
+    public void New_players_are_told_how_to_fight(int quest, string account, bool isTold)
     {
         using Port port = Port.InBattle(quest, account);
         port.Step();

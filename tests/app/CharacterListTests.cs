@@ -52,7 +52,7 @@ public class CharacterListTests
     }
 
     [Fact]
-    public void Nobody_is_let_go_by_accident()
+    public void Nobody_is_dismissed_by_accident()
     {
         using Port port = Port.At(HomeTarget.CharSell, "veteran");
         KZ_CharacterListSellClass.DestroyUI();
@@ -122,7 +122,7 @@ public class CharacterListTests
     }
 
     [Fact]
-    public void People_are_picked_in_an_order_and_whoever_is_elsewhere_stays_there()
+    public void Characters_are_numbered_as_chosen_and_busy_ones_cant_be_taken()
     {
         using Port port = Port.At(HomeTarget.Volume);
         port.Data.charData = [.. Enumerable.Range(1, 12).Select(static uid => Person(uid, Aidan))];

@@ -17,7 +17,7 @@ public sealed class CharacterStatusTests : IDisposable
     [InlineData(3, "Header/AreaSkill/ButtonGraphic/AreaName", "火花欄杆")]
     [InlineData(3, "Status/Paper/Series", "人類 / 龍族")]
     [InlineData(9, "Skill/Paper/LeaderSkillName", "—")]
-    public void Figures_and_words_tell_what_somebody_is_good_for(int uid, string path, string expected) =>
+    public void A_characters_attributes_and_skills_are_shown(int uid, string path, string expected) =>
         Assert.Equal(expected, Open(uid).Node.Find<Text>(path)!.Words);
 
     [Fact]
@@ -47,7 +47,7 @@ public sealed class CharacterStatusTests : IDisposable
     }
 
     [Fact]
-    public void Who_has_left_the_crew_isnt_shown_and_who_is_no_ones_cant_be_locked()
+    public void Unknown_characters_arent_shown_and_those_of_others_cant_be_locked()
     {
         port.Data.syncRateUIEnabled = false;
         KZ_CharStatusClass.Show(99, null);
@@ -61,7 +61,7 @@ public sealed class CharacterStatusTests : IDisposable
     }
 
     [Fact]
-    public void Locks_are_told_to_the_server_on_the_next_arrival_at_home_however_often_it_takes()
+    public void Locks_are_sent_on_the_next_return_home_and_again_until_they_arrive()
     {
         List<int> told = [];
         KZ_CharStatusClass.Show(5, told.Add);
@@ -88,7 +88,7 @@ public sealed class CharacterStatusTests : IDisposable
     [InlineData(true, "OK", "Hello!", 1)]
     [InlineData(true, "Cancel", "", 0)]
     [InlineData(false, "OK", "", 0)]
-    public void The_server_hears_only_of_pictures_that_were_saved(bool hasFilm, string choice, string copied, int reports)
+    public void Only_pictures_that_were_saved_are_reported(bool hasFilm, string choice, string copied, int reports)
     {
         port.Game.Stage.Darkroom = hasFilm ? new Film() : null;
         KZ_CharStatusClass screen = Open(1);
@@ -102,7 +102,7 @@ public sealed class CharacterStatusTests : IDisposable
     [Theory]
     [InlineData(false, "photo Hello!", "sharesend")]
     [InlineData(true, "photo Hello!")]
-    public void On_a_phone_it_hears_only_of_pictures_that_were_posted(bool isFull, params string[] asked)
+    public void On_a_phone_only_pictures_that_were_posted_are_reported(bool isFull, params string[] asked)
     {
         port.Game.Stage.Darkroom = new Film();
         var phone = new Phone(port.Game) { IsInitialized = true, IsLoggedIn = true, IsFull = isFull };

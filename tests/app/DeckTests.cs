@@ -32,7 +32,7 @@ public class DeckTests
     [Theory]
     [InlineData(10114, true)]
     [InlineData(10121, false)]
-    public void Whoever_only_taps_a_golden_card_is_shown_once_that_it_can_be_swiped_up(int quest, bool isShown)
+    public void A_player_who_only_taps_a_golden_card_is_shown_once_how_to_swipe_it(int quest, bool isShown)
     {
         using var hall = new BattleHall();
         IReadOnlyList<KZ_CharData?> party = FightHall.Draw(hall.Game, 15);
@@ -52,7 +52,7 @@ public class DeckTests
 
     /// <summary>Most skills become ready between waves, thanks to what the last wave dropped.</summary>
     [Fact]
-    public void Whose_skill_has_become_ready_shows_it_on_the_field_as_the_wave_begins()
+    public void Skills_that_got_ready_flash_when_the_next_wave_begins()
     {
         using var hall = new BattleHall();
         KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
@@ -74,7 +74,7 @@ public class DeckTests
     [InlineData(1000, 800, "-20%")]
     [InlineData(1000, 999, "+0%")]
     [InlineData(0, 50, "+0%")]
-    public void A_value_tells_what_effects_have_made_of_it(int before, int now, string growth) =>
+    public void An_attribute_shows_its_change_in_percent(int before, int now, string growth) =>
         Assert.Equal(growth, ThreeSize.StatusGrowthAsString(before, now));
 
     [Fact]
@@ -138,7 +138,7 @@ public class DeckTests
 
     /// <summary>There is a short pause between the sides' turns, and touching "auto" returns control at once.</summary>
     [Fact]
-    public void The_turn_goes_over_in_its_own_time_and_auto_gives_it_back_when_it_is_touched()
+    public void Turns_change_after_a_pause_and_touching_auto_returns_control()
     {
         using var hall = new BattleHall();
         KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 17));

@@ -60,7 +60,7 @@ public class DownloadSceneTests
     [Theory]
     [InlineData(KZ_NextScene.BATTLE, "KZ_BattleScene", "BattleChar/BattleChar0006Prefab CutInNew/Cut-in_Monster0006 Sound/Bell")]
     [InlineData(KZ_NextScene.BACK_HOME, "KZ_HomeScene", "CharFull/Mon_0004_n")]
-    public void On_the_way_comes_the_art_of_those_who_will_be_seen(KZ_NextScene way, string scene, string files)
+    public void The_art_of_the_next_scene_is_downloaded_on_the_way(KZ_NextScene way, string scene, string files)
     {
         using var quay = new Quay();
         quay.Publish(

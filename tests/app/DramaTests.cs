@@ -49,7 +49,7 @@ public class DramaTests
     [InlineData("/wait[0.1]<color=#FF0000>red</color> and plain", "<color=#FF0000>red</color> and plain")]
     [InlineData("/c[Nobody,7]then words", "then words")]
     [InlineData("a < b", "a < b")]
-    public void What_is_no_command_is_said(string script, string said)
+    public void Text_that_is_no_command_is_spoken(string script, string said)
     {
         using var port = new Port();
         Node story = port.Game.Layouts.Make("UIPrefabs/Story", port.Game.World.SceneRoot)!;

@@ -3,7 +3,7 @@ namespace Lanterns.Tests.App;
 public class DrawTests
 {
     [Fact]
-    public void Ten_come_for_nine_once_also_when_the_reply_is_late()
+    public void Nine_lanterns_bring_ten_characters_once_even_if_the_reply_is_late()
     {
         using Port port = Port.At(HomeTarget.Gacha);
         port.Until(() => Shown("Button/ManyButton"));
@@ -29,7 +29,7 @@ public class DrawTests
     }
 
     [Fact]
-    public void Only_who_is_new_is_shown_in_full_and_only_the_first_time()
+    public void Only_new_characters_are_shown_in_full_and_only_once()
     {
         using Port port = Port.At(HomeTarget.Gacha);
         port.Until(() => Shown("Button/ManyButton"));
@@ -63,7 +63,7 @@ public class DrawTests
     }
 
     [Fact]
-    public void One_may_be_chosen_and_then_nobody()
+    public void A_free_choice_can_be_used_once()
     {
         using Port port = Port.At(HomeTarget.Gacha, "wisher");
         port.Until(() => Shown("GacheExchangeInfo"));
@@ -118,7 +118,7 @@ public class DrawTests
     }
 
     [Fact]
-    public void Lanterns_whose_pictures_dont_come_have_others()
+    public void Missing_pictures_of_lanterns_are_replaced()
     {
         using Port port = Port.At(HomeTarget.Volume);
         foreach (string file in new[] { "tab-star.png", "draw-night.png", "draw-night-jp.png", "draw-night-sc.png", "draw-night-en.png" })

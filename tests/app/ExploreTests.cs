@@ -4,7 +4,7 @@ public class ExploreTests
 {
     /// <summary>Only with taps, like somebody who is there for the first time.</summary>
     [Fact]
-    public void Who_is_sent_ashore_has_written_by_the_next_day()
+    public void Explorers_write_a_letter_by_the_next_day()
     {
         using Port port = Port.At(HomeTarget.Explore);
         port.Tap(JX_Explore2Class.instance!.ZoneList[0].Get<TouchArea>()!);

@@ -50,7 +50,7 @@ public sealed class FestivalTests : IDisposable
     }
 
     [Fact]
-    public void Who_takes_too_long_gets_the_rest_of_the_party_by_chance()
+    public void A_visitor_who_takes_too_long_gets_the_rest_of_the_party_at_random()
     {
         using Port port = Port.At(HomeTarget.PartyEdit);
         KZ_ProjectSetting.Instance.liveEventUID = port.Data.playerData.UID;

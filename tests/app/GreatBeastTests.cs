@@ -10,7 +10,7 @@ public class GreatBeastTests
     [InlineData(5000, 4000, 1000, "4975 4945 4910 4870 4825 4775 4720 4660 4595 4525 4450 4370 4285 4195 4100 4000", "25", "100")]
     [InlineData(0, 0, 7, "7 7 7 7 7 7 7 7 7 7 7 7 7 7 7 0", "0", "7")]
     [InlineData(9_000_000_000, 0, 4_000_000_000, "3900000000", "100,000,000", "400,000,000")]
-    public void What_a_blow_took_is_counted_from_its_life(long full, long left, long damage, string lives, string first, string last)
+    public void The_beasts_life_counts_down_by_the_damage(long full, long left, long damage, string lives, string first, string last)
     {
         using Port port = Port.At(HomeTarget.Airship, "hangar");
         KZ_AirShipWorldBossTable.Instance.Find(1)!.hp = full;

@@ -66,7 +66,7 @@ public class GrowthTests
     [Theory]
     [InlineData(4, 1303392, 1303393, 1303391)]
     [InlineData(7, 1303392, 1303393, 1303392)]
-    public void Whoever_brings_more_than_a_meal_says_so(int skillLevel, params int[] tags)
+    public void Food_with_special_effects_is_marked(int skillLevel, params int[] tags)
     {
         using Port port = Port.At(HomeTarget.CharUpgrade, "training");
         port.Data.FindCharByUID(1)!.skillLevel = skillLevel;

@@ -7,7 +7,7 @@ public class HangarTests
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     [Fact]
-    public void The_first_level_that_cant_be_paid_is_the_last_that_is_shown()
+    public void Levels_are_listed_up_to_the_first_that_is_too_expensive()
     {
         using Port port = Port.At(HomeTarget.Airship, "hangar");
         KZ_AirShipDefine.Instance.levelTable = Levels((0, 0), (100, 500), (300, 1000), (600, 2000));
@@ -58,7 +58,7 @@ public class HangarTests
     }
 
     [Fact]
-    public void Of_what_each_one_adds_the_rest_is_cut_off()
+    public void What_each_member_adds_is_rounded_down()
     {
         using Port port = Port.At(HomeTarget.Airship, "hangar");
         KZ_AirShipDeviceTable.Instance.FindDevice(6)!.charRate[0] = 0.6f;
@@ -136,7 +136,7 @@ public class HangarTests
     }
 
     [Fact]
-    public void Whoever_goes_leaves_nothing_open_behind()
+    public void Leaving_the_hangar_closes_its_windows()
     {
         using Port port = Port.At(HomeTarget.Airship, "hangar");
         KZ_AirshipSkillListClass.CreateUI()!.Show();

@@ -48,7 +48,7 @@ public class HomeTests
 
     /// <summary>Checks the order in which the screens were open, and that each opened and closed once.</summary>
     [Fact]
-    public void Of_two_wishes_only_the_last_comes_true()
+    public void Of_two_screens_asked_for_at_once_only_the_last_one_opens()
     {
         using Port port = AtHome();
         var seen = new List<string>();
@@ -94,7 +94,7 @@ public class HomeTests
     }
 
     [Fact]
-    public void What_failed_together_is_tried_again_together()
+    public void Requests_that_failed_together_are_repeated_together()
     {
         string[] verbs = ["get_gift_count", "get_all_friend_request_count", "get_content_timestamp"];
         using Port port = AtHome(port =>
@@ -120,7 +120,7 @@ public class HomeTests
     }
 
     [Fact]
-    public void Who_finds_nobody_at_the_harbour_can_stay_at_home()
+    public void Without_the_server_the_player_can_stay_at_home()
     {
         using Port port = Port.At(HomeTarget.Home);
         port.Server.Mischief.IsGone = true;

@@ -49,7 +49,7 @@ public class HuntTests
     [Theory]
     [InlineData(5000, "5,000/20,000", 0.25f)]
     [InlineData(-5, "0/20,000", 0f)]
-    public void Her_bar_ends_where_she_is_and_who_has_nothing_left_is_awake(int hp, string told, float share)
+    public void A_boss_bar_shows_her_life_and_one_without_life_is_awake(int hp, string told, float share)
     {
         using Port port = Port.At(HomeTarget.Volume, "hunter");
         Data.raidQuestInfo.Reset();
@@ -77,7 +77,7 @@ public class HuntTests
     }
 
     [Fact]
-    public void So_many_woken_whales_have_so_many_stamps()
+    public void Each_woken_whale_adds_a_stamp()
     {
         using Port port = Port.At(HomeTarget.RaidBoss, "hunter");
         port.Wait(2);
@@ -101,7 +101,7 @@ public class HuntTests
 
     /// <summary>The banner opens another screen, and doesn't cover any of the rewards.</summary>
     [Fact]
-    public void The_rewards_tell_where_more_can_be_had()
+    public void A_banner_among_the_rewards_leads_to_its_screen()
     {
         using Port port = Port.At(HomeTarget.RaidBoss, "hunter");
         port.Wait(2);

@@ -6,7 +6,7 @@ public class KitFolderTests
 {
     /// <summary>Otherwise the code that all screens share would pull one screen into all others.</summary>
     [Fact]
-    public void The_kit_names_no_feature()
+    public void Shared_code_doesnt_refer_to_features()
     {
         string app = Path.Combine(Port.Root, "app");
         string[] kit = [Path.Combine(app, "kit"), Path.Combine(app, "assets")];

@@ -71,7 +71,7 @@ public class NumberTests
     [InlineData(7200, "2 hours")]
     [InlineData(59, "1 min")]
     [InlineData(0, "")]
-    public void What_is_left_is_told_in_whole_units_until_nothing_is(int seconds, string expected)
+    public void The_remaining_time_is_shown_in_whole_units(int seconds, string expected)
     {
         using var port = new Port();
         var node = new Node("Time", port.Game.World.SceneRoot);

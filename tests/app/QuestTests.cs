@@ -41,7 +41,7 @@ public class QuestTests
     }
 
     [Fact]
-    public void Whoever_cannot_go_hears_why()
+    public void A_quest_that_cant_be_started_says_why()
     {
         using Port port = AtStages();
         KZ_PlayerData player = port.Data.playerData;
@@ -183,7 +183,7 @@ public class QuestTests
     /// One chapter can be played, one is still locked, and one has only quests that are done and can't be repeated.
     /// </summary>
     [Fact]
-    public void What_nobody_can_enter_yet_stands_on_no_list()
+    public void Locked_quests_arent_listed()
     {
         using Port port = AtStages();
         port.Data.newQuestListEnabled = true;

@@ -12,7 +12,7 @@ public class RaidTests
     [InlineData(true)]
     [InlineData(false)]
     [InlineData(false, true)]
-    public void The_harbour_hears_what_was_done_to_the_boss(bool wins, bool givesUp = false)
+    public void Damage_to_the_boss_is_reported_to_the_server(bool wins, bool givesUp = false)
     {
         using Port port = Port.InBattle(Quest, "hunter");
         KZ_BattleMainClass battle = port.Game.World.FindAny<KZ_BattleMainClass>()!;
@@ -77,7 +77,7 @@ public class RaidTests
     /// Like on the hunt's own screen: after choosing a boss there, the player picks a helper and a party as for any quest.
     /// </summary>
     [Fact]
-    public void The_party_is_led_to_the_boss_that_was_chosen()
+    public void A_party_meets_the_boss_that_was_chosen()
     {
         using Port port = Port.At(HomeTarget.Volume, "hunter");
         (port.Data.SelectQuest, port.Data.ownerUID, port.Data.raidUID, port.Data.energyUse) = (Quest, port.Data.playerData.UID, 3, 30);

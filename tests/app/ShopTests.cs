@@ -137,7 +137,7 @@ public class ShopTests
     }
 
     [Fact]
-    public void What_has_a_picture_is_bought_by_it()
+    public void Goods_with_a_picture_are_bought_by_tapping_it()
     {
         using Port port = Port.At(HomeTarget.ShopGoogle);
         ListView list = KZ_ShopGoogleClass.instance!.Node.Find<ListView>("GoodsList/ScrollableArea")!;
@@ -175,7 +175,7 @@ public class ShopTests
     }
 
     [Fact]
-    public void The_store_makes_room_for_what_comes_on_top()
+    public void The_list_of_goods_makes_room_for_the_news_above_it()
     {
         using Port port = Port.At(HomeTarget.Volume);
         List<KZ_GoodsDefine> goods = KZ_ShopDefine.Instance.GoodsList;

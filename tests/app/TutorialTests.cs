@@ -82,7 +82,7 @@ public class TutorialTests
 
     /// <summary>The server records the lesson first; then the button acts without another tap.</summary>
     [Fact]
-    public void What_was_pressed_waits_for_the_servers_word()
+    public void A_pressed_button_acts_after_the_servers_answer()
     {
         using Port port = Evening(1000);
         KZ_MainButtonBarClass.ToEvolve();
@@ -112,7 +112,7 @@ public class TutorialTests
     [Theory]
     [InlineData(10111, 1410120)]
     [InlineData(10114, 1410120, 1410118)]
-    public void Later_there_is_less_and_less_to_say(int quest, params int[] said)
+    public void Advanced_players_get_fewer_hints(int quest, params int[] said)
     {
         using Port port = Port.At(HomeTarget.Volume, "training");
         port.Data.questClearData = port.Data.questClearData.Keys.Where(id => id <= quest).ToDictionary(static id => id);
@@ -129,7 +129,7 @@ public class TutorialTests
     [Theory]
     [InlineData(true, 1410134)]
     [InlineData(false, 1410130)]
-    public void Whoever_was_beaten_is_told_where_food_is(bool hasFood, int words)
+    public void After_a_defeat_a_hint_says_where_to_find_food(bool hasFood, int words)
     {
         using Port port = Evening(AllLessons);
         port.Data.LastQuest = 10115;
@@ -161,7 +161,7 @@ public class TutorialTests
     [InlineData(540, 960)]
     [InlineData(540, 1200)]
     [InlineData(1600, 900)]
-    public void The_tail_ends_at_what_the_words_are_about(int width, int height)
+    public void The_tail_of_a_speech_bubble_points_at_its_subject(int width, int height)
     {
         using Port port = Evening(KZ_Define.TUTORIAL_QUEST_ENTRY);
         port.Game.Screen.Resize(width, height);
@@ -193,7 +193,7 @@ public class TutorialTests
     [InlineData(3, 280)]
     [InlineData(4, 280)]
     [InlineData(5, 330)]
-    public void A_bubble_is_as_high_as_its_words_ask_for(int lines, float height)
+    public void A_speech_bubble_fits_its_text(int lines, float height)
     {
         using Port port = Evening();
         KZ_TutorialClass.CreateUI();

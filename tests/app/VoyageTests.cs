@@ -161,7 +161,7 @@ public class VoyageTests
     }
 
     [Fact]
-    public void Whoever_loses_to_fire_hears_of_water()
+    public void After_losing_to_fire_the_player_is_told_to_use_water()
     {
         using Port port = Port.At(HomeTarget.Airship, "hangar");
         port.Data.airshipData.party.Clear();

@@ -85,7 +85,7 @@ public class WeaponTests
 
     /// <summary>The player taps several times; the first answer gets lost, so they cancel and try again.</summary>
     [Fact]
-    public void What_was_paid_once_is_done_once()
+    public void Weapons_are_made_once_however_often_the_player_taps()
     {
         using Port port = Port.At(HomeTarget.Smelting, Account);
         int money = port.Data.playerData.playerMoney, weapons = port.Data.weaponData.Count;

@@ -9,7 +9,7 @@ public class DrawingTests
     /// Only a picture of it stays for a moment. While a whole scene fades, touches are off: the player can't see the new one yet.
     /// </summary>
     [Fact]
-    public void What_goes_fades_and_is_gone_all_the_same()
+    public void A_closed_window_fades_but_is_gone_at_once()
     {
         using var test = new TestGame();
         test.Game.Stage.Darkroom = new Dark();
@@ -62,7 +62,7 @@ public class DrawingTests
 
     /// <summary>A page next to the visible one, with its own mask.</summary>
     [Fact]
-    public void Of_a_mask_in_a_mask_only_what_both_show_is_seen()
+    public void A_mask_inside_another_shows_only_what_both_allow()
     {
         using var test = new TestGame();
         new Node("Camera", test.Root).Add<Camera>();

@@ -45,7 +45,7 @@ public class LayoutTests
 
     /// <summary>Also inside a list, whose own scale is a thousand times as large.</summary>
     [Fact]
-    public void What_gives_way_in_a_low_window_goes_as_far_everywhere()
+    public void Parts_that_move_in_a_low_window_move_equally_far_everywhere()
     {
         using var test = new TestGame();
         const string giver = "<node name='{0}' at='0,-100'><InLowWindow Moved='0,40' /></node>";

@@ -6,7 +6,7 @@ namespace Lanterns.Tests.Platform;
 public class TimeTests
 {
     [Fact]
-    public void All_that_hangs_on_an_object_follows_its_speed_and_real_time_follows_nobody()
+    public void Everything_below_an_object_runs_at_its_speed_except_real_time()
     {
         using var test = new TestGame();
         test.Write("layouts/Test.xml", """

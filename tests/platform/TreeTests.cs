@@ -89,7 +89,7 @@ public class TreeTests
     }
 
     [Fact]
-    public void What_a_pool_gives_again_is_as_new_and_costs_no_memory()
+    public void Pooled_objects_are_reset_and_need_no_new_memory()
     {
         using var test = new TestGame();
         test.Write("layouts/Coin.xml", """

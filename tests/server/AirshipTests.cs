@@ -98,7 +98,7 @@ public sealed class AirshipTests : IDisposable
     }
 
     [Fact]
-    public async Task Whoever_is_lost_on_a_new_way_has_half_the_miles_left()
+    public async Task A_defeat_on_a_new_voyage_returns_half_the_miles()
     {
         place.Write("content/data/KZ_AirshipQuestTable.json", """{ "airshipQuest": { "1": { "id": 1, "flightMiles": 40, "point": {} } } }""");
         using Client client = await place.Admit(static player =>

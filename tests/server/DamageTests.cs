@@ -112,7 +112,7 @@ public sealed class DamageTests : IDisposable
 
     /// <summary>Without a copy, the server starts with no accounts, and tells the player to start again.</summary>
     [Fact]
-    public async Task Who_is_lost_hears_so()
+    public async Task Players_without_an_account_are_told_so()
     {
         place.Write("data/accounts.db", "scribbles, and more of them than a header has");
         using Client client = place.NewClient();

@@ -60,7 +60,7 @@ public sealed class DrawTests : IDisposable
     }
 
     [Fact]
-    public async Task Whoever_lights_their_first_ones_meets_nobody_whom_they_know()
+    public async Task The_first_draws_bring_only_new_characters()
     {
         int[] people = [.. Rules.Draws.First(static draw => draw.Type == 1).People.Values.SelectMany(static one => one)];
         int[] known = [.. people.Where(static (_, i) => i % 2 == 0)];

@@ -66,7 +66,7 @@ public sealed class FirstLessonTests : IDisposable
     }
 
     [Fact]
-    public async Task Whoever_began_without_a_guide_knows_all_that()
+    public async Task Accounts_from_before_the_tutorial_skip_it()
     {
         using Client client = await place.Admit(static player => (player.HasGuide, player.QuestClear) = (false, [1000, 1002, 10111]));
         Assert.Equal([1000, 1001, 1002, 1003, 1004, 1005, 1006, 1007, 10111], (await client.Enter())["questClear"]!.AsArray().Select(static id => (int)id!));

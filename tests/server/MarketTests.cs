@@ -61,7 +61,7 @@ public sealed class MarketTests : IDisposable
     }
 
     [Fact]
-    public async Task What_lies_there_can_be_had_as_often_as_it_says()
+    public async Task Goods_can_be_bought_as_often_as_their_limit_allows()
     {
         using Client client = await place.Admit(static player => player.Money = 1000);
         await List(client);

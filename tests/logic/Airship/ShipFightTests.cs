@@ -32,7 +32,7 @@ public class ShipFightTests
     [Theory]
     [InlineData(0, 9000, 81)]
     [InlineData(4.9f, 10000, 80)]
-    public void What_gathers_strength_comes_unless_it_is_broken_in_time(float brokenAt, int left, int clock)
+    public void A_charged_attack_comes_unless_it_is_broken_in_time(float brokenAt, int left, int clock)
     {
         AirshipFight fight = Begin([], [
             """{"id":3,"slot":1,"type":"attack","breakCharge":1,"delayTime":9,"coolDown":0.1,"level":[{"atk":0.1}]}""",

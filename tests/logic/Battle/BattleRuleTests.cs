@@ -43,7 +43,7 @@ public class BattleRuleTests
 
     /// <summary>The server also counts it only once.</summary>
     [Fact]
-    public void Whoever_is_called_back_leaves_nothing_a_second_time()
+    public void A_revived_enemy_drops_nothing_when_defeated_again()
     {
         using var arena = new Arena();
         KZ_BattleCharacterClass enemy = arena.Field.NewEnemyCharacter(

@@ -245,7 +245,7 @@ public class EffectExampleTests
     [InlineData("""{"AttackUP":0}""", 900, 720)]
     [InlineData("""{"ResistAllNegativeTerrain":1}""", 1000, 800)]
     [InlineData("""{"ResistAllNegative":1}""", 1000, 1000)]
-    public void Whoever_refuses_all_that_is_bad_may_mean_only_the_ground(string resist, int onGround, int cursed)
+    public void Resistance_to_bad_effects_can_be_limited_to_the_ground(string resist, int onGround, int cursed)
     {
         using var arena = new Arena(("KZ_TerrainState", """{"a":[{"id":2,"pos":5,"modifier":{"AttackDown":10}}]}"""));
         KZ_BattleCharacterClass one = arena.Character(), enemy = arena.Enemy();

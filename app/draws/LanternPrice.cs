@@ -13,18 +13,10 @@ internal static class LanternPrice
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     /// <param name="useTicket">the player pays with tickets instead of magic stones</param>
-    public static Currency CurrencyOf(KZ_GachaInfo info, bool useTicket) =>
-        info.useFriendPoint ? Currency.FriendPoints
-        : TakesItsOwn(info) ? Currency.Tickets(info.exTicketID) with { TooLittle = ST.sys(TooFewTickets) }
-        : useTicket || info.exTicketID > 0 ? new("ticket", ST.sys(Ticket), static () => Data.systemItem.gachaTicket, ST.sys(TooFewTickets))
-        : Currency.Stones;
+    public static Currency CurrencyOf(KZ_GachaInfo info, bool useTicket) => OneOf(info, useTicket).Currency;
 
     /// <summary>The price without discounts.</summary>
-    public static int Of(KZ_GachaInfo info, int count, bool useTicket) => count * (
-        info.useFriendPoint ? info.friendPointCount > 0 ? info.friendPointCount : FriendPoints
-        : TakesItsOwn(info) ? info.exTicketCount
-        : useTicket || info.exTicketID > 0 ? 1
-        : Stones);
+    public static int Of(KZ_GachaInfo info, int count, bool useTicket) => count * OneOf(info, useTicket).Price;
 
     /// <summary>The price with today's discount on a single lantern.</summary>
     public static int Today(KZ_GachaInfo info, int count, bool useTicket) =>
@@ -46,6 +38,20 @@ internal static class LanternPrice
     public static int Written(KZ_GachaInfo info, int count) =>
         IsForStones(info) && count == Many && info.is9Plus1 ? count + 1 : count;
 
-    /// <summary>The lanterns are paid with special tickets. By the older rules, usual tickets pay for them.</summary>
-    private static bool TakesItsOwn(KZ_GachaInfo info) => info.exTicketID > 0 && Data.newGachaEnabled;
+    /// <summary>The price of a single lantern, without discounts.</summary>
+    private static (Currency Currency, int Price) OneOf(KZ_GachaInfo info, bool useTicket)
+    {
+        if (info.useFriendPoint)
+        {
+            return (Currency.FriendPoints, info.friendPointCount > 0 ? info.friendPointCount : FriendPoints);
+        }
+        // By the older rules, usual tickets pay for lanterns that need special ones.
+        if (info.exTicketID > 0 && Data.newGachaEnabled)
+        {
+            return (Currency.Tickets(info.exTicketID) with { TooLittle = ST.sys(TooFewTickets) }, info.exTicketCount);
+        }
+        return useTicket || info.exTicketID > 0
+            ? (new("ticket", ST.sys(Ticket), static () => Data.systemItem.gachaTicket, ST.sys(TooFewTickets)), 1)
+            : (Currency.Stones, Stones);
+    }
 }

@@ -35,8 +35,8 @@ public sealed partial class KZ_BattleListStageClass : QuestScreen<KZ_BattleListS
 
     public override void BackButton()
     {
-        int chapter = !IsEvent ? Chapter : Data.newQuestListEnabled || Chapter < KZ_GlobalData.FirstOwnChapter ? 1 : Chapter;
-        KZ_MainButtonBarClass.ToBattleMap(World, chapter);
+        bool isFirst = IsEvent && (Data.newQuestListEnabled || Chapter < KZ_GlobalData.FirstOwnChapter);
+        KZ_MainButtonBarClass.ToBattleMap(World, isFirst ? 1 : Chapter);
     }
 
     protected override void OnCreated()

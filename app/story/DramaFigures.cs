@@ -73,9 +73,10 @@ internal sealed class DramaFigures(Node layer, StageFiles files)
     /// <param name="exit">1 or 2 lets them slide out</param>
     public IEnumerator Clear(int slot, int exit)
     {
-        for (int i = slot == 0 ? 1 : slot; i <= (slot == 0 ? Places : slot); i++)
+        foreach (int i in slot == 0 ? Enumerable.Range(1, Places) : [slot])
         {
-            yield return Remove("TachiS" + i, exit == 1 ? i == Places ? 1 : -1 : 0);
+            int side = i == Places ? 1 : -1;
+            yield return Remove("TachiS" + i, exit == 1 ? side : 0);
             yield return Remove("TachiSS" + i, exit switch { 0 => 0, 2 => 1, _ => -1 });
         }
     }

@@ -22,49 +22,49 @@ public sealed class Threats : BattlePart
     [Child("Stay")] private readonly Node stay = null!;
     [Child("Place{0}")] private readonly Sprite[] places = null!;
 
-    private readonly bool[] struck = new bool[BattleField.Slots], byMaster = new bool[BattleField.Slots];
+    private readonly bool[] threatened = new bool[BattleField.Slots], byBoss = new bool[BattleField.Slots];
     private readonly List<Sprite> tiles = [];
     private readonly List<Node> told = [];
 
     /// <summary>Whether an attack on this slot is announced.</summary>
-    public bool this[int slot] => struck[slot];
+    public bool this[int slot] => threatened[slot];
 
     protected override void OnLateFrame()
     {
-        Array.Clear(struck);
-        Array.Clear(byMaster);
+        Array.Clear(threatened);
+        Array.Clear(byBoss);
         if (Battle?.isInit != true)
         {
             return;
         }
-        KZ_BattleCharacterClass? striker = null;
+        KZ_BattleCharacterClass? attacker = null;
         for (int slot = 0; slot < BattleField.Slots; slot++)
         {
             if (Battle.At(KZ_Side.ENEMY_SIDE, slot) is { } enemy)
             {
-                enemy.MarkAnnounced(struck);
+                enemy.MarkAnnounced(threatened);
                 if (enemy.look is FighterLook { IsLarge: true })
                 {
-                    enemy.MarkAnnounced(byMaster);
+                    enemy.MarkAnnounced(byBoss);
                 }
-                striker = enemy is { state: KZ_CharacterState.CHAR_ACTION, curHit: > 0 } ? enemy : striker;
+                attacker = enemy is { state: KZ_CharacterState.CHAR_ACTION, curHit: > 0 } ? enemy : attacker;
             }
         }
-        Node hint = Array.Exists(struck, static on => !on) ? leave : stay;
-        bool masterStrikes = Array.Exists(byMaster, static on => on);
+        Node hint = Array.Exists(threatened, static on => !on) ? leave : stay;
+        bool bossAttacks = Array.Exists(byBoss, static on => on);
         float full = 0.5f + (0.5f * MathF.Sin(MathF.Tau * (float)Game.Clock.Time / Pulse));
         for (int slot = 0; slot < BattleField.Slots; slot++)
         {
             Sprite place = places[slot], tile = TileOf(slot);
-            if (place.Node.Active != struck[slot])
+            if (place.Node.Active != threatened[slot])
             {
-                place.Node.Active = tile.Node.Active = struck[slot];
-                Battle.Deck.ShowGift(slot, !struck[slot]);
-                ShowChange(slot, striker);
+                place.Node.Active = tile.Node.Active = threatened[slot];
+                Battle.Deck.ShowGift(slot, !threatened[slot]);
+                ShowChange(slot, attacker);
             }
-            if (struck[slot])
+            if (threatened[slot])
             {
-                float strength = masterStrikes && !byMaster[slot] ? Weaker : 1;
+                float strength = bossAttacks && !byBoss[slot] ? Weaker : 1;
                 if (!told.Contains(hint) && Battle.TakesOrders && Battle.Deck[slot]?.battleChar.NotDead() == true)
                 {
                     StartTask(Tell(hint));
@@ -95,20 +95,20 @@ public sealed class Threats : BattlePart
     }
 
     /// <summary>Shows that an attack on a slot was announced, or that it has come.</summary>
-    private void ShowChange(int slot, KZ_BattleCharacterClass? striker)
+    private void ShowChange(int slot, KZ_BattleCharacterClass? attacker)
     {
         Vector3 place = Battle.charBasePos[(int)KZ_Side.PLAYER_SIDE][slot];
-        if (struck[slot])
+        if (threatened[slot])
         {
             Battle.Effects.Show("Omen", KZ_Element.ELE_NONE, place);
             Battle.Sounds.PlaySound("Omen");
         }
-        else if (striker != null)
+        else if (attacker != null)
         {
-            Battle.Effects.Show("Impact", striker.element1, place);
-            if (striker.look is FighterLook { IsLarge: true })
+            Battle.Effects.Show("Impact", attacker.element1, place);
+            if (attacker.look is FighterLook { IsLarge: true })
             {
-                Battle.Sounds.PlaySound("Great" + ElementTone.All[(int)striker.element1].Name);
+                Battle.Sounds.PlaySound("Great" + ElementTone.All[(int)attacker.element1].Name);
             }
         }
     }

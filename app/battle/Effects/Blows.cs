@@ -68,9 +68,9 @@ public sealed class Blows : BattlePart
     }
 
     /// <summary>Shows that a boss starts its announced attack: everything but its light gets dark.</summary>
-    public void Gather(KZ_BattleCharacterClass master)
+    public void Gather(KZ_BattleCharacterClass boss)
     {
-        Battle.Effects.Show("MasterGathers", master.element1, master.Node.WorldPosition).Node.SetParent(master.Node, keepPlace: true);
+        Battle.Effects.Show("MasterGathers", boss.element1, boss.Node.WorldPosition).Node.SetParent(boss.Node, keepPlace: true);
         Battle.Sounds.PlaySound("MasterGathers");
     }
 

@@ -52,11 +52,14 @@ public sealed class FeastSteps : Component
         Sound("GreatLight");
         yield return Game.Tweens.Add(this, SpringSeconds, done =>
         {
-            float size = isNew ? done < 0.7f ? float.Lerp(0.7f, 1.08f, done / 0.7f) : float.Lerp(1.08f, 1, (done - 0.7f) / 0.3f)
-                : 1 + 0.06f * MathF.Sin(done * MathF.PI);
+            float size = isNew ? Spring(done) : 1 + 0.06f * MathF.Sin(done * MathF.PI);
             Array.ForEach(moved, step => step.Scale = new(size));
         });
     }
+
+    /// <summary>The size of a new part: it grows a little too large, and then shrinks to its full size.</summary>
+    private static float Spring(float done) =>
+        done < 0.7f ? float.Lerp(0.7f, 1.08f, done / 0.7f) : float.Lerp(1.08f, 1, (done - 0.7f) / 0.3f);
 
     private static void Sound(string name)
     {

@@ -59,7 +59,7 @@ public sealed class Ask<T>(Action<T> send)
     {
         try
         {
-            yield return SeeThrough();
+            yield return SendUntilAnswered();
         }
         finally
         {
@@ -67,7 +67,7 @@ public sealed class Ask<T>(Action<T> send)
         }
     }
 
-    private IEnumerator SeeThrough()
+    private IEnumerator SendUntilAnswered()
     {
         int number = TakeNumber();
         if (!StartsQuietly)

@@ -78,6 +78,7 @@ public sealed partial class KZ_TutorialClass
         WhatToFeed = new("UpgradeDsc2", 1410125, "15_Synthesize125"),
         HowFarTheyAre = new("UpgradeDsc1", 1410124, "14_Synthesize124", WhatToFeed),
         WhatTastesBest = new("UpgradeStuff", 1410126, "17_Synthesize126") { Targets = static () => [NextBite] },
+        ThatWillDo = WhatTastesBest with { Words = 1410144, Event = "" },
         Serve = new("UpgradeDsc4", 1410128, "18_SynthesizeStart128"),
         AllAddedUp = new("UpgradeDsc3", 1410127, "16_Synthesize127", Serve),
         LightOne = new("GachaNew", 1410132, "21_GachaTutorial132"),

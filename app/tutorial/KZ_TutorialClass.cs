@@ -97,6 +97,15 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
         _ => WhatTastesBest,
     });
 
+    /// <summary>With the last of the food chosen, it is about the button, and no longer about who tastes best.</summary>
+    public static void FoodChosen(IReadOnlyCollection<int> uids)
+    {
+        if (instance?.hint == WhatTastesBest && Food.All(one => uids.Contains(one.UID)))
+        {
+            Say(ThatWillDo);
+        }
+    }
+
     /// <param name="step">0: the lanterns hang there, 1: the game asks whether to light one</param>
     public static void Gacha(int step) => Say(!Gacha() || !CanLight() ? null : step == 0 ? LightOne : Hopes);
 

@@ -47,8 +47,11 @@ public sealed class KZ_CharacterListUpgradeClass : KZ_CharacterListBaseClass<KZ_
         }
     }
 
-    protected override void SelectComplete() =>
+    protected override void SelectComplete()
+    {
         CharSelectConfirm.SetExp(KZ_CharacterUpgrade.Exp(Data.CharUIDSelect, charUIDMultiSelected));
+        KZ_TutorialClass.FoodChosen(charUIDMultiSelected);
+    }
 
     /// <summary>Whether the character can gain boosts of the second kind. If not, food that gives only those is useless.</summary>
     private static bool TakesSecondBoosts()

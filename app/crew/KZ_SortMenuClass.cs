@@ -1,8 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>
-/// The window that sorts and filters characters. The choices take effect when it is closed, for all lists.
-/// </summary>
+/// <summary>The window that sorts and filters characters. The choices take effect when it is closed, for all lists.</summary>
 public sealed class KZ_SortMenuClass : Window<KZ_SortMenuClass>, IWindow
 {
     private const float RaceWide = 0.3f, RaceHigh = 0.1f;

@@ -4,8 +4,10 @@ namespace Lanterns.App;
 /// The base of the screens for feeding, evolution and area skills. The player picks a character from a list; panels with the details
 /// slide in; a second list offers those who are used up for it. A <see cref="ResultScene{TSelf}"/> shows the outcome.
 /// </summary>
-public abstract class GrowthScreen<TSelf> : FeatureScreen<TSelf>
-    where TSelf : GrowthScreen<TSelf>, IWindow
+/// <typeparam name="TList">the screen with both lists</typeparam>
+public abstract class GrowthScreen<TSelf, TList> : FeatureScreen<TSelf>
+    where TSelf : GrowthScreen<TSelf, TList>, IWindow
+    where TList : KZ_CharacterListBaseClass<TList>, IWindow
 {
     [Child("Panels")] private readonly Node panels = null!;
 
@@ -32,6 +34,12 @@ public abstract class GrowthScreen<TSelf> : FeatureScreen<TSelf>
         panels.Active = false;
     }
 
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        KZ_CharacterListBaseClass<TList>.DestroyUI();
+    }
+
     protected override void Enter() => BackButton();
 
     /// <summary>Opens the first list.</summary>
@@ -45,9 +53,6 @@ public abstract class GrowthScreen<TSelf> : FeatureScreen<TSelf>
             Data.ResetCharSortNFiter(KZ_Define.SORT_DEFAULT);
         }
     }
-
-    /// <summary>Slides the open list out; null if none is open.</summary>
-    protected abstract IEnumerator? ListLeaves();
 
     protected void ShowPanels()
     {
@@ -85,9 +90,9 @@ public abstract class GrowthScreen<TSelf> : FeatureScreen<TSelf>
 
     protected override IEnumerator Leave()
     {
-        if (ListLeaves() is { } list)
+        if (KZ_CharacterListBaseClass<TList>.instance is { Node.Active: true } list)
         {
-            yield return list;
+            yield return list.FlyOut();
             yield break;
         }
         SlideOut();

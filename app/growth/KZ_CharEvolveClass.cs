@@ -4,7 +4,7 @@ namespace Lanterns.App;
 /// Evolution: a character at the highest level turns into another one and uses up helpers. There are up to four recipes to choose from.
 /// Suitable helpers who are free are chosen in advance.
 /// </summary>
-public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass>, IWindow
+public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass, KZ_CharacterListEvolveClass>, IWindow
 {
     private const int TooPoor = 301, NoWay = 402, WrongOne = 404, Twice = 405, TooYoung = 409, SomebodyMissing = 410;
 
@@ -86,15 +86,6 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
         ShowPupils(KZ_TutorialClass.Evolve());
         KZ_CharacterListEvolveClass.CreateUI()!.Mode(false, 1, 0, UIDSelectCallBack);
         KZ_TutorialClass.Evolve(0);
-    }
-
-    protected override IEnumerator? ListLeaves() =>
-        KZ_CharacterListEvolveClass.instance is { Node.Active: true } list ? list.FlyOut() : null;
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        KZ_CharacterListEvolveClass.DestroyUI();
     }
 
     /// <summary>The number of the text that says why the evolution can't start; 0 if it can.</summary>

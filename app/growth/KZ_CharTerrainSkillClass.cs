@@ -1,7 +1,7 @@
 namespace Lanterns.App;
 
 /// <summary>A character gets a new area skill, and another one is used up for it. Which skill it is turns out afterwards.</summary>
-public sealed class KZ_CharTerrainSkillClass : GrowthScreen<KZ_CharTerrainSkillClass>, IWindow
+public sealed class KZ_CharTerrainSkillClass : GrowthScreen<KZ_CharTerrainSkillClass, KZ_CharacterListTnSkillClass>, IWindow
 {
     private const int TooPoor = 301, NobodyChosen = 401, ChooseSomebody = 411, WhatTheyTeach = 1600000;
 
@@ -53,15 +53,6 @@ public sealed class KZ_CharTerrainSkillClass : GrowthScreen<KZ_CharTerrainSkillC
     }
 
     protected override void AskWho() => KZ_CharacterListTnSkillClass.CreateUI()!.Mode(false, UIDSelectCallBack);
-
-    protected override IEnumerator? ListLeaves() =>
-        KZ_CharacterListTnSkillClass.instance is { Node.Active: true } list ? list.FlyOut() : null;
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        KZ_CharacterListTnSkillClass.DestroyUI();
-    }
 
     private void UIDSelectCallBack()
     {

@@ -1,7 +1,7 @@
 namespace Lanterns.App;
 
 /// <summary>Training: up to ten characters are fed to another one. The panels show the result in advance.</summary>
-public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgradeMainClass>, IWindow
+public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgradeMainClass, KZ_CharacterListUpgradeClass>, IWindow
 {
     private const int TooPoor = 301, NobodyChosen = 401, SomebodyRare = 205;
 
@@ -67,15 +67,6 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
         ShowPupils(KZ_TutorialClass.Upgrade());
         KZ_CharacterListUpgradeClass.CreateUI()!.Mode(false, UIDSelectCallBack);
         KZ_TutorialClass.Upgrade(0);
-    }
-
-    protected override IEnumerator? ListLeaves() =>
-        KZ_CharacterListUpgradeClass.instance is { Node.Active: true } list ? list.FlyOut() : null;
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        KZ_CharacterListUpgradeClass.DestroyUI();
     }
 
     private void UIDSelectCallBack()

@@ -41,7 +41,7 @@ public abstract class ItemScreen<TSelf> : FeatureScreen<TSelf>
         base.OnCreated();
         list.Tapped = i => Tapped(items[i].itemID);
         list.Held = i => ThingCell.Explain(items[i].itemID);
-        list.Area.Clicked += LetGoOf;
+        list.Area.Clicked += Deselect;
         list.End = EndRoom;
     }
 
@@ -50,7 +50,7 @@ public abstract class ItemScreen<TSelf> : FeatureScreen<TSelf>
     protected abstract void Tapped(int itemID);
 
     /// <summary>Unselects everything, because the player has tapped the same item again or the space between items.</summary>
-    protected abstract void LetGoOf();
+    protected abstract void Deselect();
 
     /// <summary>Changes how a cell looks, beyond the item's picture and count.</summary>
     protected virtual void Fill(Cell cell, int itemID)

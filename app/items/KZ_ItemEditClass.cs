@@ -49,12 +49,12 @@ public sealed class KZ_ItemEditClass : ItemScreen<KZ_ItemEditClass>, IWindow
     {
         if (slot == SelectSlot)
         {
-            LetGoOf();
+            Deselect();
         }
         else if (SelectSlot >= 0)
         {
             Swap(slot, SelectSlot);
-            LetGoOf();
+            Deselect();
         }
         else
         {
@@ -77,7 +77,7 @@ public sealed class KZ_ItemEditClass : ItemScreen<KZ_ItemEditClass>, IWindow
         }
         if (itemID == SelectItem)
         {
-            LetGoOf();
+            Deselect();
             return;
         }
         SelectItem = itemID;
@@ -88,7 +88,7 @@ public sealed class KZ_ItemEditClass : ItemScreen<KZ_ItemEditClass>, IWindow
         ShowSelection();
     }
 
-    protected override void LetGoOf()
+    protected override void Deselect()
     {
         (SelectSlot, SelectItem) = (-1, 0);
         ShowSelection();

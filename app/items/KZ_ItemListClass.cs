@@ -43,7 +43,7 @@ public sealed class KZ_ItemListClass : ItemScreen<KZ_ItemListClass>, IWindow
     {
         if (itemID == SelectID)
         {
-            LetGoOf();
+            Deselect();
             return;
         }
         SelectID = itemID;
@@ -54,7 +54,7 @@ public sealed class KZ_ItemListClass : ItemScreen<KZ_ItemListClass>, IWindow
         ShowInfo(itemID);
     }
 
-    protected override void LetGoOf()
+    protected override void Deselect()
     {
         // The panel can still be tapped while it slides out.
         SelectID = TotalCount = 0;
@@ -76,7 +76,7 @@ public sealed class KZ_ItemListClass : ItemScreen<KZ_ItemListClass>, IWindow
         {
             sound.Play("se_cashier");
             KZ_MessageClass.ShowSys(Sold);
-            LetGoOf();
+            Deselect();
             LoadItemList();
         }
     }

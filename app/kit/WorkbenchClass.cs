@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Shows one of everything that a layout can hold, so that each can be seen, touched and heard.</summary>
+/// <summary>A page with one of each control that layouts can have, to try them out.</summary>
 public sealed class WorkbenchClass : Component
 {
     [Child("Lantern")]

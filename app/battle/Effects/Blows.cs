@@ -1,8 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>
-/// Shows hits, by their strength: a star where they land, flying bits, and a short freeze of both fighters.
-/// </summary>
+/// <summary>Shows hits, by their strength: a star where they land, flying bits, and a short freeze of both fighters.</summary>
 public sealed class Blows : BattlePart
 {
     private const float ByEnemy = 0.9f, Critical = 1.35f, BySkill = 1.5f;

@@ -57,12 +57,12 @@ public sealed class KZ_QuadBillboard() : Billboard("3DBGCamera")
     protected override void OnFrame() => Face(Vector3.UnitZ);
 }
 
-/// <summary>Turned to the fighters' camera when it is told to: for numbers and drops, which don't turn afterwards.</summary>
+/// <summary>Turns an object to the fighters' camera once, on demand. For numbers and loot, which needn't turn afterwards.</summary>
 public sealed class KZ_SpriteBillboard() : Billboard("CharCamera")
 {
     private bool isOn = true;
 
-    /// <summary>Shows it mirrored.</summary>
+    /// <summary>Mirrors the picture.</summary>
     public bool IsFlip { get; set; }
 
     public void Enable(bool state) => isOn = state;

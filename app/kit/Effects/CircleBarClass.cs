@@ -7,10 +7,10 @@ public sealed class CircleBarClass : Component
 
     public Node?[] Cover { get; set; } = new Node?[10];
 
-    /// <summary>Degrees a cover hides.</summary>
+    /// <summary>How many degrees each cover hides.</summary>
     public int Unit { get; set; } = 30;
 
-    /// <summary>Degrees of the whole gauge.</summary>
+    /// <summary>The degrees of the whole gauge.</summary>
     public int Total { get; set; } = 270;
 
     /// <param name="rate">how full it is, from 0 to 1</param>

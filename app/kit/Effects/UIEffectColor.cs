@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Lanterns.App;
 
-/// <summary>Fades the colour of what its object shows. A screen starts it and looks each frame whether it has ended.</summary>
+/// <summary>Fades the colour of what its object shows. A screen starts it, and checks in each frame whether it has ended.</summary>
 public sealed class UIEffectColor : Component
 {
     /// <summary>Starts whenever the object comes into use.</summary>
@@ -24,7 +24,7 @@ public sealed class UIEffectColor : Component
     {
         timeCount = 0;
         colorDiff = ColorEnd - ColorStart;
-        // Waking the object would start the fade a second time.
+        // Activating the object would start the fade a second time.
         isStarting = true;
         (Enabled, Node.Active) = (true, true);
         isStarting = false;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Bobs up and down in slow arcs. The jewels that it carries show whether its button is there.</summary>
+/// <summary>Bobs up and down in slow arcs. It has a jewel that shows whether its button is visible.</summary>
 public sealed class UIEffectF : Component
 {
     private const float Arc = 10;
@@ -10,13 +10,13 @@ public sealed class UIEffectF : Component
 
     public Node? Button { get; set; }
 
-    /// <summary>Shown with the button.</summary>
+    /// <summary>The jewel while the button is visible.</summary>
     public Node? Jewel { get; set; }
 
-    /// <summary>Shown without it.</summary>
+    /// <summary>The jewel while it isn't.</summary>
     public Node? JewelB { get; set; }
 
-    /// <summary>Starts anywhere in the arc, so that neighbours don't move alike.</summary>
+    /// <summary>Starts at a random point of the arc, so that neighbours move differently.</summary>
     public bool RandomOnAwake { get; set; }
 
     public float Speed { get; set; } = 1;

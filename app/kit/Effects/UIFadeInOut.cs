@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Slides an object along x or y, and pops it in or out. A screen starts it and looks each frame whether it has ended.
-/// A speed counts thousandths of the way a second, so a slide takes equally long over any distance.
+/// Slides an object along x or y, and pops it in or out. A screen starts it, and checks in each frame whether it has ended.
+/// With a speed of 1000 it takes a second, whatever the distance is.
 /// </summary>
 public sealed class UIFadeInOut : Component
 {

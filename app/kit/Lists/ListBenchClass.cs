@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The workbench's page of lists, and of the small things that stand in them.</summary>
+/// <summary>The workbench's page with lists and their cells.</summary>
 public sealed class ListBenchClass : Component
 {
     private const int Price = 400;

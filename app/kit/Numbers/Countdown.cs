@@ -1,8 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>
-/// Writes how much time is left, "3 days", and hides its object when there is none. Rows that are filled again set it again.
-/// </summary>
+/// <summary>Shows how much time is left, such as "3 days", and hides its object at the end.</summary>
 public sealed class Countdown : Component
 {
     private const int Minute = 60, Hour = 60 * Minute, Day = 24 * Hour;
@@ -13,10 +11,10 @@ public sealed class Countdown : Component
     /// <summary>On the last day it shows hours, minutes and seconds.</summary>
     public bool IsExact { get; set; }
 
-    /// <summary>What stands around the time: "Waits {0}".</summary>
+    /// <summary>The text with the time in it, such as "Waits {0}".</summary>
     public string Around { get; set; } = "{0}";
 
-    /// <summary>The time is up.</summary>
+    /// <summary>Called when the time is up.</summary>
     public Action? Ended { get; set; }
 
     /// <param name="end">by the server's clock</param>

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>"Left 1 / 3": how often something can still be had. The layout is "Shared/Left".</summary>
+/// <summary>Shows how often the player can still buy something, such as "Left 1 / 3". The layout is "Shared/Left".</summary>
 public sealed class HowManyLeft : Component
 {
     private const float Gap = 12;
@@ -13,7 +13,7 @@ public sealed class HowManyLeft : Component
 
     private Color? usual;
 
-    /// <param name="most">0: any number of times, which needs no words</param>
+    /// <param name="most">0: no limit, so nothing is shown</param>
     public void Show(int left, int most)
     {
         usual ??= count.Color;

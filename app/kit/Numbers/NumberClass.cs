@@ -19,7 +19,7 @@ public sealed class NumberClass : Component
 
     public NumberAnchor AnchorType { get; set; }
 
-    /// <summary>The digits hang on it.</summary>
+    /// <summary>The parent of the digits.</summary>
     public Node? Anchor { get; set; }
 
     public Text[] NumberObj { get; set; } = [];
@@ -58,7 +58,7 @@ public sealed class NumberClass : Component
         }
     }
 
-    /// <summary>Puts the digits back where they belong.</summary>
+    /// <summary>Moves the digits back to their positions.</summary>
     public void ResetPos()
     {
         for (int i = 0; i < NumberOrgPos.Length; i++)

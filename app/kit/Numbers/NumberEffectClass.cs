@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Lets a number float away: damage, healing. It switches itself off at the end, ready to be used again. Set the number before
-/// an effect starts.
+/// Lets a number float away, such as damage. At the end it switches itself off, and can be used again. Set the number before you
+/// start an effect.
 /// </summary>
 public sealed class NumberEffectClass : Component
 {
@@ -11,7 +11,7 @@ public sealed class NumberEffectClass : Component
 
     private float duration;
 
-    /// <summary>Seconds that it lives, counted up to 0.</summary>
+    /// <summary>How long it is visible. The negative number of seconds, which counts up to 0.</summary>
     public float DURATION { get; set; } = -0.6f;
 
     private NumberClass Number => Get<NumberClass>()!;

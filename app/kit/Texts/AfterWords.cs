@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Stands right after words that stand at their left end, however long these are.</summary>
+/// <summary>Keeps its object right behind a left-aligned text, however long the text is.</summary>
 public sealed class AfterWords : Component
 {
     public Text? Words { get; set; }

@@ -1,14 +1,14 @@
 namespace Lanterns.App;
 
-/// <summary>Keeps its sprite as wide as the words that stand on it.</summary>
+/// <summary>Keeps its sprite as wide as the text on it.</summary>
 public sealed class FitsWords : Component
 {
     public Text? Words { get; set; }
 
-    /// <summary>What is left free beside them, on both sides together.</summary>
+    /// <summary>The free space beside the text, on both sides together.</summary>
     public float Around { get; set; } = 48;
 
-    /// <summary>It never gets narrower.</summary>
+    /// <summary>The smallest width.</summary>
     public float Least { get; set; }
 
     protected override void OnLateFrame()

@@ -4,14 +4,14 @@ using System.Text.RegularExpressions;
 namespace Lanterns.App;
 
 /// <summary>
-/// Measures, cuts and wraps texts by the width at which they show: Chinese and Japanese characters count double, and widths
-/// are given in such wide characters. Colour tags are never split and take no room.
+/// Measures, cuts and wraps texts by their visible width. Chinese and Japanese characters count double, and widths are given in
+/// such wide characters. Colour tags are never split and take no room.
 /// </summary>
 public static partial class StringCommand
 {
     private const int FirstWide = 255;
 
-    /// <summary>Letters of half a width. A text as a whole also counts "t" among them when it is cut into lines.</summary>
+    /// <summary>Letters that count half. When a text is cut into a list of lines, they include the space and "t".</summary>
     private const string Narrow = "il1!`,;:.[]'/", NarrowInLines = " ilt1!`,;:.[]'/";
 
     /// <summary>The width in narrow characters.</summary>
@@ -58,7 +58,7 @@ public static partial class StringCommand
         return string.Join('\n', lines.Take(line)) + end;
     }
 
-    /// <summary>No line begins with a mark that closes a sentence: it hangs on the line before, where it needs little room.</summary>
+    /// <summary>Moves punctuation from the start of a line to the end of the line before, where it needs little room.</summary>
     public static string HangSigns(string lines) => LineOfSigns().Replace(HangingSigns().Replace(lines, "$1\n"), "$1");
 
     /// <summary>Signs before other words, and signs that have a line to themselves.</summary>

@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>Shows one text of the table, or any one out of a row of them.</summary>
+/// <summary>Shows a text of the table, or a random one of several consecutive texts.</summary>
 public sealed class StringMeshMapper : Component
 {
     public int StringID { get; set; }
 
-    /// <summary>The last of the row; 0 for a single text.</summary>
+    /// <summary>The last of several texts; 0 for a single one.</summary>
     public int EndStringID { get; set; }
 
     protected override void OnCreated()

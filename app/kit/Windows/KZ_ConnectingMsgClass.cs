@@ -94,7 +94,7 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
         }
     }
 
-    /// <summary>Only now, so that it doesn't blink between two requests in the same frame.</summary>
+    /// <summary>Hides it only at the end of a frame, so that it doesn't blink between two requests.</summary>
     protected override void OnLateFrame()
     {
         if (!isWaiting.Value)

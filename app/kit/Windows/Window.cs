@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// A window that exists once at most, and is made from its layout when it is first needed. A class only names the layout, and
-/// says what the window does.
+/// The base of windows. There is at most one of each, which is created from its layout when it is first needed. Derived classes
+/// name the layout, and contain what the window does.
 /// </summary>
 public abstract class Window<TSelf> : Single<TSelf>, IPopup
     where TSelf : Window<TSelf>, IWindow
@@ -24,7 +24,7 @@ public abstract class Window<TSelf> : Single<TSelf>, IPopup
     /// <summary>Starts to unpack the pictures of its layout, as it will soon be needed.</summary>
     public static void Expect() => Game.Current.Layouts.Expect("UIPrefabs/" + TSelf.Layout);
 
-    /// <summary>Makes it, hidden, unless it exists already.</summary>
+    /// <summary>Creates the window unless it exists already. It is still hidden.</summary>
     /// <returns>null when its layout can't be read</returns>
     public static TSelf? CreateUI()
     {

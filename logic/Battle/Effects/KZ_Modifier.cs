@@ -23,9 +23,7 @@ public abstract partial class KZ_Modifier(
     /// <summary>For the log.</summary>
     public string GetDesc() => FormattableString.Invariant($"{GetType().Name} value: {modifyValue}");
 
-    /// <summary>
-    /// Changes one combatant. Calculates in single precision, and truncates to whole numbers.
-    /// </summary>
+    /// <summary>Changes one combatant. Calculates in single precision, and truncates to whole numbers.</summary>
     /// <param name="sourceChar">who caused the effect; null for the bonus of a column</param>
     /// <param name="addPower">what the level of the effect adds to its value</param>
     public abstract void Apply(

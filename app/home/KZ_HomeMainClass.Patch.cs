@@ -5,7 +5,7 @@ public sealed partial class KZ_HomeMainClass
 {
     private const int NewCargoText = 9;
 
-    /// <summary>Of so many designs the player had somebody when their art was last complete.</summary>
+    /// <summary>How many different characters the player had when their art was last complete.</summary>
     private int kindsWithArt;
 
     public void CheckPatchTS() => StartTask(ProcCheckPatchTS());
@@ -13,8 +13,8 @@ public sealed partial class KZ_HomeMainClass
     public void CheckPatchFileUpdate() => StartTask(ProcCheckPatchFileUpdate());
 
     /// <summary>
-    /// Whoever comes aboard at home brings their art at once, without a word. Otherwise the next evening would begin with a
-    /// download, and then at the title again.
+    /// Downloads the art of new characters in the background. Otherwise the next login would begin with a download, and lead back
+    /// to the title.
     /// </summary>
     private void FetchArtOfNewcomers()
     {

@@ -154,6 +154,7 @@ public sealed partial class KZ_PresentClass
         if (lacksRoom)
         {
             yield return KZ_PresentDialogClass.IsGone;
+            yield return KZ_MailDialogClass.IsGone;
             TellWhyTheyStay();
         }
     }

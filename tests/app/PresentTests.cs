@@ -63,6 +63,11 @@ public class PresentTests
         port.Until(() => KZ_PresentDialogClass.instance != null);
         Assert.Equal([person.giftUID], port.Data.giftList.Select(static gift => gift.giftUID));
         KZ_PresentDialogClass.DestroyUI();
+        // The letters come first: the note would lie on top of them.
+        port.Until(static () => KZ_MailDialogClass.instance != null);
+        port.Wait(0.1);
+        Assert.False(KZ_MessageClass.instance!.Node.Active);
+        KZ_MailDialogClass.DestroyUI();
         port.Wait(0.1);
         Assert.Equal(ST.sys(970), KZ_MessageClass.instance!.Node.Find<Text>("Text")!.Words);
         Assert.DoesNotContain(port.Requests, static line => line.Contains("receive_gift") && line.Contains("refused"));

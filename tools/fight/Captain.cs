@@ -2,10 +2,13 @@ using Lanterns.Logic;
 
 namespace Lanterns.FightTool;
 
-/// <summary>Gives orders as a player does who minds these things, and sees no more than a player sees.</summary>
+/// <summary>Plays a battle like a person who pays attention to certain things, using only what a player can see.</summary>
 internal sealed class Captain(Minds minds)
 {
-    /// <summary>Shares of life at which a careful player heals one, or all, and at which the weak stop striking.</summary>
+    /// <summary>
+    /// Careful players heal one character below the first share of life, or all of them below the second. Below the third, a
+    /// character guards instead of attacking.
+    /// </summary>
     private const float Hurt = 0.45f, AllHurt = 0.7f, Weak = 0.5f;
 
     /// <summary>One order.</summary>
@@ -27,7 +30,7 @@ internal sealed class Captain(Minds minds)
         }
     }
 
-    /// <summary>A skill is ready, and can be called.</summary>
+    /// <summary>Whether a skill is ready and may be used.</summary>
     public static bool Shines(KZ_BattleCharacterClass one) =>
         one.MaxSP > 0 && one.IsSPFull() && !one.HaveAbnormalState(KZ_Modifier.NO_SKILL);
 
@@ -38,7 +41,7 @@ internal sealed class Captain(Minds minds)
             careful.Charge();
             return;
         }
-        // Whoever is strong against somebody strikes first, before others fell that one.
+        // Characters with an advantage attack first, before others defeat their target.
         KZ_BattleCharacterClass next = ready.MaxBy(one => Worth(one, ChooseFor(fight, one)))!;
         KZ_BattleCharacterClass target = ChooseFor(fight, next);
         fight.Aim(target);
@@ -52,7 +55,7 @@ internal sealed class Captain(Minds minds)
             fight.ClearTargetSelected();
             return fight.GetValidEnemyObject()!.Get<KZ_BattleCharacterClass>()!;
         }
-        // Of equals, the one whom the party would strike by itself.
+        // Among equal targets, the one that the game would choose by itself.
         return BattleField.enemySpawnSlot.Select(slot => fight.At(KZ_Side.ENEMY_SIDE, slot)).OfType<KZ_BattleCharacterClass>()
             .Where(static enemy => enemy.NotDead()).MaxBy(enemy => Worth(one, enemy))!;
     }
@@ -66,7 +69,7 @@ internal sealed class Captain(Minds minds)
         }
         if (minds.HasFlag(Minds.Targets))
         {
-            // How much of its strength a blow takes from them: helpers fall before their master.
+            // How much of the enemies' attack this blow removes: helpers are defeated before their boss.
             float blow = Math.Max(1, one.Atk - (enemy.Def / 2)) * worth * enemy.DamageFactor;
             worth = enemy.Atk * Math.Min(1, blow / Math.Max(1, enemy.newHP));
             worth *= enemy.charDefine.type1 == KZ_UnitType.HEALER || enemy.isCharge ? 1.6f : 1;
@@ -86,7 +89,7 @@ internal sealed class Captain(Minds minds)
             fight.Living(KZ_Side.PLAYER_SIDE).Any(static member => Life(member) < Hurt);
     }
 
-    /// <summary>Nobody stays on ground that hurts while another place is free.</summary>
+    /// <summary>Moves a character off harmful ground if a better cell is free.</summary>
     private static bool StepAside(Fight fight)
     {
         foreach (KZ_BattleCharacterClass one in fight.Living(KZ_Side.PLAYER_SIDE))
@@ -105,7 +108,7 @@ internal sealed class Captain(Minds minds)
     private static IEnumerable<int> Free(Fight fight) =>
         Enumerable.Range(0, BattleField.Slots).Where(slot => fight.At(KZ_Side.PLAYER_SIDE, slot) == null);
 
-    /// <summary>Now, or when an enemy does what it has announced.</summary>
+    /// <summary>Whether the cell is harmful now, or will be hit by an announced attack.</summary>
     private static bool Hurts(Fight fight, int slot) => Announced(fight)[slot]
         || ((fight.terrainStateInstance[0][slot]?.GetBuffStateType() ?? 0) & KZ_Modifier.ALL_NEGATIVE_STATE) != 0;
 
@@ -119,12 +122,15 @@ internal sealed class Captain(Minds minds)
         return struck;
     }
 
-    /// <summary>The weak fear whatever gathers strength. From a master's place everybody has been carried away who could be.</summary>
+    /// <summary>
+    /// Weak characters guard against every announced or charging attack, all others only against those of bosses. Whoever could
+    /// move away has done so before.
+    /// </summary>
     private static bool FearsABlow(Fight fight, KZ_BattleCharacterClass one) =>
         Announced(fight, static enemy => IsMaster(enemy))[one.selfSlotID]
         || (Life(one) < Weak && (Announced(fight)[one.selfSlotID] || fight.Living(KZ_Side.ENEMY_SIDE).Any(static enemy => enemy.isCharge)));
 
-    /// <summary>Food for whoever is hurt most. What makes a crew stronger is kept for masters.</summary>
+    /// <summary>Uses healing items on the weakest character, and saves items that make the party stronger for bosses.</summary>
     private static bool UseThings(Fight fight)
     {
         KZ_BattleCharacterClass? worst = fight.Living(KZ_Side.PLAYER_SIDE).Where(static one => Life(one) < Hurt).MinBy(Life);

@@ -4,18 +4,20 @@ using Lanterns.Platform;
 
 namespace Lanterns.FightTool;
 
-/// <summary>What each of a player's choices is worth in some quests: how many more fights of a hundred who never makes it loses.</summary>
+/// <summary>
+/// Shows how much each habit of a player matters in some quests: how many more fights out of a hundred are lost without it.
+/// </summary>
 internal static class Comparison
 {
-    /// <summary>Less, and a fight doesn't ask for it; more, and it asks for nothing else.</summary>
+    /// <summary>With less, the habit doesn't matter in a quest; with more, nothing else does.</summary>
     private const double Least = 8, Most = 35;
 
     private static readonly Minds[] Choices = Enum.GetValues<Minds>()[..^1];
 
-    /// <param name="fight">one fight of somebody who minds these things</param>
+    /// <param name="fight">plays one fight with these habits</param>
     public static void Print(Larder larder, IReadOnlyList<QuestPlan> quests, int count, Func<Game, QuestPlan, Minds, bool> fight)
     {
-        // All at once, so that no thread waits for another's last fight.
+        // All players together, so that no thread has to wait between them.
         List<bool[][]> rounds = Ring.Many(larder, count, game => quests
             .Select(quest => Choices.Select(one => Minds.All & ~one).Append(Minds.All).Select(minds => fight(game, quest, minds)).ToArray())
             .ToArray());

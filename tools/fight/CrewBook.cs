@@ -2,13 +2,15 @@ using System.Text.Json;
 
 namespace Lanterns.FightTool;
 
-/// <summary>The crews with which careers first came to each quest: <c>ordeal career crews</c> writes them down.</summary>
+/// <summary>
+/// The crews that simulated players had when they first reached each quest, written by <c>ordeal career crews</c>.
+/// </summary>
 internal static class CrewBook
 {
-    /// <summary>From here on stand the feasts.</summary>
+    /// <summary>IDs from this one on belong to events.</summary>
     private const int Feasts = 20000;
 
-    /// <summary>A crew of the first hour: from which quest on somebody is there, and until when.</summary>
+    /// <summary>The crew of a new player: each character with the first and last quest for which they are available.</summary>
     private static readonly (int From, int[] One, int Until)[] FirstHour =
     [
         (1000, [3, 1, 1, 0, 3015], int.MaxValue), (1000, [9, 1, 1], int.MaxValue), (1000, [22, 1, 1], int.MaxValue),
@@ -19,11 +21,14 @@ internal static class CrewBook
 
     public static KnownCrew[] Read(string root) => JsonSerializer.Deserialize<KnownCrew[]>(File.ReadAllBytes(PathIn(root)), Style)!;
 
-    /// <summary>One line each, so that a change can be read.</summary>
+    /// <summary>Writes one line per crew, so that changes are readable.</summary>
     public static void Write(string root, IEnumerable<KnownCrew> crews) => File.WriteAllText(
         PathIn(root), $"[\n{string.Join(",\n", crews.Select(static one => JsonSerializer.Serialize(one, Style)))}\n]\n");
 
-    /// <summary>Where nobody has been yet, those come who got to the story's last easier quest.</summary>
+    /// <summary>
+    /// The crews that reached this quest. If there are none, those from the quest of the story that is closest in level,
+    /// preferably an easier one.
+    /// </summary>
     public static KnownCrew[] For(KnownCrew[] book, int quest, int level)
     {
         KnownCrew[] there = Array.FindAll(book, one => one.Quest == quest);
@@ -32,7 +37,9 @@ internal static class CrewBook
         return there.Length > 0 ? there : Array.FindAll(book, one => one.Quest == near.Quest);
     }
 
-    /// <summary>As the first lessons leave it, when nobody is fed afterwards: the strongest five, and nothing in the bag.</summary>
+    /// <summary>
+    /// A new player's crew after the tutorial if nobody has been levelled up: the strongest five, and no items.
+    /// </summary>
     public static KnownCrew Newcomers(int quest, int level) => new(quest, level, [[2, level + 3, 1]],
         [.. FirstHour.Where(one => one.From <= quest && quest <= one.Until).Select(static one => one.One).OrderByDescending(static one => one[1]).Take(5).Select(static one => new[] { one })],
         [], []);

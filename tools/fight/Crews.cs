@@ -3,22 +3,22 @@ using Lanterns.Platform;
 
 namespace Lanterns.FightTool;
 
-/// <summary>Crews as players had them when they came to a quest, and the friend who helps.</summary>
+/// <summary>Chooses a party as players had it when they reached a quest, including a friend's character.</summary>
 internal static class Crews
 {
-    /// <summary>Whoever has the right element may be so much weaker.</summary>
+    /// <summary>A character with the right element replaces a stronger one if their strength is at least this share.</summary>
     private const float Fitting = 0.9f;
 
-    /// <summary>How far, beside other crews, everybody else is where one person eats first.</summary>
+    /// <summary>If one character gets most of the food, the others only reach this share of their usual level.</summary>
     private const float Neglected = 0.9f;
 
     private const int MostStars = 6;
 
     private static readonly float[] Rarity = [0, 0.7f, 0.85f, 1, 1.2f, 1.45f, 1.9f];
 
-    /// <summary>Also packs the bag.</summary>
-    /// <param name="hasGuest">somebody steps aside for anybody who could have come</param>
-    /// <param name="isRare">one of the rarest people leads, and has eaten most of what there was</param>
+    /// <summary>Chooses the party, and gives the player the items and weapons for it.</summary>
+    /// <param name="hasGuest">replaces one member by a random character</param>
+    /// <param name="isRare">the leader is one of the rarest characters, and got most of the food</param>
     public static Formation For(QuestPlan quest, Minds minds, bool hasGuest = false, bool isRare = false)
     {
         RandomSource random = Game.Current.Random;
@@ -37,7 +37,7 @@ internal static class Crews
                 InPlaceOf(aside, rarest);
             }
             party.ForEach(static one => one.level = Math.Max(1, (int)(one.level * Neglected)));
-            // They have no more food than others.
+            // The total amount of food stays the same.
             rarest.level = Math.Min(Design(rarest).maxLevel,
                 KZ_CharacterExpTable.Instance.FindNextLevel(Design(rarest).expTableID, 1, food - party.Sum(Eaten)));
             party.Insert(0, rarest);
@@ -56,7 +56,7 @@ internal static class Crews
         bool isAlone = quest.IsAlone || known.Helper is [];
         if (!isAlone)
         {
-            // Enough friends offer their help that one of them fits.
+            // There are enough friends to choose from, so one of them fits.
             KZ_CharData friend = Come(known.Helper);
             bool isChosen = minds.HasFlag(Minds.Elements) && quest.WeakTo is not [];
             party.Add(InPlaceOf(friend, Anybody(
@@ -71,12 +71,12 @@ internal static class Crews
             return one;
         }
 
-        // Healers strike nobody.
+        // An element doesn't matter for healers, who don't attack.
         bool IsStrong(KZ_CharacterDefine one) => one.type1 != KZ_UnitType.HEALER && quest.WeakTo.Contains(one.element1);
 
         bool IsStrongThere(KZ_CharData one) => quest.Admits(Design(one)) && IsStrong(Design(one));
 
-        // For somebody who isn't, and whom the ship misses least. Their weapons stay.
+        // Replaces the last member without the right element who isn't much stronger. The weapons stay in the party.
         void TakeAlong(KZ_CharData one, List<KZ_CharData> party)
         {
             int place = party.FindLastIndex(other =>
@@ -108,7 +108,7 @@ internal static class Crews
 
     private static KZ_CharacterDefine Design(KZ_CharData one) => KZ_CharacterTable.Instance.characterTable[one.ID];
 
-    /// <summary>Somebody new, with all that was done for whom they replace.</summary>
+    /// <summary>Gives a character the upgrades and weapons of the one they replace.</summary>
     private static KZ_CharData InPlaceOf(KZ_CharData other, KZ_CharData one)
     {
         (int id, int level) = (one.ID, one.level);
@@ -119,7 +119,7 @@ internal static class Crews
         return one;
     }
 
-    /// <summary>Packs the bag, and opens the rooms whose gifts count in fights.</summary>
+    /// <summary>Gives the player these items, and unlocks the features that affect fights.</summary>
     private static void Prepare(int[][] bag)
     {
         KZ_GlobalData player = KZ_GlobalData.Instance;

@@ -3,19 +3,21 @@ using Lanterns.Platform;
 
 namespace Lanterns.FightTool;
 
-/// <summary>Who of a party stands where; who leads and who only helps.</summary>
+/// <summary>Which cells the members of a party take, who leads, and which of them is a friend's character.</summary>
 internal sealed record Formation(KZ_CharData?[] Places, int Leader, int Assist)
 {
-    /// <summary>What an area skill that works is worth, beside standing where one's kind belongs.</summary>
+    /// <summary>
+    /// The value of a cell on which a character's area skill works, compared with the right row for their type.
+    /// </summary>
     private const float Special = 1.5f;
 
-    /// <param name="crew">the leader first, whoever helps last</param>
-    /// <param name="isThoughtOut">otherwise they stand anywhere</param>
+    /// <param name="crew">the leader first, the friend's character last</param>
+    /// <param name="isThoughtOut">false for random cells</param>
     public static Formation Of(IReadOnlyList<KZ_CharData> crew, bool isAlone, bool isThoughtOut, RandomSource random)
     {
         var places = new KZ_CharData?[BattleField.Slots];
         List<int> free = [.. Enumerable.Range(0, places.Length).OrderBy(_ => random.Between(0, 1))];
-        // Whoever belongs to the front takes their pick first.
+        // Characters for the front choose their cells first.
         foreach (KZ_CharData one in isThoughtOut ? crew.OrderByDescending(InFront) : crew.AsEnumerable())
         {
             int place = isThoughtOut ? free.MaxBy(place => Fit(one, place)) : free[0];

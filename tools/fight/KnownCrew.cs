@@ -1,9 +1,9 @@
 namespace Lanterns.FightTool;
 
-/// <summary>With whom somebody first tried a quest.</summary>
-/// <param name="Level">that of the first enemy</param>
-/// <param name="Helper">whom a friend lends for it, as <see cref="KnownPerson"/> notes them; nothing when the crew went alone</param>
-/// <param name="Crew">as <see cref="KnownPerson"/> notes them; the first one leads</param>
-/// <param name="Bench">of those who stayed at home, who strikes hardest with each element</param>
-/// <param name="Bag">ids and counts of what they could use there</param>
+/// <summary>The crew with which a simulated player first tried a quest.</summary>
+/// <param name="Level">the first enemy's level</param>
+/// <param name="Helper">the friend's character, as written by <see cref="KnownPerson"/>; empty if there was none</param>
+/// <param name="Crew">its members, as written by <see cref="KnownPerson"/>, leader first</param>
+/// <param name="Bench">the strongest attacker of each element who wasn't in the party</param>
+/// <param name="Bag">IDs and counts of the items they carried</param>
 internal sealed record KnownCrew(int Quest, int Level, int[][] Helper, int[][][] Crew, int[][][] Bench, int[][] Bag);

@@ -4,8 +4,8 @@ using Lanterns.Platform;
 namespace Lanterns.FightTool;
 
 /// <summary>
-/// Somebody of a known crew, in groups of numbers: who they are and what they can do; what they have gained by eating; then each
-/// weapon, as its kind, its level, and how lucky each of its figures is. Zeros at the end of a group are left out.
+/// Stores a character of a crew as groups of numbers: their levels and skills, then the attributes gained from food, then each
+/// weapon with its ID, level and random attributes. Zeros at the end of a group are left out.
 /// </summary>
 internal static class KnownPerson
 {
@@ -27,7 +27,7 @@ internal static class KnownPerson
         }
     }
 
-    /// <summary>Lets them come, and puts their weapons among the player's.</summary>
+    /// <summary>Restores the character, and adds their weapons to the player's.</summary>
     public static KZ_CharData Come(int[][] known)
     {
         KZ_CharData one = new KZ_CharData().ParseJSONObject(Json.Parse(JsonWriter.Write(json =>

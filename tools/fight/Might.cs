@@ -3,20 +3,20 @@ using Lanterns.Logic;
 namespace Lanterns.FightTool;
 
 /// <summary>
-/// How strong somebody is by what was done for them, weapons among it: beside what they were on the first day, so that it doesn't
-/// matter who came out of the lanterns.
+/// Measures how much characters have been improved, including their weapons, compared with their first day. So it doesn't matter
+/// whom a player happened to draw.
 /// </summary>
 internal static class Might
 {
-    /// <summary>Half of what a weapon is worth is its ability, and no figure tells that.</summary>
+    /// <summary>Half of a weapon's value is its ability, which its attributes don't show.</summary>
     private const int Weapons = 2;
 
-    /// <summary>How much of what somebody does, they do by their skill.</summary>
+    /// <summary>The share of a character's effect that comes from their skill.</summary>
     private const double Skills = 0.35;
 
     private const int Best = 5;
 
-    /// <summary>That of the five best of these people.</summary>
+    /// <summary>The average of the best five of these characters.</summary>
     public static double Of(IEnumerable<KZ_CharData> people) => 100 * people.GroupBy(static one => Design(one).syncGroup)
         .Select(static same => same.Max(Of)).OrderDescending().Take(Best).Average();
 
@@ -33,7 +33,7 @@ internal static class Might
         ];
         KZ_LevelStat start = KZ_LevelTable.Instance.GetLevelTable(one.ID).stat[1];
         double does = Design(one).type1 == KZ_UnitType.HEALER ? Ratio(static stat => stat.HEL) : Ratio(static stat => stat.ATK);
-        // Each level of a skill makes it ready a point sooner.
+        // Each level of a skill saves one of the points that it takes to get ready.
         double skill = Design(one).SP / (1d + Design(one).SP - one.skillLevel);
         return Crews.Strength(new() { ID = one.ID, level = 1 }) * Math.Sqrt(does * (1 + (Skills * (skill - 1)))
             * Math.Sqrt(Ratio(static stat => stat.HP) * Ratio(static stat => stat.DEF)));

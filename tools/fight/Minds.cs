@@ -1,22 +1,25 @@
 namespace Lanterns.FightTool;
 
-/// <summary>What a player gives thought to.</summary>
+/// <summary>What a player pays attention to.</summary>
 [Flags]
 internal enum Minds
 {
-    /// <summary>Calls on skills as soon as they help.</summary>
+    /// <summary>Uses skills as soon as they help.</summary>
     Skills = 1,
 
-    /// <summary>Fells healers and the weakened first, not whoever is nearest.</summary>
+    /// <summary>Attacks healers and weak enemies first, instead of the nearest one.</summary>
     Targets = 2,
 
-    /// <summary>Knows who belongs in front and where area skills work, and carries people away from bad ground and announced blows.</summary>
+    /// <summary>
+    /// Puts everybody on the right cell for their type and area skill, and moves them away from harmful ground and announced
+    /// attacks.
+    /// </summary>
     Places = 4,
 
-    /// <summary>Lets everybody strike where their element is strong, and brings such people.</summary>
+    /// <summary>Chooses characters and targets by their elements.</summary>
     Elements = 8,
 
-    /// <summary>Guards before a great blow, heals before it is too late, uses things.</summary>
+    /// <summary>Guards against strong attacks, heals in time and uses items.</summary>
     Care = 16,
 
     All = Skills | Targets | Places | Elements | Care,

@@ -2,14 +2,14 @@ using Lanterns.Logic;
 
 namespace Lanterns.FightTool;
 
-/// <summary>Taps all cards in turn, and thinks of nothing else.</summary>
-/// <param name="chooses">taps an enemy first, as each turn begins: the one who is nearest to falling</param>
-/// <param name="usesSkills">whoever shines calls on their skill</param>
+/// <summary>A new player, who only taps one card after another.</summary>
+/// <param name="chooses">first selects an enemy in each turn: the one with the smallest share of life</param>
+/// <param name="usesSkills">uses each skill that is ready</param>
 internal sealed class Newcomer(bool chooses, bool usesSkills)
 {
     private int turn = -1;
 
-    /// <summary>One order.</summary>
+    /// <summary>Gives one order.</summary>
     public void Command(Fight fight)
     {
         if (chooses && turn != KZ_GlobalData.instance!.turnCount)

@@ -3,18 +3,18 @@ using Lanterns.FightTool;
 using Lanterns.Logic;
 using Lanterns.Platform;
 
-// Fights without pictures, to balance the data by. Run it in the project's folder; it reads content/data as it stands.
+// Simulates fights to balance the game's data. Run it in the project's folder; it reads the current files of content/data.
 const string Usage = """
-    fight story [COUNT]              how all quests end for crews as players have them by then
+    fight story [COUNT]              how all quests end for the crews that players have at that point
     fight quest ID [COUNT [AHEAD]]   one quest, also for crews so many levels ahead; with COUNT 1, blow by blow
-    fight crews ID [COUNT]           how each of the crews that came there does in a quest
-    fight people [COUNT]             whom crews are better off with, in all quests
-    fight minds [COUNT [ID...]]      what the masters, or these quests, take from players who never think of one thing
-    fight rare [COUNT [ID...]]       the same for crews that feed their rarest friend first
-    fight newcomers [COUNT]          what happens to who only taps cards: all, those who tap an enemy first, and with skills
-    fight evening [COUNT [AHEAD]]    the first fights, only by taps and with skills, for who has fed nobody, or so many levels
-    fight enemies [COUNT]            how much three of a kind cost a crew
-    fight ships [COUNT [ID]]         voyages with the ships that players have by then: what timing, breaking and elements are worth;
+    fight crews ID [COUNT]           how each crew that players had at this quest does in it
+    fight people [COUNT]             which characters improve a crew most, over all quests
+    fight minds [COUNT [ID...]]      how many more fights players lose who ignore one thing, against bosses or in these quests
+    fight rare [COUNT [ID...]]       the same for crews that level up their rarest character first
+    fight newcomers [COUNT]          how players do who only tap cards, also if they select an enemy first or use skills
+    fight evening [COUNT [AHEAD]]    the first fights of such players, with nobody levelled up, or by so many levels
+    fight enemies [COUNT]            how much damage three enemies of each kind do to a crew
+    fight ships [COUNT [ID]]         voyages with the ships that players have at that point: the value of timing, breaking and elements;
                                      with COUNT 1, the first fight blow by blow
     fight SEED                       a random fight, blow by blow
     """;

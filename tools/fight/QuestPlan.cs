@@ -29,7 +29,7 @@ internal sealed class QuestPlan
         JsonArray sections = plan["section"]!.AsArray();
         foreach (JsonNode? section in sections)
         {
-            // Without a number, everybody comes, once.
+            // Without a maximum, each enemy of the list appears once.
             if (section!["max"] == null && section["enemy"] is JsonArray all)
             {
                 (section["min"], section["max"]) = (all.Count, all.Count);
@@ -48,18 +48,18 @@ internal sealed class QuestPlan
 
     public string Name { get; }
 
-    /// <summary>That of its enemies.</summary>
+    /// <summary>The level of its enemies.</summary>
     public int Level { get; }
 
-    /// <summary>By this many levels crews are further than those who first came there.</summary>
+    /// <summary>How many levels stronger crews are than those of the simulated players.</summary>
     public int Ahead { get; set; }
 
     public int Waves { get; }
 
-    /// <summary>Those who come there.</summary>
+    /// <summary>The crews that players have when they reach this quest.</summary>
     public KnownCrew[] Crews { get; set; }
 
-    /// <summary>The elements that are strong against its masters, and may come.</summary>
+    /// <summary>The allowed elements that are strong against its bosses.</summary>
     public KZ_Element[] WeakTo => [.. Enum.GetValues<KZ_Element>()
         .Where(one => Admits(one) && Bosses.Any(master => KZ_ElementPower.power(one, master.element1) > 1))];
 
@@ -85,7 +85,7 @@ internal sealed class QuestPlan
         [.. All(larder).FindAll(static quest => quest.Id is > 10120 and < 20000).GroupBy(static quest => quest.Id / 10)
             .Select(static island => island.Last())];
 
-    /// <summary>A wave for each kind of enemy, at a level at which quests call it. Bosses come alone.</summary>
+    /// <summary>One wave for each kind of enemy, at a typical level. Bosses come alone.</summary>
     public static List<QuestPlan> ThreeOfEachKind(Larder larder)
     {
         JsonNode enemies = JsonNode.Parse(new Enemies().Documents(larder).Single().Text)!;
@@ -105,7 +105,7 @@ internal sealed class QuestPlan
 
     public bool Admits(KZ_CharacterDefine one) => one.rare <= MaxRare && Admits(one.element1);
 
-    /// <summary>Draws who waits this time.</summary>
+    /// <summary>Draws the enemies of the next fight.</summary>
     public void Draw()
     {
         KZ_QuestDefine.ParseQuestJSONObject(Json.Parse(content), Id, 0).GeneratePrediction();

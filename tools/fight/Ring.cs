@@ -5,7 +5,7 @@ using Lanterns.Platform;
 
 namespace Lanterns.FightTool;
 
-/// <summary>A game without a window, with the tables as content/data has them at this moment.</summary>
+/// <summary>A game without a window that uses the current tables of content/data.</summary>
 internal sealed class Ring : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("fight").FullName;
@@ -23,7 +23,7 @@ internal sealed class Ring : IDisposable
 
     public Game Game { get; }
 
-    /// <summary>Fights once for each seed, on a few threads: a seed brings the same fight on any of them.</summary>
+    /// <summary>Fights once for each seed, on several threads. Each seed always gives the same fight.</summary>
     public static List<T> Many<T>(Larder larder, int count, Func<Game, T> fight)
     {
         const int Threads = 4;

@@ -4,7 +4,7 @@ using Lanterns.Logic;
 
 namespace Lanterns.FightTool;
 
-/// <summary>What a designer wants to know of a fight.</summary>
+/// <summary>The numbers of a fight that matter for balancing.</summary>
 internal sealed partial record Tally
 {
     public const string Head =
@@ -28,14 +28,14 @@ internal sealed partial record Tally
 
     public bool IsWon { get; }
 
-    /// <summary>The life left, from 0 to 1; none after a defeat.</summary>
+    /// <summary>The party's remaining life, from 0 to 1; 0 after a defeat.</summary>
     public float Result { get; }
 
     public float Seconds { get; }
 
     public int Skills { get; }
 
-    /// <summary>How often enemies struck, or did something else.</summary>
+    /// <summary>The number of the enemies' actions.</summary>
     public int Acts { get; }
 
     public int Turns { get; }
@@ -48,7 +48,7 @@ internal sealed partial record Tally
 
     public int[] Party { get; }
 
-    /// <summary>What players get to see in all quests of a round together.</summary>
+    /// <summary>The averages over several quests that show how fights feel to a player.</summary>
     public static string Pace(string name, IReadOnlyList<Tally[]> rounds)
     {
         return string.Create(CultureInfo.InvariantCulture, $"{name,-16}{Sum(static one => one.Turns),6:0}{Sum(static one => one.LastTurns),17:0.0}{Sum(static one => one.Skills),8:0}" +
@@ -61,7 +61,7 @@ internal sealed partial record Tally
 
     public static string Line(QuestPlan quest, IReadOnlyList<Tally> all)
     {
-        // How long a lost fight took says nothing.
+        // The length of lost fights would be misleading.
         Tally[] won = [.. all.Where(static one => one.IsWon).DefaultIfEmpty(all[0])];
         return string.Create(CultureInfo.InvariantCulture,
             $"{quest.Id,5}{quest.Level,7}{all.Average(static one => one.IsWon ? 100 : 0),6:0} %" +

@@ -4,7 +4,9 @@ using Lanterns.Content;
 
 namespace Lanterns.FightTool;
 
-/// <summary>Who is worth taking along: how crews with somebody end, beside all crews in the same quests.</summary>
+/// <summary>
+/// Shows how much each character helps: how crews that include them do, compared with all crews in the same quests.
+/// </summary>
 internal static class Worth
 {
     public static void Print(Larder larder, List<Tally[]> rounds)

@@ -2,23 +2,23 @@ using Lanterns.Content;
 
 namespace Lanterns.FightTool;
 
-/// <summary>Flies all voyages, and tells what a player's thoughts are worth there.</summary>
+/// <summary>Simulates all voyages, and shows how much each habit of a player matters there.</summary>
 internal static class Fleet
 {
     private static readonly Hands[] Players =
         [Hands.All, Hands.Quick, Hands.All & ~Hands.Timing, Hands.All & ~Hands.Breaking, Hands.All & ~Hands.Elements, Hands.All | Hands.Late];
 
-    /// <param name="only">one voyage; 0: all</param>
+    /// <param name="only">the ID of a single voyage, or 0 for all</param>
     public static void Print(Larder larder, int count, int only)
     {
-        // A row for each round: by voyage, then by player.
+        // For each round: all voyages, and for each of them all players.
         var rounds = Ring.Many(larder, count, game =>
         {
             ulong state = game.Random.State;
             return Voyage.All(larder).FindAll(voyage => only is 0 || voyage.Id == only).ConvertAll(voyage =>
                 (voyage.Id, Flights: Array.ConvertAll(Players, hands =>
                 {
-                    // All have the same ship.
+                    // All players get the same ship.
                     game.Random.State = state;
                     return voyage.Fly(game, hands);
                 })));

@@ -1,22 +1,22 @@
 namespace Lanterns.FightTool;
 
-/// <summary>What somebody who touches the ship's skills thinks of.</summary>
+/// <summary>What a player pays attention to when using the ship's skills.</summary>
 [Flags]
 internal enum Hands
 {
-    /// <summary>Touches each skill as soon as it is ready.</summary>
+    /// <summary>Uses each skill as soon as it is ready.</summary>
     Quick = 0,
 
-    /// <summary>Keeps each skill for when it is worth most, not only the one that stops who gathers strength.</summary>
+    /// <summary>Saves every skill for the best moment, not only the one that breaks charges.</summary>
     Timing = 1,
 
-    /// <summary>Stops who gathers strength.</summary>
+    /// <summary>Saves skills that break charges for when the enemy is charging.</summary>
     Breaking = 2,
 
-    /// <summary>Crews the ship for the element that the enemies are weak to.</summary>
+    /// <summary>Chooses the crew by the element that the enemies are weak against.</summary>
     Elements = 4,
     All = Timing | Breaking | Elements,
 
-    /// <summary>Looks at the ships, and forgets for some time that a skill is ready.</summary>
+    /// <summary>Watches the fight, and notices late that a skill is ready.</summary>
     Late = 8,
 }

@@ -3,18 +3,20 @@ using Lanterns.Platform;
 
 namespace Lanterns.FightTool;
 
-/// <summary>Touches the skills as a player does: a moment after there is a reason to.</summary>
+/// <summary>Uses the ship's skills like a person, with a short reaction time.</summary>
 internal sealed class Helmsman(AirshipFight fight, Hands hands, RandomSource random)
 {
     private const int Slots = 4;
 
-    /// <summary>Seconds from seeing to touching, and for how many more somebody forgets to look.</summary>
+    /// <summary>The range of reaction times in seconds, and the longest extra delay of an inattentive player.</summary>
     private const float Quickest = 0.3f, Slowest = 1.2f, Forgets = 8;
 
-    /// <summary>Life at which healing is worth it, and the seconds before a great blow at which a barrier is.</summary>
+    /// <summary>
+    /// The share of life below which to heal, and the seconds before a strong attack at which to use a barrier.
+    /// </summary>
     private const float Hurt = 0.8f, Close = 2;
 
-    /// <summary>Sometimes one looks elsewhere.</summary>
+    /// <summary>How often a charge goes unnoticed.</summary>
     private const float Overlooked = 0.15f;
 
     private readonly float[] seen = new float[Slots + 1], delay = new float[Slots + 1];
@@ -23,10 +25,10 @@ internal sealed class Helmsman(AirshipFight fight, Hands hands, RandomSource ran
 
     private KZ_AirshipSkillChargeModify? Threat => fight.Enemy.ModifyList.OfType<KZ_AirshipSkillChargeModify>().FirstOrDefault();
 
-    /// <summary>It gathers strength again and again.</summary>
+    /// <summary>Whether the enemy has charged attacks.</summary>
     private bool Threatens => fight.Enemy.OtherSkillList.Count > 0;
 
-    /// <summary>What stops it will be ready again in time.</summary>
+    /// <summary>Whether a skill that breaks the charge will be ready again in time.</summary>
     private bool CanBreak => hands.HasFlag(Hands.Breaking) && fight.Airship.SkillStatList.Values.Any(static skill =>
         skill.define.breakCharge && skill.cooldown < skill.define.coolDown / 2);
 
@@ -64,7 +66,7 @@ internal sealed class Helmsman(AirshipFight fight, Hands hands, RandomSource ran
         {
             AIRSHIP_SKILL_TYPE.HEAL => fight.Airship.curHP < Hurt * fight.Airship.StatFinal.HP,
             AIRSHIP_SKILL_TYPE.BARRIER or AIRSHIP_SKILL_TYPE.BUFF when skill.modifier.ATK <= 0 => !Threatens || IsStruckSoon || CanBreak,
-            // A blow, or what makes blows stronger.
+            // Attacks, and what strengthens them.
             _ => !IsShielded,
         };
     }

@@ -2,15 +2,15 @@ using Lanterns.Logic;
 
 namespace Lanterns.FightTool;
 
-/// <summary>Who works in which of the ship's rooms.</summary>
+/// <summary>Assigns the crew to the ship's rooms.</summary>
 internal static class Posts
 {
-    /// <summary>More than half of all rooms: with these for itself, an element is the ship's.</summary>
+    /// <summary>More than half of the rooms: if one element has the majority in these, it becomes the ship's.</summary>
     private static readonly int[] Own = [1, 2, 4, 7, 8];
 
-    /// <summary>The best first, each where there is room and most use.</summary>
-    /// <param name="element">the ship's; 0: whatever comes of it</param>
-    /// <returns>their UIDs, by room</returns>
+    /// <summary>Assigns the strongest first, each to the free room where they help most.</summary>
+    /// <param name="element">the element that the ship should get, or 0 for any</param>
+    /// <returns>UIDs by room</returns>
     public static Dictionary<int, List<int>> Fill(IEnumerable<KZ_CharData> people, int element)
     {
         var posts = Enumerable.Range(1, AirshipStrength.Posts).ToDictionary(static device => device, static _ => new List<int>());
@@ -40,7 +40,7 @@ internal static class Posts
         }
     }
 
-    /// <summary>The element that does most to all of them together.</summary>
+    /// <summary>The element that is strongest against these enemies on average.</summary>
     public static int StrongAgainst(IReadOnlyCollection<KZ_AirShipEnemyDefine> enemies) => Enumerable.Range(1, 5)
         .OrderByDescending(element => enemies.Sum(enemy => KZ_ElementPower.power((KZ_Element)element, (KZ_Element)enemy.element))).First();
 

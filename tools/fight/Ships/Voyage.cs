@@ -5,24 +5,24 @@ using Lanterns.Platform;
 
 namespace Lanterns.FightTool;
 
-/// <summary>A voyage, with the ships that players have when it opens.</summary>
+/// <summary>A voyage, and the ships that players have when it is unlocked.</summary>
 internal sealed class Voyage(KZ_AirShipQuestDefine quest, int place, KnownCrew[] book)
 {
-    /// <summary>Whoever first comes to the hangar has just beaten the whale; then a voyage opens every second day.</summary>
+    /// <summary>The quest that unlocks the ship; from then on, a voyage is unlocked every second day.</summary>
     private const int FirstQuest = 10236, Days = 2;
 
-    /// <summary>What a day brings: cogs for all rooms together, what the ship learns, and a level for two days' fights.</summary>
+    /// <summary>What players invest in a day: cogs for all rooms together, and experience of the ship.</summary>
     private const int Cogs = 120, Learnt = 70;
 
-    /// <summary>Some have put less into the ship and her crew by then than others.</summary>
+    /// <summary>The range of what players have invested in the ship, and in the levels of her crew.</summary>
     private const float Least = 0.6f, Most = 1.7f, Younger = 0.85f, Older = 1.25f;
 
-    /// <summary>How many live aboard, and how far those are whom nobody takes along.</summary>
+    /// <summary>The size of the whole crew, and the level of those who never fight.</summary>
     private const int People = 32, BenchLevel = 22;
 
     public int Id => quest.id;
 
-    /// <summary>The story's, in order, and the others after them.</summary>
+    /// <summary>The voyages of the story in order, followed by the others.</summary>
     public static List<int> Ids(Larder larder) => [.. larder.Json("data/voyages.json").GetProperty("chapters").EnumerateArray()
         .SelectMany(static chapter => chapter.GetProperty("voyages").EnumerateArray())
         .Where(static voyage => !voyage.TryGetProperty("like", out _)).Select(static voyage => voyage.GetProperty("id").GetInt32())];
@@ -33,8 +33,8 @@ internal sealed class Voyage(KZ_AirShipQuestDefine quest, int place, KnownCrew[]
         return [.. Ids(larder).Select((id, place) => new Voyage(KZ_AirshipQuestTable.Instance.Find(id)!, place, book))];
     }
 
-    /// <summary>Flies it once. Where the way forks, either side will do.</summary>
-    /// <returns>for each fight: who it was, whether it was won, and how long it took</returns>
+    /// <summary>Simulates the voyage once, always taking the first way.</summary>
+    /// <returns>for each fight: the enemy, whether it was won, the seconds it took, and the share of life left</returns>
     public List<(int Enemy, bool IsWon, float Seconds, float Left)> Fly(Game game, Hands hands, Action<string>? tell = null)
     {
         KZ_AirShipEnemyDefine[] known = [.. Stations().Where(static station => station.enemy > 0)
@@ -54,7 +54,7 @@ internal sealed class Voyage(KZ_AirShipQuestDefine quest, int place, KnownCrew[]
         return fights;
     }
 
-    /// <summary>One fight of the player's ship, with the life that she has left from the last.</summary>
+    /// <summary>Fights once, with the life that the ship has left from the last fight.</summary>
     public static (int Enemy, bool IsWon, float Seconds, float Left) Meet(
         Game game, int enemy, IReadOnlyList<float> rate, Hands hands, Action<string>? tell = null)
     {
@@ -73,7 +73,7 @@ internal sealed class Voyage(KZ_AirShipQuestDefine quest, int place, KnownCrew[]
         return (enemy, fight.IsWon, 90 - fight.TimeCount, (float)fight.Airship.curHP / fight.Airship.Stat.HP);
     }
 
-    /// <summary>Chance may put somebody there whom the chart doesn't show.</summary>
+    /// <summary>The enemy at a station; some are drawn at random.</summary>
     private (int Enemy, float[] Rate) WhoWaits(KZ_AirShipQuestPointDefine station, RandomSource random) =>
         station.random && quest.explorePool[random.Whole(0, quest.explorePool.Count)] is var found
             ? (found.enemy, found.rate) : (station.enemy, station.rate);
@@ -87,7 +87,7 @@ internal sealed class Voyage(KZ_AirShipQuestDefine quest, int place, KnownCrew[]
         }
     }
 
-    /// <summary>Fills the rooms: the best first, each where there is room and most use. An element takes five rooms for itself.</summary>
+    /// <summary>Creates a typical crew and ship for this voyage.</summary>
     private void Board(RandomSource random, int element)
     {
         KZ_GlobalData account = KZ_GlobalData.Instance;

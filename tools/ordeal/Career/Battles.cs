@@ -6,54 +6,56 @@ using Deed = System.Func<int, System.Collections.Generic.List<Lanterns.Logic.KZ_
 
 namespace Lanterns.Ordeal.Career;
 
-/// <summary>Takes the crew into quests, and remembers who was too strong.</summary>
+/// <summary>Plays quests, and remembers which ones were too hard.</summary>
 internal sealed class Battles(Player player)
 {
-    /// <summary>After a defeat the crew comes back when it is this much stronger, or after this many other quests.</summary>
+    /// <summary>
+    /// After a defeat, the player tries again once the crew is this much stronger, or after this many other quests.
+    /// </summary>
     private const float Growth = 1.08f;
     private const int Patience = 5;
 
-    /// <summary>Seconds for the way in, with a look at the party, and for reading what a quest has brought.</summary>
+    /// <summary>Seconds for choosing a party and reading the results.</summary>
     private const double Around = 25;
 
     private static readonly Deed[] Nothing = [];
 
     private readonly Dictionary<int, (KZ_QuestInfo Quest, float Strength, int Quests)> defeats = [];
 
-    /// <summary>Who waits where, by what this player has seen.</summary>
+    /// <summary>The enemies that this player has seen in each quest.</summary>
     private readonly Dictionary<int, HashSet<int>> enemies = [];
 
     private int quests;
 
-    /// <summary>With whom each quest was tried first.</summary>
+    /// <summary>The crew with which each quest was first tried.</summary>
     public List<KnownCrew> FirstTries { get; } = [];
 
-    private Berth Berth => player.Berth;
+    private Session Session => player.Session;
 
-    private KZ_GlobalData Data => player.Berth.Data;
+    private KZ_GlobalData Data => player.Session.Data;
 
-    /// <summary>Those who would try again where the player has lost.</summary>
+    /// <summary>The characters who would be chosen for the lost quests.</summary>
     public IEnumerable<KZ_CharData> Losers => defeats.Values.SelectMany(defeat => player.Crew.Choose(defeat.Quest.condition));
 
-    public bool HasBeaten(KZ_QuestInfo quest) => defeats.ContainsKey(quest.ID);
+    public bool HasLost(KZ_QuestInfo quest) => defeats.ContainsKey(quest.ID);
 
-    /// <summary>One of these enemies was there last time.</summary>
+    /// <summary>Whether one of these enemies was in the quest last time.</summary>
     public bool HasMet(IEnumerable<int> some, KZ_QuestInfo quest) => enemies.GetValueOrDefault(quest.ID)?.Overlaps(some) == true;
 
-    /// <summary>There is time and stamina for it, and hope.</summary>
+    /// <summary>Whether the player has the time and stamina for the quest, and a chance to win it.</summary>
     public bool IsPossible(KZ_QuestInfo quest) => (quest.StaminaNow > 0 || quest == player.Next)
         && quest.StaminaNow <= Data.playerData.stamina
         && Data.TimeLeftOf(quest) >= 0
         && (!defeats.TryGetValue(quest.ID, out (KZ_QuestInfo Quest, float Strength, int Quests) last)
             || StrengthFor(quest) >= last.Strength * Growth || (quest == player.Next && quests >= last.Quests + Patience));
 
-    public void Stand(IReadOnlyList<KZ_CharData> crew) => Stand(Formation.Of(crew, isAlone: true, isThoughtOut: true, Berth.Game.Random));
+    public void Stand(IReadOnlyList<KZ_CharData> crew) => Stand(Formation.Of(crew, isAlone: true, isThoughtOut: true, Session.Game.Random));
 
-    /// <returns>false when the server didn't let the crew in</returns>
+    /// <returns>false if the server refused to start the quest</returns>
     public bool Play(KZ_QuestInfo quest)
     {
-        // Where nothing can go wrong, there is room for those whom a feast likes to see.
-        Func<KZ_CharData, float>? liking = Data.CheckQuestClear(quest.ID) && player.Knows<Feasts>() ? Feasts.Liking : null;
+        // In an easy quest, the player can take characters who bring extra event points.
+        Func<KZ_CharData, float>? liking = Data.CheckQuestClear(quest.ID) && player.Visits<Feasts>() ? Feasts.Liking : null;
         CallHelp(one => quest.IsFriendSupportAllowed() && Crew.Admits(quest.condition, Crew.Design(one)), liking);
         List<KZ_CharData> crew = player.Crew.Choose(quest.condition, liking);
         if (crew.Count == 0)
@@ -75,21 +77,21 @@ internal sealed class Battles(Player player)
         {
             player.Today.Lost++;
             Remember(quest);
-            Berth.Ask<KZ_ClientQuestFail>(request => request.Execute(
+            Session.Ask<KZ_ClientQuestFail>(request => request.Execute(
                 quest.ID, KZ_QuestPrediction.Instance.timestamp, 0, 0, 0, Data.timePass, fight.Outcome == FightOutcome.TimeOver));
         }
         Count(quest, fight.Outcome == FightOutcome.Won);
         if (quest.singleEnter)
         {
-            Berth.Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0));
+            Session.Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0));
         }
         return true;
     }
 
-    /// <summary>The strongest of those whom others lend comes along, if one may.</summary>
+    /// <summary>Chooses the strongest helper who is allowed in the quest.</summary>
     public void CallHelp(Func<KZ_CharData, bool> isWelcome, Func<KZ_CharData, float>? liking = null)
     {
-        Berth.Ask<KZ_ClientGetQuestAssist>(static request => request.Execute());
+        Session.Ask<KZ_ClientGetQuestAssist>(static request => request.Execute());
         var (help, slot, _) = Data.assistData.Where(static help => help.data.UID != 0)
             .SelectMany(static help => new (KZ_AssistData? Help, int Slot, KZ_CharData One)[] { (help, 0, help.data.leaderChar), (help, 1, help.leaderChar2) })
             .Where(offer => offer.One.ID != 0 && isWelcome(offer.One))
@@ -97,23 +99,23 @@ internal sealed class Battles(Player player)
         (Data.curAssist, Data.assistLeaderSelect) = (help, slot);
     }
 
-    /// <summary>Fights with this crew, and whoever was called to help.</summary>
-    /// <returns>null when the server didn't let them in</returns>
+    /// <summary>Fights with this crew and the chosen helper.</summary>
+    /// <returns>null if the server refused to start the quest</returns>
     public Fight? Run(IReadOnlyList<KZ_CharData> crew, Action<KZ_ClientEnterQuest> enter)
     {
         bool isAlone = Data.AssistCharacter is null;
         Formation formation = Formation.Of(
-            isAlone ? crew : [.. crew, Data.AssistCharacter!], isAlone, player.Kind.Minds.HasFlag(Minds.Places), Berth.Game.Random);
+            isAlone ? crew : [.. crew, Data.AssistCharacter!], isAlone, player.Kind.Minds.HasFlag(Minds.Places), Session.Game.Random);
         Stand(formation);
-        if (Berth.Ask(enter) == null)
+        if (Session.Ask(enter) == null)
         {
             return null;
         }
         Pack();
         enemies[KZ_QuestPrediction.Instance.ID] = [.. KZ_QuestPrediction.Instance.EnemyCounts.Keys];
         Fight fight = FightHall.Run(
-            Berth.Game, formation.Places, captain: new Captain(player.Kind.Minds).Command, roles: (formation.Leader, formation.Assist));
-        Berth.Ledger.Spend(Data.timePass + Around);
+            Session.Game, formation.Places, captain: new Captain(player.Kind.Minds).Command, roles: (formation.Leader, formation.Assist));
+        Session.Ledger.Spend(Data.timePass + Around);
         return fight;
     }
 
@@ -133,11 +135,11 @@ internal sealed class Battles(Player player)
         party.friendSlot = formation.Assist >= 0 ? formation.Assist : Array.IndexOf(party.charUID, 0);
         if (!before.SequenceEqual(party.charUID))
         {
-            Berth.Ask<KZ_ClientSetParty>(static request => request.Execute());
+            Session.Ask<KZ_ClientSetParty>(static request => request.Execute());
         }
     }
 
-    /// <summary>Things for fights, as many as one may carry.</summary>
+    /// <summary>Packs as many items as allowed.</summary>
     private void Pack()
     {
         Array.Clear(Data.itemCarryID);
@@ -174,7 +176,7 @@ internal sealed class Battles(Player player)
     {
         player.Today.Won++;
         defeats.Remove(quest.ID);
-        if (Berth.Ask<KZ_ClientCompleteQuest>(request => request.Execute(fight.Report())) == null)
+        if (Session.Ask<KZ_ClientCompleteQuest>(request => request.Execute(fight.Report())) == null)
         {
             return;
         }
@@ -185,11 +187,13 @@ internal sealed class Battles(Player player)
         Data.AddClearQuest(quest.ID);
     }
 
-    /// <summary>What counts for feats. Everybody who waited in the quest does, even after a defeat.</summary>
+    /// <summary>
+    /// Reports everything that counts for achievements. All enemies of the quest count as defeated, even after a defeat.
+    /// </summary>
     private void Count(KZ_QuestInfo quest, bool isWon)
     {
         Dictionary<int, int> enemies = KZ_QuestPrediction.Instance.EnemyCounts;
-        Berth.Do(new KZ_AchievementState().Report(
+        Session.Do(new KZ_AchievementState().Report(
         [
             Add(KZ_AchievementType.USE_STAMINA, quest.StaminaNow),
             Add(KZ_AchievementType.KILL, enemies.Values.Sum()),

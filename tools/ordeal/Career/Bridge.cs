@@ -3,16 +3,16 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career;
 
-/// <summary>Who works where on the player's ship, and what she is worth with them.</summary>
-internal sealed class Bridge(Berth berth)
+/// <summary>Assigns the crew of the player's ship, and rates her strength.</summary>
+internal sealed class Bridge(Session session)
 {
-    /// <summary>What the right element adds to a ship's blows.</summary>
+    /// <summary>How much the right element adds to the ship's attacks.</summary>
     private const float Element = 0.3f;
 
-    /// <summary>People change rooms only when that makes the ship this much stronger.</summary>
+    /// <summary>The crew is only moved if that makes the ship this much stronger.</summary>
     private const float Better = 1.05f;
 
-    /// <summary>How hard she strikes, times how much she bears.</summary>
+    /// <summary>Combines the ship's attack and how much damage she can take.</summary>
     public static float Strength
     {
         get
@@ -24,11 +24,11 @@ internal sealed class Bridge(Berth berth)
 
     private static Dictionary<int, List<int>> Crews => KZ_GlobalData.Instance.airshipData.party;
 
-    /// <summary>Mans her as she does best against them.</summary>
-    /// <param name="minds">without a thought for elements, whoever is strong works anywhere</param>
+    /// <summary>Finds the best assignment against these enemies.</summary>
+    /// <param name="minds">players who ignore elements assign the strongest anywhere</param>
     public void Board(IReadOnlyList<KZ_AirShipEnemyDefine> enemies, Minds minds)
     {
-        KZ_CharData[] people = [.. berth.Data.charData.Where(Crew.IsPerson)];
+        KZ_CharData[] people = [.. session.Data.charData.Where(Crew.IsPerson)];
         Dictionary<int, List<int>> before = Crews.ToDictionary(), best = before;
         float most = Worth(enemies) * Better;
         for (int element = 0; element <= (minds.HasFlag(Minds.Elements) ? 5 : 0); element++)
@@ -41,7 +41,7 @@ internal sealed class Bridge(Berth berth)
             }
         }
         Take(before);
-        // Nobody works in two rooms: whoever moves leaves first.
+        // Nobody can work in two rooms, so characters leave their old room first.
         foreach ((int device, List<int> crew) in best)
         {
             int[] staying = [.. before.GetValueOrDefault(device, []).Intersect(crew)];
@@ -69,5 +69,5 @@ internal sealed class Bridge(Berth berth)
         * (AirshipStrength.Element is > 0 and int own && enemies.Count > 0
             ? enemies.Average(enemy => 1 + (Element * (KZ_ElementPower.power((KZ_Element)own, (KZ_Element)enemy.element) - 1))) : 1);
 
-    private void Send(int device, IReadOnlyList<int> crew) => berth.Ask<KZ_ClientSetAirshipParty>(request => request.Execute(device, crew));
+    private void Send(int device, IReadOnlyList<int> crew) => session.Ask<KZ_ClientSetAirshipParty>(request => request.Execute(device, crew));
 }

@@ -3,27 +3,36 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career;
 
-/// <summary>Lets all kinds of players play for some days, and tells how far that led.</summary>
+/// <summary>Simulates all kinds of players for some days, and shows how far they get.</summary>
 internal static class Careers
 {
-    /// <summary>At noon and after work.</summary>
+    /// <summary>The player plays twice a day, at these hours.</summary>
     private static readonly double[] Sittings = [12.5, 20.5];
 
     private static readonly DateTime First = new(2026, 6, 1, 0, 0, 0, DateTimeKind.Utc);
 
-    /// <summary>For the book of crews; by then everybody has been everywhere.</summary>
+    /// <summary>
+    /// The number of careers for the file of crews, and the days after which everybody has reached every quest.
+    /// </summary>
     private const int Seeds = 3, LongEnough = 24;
 
     private static readonly int Threads = Math.Max(1, Environment.ProcessorCount - 2);
 
-    /// <param name="words">days; how many careers of each kind, for a line each instead of one a day; <c>--without ROOM</c> and
-    /// <c>--as KIND</c>, as often as one likes; <c>--keep DIR</c></param>
+    /// <param name="words">
+    /// the days; then, for one line per career instead of one per day, the number of careers of each kind; <c>--without ROOM</c>
+    /// and <c>--as KIND</c> any number of times; <c>--keep DIR</c>
+    /// </param>
     public static int Run(string[] words)
     {
         int[] numbers = [.. words.TakeWhile(static word => char.IsDigit(word[0])).Select(static word => int.Parse(word, null))];
         string[] without = After("--without"), names = After("--as");
         string? keep = After("--keep").FirstOrDefault();
         Kind[] kinds = [.. Kind.All.Where(one => names is [] || names.Contains(one.Name))];
+        if (keep != null && (kinds.Length != 1 || Path.Exists(keep)))
+        {
+            Console.Error.WriteLine("--keep needs a single kind of player (--as KIND) and a folder that doesn't exist yet.");
+            return 1;
+        }
         int days = numbers.FirstOrDefault(14);
         if (numbers.Length > 1)
         {
@@ -33,14 +42,16 @@ internal static class Careers
         foreach (Kind kind in kinds)
         {
             Console.WriteLine($"{kind.Name}\nday  rank  cost  people  crew                      next   won lost  stones   money  new");
-            Play(days, seed: 1, kind, without, static (day, player) => Console.WriteLine(Line(day, player)), keep).Berth.Ledger.Tell(days);
+            Play(days, seed: 1, kind, without, static (day, player) => Console.WriteLine(Line(day, player)), keep).Session.Ledger.Tell(days);
         }
         return 0;
 
         string[] After(string option) => [.. words.Zip(words.Skip(1)).Where(pair => pair.First == option).Select(static pair => pair.Second)];
     }
 
-    /// <param name="words">days, careers, and which rooms to try without: <c>furnace+armoury</c> are left out together</param>
+    /// <param name="words">
+    /// the days, the number of careers, and the rooms to try without: <c>furnace+armoury</c> leaves out both together
+    /// </param>
     public static int CompareRooms(string[] words)
     {
         int days = int.Parse(words[0], null);
@@ -49,7 +60,7 @@ internal static class Careers
         return 0;
     }
 
-    /// <summary>Writes down with whom players come to each quest, for <c>fight</c>.</summary>
+    /// <summary>Writes the file of crews that players have when they reach each quest, for <c>fight</c>.</summary>
     public static int WriteCrews()
     {
         CrewBook.Write(".", InParallel(Kind.All, Seeds, static (kind, seed) => Play(LongEnough, seed, kind, []).Battles.FirstTries)
@@ -57,7 +68,7 @@ internal static class Careers
         return 0;
     }
 
-    /// <summary>A line each.</summary>
+    /// <summary>Prints one line per career.</summary>
     private static void Compare(int days, int seeds, IReadOnlyList<Kind> kinds, string[] without)
     {
         Console.WriteLine(Chronicle.Head);
@@ -80,15 +91,15 @@ internal static class Careers
 
     private static Player Play(int days, int seed, Kind kind, string[] without, Action<int, Player>? tell = null, string? keep = null)
     {
-        using var berth = new Berth(".", First.AddHours(Sittings[0]), seed) { Keep = keep };
-        var player = new Player(berth, kind, without);
+        using var session = new Session(First.AddHours(Sittings[0]), seed, keep);
+        var player = new Player(session, kind, without);
         player.Join();
         for (int day = 1; day <= days; day += kind.Every)
         {
-            (player.Today, berth.Ledger.Week) = (new(), (day - 1) / 7);
+            (player.Today, session.Ledger.Week) = (new(), (day - 1) / 7);
             foreach (double hour in Sittings)
             {
-                berth.Game.Clock.SetNow(First.AddDays(day - 1).AddHours(hour));
+                session.Game.Clock.SetNow(First.AddDays(day - 1).AddHours(hour));
                 player.Sit();
             }
             tell?.Invoke(day, player);
@@ -98,7 +109,7 @@ internal static class Careers
 
     private static string Line(int day, Player player)
     {
-        KZ_GlobalData data = player.Berth.Data;
+        KZ_GlobalData data = player.Session.Data;
         string crew = string.Join(' ', player.Crew.Choose().Select(static one => $"{Crew.Design(one).rare}*{one.level}"));
         return $"{day,3}{data.playerData.playerRank,6}{data.MostPartyCost,6}{data.charData.Count(Crew.IsPerson),8}  {crew,-25}"
             + $"{player.Next?.ID,6}{player.Today.Won,5}{player.Today.Lost,5}{data.playerData.totalMagicStone,8}"

@@ -2,22 +2,22 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career;
 
-/// <summary>What the open routes ask for. A player goes for the line that pays best for what it still takes.</summary>
+/// <summary>The tasks of the open routes. Players prefer the line with the best reward for the remaining effort.</summary>
 internal static class Chart
 {
-    /// <summary>What a lantern's ticket is worth, in stones.</summary>
+    /// <summary>The value of a lantern's ticket in stones.</summary>
     private const int Ticket = 5;
 
     /// <summary>Rows, columns, diagonals, and whole charts.</summary>
     public static IEnumerable<KZ_AchievementDefine> Lines => Feats.Where(static one =>
         one is { bingo: true, type: KZ_AchievementType.COMPLETE } && KZ_AchievementsCheck.Depend(one));
 
-    /// <summary>What is still to be done, the best line first.</summary>
+    /// <summary>The remaining tasks, those of the best line first.</summary>
     public static IEnumerable<KZ_AchievementDefine> Tasks => Lines.Where(static line => !line.IsReached)
         .OrderByDescending(static line => Worth(line) / TasksOf(line).Sum(static task => 1 - ((float)task.curCount / task.cdCount)))
         .SelectMany(TasksOf).Distinct();
 
-    /// <summary>Those that bring a task on, the cheapest first.</summary>
+    /// <summary>The quests that advance a task, the cheapest first.</summary>
     public static IEnumerable<KZ_QuestInfo> Quests(KZ_GlobalData player, Func<KZ_AchievementDefine, KZ_QuestInfo, bool> advances) =>
         !player.TicTacToeEnabled ? [] : Tasks.SelectMany(task => KZ_QuestInfoTable.Instance.questMap.Values.Concat(player.eventList)
             .Where(quest => player.IsPlayable(quest) && advances(task, quest)).OrderBy(static quest => quest.StaminaNow));

@@ -4,35 +4,35 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career;
 
-/// <summary>What there is to say of a whole career.</summary>
+/// <summary>The summary of a whole career.</summary>
 internal sealed class Chronicle
 {
     public const string Head = "player  seed   whale   home  stood   rank  lost  strength  minutes   money   stones a day, by weeks   days without news";
 
-    /// <summary>The quests of the last masters: at the end of the way there, and of the way home.</summary>
+    /// <summary>The quests with the last bosses: at the end of the outward journey, and of the way home.</summary>
     private const int StarWhale = 10236, LongTable = 10372;
 
     private readonly List<int> dull = [];
 
-    /// <summary>How often the player came, by weeks.</summary>
+    /// <summary>On how many days the player played, by week.</summary>
     private readonly int[] evenings = new int[5];
     private int whale, home, next, since, stood, lost, rank;
 
     public Ledger Ledger { get; private set; } = new();
 
-    /// <summary>That of the best people, on the last day.</summary>
+    /// <summary>The strength of the best characters on the last day.</summary>
     public double Strength { get; private set; }
 
-    /// <summary>What was left of it on the last day.</summary>
+    /// <summary>The money left on the last day.</summary>
     public int Money { get; private set; }
 
-    /// <summary>The days on which nothing was new.</summary>
+    /// <summary>The number of days without anything new.</summary>
     public int Dull => dull.Count;
 
-    /// <summary>At the end of each day on which the player came.</summary>
+    /// <summary>Adds a day on which the player has played.</summary>
     public void Add(int day, Player player)
     {
-        KZ_GlobalData data = player.Berth.Data;
+        KZ_GlobalData data = player.Session.Data;
         whale = whale == 0 && data.CheckQuestClear(StarWhale) ? day : whale;
         home = home == 0 && data.CheckQuestClear(LongTable) ? day : home;
         if (player.Next?.ID is { } quest && quest == next)
@@ -47,10 +47,10 @@ internal sealed class Chronicle
         {
             dull.Add(day);
         }
-        evenings[player.Berth.Ledger.Week]++;
+        evenings[player.Session.Ledger.Week]++;
         lost += player.Today.Lost;
         (rank, Money) = (data.playerData.playerRank, data.playerData.playerMoney);
-        (Ledger, Strength) = (player.Berth.Ledger, Might.Of(data.charData.Where(Crew.IsPerson)));
+        (Ledger, Strength) = (player.Session.Ledger, Might.Of(data.charData.Where(Crew.IsPerson)));
     }
 
     public override string ToString()

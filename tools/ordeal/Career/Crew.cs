@@ -4,39 +4,39 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career;
 
-/// <summary>Whom a player takes along: the strongest whom the ship can carry, with somebody who heals.</summary>
+/// <summary>Chooses a player's party: the strongest that their rank allows, with a healer.</summary>
 internal sealed class Crew(KZ_GlobalData player)
 {
     private const int Most = 5, Known = 14;
 
-    /// <summary>What a healer, and each element beside the first, is worth to whoever chooses.</summary>
+    /// <summary>The value of a healer, and of each element after the first, when choosing a party.</summary>
     private const float Healer = 0.9f, Element = 0.12f;
 
     public float Strength => Choose().Sum(Crews.Strength);
 
-    /// <summary>Not one of those who are there to be eaten.</summary>
+    /// <summary>Whether this is a real character, not one that only serves as food.</summary>
     public static bool IsPerson(KZ_CharData one) => Design(one) is { leaderSkill: > 0, fixedExp: < 1 };
 
     public static KZ_CharacterDefine Design(KZ_CharData one) => KZ_CharacterTable.Instance.GetCharDefine(one.ID);
 
-    /// <summary>Has one supper with somebody, and shows them something that nobody else can.</summary>
+    /// <summary>Whether this is a food character who also raises attributes.</summary>
     public static bool IsRelative(KZ_CharData one) => Design(one) is { fixedExp: > 0 } food && food.foodHpAdd2 + food.foodAtkAdd2 > 0;
 
     public static bool Admits(KZ_QuestCondition? condition, KZ_CharacterDefine one) => condition == null
         || ((condition.maxRare <= 0 || one.rare <= condition.maxRare)
             && (condition.elementOnly is not { Count: > 0 } elements || elements.Contains((int)one.element1)));
 
-    /// <summary>How somebody can evolve.</summary>
+    /// <summary>The ways in which a character can evolve.</summary>
     public static IEnumerable<KZ_EvolveDefine> Ways(KZ_CharData one) => Enumerable.Range(1, 4)
         .Select(path => KZ_EvolveTable.Instance.dataList.GetValueOrDefault(KZ_EvolveTable.GetKey(one.ID, path)))
         .OfType<KZ_EvolveDefine>();
 
-    /// <summary>The first of them leads.</summary>
-    /// <param name="liking">how much more than elsewhere somebody is worth there</param>
+    /// <summary>The best party, leader first.</summary>
+    /// <param name="liking">a factor for the value of each character in this quest</param>
     public List<KZ_CharData> Choose(KZ_QuestCondition? condition = null, Func<KZ_CharData, float>? liking = null) =>
         Choose(condition, static one => one.level, liking);
 
-    /// <summary>Who would come along if everybody who can had at least this level.</summary>
+    /// <summary>The best party if everybody had at least this level.</summary>
     public List<KZ_CharData> Dream(int level) =>
         Choose(null, one => Math.Max(one.level, Math.Min(level, Design(one).maxLevel)));
 
@@ -47,7 +47,7 @@ internal sealed class Crew(KZ_GlobalData player)
             .Select(one => new Candidate(
                 one, Design(one), Crews.Strength(new() { ID = one.ID, level = levelOf(one) }) * (liking?.Invoke(one) ?? 1)))
             .OrderByDescending(static one => one.Strength).DistinctBy(static one => one.Design.syncGroup)];
-        // Far down the list stand healers and those whom a small ship can carry.
+        // Healers and characters with a low cost can be far down the list.
         List<Candidate> there = [.. known.Take(Known).Union(known.Where(static one => one.Heals).Take(2))
             .Union(known.OrderByDescending(static one => one.Strength / one.Design.cost).Take(Most))];
         var crew = new Stack<KZ_CharData>();
@@ -77,7 +77,7 @@ internal sealed class Crew(KZ_GlobalData player)
         }
     }
 
-    /// <summary>Who isn't needed: what no evolution of the crew asks for, and duplicates.</summary>
+    /// <summary>Everybody who can be used up: duplicates, and food that no evolution in the crew needs.</summary>
     public IReadOnlyList<KZ_CharData> Spare()
     {
         List<int> kept = [.. Choose().SelectMany(static one => Ways(one).Take(1)).SelectMany(static way => way.stuff)];
@@ -87,7 +87,7 @@ internal sealed class Crew(KZ_GlobalData player)
             .Where(one => !player.IsNeeded(one.UID) && !IsRelative(one))];
     }
 
-    /// <summary>For whom somebody who could evolve still waits.</summary>
+    /// <summary>The IDs of characters that are missing for an evolution.</summary>
     public IReadOnlyList<int> MissingHelp()
     {
         List<int> there = [.. player.charData.Select(static one => one.ID)];

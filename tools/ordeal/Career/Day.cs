@@ -9,9 +9,11 @@ internal sealed class Day
 
     public int Fights => Won + Lost;
 
-    /// <summary>What the player has never met before: people, islands, feasts.</summary>
+    /// <summary>What was new to the player: characters, islands, events.</summary>
     public List<string> News { get; } = [];
 
-    /// <summary>What the server didn't allow. A player who follows the signs should never read such a thing.</summary>
+    /// <summary>
+    /// Requests that the server refused. This should never happen to a player who only does what the game suggests.
+    /// </summary>
     public List<string> Refusals { get; } = [];
 }

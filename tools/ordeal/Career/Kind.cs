@@ -2,11 +2,11 @@ using Lanterns.FightTool;
 
 namespace Lanterns.Ordeal.Career;
 
-/// <summary>Somebody who plays the game, and how.</summary>
-/// <param name="Minds">what they think of in fights</param>
-/// <param name="RaisesRarest">feeds the rarest first, however long it takes until they are of use</param>
-/// <param name="EatsFruits">goes on with what a stamina fruit gives</param>
-/// <param name="Every">comes on each day, on every second, ...</param>
+/// <summary>A kind of player, with their habits.</summary>
+/// <param name="Minds">what they pay attention to in fights</param>
+/// <param name="RaisesRarest">levels up the rarest characters first, even if they won't be useful for long</param>
+/// <param name="EatsFruits">uses stamina fruits to go on playing</param>
+/// <param name="Every">plays every day (1), every second day (2), and so on</param>
 internal sealed record Kind(string Name, Minds Minds, bool RaisesRarest = false, bool EatsFruits = false, int Every = 1)
 {
     public static Kind Usual { get; } = new("usual", Minds.All);

@@ -1,6 +1,6 @@
 namespace Lanterns.Ordeal.Career;
 
-/// <summary>What each room has brought and cost, week by week, and how long the player was there.</summary>
+/// <summary>Income, expenses and time of each room, by week.</summary>
 internal sealed class Ledger
 {
     private readonly Dictionary<(string Room, int Week), Entry> entries = [];
@@ -13,14 +13,14 @@ internal sealed class Ledger
 
     public double Minutes => Sum().Seconds / 60;
 
-    /// <summary>All that came in so far.</summary>
+    /// <summary>The total income so far.</summary>
     public Purse Gain => Sum().Gain;
 
-    /// <summary>From now on it is this room that brings and costs.</summary>
+    /// <summary>Counts everything from now on for this room.</summary>
     public void Enter(string room) =>
         now = entries.TryGetValue((room, Week), out Entry? known) ? known : entries[(room, Week)] = new();
 
-    /// <summary>The money that has gone into a room.</summary>
+    /// <summary>The money spent in a room.</summary>
     public int CostOf(string room) => Sum(room).Cost.Money;
 
     public void Add(Purse change)
@@ -29,10 +29,10 @@ internal sealed class Ledger
         now.Cost += (default(Purse) - change).Gain;
     }
 
-    /// <summary>What a person would need for it.</summary>
+    /// <summary>Adds the time that a person would need.</summary>
     public void Spend(double seconds) => now.Seconds += seconds;
 
-    /// <summary>Of this room, or all; in this week, or all.</summary>
+    /// <summary>The sum of one room or all of them, in one week or all of them.</summary>
     public Entry Sum(string? room = null, int? week = null) => entries
         .Where(entry => (room ?? entry.Key.Room) == entry.Key.Room && (week ?? entry.Key.Week) == entry.Key.Week)
         .Aggregate(new Entry(), static (sum, entry) => new()

@@ -4,23 +4,23 @@ using Lanterns.Ordeal.Career.Rooms;
 
 namespace Lanterns.Ordeal.Career;
 
-/// <summary>Goes where a sign at home says that it's worth it, until there is no sign left.</summary>
+/// <summary>A simulated player, who visits each room that home highlights, until nothing is highlighted any more.</summary>
 internal sealed class Player
 {
-    /// <summary>Whoever finds more to do in a sitting goes round in circles.</summary>
+    /// <summary>More visits than this in one sitting mean an endless loop.</summary>
     private const int MostVisits = 500;
 
     private readonly List<Room> rooms, leftOut;
 
-    /// <summary>All that was ever new.</summary>
+    /// <summary>Everything that this player has already seen.</summary>
     private readonly HashSet<string> met = [];
 
-    /// <param name="without">names of rooms where this player never goes</param>
-    public Player(Berth berth, Kind kind, IReadOnlyCollection<string> without)
+    /// <param name="without">names of rooms that this player never visits</param>
+    public Player(Session session, Kind kind, IReadOnlyCollection<string> without)
     {
-        (Berth, Kind, Crew, Battles, Stalls, Bridge) = (berth, kind, new(berth.Data), new(this), new(berth), new(berth));
+        (Session, Kind, Crew, Battles, Stalls, Bridge) = (session, kind, new(session.Data), new(this), new(session), new(session));
         rooms = [.. typeof(Room).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Room)) && !type.IsAbstract)
-            .Select(type => (Room)Activator.CreateInstance(type, this)!).OrderBy(static room => room.Turn).ThenBy(static room => room.Name)];
+            .Select(type => (Room)Activator.CreateInstance(type, this)!).OrderBy(static room => room.Order).ThenBy(static room => room.Name)];
         if (without.Except(rooms.Select(static room => room.Name)).FirstOrDefault() is { } unknown)
         {
             throw new ArgumentException($"There is no room {unknown}, only {string.Join(", ", rooms.Select(static room => room.Name))}.");
@@ -29,7 +29,7 @@ internal sealed class Player
         rooms.RemoveAll(leftOut.Contains);
     }
 
-    public Berth Berth { get; }
+    public Session Session { get; }
 
     public Kind Kind { get; }
 
@@ -46,32 +46,32 @@ internal sealed class Player
     /// <summary>How often this player has sat down to play.</summary>
     public int Sittings { get; private set; }
 
-    /// <summary>The next quest of the story; null when it is over.</summary>
+    /// <summary>The next quest of the story, or null after the last one.</summary>
     public KZ_QuestInfo? Next => KZ_QuestInfoTable.Instance.questMap.Values.OrderBy(static quest => quest.ID)
         .FirstOrDefault(quest => !Data.CheckQuestClear(quest.ID) && Data.IsPlayable(quest));
 
-    /// <summary>The story has been too hard.</summary>
-    public bool IsStuck => Next is { } next && Battles.HasBeaten(next);
+    /// <summary>Whether the player has lost the next quest of the story.</summary>
+    public bool IsStuck => Next is { } next && Battles.HasLost(next);
 
-    private KZ_GlobalData Data => Berth.Data;
+    private KZ_GlobalData Data => Session.Data;
 
     public static string NameOf(int person) => ST.s(ST.CHAR_NAME + person) is { Length: > 0 } name ? name : $"{person}";
 
-    /// <summary>Whether this player ever goes there.</summary>
-    public bool Knows<T>()
+    /// <summary>Whether this player visits that room at all.</summary>
+    public bool Visits<T>()
         where T : Room => rooms.Exists(static room => room is T);
 
-    /// <summary>Comes from a room where this player never goes.</summary>
+    /// <summary>Whether the present comes from a room that this player never visits.</summary>
     public bool Declines(KZ_Gift present) => leftOut.Exists(room => room.HasSent(present));
 
-    /// <summary>The room that a present comes from, if it is one of them.</summary>
+    /// <summary>The room that a present comes from, or null for others.</summary>
     public Room? SenderOf(KZ_Gift present) => rooms.Find(room => room.HasSent(present));
 
     public bool HasMet(string what) => met.Contains(what);
 
-    public void Join() => Berth.Ask<KZ_ClientNewPlayer>(static request => request.Execute("Ann", 1, ""));
+    public void Join() => Session.Ask<KZ_ClientNewPlayer>(static request => request.Execute("Ann", 1, ""));
 
-    /// <summary>Something that this player may never have met before. Only then it's news.</summary>
+    /// <summary>Counts something as news if this player has never seen it before.</summary>
     public void Meet(string what)
     {
         if (met.Add(what))
@@ -80,15 +80,15 @@ internal sealed class Player
         }
     }
 
-    /// <summary>From login until no sign is left.</summary>
+    /// <summary>Plays from login until nothing is highlighted any more.</summary>
     public void Sit()
     {
         Sittings++;
-        Berth.Ledger.Enter("login");
-        Berth.Ask<KZ_ClientEnterGame>(static request => request.Execute());
-        Berth.Ask<KZ_ClientGetAllChar>(static request => request.Execute());
-        Berth.Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0));
-        KZ_AchievementsTable.Instance.downLoadState = Berth.Ask<KZ_ClientGetAllAchievement>(static request => request.Execute()) != null;
+        Session.Ledger.Enter("login");
+        Session.Ask<KZ_ClientEnterGame>(static request => request.Execute());
+        Session.Ask<KZ_ClientGetAllChar>(static request => request.Execute());
+        Session.Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0));
+        KZ_AchievementsTable.Instance.downLoadState = Session.Ask<KZ_ClientGetAllAchievement>(static request => request.Execute()) != null;
         HashSet<Room> quiet = [];
         LookAround();
         for (int visits = 0, fights = Today.Fights; rooms.Find(room => !quiet.Contains(room) && room.HasSign) is { } room; visits++)
@@ -97,7 +97,7 @@ internal sealed class Player
             {
                 throw new InvalidOperationException($"There is no end of signs for {room.Name}.");
             }
-            Berth.Ledger.Enter(room.Name);
+            Session.Ledger.Enter(room.Name);
             if (room.Visit())
             {
                 quiet.Clear();
@@ -113,8 +113,8 @@ internal sealed class Player
             }
         }
         MeetPeople();
-        Today.Refusals.AddRange(Berth.Refusals);
-        Berth.Refusals.Clear();
+        Today.Refusals.AddRange(Session.Refusals);
+        Session.Refusals.Clear();
     }
 
     private void MeetPeople()
@@ -128,10 +128,10 @@ internal sealed class Player
         }
     }
 
-    /// <summary>What home tells whoever comes back from a fight: presents and feats.</summary>
+    /// <summary>Refreshes what home shows after a fight: presents and achievements.</summary>
     private void LookAround()
     {
-        Berth.Ask<KZ_ClientGetGiftCount>(static request => request.Execute());
-        Berth.Do(new KZ_AchievementState().Recount());
+        Session.Ask<KZ_ClientGetGiftCount>(static request => request.Execute());
+        Session.Do(new KZ_AchievementState().Recount());
     }
 }

@@ -3,12 +3,12 @@ using Lanterns.Logic;
 namespace Lanterns.Ordeal.Career;
 
 /// <summary>What a player has to spend.</summary>
-/// <param name="Food">experience in everybody who is there to be eaten</param>
-/// <param name="Materials">what the furnace eats</param>
+/// <param name="Food">the experience that all food characters would give</param>
+/// <param name="Materials">materials for the furnace</param>
 /// <param name="Tickets">for lanterns, bright ones among them</param>
 internal readonly record struct Purse(int Money, int Food, int Stones, int Tickets, int Points, int FriendPoints, int Materials)
 {
-    /// <summary>For better company.</summary>
+    /// <summary>The ID of a ticket for lanterns with better characters.</summary>
     public const int BrightTicket = 1001;
 
     /// <summary>The price of one lantern, in stones.</summary>
@@ -31,7 +31,7 @@ internal readonly record struct Purse(int Money, int Food, int Stones, int Ticke
     /// <summary>Magic stones, and what tickets for lanterns save of them.</summary>
     public int StonesWorth => Stones + (Lantern * Tickets);
 
-    /// <summary>What has become more, from a difference.</summary>
+    /// <summary>The positive values of a difference.</summary>
     public Purse Gain => With(default, Math.Max);
 
     private Purse With(Purse other, Func<int, int, int> join) => new(

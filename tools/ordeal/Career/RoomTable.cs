@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Lanterns.Ordeal.Career;
 
-/// <summary>What each room brings for its minutes, and what a crew lacks whose captain never goes there.</summary>
+/// <summary>Shows what each room yields for the time spent there, and how much players lack who never visit it.</summary>
 internal static class RoomTable
 {
     private const int Weeks = 4, DaysOfWeek = 7;
@@ -13,8 +13,8 @@ internal static class RoomTable
         ("tickets", static purse => purse.Tickets), ("points", static purse => purse.Points), ("materials", static purse => purse.Materials),
     ];
 
-    /// <param name="left">the rooms that are worth leaving out: each costs as many careers again</param>
-    /// <param name="play">careers of all seeds, without a room if one is named</param>
+    /// <param name="left">the rooms to try without; each takes as long as all careers once more</param>
+    /// <param name="play">plays one career per seed, without the named room if there is one</param>
     public static void Print(IReadOnlyList<string> left, Func<string?, IReadOnlyList<Chronicle>> play)
     {
         IReadOnlyList<Chronicle> whole = play(null);

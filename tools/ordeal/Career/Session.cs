@@ -2,52 +2,32 @@ using System.Collections;
 using Lanterns.App;
 using Lanterns.Logic;
 using Lanterns.Platform;
-using Lanterns.Server;
+using Lanterns.Tests.App;
 
 namespace Lanterns.Ordeal.Career;
 
-/// <summary>A game without a window, a server for it, and a clock that both go by.</summary>
-internal sealed class Berth : IDisposable
+/// <summary>The game that a player of a career plays. Requests and other tasks run to their end before the next one begins.</summary>
+internal sealed class Session : LocalGame
 {
     private const float Frame = 0.04f;
 
-    /// <summary>After this many nobody believes in an answer.</summary>
+    /// <summary>A task that takes more frames than this has failed.</summary>
     private const int MostFrames = 2000;
 
-    /// <summary>Seconds until a player has chosen what to ask for, and seen what came of it.</summary>
+    /// <summary>Seconds that a player needs to choose something, and to see the result.</summary>
     private const double Touch = 4;
 
-    private readonly string folder = Directory.CreateTempSubdirectory("lanterns-career").FullName;
-    private readonly GameServer server;
+    private readonly string? keep;
 
-    /// <param name="root">the project's folder; its content has to be baked</param>
-    public Berth(string root, DateTimeOffset start, int seed)
+    /// <param name="keep">a new folder for the player's files, for <c>play --data</c>; they are deleted if left out</param>
+    public Session(DateTimeOffset start, int seed, string? keep)
+        : base("baked", start, seed, KZ_Localization.English, folder: keep)
     {
-        var clock = new Clock(start, TimeZoneInfo.Utc);
-        string content = Path.Combine(root, "baked");
-        server = GameServer.Start(new()
-        {
-            Data = Path.Combine(folder, "server"),
-            Content = content,
-            Now = () => clock.UtcNow,
-            Chance = new Random(seed).NextDouble,
-        });
-        Folder builtIn = new(content, Path.Combine(content, "builtin"), Path.Combine(content, "bundles"), Path.Combine(root, "content"));
-        Game = new(new(new(new(folder), new(content, Path.Combine(content, "data")), builtIn))
-        {
-            Clock = clock,
-            ComponentAssemblies = [typeof(Ask<>).Assembly, typeof(KZ_GlobalData).Assembly],
-        });
+        this.keep = keep;
         Game.Random.State = (ulong)seed;
-        new Node("Anchor (MiddleCenter)", Game.World.SceneRoot);
-        KZ_ProjectSetting.Instance.localization = KZ_Localization.English;
-        Data = new Node("GlobalData", Game.World.SceneRoot).Add<KZ_GlobalData>();
-        Data.serverPath = server.Url + "/kzserver";
-        Data.patchPath = server.Url + "/resources";
-        Data.eventDataPath = server.Url + "/kzevent";
         while (!Data.started)
         {
-            Step();
+            Step(Frame);
         }
         FightHall.Open(Game);
         Load(KZ_EvolveTable.Instance, KZ_FormulaPara.Instance, KZ_PlayerRankTable.Instance, KZ_AchievementsTable.Instance,
@@ -55,19 +35,12 @@ internal sealed class Berth : IDisposable
             KZ_SkillTerrainExchangeTable.Instance, KZ_AirShipWorldBossTable.Instance);
     }
 
-    public Game Game { get; }
-
-    /// <summary>Where the player's files stay, for <c>play --data</c>. Left out, nothing stays.</summary>
-    public string? Keep { get; init; }
-
-    public KZ_GlobalData Data { get; }
-
     public Ledger Ledger { get; } = new();
 
-    /// <summary>Why the server said no.</summary>
+    /// <summary>The reasons for which the server refused requests.</summary>
     public List<string> Refusals { get; } = [];
 
-    /// <returns>the answer; null when the server has said no</returns>
+    /// <returns>the answer, or null if the server refused</returns>
     public T? Ask<T>(Action<T> send)
         where T : KZ_Client, new()
     {
@@ -81,18 +54,18 @@ internal sealed class Berth : IDisposable
         return ask.IsAnswered ? ask.Reply : throw new InvalidOperationException($"{typeof(T).Name}: no answer");
     }
 
-    /// <summary>Counts for feats what the player has done, as screens do.</summary>
+    /// <summary>Reports an action for achievements, as the game's screens do.</summary>
     public void Did(int deed, int count = 1) =>
         Do(new KZ_AchievementState().Report(group => KZ_AchievementsCheck.getUpdateByAdd(group, deed, count)));
 
-    /// <summary>Sees a task of the game through.</summary>
+    /// <summary>Runs a task of the game to its end.</summary>
     public void Do(IEnumerator task)
     {
         var left = new Queue<IEnumerator>([task]);
         Data.StartTask(Finish());
         for (int frame = 0; left.Count > 0; frame++)
         {
-            Step();
+            Step(Frame);
             if (frame > MostFrames)
             {
                 throw new InvalidOperationException(string.Join('\n', Game.Log.Lines.TakeLast(20)));
@@ -106,23 +79,17 @@ internal sealed class Berth : IDisposable
         }
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
-        if (Keep != null)
+        if (keep != null)
         {
             Data.Save();
         }
-        Game.Dispose();
-        server.Dispose();
-        if (Keep != null)
+        base.Dispose();
+        if (keep != null)
         {
-            // Its fights are over, but no screen was there to say so: the title would take the last one up again.
-            File.Delete(folder + KZ_QuestPrediction.PREDICTION_SAVE);
-            Directory.Move(folder, Keep);
-        }
-        else
-        {
-            Directory.Delete(folder, recursive: true);
+            // No result screen has ended the last fight, so the game would try to continue it.
+            File.Delete(keep + KZ_QuestPrediction.PREDICTION_SAVE);
         }
     }
 
@@ -134,14 +101,7 @@ internal sealed class Berth : IDisposable
         }
         while (!Array.TrueForAll(tables, static table => table.loaded))
         {
-            Step();
+            Step(Frame);
         }
-    }
-
-    private void Step()
-    {
-        Game.Web.WaitForAnswers(() => server.Held);
-        Game.Step(Frame);
-        Game.Web.WaitForAnswers(() => server.Held);
     }
 }

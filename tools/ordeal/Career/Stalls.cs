@@ -2,15 +2,15 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career;
 
-/// <summary>What lies on the market, for money and exchange points.</summary>
-internal sealed class Stalls(Berth berth)
+/// <summary>The goods of the market that cost money or exchange points.</summary>
+internal sealed class Stalls(Session session)
 {
-    /// <summary>Kept for those who are about to evolve.</summary>
+    /// <summary>Money that is saved for evolutions.</summary>
     private const int Reserve = 15000;
 
-    private KZ_GlobalData Data => berth.Data;
+    private KZ_GlobalData Data => session.Data;
 
-    /// <summary>What lies there now. What was sold out stays in the list, and the server says so.</summary>
+    /// <summary>What is on offer now. Sold-out goods stay in the list, and the server refuses to sell them.</summary>
     private IEnumerable<(int Stall, JX_GiftExchangeGoodsDefine Goods, KZ_Gift Gift)> Offers =>
         from stall in JX_GiftExchangeTable.Instance.ShopList
         from goods in stall.goodsList
@@ -18,17 +18,17 @@ internal sealed class Stalls(Berth berth)
             && Data.giftExchangeDataList.GetValueOrDefault(stall.id)?.giftList.Contains(goods.id) == true
         select (stall.id, goods, goods.gift);
 
-    public void Arrive() => berth.Ask<JX_ClientGetGiftExchangeList>(static request => request.Execute(0));
+    public void Refresh() => session.Ask<JX_ClientGetGiftExchangeList>(static request => request.Execute(0));
 
-    /// <summary>The dearest that can be had: it brings most.</summary>
+    /// <summary>Buys the most expensive affordable offer, which is also the most useful.</summary>
     public bool Buy(Func<KZ_Gift, bool> isWanted)
     {
         bool isBought = Offers.Where(offer => isWanted(offer.Gift) && CanPay(offer.Goods))
             .OrderByDescending(static offer => offer.Goods.exchangePoint).ThenByDescending(static offer => offer.Goods.money).ToList()
-            .Exists(offer => berth.Ask<JX_ClientExchangeGift>(request => request.Execute(offer.Stall, offer.Goods.id)) != null);
+            .Exists(offer => session.Ask<JX_ClientExchangeGift>(request => request.Execute(offer.Stall, offer.Goods.id)) != null);
         if (isBought)
         {
-            berth.Did(KZ_AchievementType.GIFT_EXCHANGE);
+            session.Did(KZ_AchievementType.GIFT_EXCHANGE);
         }
         return isBought;
     }

@@ -3,27 +3,27 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>Gives the best weapons to those who fight, and makes these better.</summary>
+/// <summary>Gives the party the best weapons, and upgrades these.</summary>
 internal sealed class Armoury : SittingRoom
 {
     private const int Hands = 2;
 
     public Armoury(Player player)
-        : base(player) => Berth.Load(JX_WeaponTable.Instance, JX_WeaponLevelTable.Instance);
+        : base(player) => Session.Load(JX_WeaponTable.Instance, JX_WeaponLevelTable.Instance);
 
-    public override int Turn => 46;
+    public override int Order => 46;
 
     protected override bool IsWorthALook => Data.charWeaponEnabled;
 
     protected override bool LookIn()
     {
-        Berth.Ask<JX_ClientGetAllWeapon>(static request => request.Execute());
+        Session.Ask<JX_ClientGetAllWeapon>(static request => request.Execute());
         Dictionary<JX_WeaponData, KZ_CharData> carriers = Choose(Player.Crew.Choose());
         Arm(carriers);
         return Improve([.. carriers.Keys]);
     }
 
-    /// <summary>How much stronger it makes somebody, as a part of what they are without.</summary>
+    /// <summary>How much a weapon improves a character, as a share of their own attributes.</summary>
     private static float Worth(JX_WeaponData weapon, KZ_CharData one)
     {
         KZ_LevelStat adds = weapon.GetFinishStat(one), own = KZ_LevelTable.Instance.GetLevelTable(one.ID).stat[one.level];
@@ -32,7 +32,10 @@ internal sealed class Armoury : SittingRoom
         return (does + bears) / 2;
     }
 
-    /// <summary>Each weapon to whom it helps most, one for everybody first. Nobody carries two that can do the same.</summary>
+    /// <summary>
+    /// Gives each weapon to the character who gains most from it; everybody gets one before anybody gets two. Nobody carries two
+    /// of the same kind.
+    /// </summary>
     private Dictionary<JX_WeaponData, KZ_CharData> Choose(List<KZ_CharData> crew)
     {
         Dictionary<JX_WeaponData, KZ_CharData> carriers = [];
@@ -66,16 +69,16 @@ internal sealed class Armoury : SittingRoom
     }
 
     private void Give(KZ_CharData one, int hand, int weapon) =>
-        Berth.Ask<JX_ClientCharSetWeapon>(request => request.Execute(one.UID, hand, weapon));
+        Session.Ask<JX_ClientCharSetWeapon>(request => request.Execute(one.UID, hand, weapon));
 
-    /// <summary>Those that aren't replaced soon; the first levels are the cheapest.</summary>
+    /// <summary>Upgrades weapons that won't be replaced soon, starting with the cheapest levels.</summary>
     private bool Improve(List<JX_WeaponData> carried)
     {
         bool isAny = false;
         int best = carried.Max(static weapon => weapon.weaponDefine?.grade) ?? 0;
         while (carried.Where(weapon => weapon.weaponDefine!.grade >= best - 1).OrderBy(static weapon => weapon.level)
             .ThenByDescending(static weapon => weapon.weaponDefine!.grade).FirstOrDefault(CanImprove) is { } next
-            && Berth.Ask<JX_ClientWeaponLevelUp>(request => request.Execute(next.UID, next.level + 1)) != null)
+            && Session.Ask<JX_ClientWeaponLevelUp>(request => request.Execute(next.UID, next.level + 1)) != null)
         {
             isAny = true;
         }

@@ -2,13 +2,13 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>Strikes at the weekend's great beast with each second wind that voyages have left.</summary>
+/// <summary>Attacks the weekend's great beast with all tickets that voyages have brought.</summary>
 internal sealed class Beasts(Player player) : Room(player)
 {
-    /// <summary>Seconds for a blow, with all that flies about.</summary>
+    /// <summary>Seconds for an attack with its animation.</summary>
     private const double Blow = 20;
 
-    public override int Turn => 92;
+    public override int Order => 92;
 
     public override bool HasSign => Table.dataMap.Values.Any(CanPay);
 
@@ -18,7 +18,7 @@ internal sealed class Beasts(Player player) : Room(player)
 
     public override bool Visit()
     {
-        if (Berth.Ask<KZ_ClientGetAirshipWorldBoss>(static request => request.Execute()) == null)
+        if (Session.Ask<KZ_ClientGetAirshipWorldBoss>(static request => request.Execute()) == null)
         {
             return false;
         }
@@ -27,11 +27,11 @@ internal sealed class Beasts(Player player) : Room(player)
         {
             KZ_AirShipWorldBossDefine beast = Table.Find(boss.bossID)!;
             while (boss is { hp: > 0, lifeTime: > 0 } && CanPay(beast)
-                && Berth.Ask<KZ_ClientAirshipAttackWorldBoss>(request => request.Execute(boss.eventID)) is { Damage: > 0 })
+                && Session.Ask<KZ_ClientAirshipAttackWorldBoss>(request => request.Execute(boss.eventID)) is { Damage: > 0 })
             {
                 isAny = true;
                 Player.Meet(beast.name);
-                Berth.Ledger.Spend(Blow);
+                Session.Ledger.Spend(Blow);
             }
         }
         return isAny;

@@ -2,12 +2,12 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>Quests that the charts of the routes ask for, if once or twice will do.</summary>
+/// <summary>Quests that the routes ask for, if once or twice is enough.</summary>
 internal sealed class Detours(Player player) : QuestRoom(player)
 {
     private const int Few = 2;
 
-    public override int Turn => 140;
+    public override int Order => 140;
 
     protected override IEnumerable<KZ_QuestInfo> Wishes => Chart.Quests(Data,
         (task, quest) => task.cdID.Contains(quest.ID) && task.type switch

@@ -3,15 +3,15 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>Lights what can be paid for. Stones are saved until there are ten lanterns at once.</summary>
+/// <summary>Draws new characters with everything the player has. Stones are saved for ten lanterns at once.</summary>
 internal sealed class Draws(Player player) : Room(player)
 {
-    /// <summary>What ten cost, and one of the friends'.</summary>
+    /// <summary>The price of ten lanterns in stones, and of one in friend points.</summary>
     private const int Ten = 45, Friends = 200;
 
     private const int BrightLanterns = 4, Most = 9;
 
-    public override int Turn => 50;
+    public override int Order => 50;
 
     public override bool HasSign => Data.freeGacha > 0 || Data.systemItem.gachaTicket > 0 || HasBright
         || Data.playerData.totalMagicStone >= Ten || Data.playerData.friendPoint >= Friends;
@@ -34,32 +34,32 @@ internal sealed class Draws(Player player) : Room(player)
         {
         }
         while (Math.Min(Most, Data.playerData.friendPoint / Friends) is > 0 and int count
-            && Berth.Ask<KZ_ClientFriendGacha>(request => request.Execute(count)) != null)
+            && Session.Ask<KZ_ClientFriendGacha>(request => request.Execute(count)) != null)
         {
-            Berth.Did(KZ_AchievementType.GACHA_FRIEND, count);
+            Session.Did(KZ_AchievementType.GACHA_FRIEND, count);
         }
         Choose();
         return Data.charData.Count > people;
     }
 
-    /// <summary>After so many lanterns somebody may be chosen: the strongest of those who aren't aboard yet.</summary>
+    /// <summary>After a number of lanterns the player may choose a character: the strongest of those still missing.</summary>
     private void Choose()
     {
-        Berth.Ask<KZ_ClientGetGachaList>(static request => request.Execute());
+        Session.Ask<KZ_ClientGetGachaList>(static request => request.Execute());
         foreach (KZ_GachaInfo lanterns in KZ_GachaList.Instance.infoList.Where(static lanterns => lanterns.ChoicesLeft > 0).ToList())
         {
             int wish = lanterns.selectableGiftCharList.OrderBy(id => Data.charData.Exists(one => one.ID == id))
                 .ThenByDescending(static id => Crews.Strength(new() { ID = id, level = 1 })).First();
-            Berth.Ask<KZ_ClientSelectableGachaGift>(request => request.Execute(lanterns.type, lanterns.ID, lanterns.startTime, wish));
+            Session.Ask<KZ_ClientSelectableGachaGift>(request => request.Execute(lanterns.type, lanterns.ID, lanterns.startTime, wish));
         }
     }
 
     private bool Draw(int count, bool useTicket, int type = 1)
     {
-        bool isLit = Berth.Ask<KZ_ClientRareGacha>(request => request.Execute(count, useTicket, type)) != null;
+        bool isLit = Session.Ask<KZ_ClientRareGacha>(request => request.Execute(count, useTicket, type)) != null;
         if (isLit && type == 1)
         {
-            Berth.Did(KZ_AchievementType.GACHA_RARE, count);
+            Session.Did(KZ_AchievementType.GACHA_RARE, count);
         }
         return isLit;
     }

@@ -2,12 +2,12 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>What the charts want to see again and again, with stamina that isn't enough for a long supper.</summary>
+/// <summary>Quests that the routes want repeated, when the stamina isn't enough for a long supper.</summary>
 internal sealed class Errands(Player player) : QuestRoom(player)
 {
     private const int Supper = 12;
 
-    public override int Turn => 190;
+    public override int Order => 190;
 
     public override bool HasSign => Data.playerData.stamina < Supper && base.HasSign;
 

@@ -2,12 +2,14 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>A week in which quests bring points: its own quests once, and a look at the picture whenever another step is reached.</summary>
+/// <summary>
+/// An event in which quests give points. The player plays its own quests once, and has a look at it after each new reward.
+/// </summary>
 internal sealed class Feasts(Player player) : QuestRoom(player)
 {
     private string lastLook = "";
 
-    public override int Turn => 130;
+    public override int Order => 130;
 
     public override bool HasSign => Data.pointEventID > 0 && (lastLook != Progress || (IsOn && base.HasSign));
 
@@ -22,7 +24,7 @@ internal sealed class Feasts(Player player) : QuestRoom(player)
 
     private IEnumerable<KZ_PointEventGift> Steps => Table.GiftList.Where(step => step.Condition <= Data.PointEventPoint);
 
-    /// <summary>Its friends bring more points.</summary>
+    /// <summary>Some characters bring more points.</summary>
     public static float Liking(KZ_CharData one) => 1 + (IsOn ? Table.CharList.GetValueOrDefault(one.ID) : 0);
 
     public override bool HasSent(KZ_Gift present) => present.subject.Contains("event", StringComparison.OrdinalIgnoreCase);
@@ -33,8 +35,8 @@ internal sealed class Feasts(Player player) : QuestRoom(player)
         {
             return base.Visit();
         }
-        Berth.Do(Table.Fetch());
-        Berth.Ask<KZ_ClientGetPointEvent>(request => request.Execute(Data.pointEventID));
+        Session.Do(Table.Fetch());
+        Session.Ask<KZ_ClientGetPointEvent>(request => request.Execute(Data.pointEventID));
         lastLook = Progress;
         string name = Table.EventButton.Split('-')[0];
         Player.Meet(name);

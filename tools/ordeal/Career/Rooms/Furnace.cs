@@ -2,37 +2,37 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>Feeds the furnace, as long as it makes something better than what the crew carries.</summary>
+/// <summary>Makes weapons in the furnace, as long as they are better than those of the crew.</summary>
 internal sealed class Furnace : SittingRoom
 {
     private const int Meal = 3;
 
-    /// <summary>With this many things left, a meal is worth it even if the weapon is no better.</summary>
+    /// <summary>With this many materials, the player makes a weapon even if it is no better.</summary>
     private const int Plenty = 12;
 
-    /// <summary>So many of a meal's points may be more than the furnace can use.</summary>
+    /// <summary>How many points of the materials may be wasted.</summary>
     private const int MostWaste = 1;
 
     public Furnace(Player player)
-        : base(player) => Berth.Load(
+        : base(player) => Session.Load(
             JX_WeaponTable.Instance, JX_SmeltingItemTable.Instance, JX_SmeltingLevelTable.Instance, JX_SmeltingPoolTable.Instance,
             KZ_AirShipDefine.Instance);
 
-    public override int Turn => 45;
+    public override int Order => 45;
 
     protected override bool IsWorthALook => Data.smeltingEnabled;
 
-    /// <summary>What it eats, no more of a kind than it can eat at once.</summary>
+    /// <summary>The materials for the furnace, at most as many of a kind as it takes at once.</summary>
     private List<int> Larder => [.. Data.exGachaTicket.Where(static thing => Points(thing.itemID) > 0)
         .SelectMany(static thing => Enumerable.Repeat(thing.itemID, Math.Min(thing.count, Meal)))];
 
     protected override bool LookIn()
     {
-        Berth.Ask<JX_ClientGetAllWeapon>(static request => request.Execute());
+        Session.Ask<JX_ClientGetAllWeapon>(static request => request.Execute());
         int worst = Player.Crew.Choose().Min(one => Data.GetWeaponData(one.weaponSlot[0])?.weaponDefine?.grade ?? 0);
         bool isAny = false;
         while (ChooseMeal(worst) is { } meal && CanSpare(FurnaceHeat.Row!.money * GradeOf(meal)) && MakeRoom()
-            && Berth.Ask<JX_ClientSmeltWeapon>(request => request.Execute(meal)) is { weapon.weaponDefine: { } made })
+            && Session.Ask<JX_ClientSmeltWeapon>(request => request.Execute(meal)) is { weapon.weaponDefine: { } made })
         {
             isAny = true;
             Player.Meet(ST.s(ST.WEAPON + made.ID));
@@ -53,7 +53,7 @@ internal sealed class Furnace : SittingRoom
         where meal.Sum(Points) <= GradeOf(meal) + MostWaste
         select meal;
 
-    /// <summary>The best that it can make now, of the cheapest things that will do; null when nobody wants that.</summary>
+    /// <summary>The cheapest materials for the best possible weapon, or null if nobody needs it.</summary>
     private int[]? ChooseMeal(int worst)
     {
         List<int> larder = Larder;
@@ -61,9 +61,9 @@ internal sealed class Furnace : SittingRoom
         return meal != null && (GradeOf(meal) > worst || larder.Count >= Plenty) ? meal : null;
     }
 
-    /// <summary>Sells the least of what nobody carries.</summary>
+    /// <summary>Sells the worst weapon that nobody carries if the store is full.</summary>
     private bool MakeRoom() => Data.weaponData.Count < Data.playerData.weaponLimit
         || (Data.weaponData.Where(static weapon => weapon.equipCharUID == 0)
                 .MinBy(static weapon => (weapon.weaponDefine!.grade, weapon.Luck)) is { } old
-            && Berth.Ask<JX_ClientSellWeapon>(request => request.Execute(old.UID)) != null);
+            && Session.Ask<JX_ClientSellWeapon>(request => request.Execute(old.UID)) != null);
 }

@@ -2,19 +2,19 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>Makes the ship's rooms better, and lets nobody stand about while there is work.</summary>
+/// <summary>Upgrades the ship's rooms, and assigns a crew if there is none.</summary>
 internal sealed class Hangar : Room
 {
     public Hangar(Player player)
-        : base(player) => Berth.Load(KZ_AirShipDefine.Instance, KZ_AirShipDeviceTable.Instance, KZ_AirShipSkillTable.Instance);
+        : base(player) => Session.Load(KZ_AirShipDefine.Instance, KZ_AirShipDeviceTable.Instance, KZ_AirShipSkillTable.Instance);
 
-    public override int Turn => 47;
+    public override int Order => 47;
 
     public override bool HasSign => Data.airshipEnabled && (NobodyWorks || CanPay);
 
     private static KZ_AirShipDefine Ship => KZ_AirShipDefine.Instance;
 
-    /// <summary>The lowest is the cheapest, and lifts the ship as much as any other.</summary>
+    /// <summary>The room with the lowest level: the cheapest to upgrade, and as useful as any other.</summary>
     private static int Next => Enumerable.Range(1, AirshipStrength.Posts).MinBy(AirshipStrength.LevelOf);
 
     private bool NobodyWorks => Data.airshipData.party.Values.All(static crew => crew.Count == 0);
@@ -31,7 +31,7 @@ internal sealed class Hangar : Room
             Player.Bridge.Board([], Player.Kind.Minds);
         }
         while (CanPay && Next is var device
-            && Berth.Ask<KZ_ClientAirshipDeviceLevelUp>(request => request.Execute(device, AirshipStrength.LevelOf(device) + 1)) != null)
+            && Session.Ask<KZ_ClientAirshipDeviceLevelUp>(request => request.Execute(device, AirshipStrength.LevelOf(device) + 1)) != null)
         {
             isAny = true;
         }

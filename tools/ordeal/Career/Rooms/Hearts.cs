@@ -2,30 +2,30 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>Gives presents until somebody has a story to tell, and reads it.</summary>
+/// <summary>Gives presents to characters until they have a new episode, and reads it.</summary>
 internal sealed class Hearts(Player player) : SittingRoom(player)
 {
-    /// <summary>Seconds for an episode.</summary>
+    /// <summary>Seconds to read an episode.</summary>
     private const double Reading = 60;
 
-    public override int Turn => 40;
+    public override int Order => 40;
 
     private static JX_CharHeartSettingTable Table => JX_CharHeartSettingTable.Instance;
 
-    /// <summary>First to those who need the fewest to tell something.</summary>
+    /// <summary>Starts with characters who need the fewest presents.</summary>
     protected override bool LookIn()
     {
         List<KZ_CharData> tellers = [.. Data.charData.Where(Crew.IsPerson).DistinctBy(static one => Crew.Design(one).syncGroup)
             .OrderBy(one => Wish(one) - Data.HeartOf(one.ID)).ToList().Where(Please)];
         foreach (KZ_CharData one in tellers)
         {
-            Berth.Ledger.Spend(Reading);
+            Session.Ledger.Spend(Reading);
             Player.Today.News.Add($"an episode of {Player.NameOf(one.ID)}");
         }
         return tellers.Count > 0;
     }
 
-    /// <summary>What opens the next episode; 0 when all are open.</summary>
+    /// <summary>The heart points that unlock the next episode, or 0 if all are unlocked.</summary>
     private int Wish(KZ_CharData one) => JX_CharDramaTable.Instance.Find(Crew.Design(one).syncGroup).drama
         .Select(static episode => Table.GetExp(episode.heartLevel)).FirstOrDefault(points => points > Data.HeartOf(one.ID));
 
@@ -37,12 +37,12 @@ internal sealed class Hearts(Player player) : SittingRoom(player)
         while (Data.HeartOf(one.ID) < wish)
         {
             if (!Data.exGachaTicket.Exists(IsPresent)
-                && !(Player.Knows<Market>() && Player.Stalls.Buy(static gift => Table.heartItem.ContainsKey(gift.exTicketID))))
+                && !(Player.Visits<Market>() && Player.Stalls.Buy(static gift => Table.heartItem.ContainsKey(gift.exTicketID))))
             {
                 return false;
             }
             int present = Data.exGachaTicket.Find(IsPresent)!.itemID;
-            Berth.Ask<JX_ClientAddCharHeart>(request => request.Execute(one.UID, present, 1));
+            Session.Ask<JX_ClientAddCharHeart>(request => request.Execute(one.UID, present, 1));
         }
         return isNew;
 

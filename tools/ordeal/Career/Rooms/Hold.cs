@@ -2,16 +2,16 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>Nobody gets into a quest with a full bag, or with more people than bunks.</summary>
+/// <summary>Makes room for items and characters: no quest can be started when either is full.</summary>
 internal sealed class Hold(Player player) : Room(player)
 {
-    /// <summary>Things for fights are kept for this many fights.</summary>
+    /// <summary>How many fights the kept items should last.</summary>
     private const int Stores = 4;
 
-    /// <summary>As many as ten lanterns or a long supper may bring.</summary>
+    /// <summary>How many characters ten lanterns or a long supper may bring.</summary>
     private const int Guests = 10;
 
-    public override int Turn => 70;
+    public override int Order => 70;
 
     public override bool HasSign => IsBagFull || IsCrowded;
 
@@ -27,23 +27,23 @@ internal sealed class Hold(Player player) : Room(player)
             int spare = item.count - (Stores * KZ_ItemDataDefine.Instance.Find(item.itemID)?.maxCarry ?? 0);
             if (spare > 0 && IsBagFull)
             {
-                Berth.Ask<KZ_ClientSellItem>(request => request.Execute(item.itemID, spare));
+                Session.Ask<KZ_ClientSellItem>(request => request.Execute(item.itemID, spare));
             }
         }
         MakeBunks();
         return things != Data.GetTotalItemCount() || people != Data.charData.Count || bunks != Data.playerData.characterListLimit;
     }
 
-    /// <summary>Whoever is left when the kitchen has done what it can pay for has to go; if those were too few, there are more bunks.</summary>
+    /// <summary>Sells characters that the kitchen couldn't afford to use. If that isn't enough, buys more room.</summary>
     private void MakeBunks()
     {
         if (IsCrowded && Player.Crew.Spare().Select(static one => one.UID).ToList() is { Count: > 0 } leaving
-            && Berth.Ask<KZ_ClientCharSell>(request => request.Execute(leaving)) != null)
+            && Session.Ask<KZ_ClientCharSell>(request => request.Execute(leaving)) != null)
         {
-            Berth.Did(KZ_AchievementType.SELL_CHAR, leaving.Count);
+            Session.Did(KZ_AchievementType.SELL_CHAR, leaving.Count);
         }
         while (IsCrowded && Data.playerData.totalMagicStone > 0
-            && Berth.Ask<KZ_ClientAddCharLimit>(static request => request.Execute()) != null)
+            && Session.Ask<KZ_ClientAddCharLimit>(static request => request.Execute()) != null)
         {
         }
     }

@@ -2,29 +2,29 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>Goes after whatever large was met, as long as there is energy, and calls friends to what still stands.</summary>
+/// <summary>Hunts the raid bosses that were found, as long as there is energy, and asks friends for help.</summary>
 internal sealed class Hunts(Player player) : Room(player)
 {
-    /// <summary>What a fight takes, and one that counts three times. Whoever helps another pays half.</summary>
+    /// <summary>The energy for a normal fight, and for one that counts three times. Helping other players costs half.</summary>
     private const int Quiet = 30, Loud = 90;
 
-    /// <summary>The damage of the last fight, as a quiet one counts it.</summary>
+    /// <summary>The damage done in the last fight, not yet tripled.</summary>
     private int strength;
 
-    public override int Turn => 90;
+    public override int Order => 90;
 
     public override bool HasSign => Data.raidEventID > 0 && Data.playerData.energy >= Quiet / 2
-        && Berth.Ask<KZ_ClientGetRaidBossCount>(static request => request.Execute()) is { raidBossCount: > 0 };
+        && Session.Ask<KZ_ClientGetRaidBossCount>(static request => request.Execute()) is { raidBossCount: > 0 };
 
     private static KZ_RaidEventTableClass Table => KZ_RaidEventTableClass.Instance;
 
     public override bool HasSent(KZ_Gift present) => present.subject == "Hunt reward";
 
-    /// <summary>Whatever costs the least until it is awake comes first.</summary>
+    /// <summary>Starts with the boss that needs the least energy to defeat.</summary>
     public override bool Visit()
     {
-        Berth.Do(Table.Fetch());
-        Berth.Ask<KZ_ClientGetRaidBossList>(static request => request.Execute());
+        Session.Do(Table.Fetch());
+        Session.Ask<KZ_ClientGetRaidBossList>(static request => request.Execute());
         KZ_RaidBossInfo? boss = KZ_RaidBossInfoTable.Instance.bossList
             .Where(boss => boss is { state: 0, bossHP: > 0, timeLeft: > 0 } && Quiet / Part(boss) <= Data.playerData.energy)
             .MinBy(boss => boss.bossHP / Part(boss));
@@ -46,21 +46,21 @@ internal sealed class Hunts(Player player) : Room(player)
         strength = Data.bossDamage;
         if (fight.Outcome is FightOutcome.Won or FightOutcome.TimeOver)
         {
-            Berth.Ask<KZ_ClientCompleteQuest>(request => request.Execute(fight.Report()));
+            Session.Ask<KZ_ClientCompleteQuest>(request => request.Execute(fight.Report()));
         }
         else
         {
-            Berth.Ask<KZ_ClientQuestFail>(request => request.Execute(
+            Session.Ask<KZ_ClientQuestFail>(request => request.Execute(
                 boss.questID, KZ_QuestPrediction.Instance.timestamp, boss.ownerUID, boss.raidUID, 0, Data.timePass, timeout: false));
         }
-        Berth.Ask<KZ_ClientGetRaidBossList>(static request => request.Execute());
+        Session.Ask<KZ_ClientGetRaidBossList>(static request => request.Execute());
         foreach (KZ_PointEventGift step in Table.GiftList.Where(step => step.Condition <= Data.raidKillCount))
         {
             Player.Meet($"{Table.EventName}: {step.Condition}");
         }
         if (Data.raidQuestInfo is { state: 0, shared: false } && Data.friendData.Count > 0)
         {
-            Berth.Ask<KZ_ClientShareRaidQuest>(request => request.Execute(
+            Session.Ask<KZ_ClientShareRaidQuest>(request => request.Execute(
                 boss.raidUID, Data.friendData.Take(Data.maxRaidBossShare).Select(static friend => friend.UID)));
         }
         return true;

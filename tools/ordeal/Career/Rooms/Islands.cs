@@ -2,10 +2,10 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>Back to where the story has been before, with what stamina is left.</summary>
+/// <summary>Repeats quests of the story with the remaining stamina.</summary>
 internal sealed class Islands(Player player) : QuestRoom(player)
 {
-    public override int Turn => 300;
+    public override int Order => 300;
 
     protected override IEnumerable<KZ_QuestInfo> Wishes => KZ_QuestInfoTable.Instance.questMap.Values
         .Where(quest => Data.CheckQuestClear(quest.ID)).OrderByDescending(static quest => quest.ID);

@@ -4,23 +4,23 @@ using Lanterns.Logic;
 namespace Lanterns.Ordeal.Career.Rooms;
 
 /// <summary>
-/// Feeds the crew and lets it evolve. Whoever will soon be strong enough to belong to it is fed first: a new form begins at level 1,
-/// and so does somebody rare from a lantern.
+/// Levels up the crew and lets it evolve. Characters who will soon be strong enough for the party come first: after an evolution
+/// or a lucky draw they start at level 1.
 /// </summary>
 internal sealed class Kitchen(Player player) : Room(player)
 {
     private const int MostFood = 10;
 
-    /// <summary>Who raises the rarest looks ahead to this level, others to that of their crew.</summary>
+    /// <summary>Players who prefer rare characters look ahead to this level, others to the level of their crew.</summary>
     private const int OneDay = 70;
 
-    /// <summary>What a level of a skill is worth, beside a share of somebody's strength.</summary>
+    /// <summary>The value of a skill's level, compared with a share of the character's strength.</summary>
     private const float SkillLevel = 0.2f;
 
-    /// <summary>Who has evolved last.</summary>
+    /// <summary>The character who evolved last.</summary>
     private int evolved;
 
-    public override int Turn => 60;
+    public override int Order => 60;
 
     public override bool HasSign => Player.Crew.Spare().Any() || Data.charData.Exists(Crew.IsRelative);
 
@@ -34,7 +34,9 @@ internal sealed class Kitchen(Player player) : Room(player)
         return isAny;
     }
 
-    /// <summary>A relative of the lamps goes to whoever gains most by it, and stays with us for long.</summary>
+    /// <summary>
+    /// Gives food that raises attributes to the character who gains most from it and will stay in the party for long.
+    /// </summary>
     private bool Invite()
     {
         List<KZ_CharData> crew = Player.Crew.Choose();
@@ -45,7 +47,7 @@ internal sealed class Kitchen(Player player) : Room(player)
             .Take(1).Any(pair => Feed(pair.One, [guest])));
     }
 
-    /// <summary>As a share of what somebody has.</summary>
+    /// <summary>The gain as a share of the character's own attributes.</summary>
     private static float Gain(KZ_CharData one, KZ_CharData guest)
     {
         KZ_LevelStat own = KZ_LevelTable.Instance.GetLevelTable(one.ID).stat[one.level];
@@ -81,12 +83,12 @@ internal sealed class Kitchen(Player player) : Room(player)
             way.Fill(places, one.UID);
             if (way.stuff.Zip(places).All(static pair => pair.First == 0 || pair.Second != 0))
             {
-                if (Berth.Ask<KZ_ClientCharEvo>(request => request.Execute(one.UID, way.path, places)) == null)
+                if (Session.Ask<KZ_ClientCharEvo>(request => request.Execute(one.UID, way.path, places)) == null)
                 {
                     return false;
                 }
                 evolved = one.UID;
-                Berth.Did(KZ_AchievementType.EVOLVE);
+                Session.Did(KZ_AchievementType.EVOLVE);
                 return true;
             }
         }
@@ -100,12 +102,12 @@ internal sealed class Kitchen(Player player) : Room(player)
         {
             return false;
         }
-        // A starter needs little; a whole table would be wasted on one.
+        // Some characters only have a few levels: a full meal would be wasted on them.
         int most = design.maxLevel <= 10 ? 1 : MostFood;
         return Feed(one, Player.Crew.Spare().OrderByDescending(other => Crew.Design(other).element1 == design.element1).Take(most));
     }
 
-    /// <summary>Whoever meets themselves learns their skill better.</summary>
+    /// <summary>Using up another character with the same skill raises the skill's level.</summary>
     private bool FeedKin(KZ_CharData one) => one.skillLevel < Crew.Design(one).maxSkillLevel && !Data.CheckExploreCharUID(one.UID)
         && Feed(one, Player.Crew.Spare().Where(other => Crew.Design(other).skillUpGroup == Crew.Design(one).skillUpGroup)
             .Take(Crew.Design(one).maxSkillLevel - one.skillLevel));
@@ -114,11 +116,11 @@ internal sealed class Kitchen(Player player) : Room(player)
     {
         int[] food = [.. others.Select(static other => other.UID).Where(other => other != one.UID)];
         if (food.Length == 0 || KZ_CharacterUpgrade.Expense(one.UID, food) > Data.playerData.playerMoney
-            || Berth.Ask<KZ_ClientCharComposite>(request => request.Execute(one.UID, food)) == null)
+            || Session.Ask<KZ_ClientCharComposite>(request => request.Execute(one.UID, food)) == null)
         {
             return false;
         }
-        Berth.Did(KZ_AchievementType.UPGRADE, food.Length);
+        Session.Did(KZ_AchievementType.UPGRADE, food.Length);
         return true;
     }
 }

@@ -2,13 +2,13 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>The first fight, and what the guide shows after it.</summary>
+/// <summary>The first fight and the tutorial after it.</summary>
 internal sealed class Lessons(Player player) : Room(player)
 {
-    /// <summary>Seconds for all that is read in them.</summary>
+    /// <summary>Seconds to read all texts.</summary>
     private const double Reading = 240;
 
-    public override int Turn => 1;
+    public override int Order => 1;
 
     public override bool HasSign => !Data.CheckQuestClear(KZ_Define.TUTORIAL_QUEST_ENTRY);
 
@@ -18,10 +18,10 @@ internal sealed class Lessons(Player player) : Room(player)
         {
             return false;
         }
-        Berth.Ledger.Spend(Reading);
+        Session.Ledger.Spend(Reading);
         for (int lesson = KZ_Define.TUTORIAL_EVOLVE; lesson <= KZ_Define.TUTORIAL_HEART2; lesson++)
         {
-            Berth.Ask<KZ_ClientSetTutorialFlag>(request => request.Execute(lesson));
+            Session.Ask<KZ_ClientSetTutorialFlag>(request => request.Execute(lesson));
             Data.AddClearQuest(lesson);
         }
         return true;

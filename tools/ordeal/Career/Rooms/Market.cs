@@ -3,15 +3,15 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>Buys what the crew needs to evolve, then something for who has been beaten, then lanterns.</summary>
+/// <summary>Buys what the crew needs to evolve, then food if the story was too hard, then tickets for lanterns.</summary>
 internal sealed class Market(Player player) : SittingRoom(player)
 {
-    public override int Turn => 30;
+    public override int Order => 30;
 
     protected override bool LookIn()
     {
         Stalls stalls = Player.Stalls;
-        stalls.Arrive();
+        stalls.Refresh();
         bool isAny = false;
         foreach (int person in Player.Crew.MissingHelp())
         {

@@ -3,10 +3,10 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>Whatever was sent, and what feats have earned.</summary>
+/// <summary>Collects presents and the rewards of achievements.</summary>
 internal sealed class Presents(Player player) : Room(player)
 {
-    public override int Turn => 10;
+    public override int Order => 10;
 
     public override bool HasSign => Data.giftCount > 0 || Finished.Any();
 
@@ -20,7 +20,7 @@ internal sealed class Presents(Player player) : Room(player)
         bool isAny = false;
         foreach (KZ_AchievementDefine feat in Finished.ToList())
         {
-            if (Berth.Ask<KZ_ClientGetAchievementReward>(request => request.Execute(feat.id, feat.version)) != null)
+            if (Session.Ask<KZ_ClientGetAchievementReward>(request => request.Execute(feat.id, feat.version)) != null)
             {
                 isAny = true;
                 if (IsWorthAMention(feat))
@@ -29,17 +29,19 @@ internal sealed class Presents(Player player) : Room(player)
                 }
             }
         }
-        Berth.Ask<KZ_ClientGetGiftAfterID>(static request => request.Execute(0));
+        Session.Ask<KZ_ClientGetGiftAfterID>(static request => request.Execute(0));
         foreach (KZ_Gift gift in Data.giftList.Where(gift => !Player.Declines(gift)).ToList())
         {
-            Berth.Ledger.Enter(Player.SenderOf(gift)?.Name ?? Name);
-            isAny |= Berth.Ask<KZ_ClientReceiveGift>(request => request.Execute(gift.giftUID)) != null;
+            Session.Ledger.Enter(Player.SenderOf(gift)?.Name ?? Name);
+            isAny |= Session.Ask<KZ_ClientReceiveGift>(request => request.Execute(gift.giftUID)) != null;
         }
         return isAny;
     }
 
-    /// <summary>A title, a lantern to light or something that can't be bought every day, not another handful of coins. People are news of
-    /// their own.</summary>
+    /// <summary>
+    /// Whether a reward is interesting: a title, a lantern or something rare, not another handful of coins. New characters count
+    /// as news by themselves.
+    /// </summary>
     private static bool IsWorthAMention(KZ_AchievementDefine feat) => feat.playerTitle > 0 || feat.freeGacha > 0
         || feat.gift.type is KZ_LoginGiftType.GACHA_TICKET or KZ_LoginGiftType.GACHA_TICKET_EX;
 }

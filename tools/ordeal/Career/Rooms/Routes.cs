@@ -2,11 +2,11 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>Looks at what has opened on the charts, and does what they ask for and nobody would do without them.</summary>
+/// <summary>Looks at new lines of the routes, and does those tasks that nobody would do otherwise.</summary>
 internal sealed class Routes(Player player) : Room(player)
 {
-    /// <summary>Before those who could teach are eaten.</summary>
-    public override int Turn => 55;
+    /// <summary>Before the kitchen, which would use up the teachers.</summary>
+    public override int Order => 55;
 
     public override bool HasSign => Data.TicTacToeEnabled && (News.Any() || Choice != null);
 
@@ -23,7 +23,7 @@ internal sealed class Routes(Player player) : Room(player)
         return news.Count > 0 || Choice!();
     }
 
-    /// <summary>Null for what comes by itself, and for what can't be done now.</summary>
+    /// <summary>How to do a task; null if it is done by normal playing, or impossible now.</summary>
     private Func<bool>? WayTo(KZ_AchievementDefine task) => task.type switch
     {
         KZ_AchievementType.TERRAIN when FindTeacher() is { } teacher => () => Learn(teacher),
@@ -38,34 +38,34 @@ internal sealed class Routes(Player player) : Room(player)
     private bool Learn(KZ_CharData teacher)
     {
         int leader = Player.Crew.Choose()[0].UID;
-        if (Berth.Ask<KZ_ClientCharExchangeTerrain>(request => request.Execute(leader, teacher.UID)) is not { } lesson)
+        if (Session.Ask<KZ_ClientCharExchangeTerrain>(request => request.Execute(leader, teacher.UID)) is not { } lesson)
         {
             return false;
         }
-        Berth.Ask<KZ_ClientCharConfirmTerrain>(request => request.Execute(leader, lesson.timestamp, lesson.newTerrainSkillID));
-        Berth.Did(KZ_AchievementType.TERRAIN);
+        Session.Ask<KZ_ClientCharConfirmTerrain>(request => request.Execute(leader, lesson.timestamp, lesson.newTerrainSkillID));
+        Session.Did(KZ_AchievementType.TERRAIN);
         return true;
     }
 
     private bool SayFarewell(KZ_CharData one)
     {
-        bool isGone = Berth.Ask<KZ_ClientCharSell>(request => request.Execute([one.UID])) != null;
-        Berth.Did(KZ_AchievementType.SELL_CHAR, isGone ? 1 : 0);
+        bool isGone = Session.Ask<KZ_ClientCharSell>(request => request.Execute([one.UID])) != null;
+        Session.Did(KZ_AchievementType.SELL_CHAR, isGone ? 1 : 0);
         return isGone;
     }
 
-    /// <summary>With a key, to whatever isn't on today.</summary>
+    /// <summary>Uses a key to open a quest that isn't available today.</summary>
     private bool OpenWay()
     {
         if ((Data.systemItem.questTicket == 0 && !Player.Stalls.Buy(static gift => gift.questTicket > 0))
-            || Berth.Ask<KZ_ClientGetShopQuest>(static request => request.Execute())?.QuestList.Find(way =>
+            || Session.Ask<KZ_ClientGetShopQuest>(static request => request.Execute())?.QuestList.Find(way =>
                 way is { IsSoldOut: false, useTicket: true } && way.ticketPrice <= Data.systemItem.questTicket) is not { } way
-            || Berth.Ask<KZ_ClientBuyQuest>(request => request.Execute(way.ID, useTicket: true)) == null)
+            || Session.Ask<KZ_ClientBuyQuest>(request => request.Execute(way.ID, useTicket: true)) == null)
         {
             return false;
         }
-        Berth.Did(KZ_AchievementType.KEY_OPEN_QUEST);
-        Berth.Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0));
+        Session.Did(KZ_AchievementType.KEY_OPEN_QUEST);
+        Session.Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0));
         return true;
     }
 }

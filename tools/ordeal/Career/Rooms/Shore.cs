@@ -4,39 +4,39 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>Fetches what friends have found on far islands, and sends there whoever isn't needed.</summary>
+/// <summary>Collects what explorers have found on the islands, and sends characters who aren't needed.</summary>
 internal sealed class Shore : SittingRoom
 {
-    /// <summary>Nobody is called back for somebody who is hardly better.</summary>
+    /// <summary>An explorer is only replaced by somebody who is this much better.</summary>
     private const float Better = 1.3f;
 
-    /// <summary>Whoever would belong to the crew at this level stays aboard, to be fed.</summary>
+    /// <summary>Characters who would be in the party at this level stay aboard to be levelled up.</summary>
     private const int OneDay = 70;
 
-    /// <summary>Seconds for the letters, and a look at what came with them.</summary>
+    /// <summary>Seconds to read the letters and look at the finds.</summary>
     private const double Reading = 20;
 
     private readonly HashSet<int> known = [];
     private List<KZ_CharData> eaters = [];
 
     public Shore(Player player)
-        : base(player) => Berth.Load(JX_Explore2Table.Instance, JX_Explore2ItemPoolTable.Instance, JX_ExploreSkillTable.Instance);
+        : base(player) => Session.Load(JX_Explore2Table.Instance, JX_Explore2ItemPoolTable.Instance, JX_ExploreSkillTable.Instance);
 
-    public override int Turn => 20;
+    public override int Order => 20;
 
     protected override bool IsWorthALook => Data.newExploreEnabled;
 
-    /// <summary>Where nobody has been yet; then the islands with most to find.</summary>
+    /// <summary>New islands first, then those with the most money.</summary>
     private JX_Explore2Define? Wish => JX_Explore2Table.Instance.dataMap.Values.Where(static map => ExploreMaps.IsAvailable(map.map))
         .OrderBy(map => known.Contains(map.map)).ThenByDescending(Wealth).FirstOrDefault();
 
     protected override bool LookIn()
     {
-        Berth.Ask<JX_ClientExplore2ListGet>(static request => request.Execute());
+        Session.Ask<JX_ClientExplore2ListGet>(static request => request.Execute());
         foreach (JX_ExploreData map in Data.exploreMap.Values.Where(ExploreMaps.Waits).ToList())
         {
-            Berth.Ask<JX_ClientExplore2Collect>(request => request.Execute(map.map));
-            Berth.Ledger.Spend(Reading);
+            Session.Ask<JX_ClientExplore2Collect>(request => request.Execute(map.map));
+            Session.Ledger.Spend(Reading);
         }
         if (Wish is not { } there || !GoTo(there.map))
         {
@@ -66,9 +66,9 @@ internal sealed class Shore : SittingRoom
         if (ExploreMaps.Left <= 0)
         {
             int old = Data.exploreMap.Keys.First();
-            Berth.Ask<JX_ClientExplore2Close>(request => request.Execute(old));
+            Session.Ask<JX_ClientExplore2Close>(request => request.Execute(old));
         }
-        return Berth.Ask<JX_ClientExplore2Open>(request => request.Execute(map)) != null;
+        return Session.Ask<JX_ClientExplore2Open>(request => request.Execute(map)) != null;
     }
 
     private void Send(JX_Explore2Define map, int zone, JX_ExploreSkillType place)
@@ -86,11 +86,11 @@ internal sealed class Shore : SittingRoom
             .Where(one => !Data.IsNeeded(one.UID) && !eaters.Contains(one)).MaxBy(one => Worth(one, place));
         if (best != null && Worth(best, place) > worth * Better)
         {
-            Berth.Ask<JX_ClientExplore2SetZoneChar>(request => request.Execute(map.map, zone, place, best.UID));
+            Session.Ask<JX_ClientExplore2SetZoneChar>(request => request.Execute(map.map, zone, place, best.UID));
         }
     }
 
-    /// <summary>Whoever minds the bags needs a knack for it, and nothing else.</summary>
+    /// <summary>For the store, only the right exploration skill matters.</summary>
     private static float Worth(KZ_CharData one, JX_ExploreSkillType place) =>
         (place == JX_ExploreSkillType.WAREHOUSE ? 1 : JX_ExplorePowerClass.Power(one))
         * (JX_ExplorePowerClass.Knack(one.ID, place) != null ? Better : 1);

@@ -1,6 +1,6 @@
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>Where a player looks in once a sitting.</summary>
+/// <summary>A room that is visited once per sitting.</summary>
 internal abstract class SittingRoom(Player player) : Room(player)
 {
     private int last;
@@ -15,6 +15,6 @@ internal abstract class SittingRoom(Player player) : Room(player)
         return LookIn();
     }
 
-    /// <returns>whether anything came of it</returns>
+    /// <returns>whether anything happened</returns>
     protected abstract bool LookIn();
 }

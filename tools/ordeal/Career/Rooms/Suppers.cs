@@ -2,10 +2,10 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>What is only there today: new things first, then whoever leaves something to eat, at the largest table.</summary>
+/// <summary>Today's special quests: new ones first, then those that give food, the largest first.</summary>
 internal sealed class Suppers(Player player) : QuestRoom(player)
 {
-    public override int Turn => 200;
+    public override int Order => 200;
 
     protected override IEnumerable<KZ_QuestInfo> Wishes => Data.eventList.Where(Data.IsPlayable)
         .Where(quest => !Data.CheckQuestClear(quest.ID) || quest.dropChar is { Count: > 0 })

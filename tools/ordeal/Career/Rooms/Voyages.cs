@@ -4,30 +4,34 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career.Rooms;
 
-/// <summary>Flies wherever the ship hasn't been, and otherwise as far as she can.</summary>
+/// <summary>Flies new voyages first, otherwise the longest possible one.</summary>
 internal sealed class Voyages : Room
 {
-    /// <summary>Seconds that go by besides the fights: before and after, at each station, and around each fight.</summary>
+    /// <summary>
+    /// Seconds in addition to the fights themselves: for the start and end, at each station, and around each fight.
+    /// </summary>
     private const int Around = 15, AtStation = 3, AroundFight = 7;
 
-    /// <summary>So many things for the furnace are enough for now.</summary>
+    /// <summary>With this many materials for the furnace, the player prefers other finds.</summary>
     private const int Enough = 9;
 
-    /// <summary>A voyage that was lost is tried again when the ship is so much better, or before fuel runs over.</summary>
+    /// <summary>
+    /// After a defeat, the player tries again once the ship is this much stronger, or when the fuel tank is full.
+    /// </summary>
     private const float Growth = 1.06f;
 
     private readonly Dictionary<int, float> defeats = [];
 
     public Voyages(Player player)
-        : base(player) => Berth.Load(KZ_AirshipQuestTable.Instance, KZ_AirShipEnemyTable.Instance, JX_SmeltingItemTable.Instance);
+        : base(player) => Session.Load(KZ_AirshipQuestTable.Instance, KZ_AirShipEnemyTable.Instance, JX_SmeltingItemTable.Instance);
 
-    public override int Turn => 410;
+    public override int Order => 410;
 
     public override bool HasSign => Data.airshipEnabled && Choice != null;
 
     private static KZ_AirShipDefine Ship => KZ_AirShipDefine.Instance;
 
-    /// <summary>Something new, or else whatever is dearest.</summary>
+    /// <summary>New voyages first, then the one that costs the most fuel.</summary>
     private KZ_AirShipQuestDefine? Choice => KZ_AirshipQuestTable.Instance.dataMap.Values.Where(IsPossible)
         .OrderBy(static voyage => KZ_AirshipQuestListClass.IsFlown(voyage.id)).ThenByDescending(static voyage => voyage.flightMiles)
         .ThenByDescending(static voyage => voyage.id).FirstOrDefault();
@@ -39,7 +43,7 @@ internal sealed class Voyages : Room
             [.. voyage.pointList.Values.Where(static station => station.enemy > 0)
                 .Select(static station => KZ_AirShipEnemyTable.Instance.Find(station.enemy)!)],
             Player.Kind.Minds);
-        if (Berth.Ask<KZ_ClientEnterAirshipQuest>(request => request.Execute(voyage.id)) == null)
+        if (Session.Ask<KZ_ClientEnterAirshipQuest>(request => request.Execute(voyage.id)) == null)
         {
             return false;
         }
@@ -54,7 +58,7 @@ internal sealed class Voyages : Room
         {
             defeats[voyage.id] = Bridge.Strength;
         }
-        return Berth.Ask<KZ_ClientCompleteAirshipQuest>(request => request.Execute(voyage.id, isWon ? 1 : 0, choices)) != null;
+        return Session.Ask<KZ_ClientCompleteAirshipQuest>(request => request.Execute(voyage.id, isWon ? 1 : 0, choices)) != null;
     }
 
     private bool IsPossible(KZ_AirShipQuestDefine voyage)
@@ -65,14 +69,14 @@ internal sealed class Voyages : Room
                 || miles + voyage.flightMiles > Ship.flightMilesLimit);
     }
 
-    /// <param name="choices">gets the stations that were chosen where the way forks</param>
-    /// <returns>whether she has reached the end</returns>
+    /// <param name="choices">receives the stations that were chosen at forks</param>
+    /// <returns>whether the ship has reached the end</returns>
     private bool Fly(KZ_AirShipQuestDefine voyage, List<int> choices)
     {
         Hands hands = (Player.Kind.Minds.HasFlag(Minds.Skills) ? Hands.Timing : Hands.Quick)
             | (Player.Kind.Minds.HasFlag(Minds.Care) ? Hands.Breaking : Hands.Quick);
         Data.airshipData.AirshipHPClear();
-        Berth.Ledger.Spend(Around);
+        Session.Ledger.Spend(Around);
         for (int station = 0; VoyageStop.Next(voyage, station) is { Count: > 0 } next;)
         {
             station = next.MaxBy(Wish);
@@ -80,12 +84,12 @@ internal sealed class Voyages : Room
             {
                 choices.Add(station);
             }
-            Berth.Ledger.Spend(AtStation);
+            Session.Ledger.Spend(AtStation);
             VoyageStop stop = VoyageStop.At(voyage, voyage.pointList[station], Data.airshipData);
             if (stop.Enemy > 0)
             {
-                (_, bool isWon, float seconds, _) = Voyage.Meet(Berth.Game, stop.Enemy, stop.Rates, hands);
-                Berth.Ledger.Spend(AroundFight + seconds);
+                (_, bool isWon, float seconds, _) = Voyage.Meet(Session.Game, stop.Enemy, stop.Rates, hands);
+                Session.Ledger.Spend(AroundFight + seconds);
                 if (!isWon)
                 {
                     return false;
@@ -95,7 +99,7 @@ internal sealed class Voyages : Room
         return true;
     }
 
-    /// <summary>Food for the furnace while there is little, then presents, then somebody for the kitchen.</summary>
+    /// <summary>Prefers materials for the furnace while there are few, then presents, then characters.</summary>
     private int Wish(int station)
     {
         int thing = Data.airshipData.QuestReward.GetValueOrDefault(station)?.exTicketID ?? 0;

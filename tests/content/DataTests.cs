@@ -1,6 +1,7 @@
 using System.Text.Json;
 using Lanterns.Content;
 using Lanterns.Content.Tables;
+using Lanterns.Logic;
 
 namespace Lanterns.Tests.Content;
 
@@ -74,17 +75,17 @@ public sealed class DataTests
     {
         int[] needed =
         [
-            .. Ids(Characters).SelectMany(id => new[] { 600000 + id, 700000 + id }),
-            .. Ids(Rows("KZ_ItemDefine")).SelectMany(id => new[] { 100000 + id, 200000 + id }),
-            .. Ids(Rows("KZ_Ability")).SelectMany(id => new[] { 1700000 + id, 1800000 + id }),
-            .. Ids(Rows("KZ_SkillLeader")).SelectMany(id => new[] { 300000 + id, 400000 + id }),
+            .. Ids(Characters).SelectMany(id => new[] { ST.CHAR_NAME + id, ST.CHAR_DESC + id }),
+            .. Ids(Rows("KZ_ItemDefine")).SelectMany(id => new[] { ST.ITEM_NAME + id, ST.ITEM_DESC + id }),
+            .. Ids(Rows("KZ_Ability")).SelectMany(id => new[] { ST.ABILITY_NAME + id, ST.ABILITY_DESC + id }),
+            .. Ids(Rows("KZ_SkillLeader")).SelectMany(id => new[] { ST.SKILL_NAME + id, ST.SKILL_DESC + id }),
             .. Ids(Rows("KZ_SkillTerrain")).SelectMany(id => new[] { 800000 + id, 900000 + id }),
-            .. Ids(Rows("KZ_Skill", "KZ_SkillBoss")).SelectMany(id => new[] { 1000000 + id, 1100000 + id }),
-            .. Ids(Rows("KZ_TerrainState")).Select(id => 2900000 + id),
+            .. Ids(Rows("KZ_Skill", "KZ_SkillBoss")).SelectMany(id => new[] { ST.SUPER_SKILL_NAME + id, ST.SUPER_SKILL_DESC + id }),
+            .. Ids(Rows("KZ_TerrainState")).Select(id => ST.GROUND + id),
             .. Ids(Rows("KZ_SkillPlayer")).Select(id => 2800000 + id),
             .. Ids(Rows("KZ_PlayerTitleTable")).SelectMany(id => new[] { 2500000 + id, 2600000 + id }),
-            .. Numbers("KZ_SmeltingItem", "item").SelectMany(id => new[] { 1900000 + id, 2300000 + id }),
-            .. Numbers("KZ_Weapon", "weapon").SelectMany(id => new[] { 3100000 + id, 3200000 + id }),
+            .. Numbers("KZ_SmeltingItem", "item").SelectMany(id => new[] { ST.EXTICKET + id, ST.EXTICKET_DESC + id }),
+            .. Numbers("KZ_Weapon", "weapon").SelectMany(id => new[] { ST.WEAPON + id, ST.WEAPON_DESC + id }),
             .. Numbers("KZ_ExploreSkill", "exploreSkill").Select(id => 3000000 + id),
             .. Deep("KZ_Explore2", "zone").Select(id => 500000 + id),
             .. Walk(Tables["KZ_AirshipSkillTable"]).Where(found => found.Name == "airshipSkill")
@@ -92,8 +93,8 @@ public sealed class DataTests
                 .SelectMany(skill => new[] { 4000000 + Number(skill.Value, "id"), 4100000 + Number(skill.Value, "id") }),
             .. Deep("KZ_AirshipQuestTable", "nameID", "groupNameID").Select(id => 4200000 + id),
             .. Numbers("KZ_AirshipEnemy", "enemy").Select(id => 4300000 + id),
-            .. Characters.Select(person => 1400000 + Number(person, "race")),
-            .. Quests.Select(quest => 500000 + Number(quest, "id")),
+            .. Characters.Select(person => ST.RACE + Number(person, "race")),
+            .. Quests.Select(quest => ST.QUEST_NAME + Number(quest, "id")),
             .. Rows("KZ_QuestInfo").Select(quest => (Number(quest, "chapter") > 0 ? 510000 : 500000) + ZoneOf(quest)),
             .. Rows("KZ_EventQuest").Select(quest => 520000 + ZoneOf(quest)),
             .. Walk(Tables["KZ_AllEnemyDefine"]).Where(found => found.Name is "speechBefore" or "speechAfter")

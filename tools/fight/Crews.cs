@@ -81,6 +81,7 @@ internal static class Crews
         {
             int place = party.FindLastIndex(other =>
             {
+                // Both are compared with the same weapons.
                 one.weaponSlot = other.weaponSlot;
                 return other != party[0] && !IsStrongThere(other) && !Heals(other) && Design(other).cost >= Design(one).cost
                     && Might.Of(other) * Fitting < Might.Of(one);

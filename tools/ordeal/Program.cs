@@ -13,13 +13,13 @@ const string Usage = """
     purchases [COUNT]           kills games and their server during payments, and counts what arrives
     monkey [COUNT [SEED]]       taps wildly, each time from the first start
     newcomers [COUNT [SEED]]    taps wildly on the first evening, and then follows the guide
-    career [DAYS]               plays as people do, two sittings a day, and tells how far that leads (in the project's folder)
-    career DAYS SEEDS           the same for several careers of each kind, a line each
-        --without ROOM          never goes there: Career/Rooms has them all
+    career [DAYS]               plays twice a day like people do, and shows how far they get
+    career DAYS SEEDS           the same for several careers of each kind, with one line for each
+        --without ROOM          leaves out a part of the game: see Career/Rooms
         --as KIND               only players of this kind: Career/Kind.cs
-        --keep DIR              leaves the player's files there (not there before), to go on by hand: play --data DIR --clock 2026-06-08T12:00
-    career rooms DAYS SEEDS [ROOM...]  what each room brings, and what a crew lacks that never goes to one of these
-    career crews                writes down with whom they come to each quest, into tools/fight/crews.json
+        --keep DIR              with --as: keeps the player's files in a new folder, to go on by hand: play --data DIR --clock 2026-06-08T12:00
+    career rooms DAYS SEEDS [ROOM...]  what each room yields, and how much players lack who never visit one of these
+    career crews                writes the crews that players have at each quest into tools/fight/crews.json
     """;
 int count = args.Length > 1 && int.TryParse(args[1], out int number) ? number : 0;
 int seed = args.Length > 2 && int.TryParse(args[2], out int other) ? other : 1;

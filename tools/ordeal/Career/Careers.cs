@@ -1,5 +1,6 @@
 using Lanterns.FightTool;
 using Lanterns.Logic;
+using Lanterns.Tests.App;
 
 namespace Lanterns.Ordeal.Career;
 
@@ -28,6 +29,11 @@ internal static class Careers
         string[] without = After("--without"), names = After("--as");
         string? keep = After("--keep").FirstOrDefault();
         Kind[] kinds = [.. Kind.All.Where(one => names is [] || names.Contains(one.Name))];
+        if (kinds is [])
+        {
+            Console.Error.WriteLine($"There are only these kinds of players: {string.Join(", ", Kind.All.Select(static one => one.Name))}.");
+            return 1;
+        }
         if (keep != null && (kinds.Length != 1 || Path.Exists(keep)))
         {
             Console.Error.WriteLine("--keep needs a single kind of player (--as KIND) and a folder that doesn't exist yet.");
@@ -63,7 +69,7 @@ internal static class Careers
     /// <summary>Writes the file of crews that players have when they reach each quest, for <c>fight</c>.</summary>
     public static int WriteCrews()
     {
-        CrewBook.Write(".", InParallel(Kind.All, Seeds, static (kind, seed) => Play(LongEnough, seed, kind, []).Battles.FirstTries)
+        CrewBook.Write(LocalGame.Root, InParallel(Kind.All, Seeds, static (kind, seed) => Play(LongEnough, seed, kind, []).Battles.FirstTries)
             .SelectMany(static tries => tries).ToList().OrderBy(static one => one.Quest));
         return 0;
     }

@@ -23,7 +23,7 @@ public class AboutTests
     }
 
     [Fact]
-    public void Who_writes_to_the_crew_can_go_back_and_finds_the_letter_begun()
+    public void A_letter_to_the_developers_can_be_left_and_continued()
     {
         using Port port = Port.At(HomeTarget.OtherSub);
         KZ_ProjectSetting.Instance.localization = KZ_Localization.Japanese;

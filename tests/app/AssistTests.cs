@@ -8,7 +8,7 @@ public class AssistTests
     [InlineData("BasicButton", "friendCharUID=1 ")]
     [InlineData("BasicButton2", "friendCharUID=2 ")]
     [InlineData(null, "friendPlayerUID=0 ")]
-    public void Whoever_was_chosen_comes_along_or_nobody(string? face, string told)
+    public void The_chosen_helper_comes_along_or_nobody(string? face, string told)
     {
         using Port port = Open();
         if (face == null)

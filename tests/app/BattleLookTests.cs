@@ -183,7 +183,7 @@ public class BattleLookTests
 
     /// <summary>Four hits on each of five people would be twenty numbers.</summary>
     [Fact]
-    public void All_hits_of_one_strike_are_one_number()
+    public void All_hits_of_one_attack_are_one_number()
     {
         using var hall = new BattleHall();
         KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
@@ -310,7 +310,7 @@ public class BattleLookTests
     [Theory]
     [InlineData(KZ_ActionArea.COLUMN_3, "Leave", "Stay")]
     [InlineData(KZ_ActionArea.ALL, "Stay", "Leave")]
-    public void Where_nobody_can_flee_the_player_is_told_to_guard(KZ_ActionArea area, string told, string other)
+    public void When_every_cell_is_in_danger_the_player_is_told_to_guard(KZ_ActionArea area, string told, string other)
     {
         using var hall = new BattleHall();
         KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));

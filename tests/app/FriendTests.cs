@@ -46,7 +46,7 @@ public class FriendTests
     }
 
     [Fact]
-    public void All_who_ask_are_declined_one_after_another_until_one_is_refused()
+    public void All_friend_requests_are_declined_in_turn_until_the_server_refuses()
     {
         using Port port = Port.At(HomeTarget.FriendRequest, "friendly");
         KZ_FriendRequestClass screen = KZ_FriendRequestClass.instance!;

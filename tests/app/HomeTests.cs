@@ -169,7 +169,7 @@ public class HomeTests
     }
 
     [Fact]
-    public void Who_comes_home_gets_a_stamp_then_the_news_and_neither_twice()
+    public void The_daily_stamp_and_then_the_news_are_shown_once()
     {
         using Port port = AtHome(static port =>
         {

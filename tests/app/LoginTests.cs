@@ -55,7 +55,7 @@ public sealed class LoginTests : IDisposable
     /// The saved account doesn't exist any more: without a way to start again, the game would be unplayable on this device.
     /// </summary>
     [Fact]
-    public void Who_is_unknown_to_the_server_can_start_anew()
+    public void A_player_without_an_account_can_start_again()
     {
         port.Data.playerData.checksum++;
         Begin();
@@ -115,7 +115,7 @@ public sealed class LoginTests : IDisposable
 
     /// <summary>By then the player can see whether it worked, so doing it again is a new request.</summary>
     [Fact]
-    public void What_was_given_up_can_be_done_again_after_the_next_login()
+    public void A_cancelled_request_can_be_repeated_after_the_next_login()
     {
         port.Server.Mischief.Drop("add_item_limit");
         Buy();

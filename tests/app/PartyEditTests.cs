@@ -5,7 +5,7 @@ namespace Lanterns.Tests.App;
 public class PartyEditTests
 {
     [Fact]
-    public void Who_is_carried_to_the_assists_place_changes_places_with_it()
+    public void A_member_dropped_on_the_helpers_cell_swaps_with_it()
     {
         using Port port = Open(4, [11, 12, 0, 0, 13, 0, 0, 0, 0]);
         KZ_PartyEditClass screen = KZ_PartyEditClass.instance!;
@@ -26,7 +26,7 @@ public class PartyEditTests
     }
 
     [Fact]
-    public void Who_is_dropped_beside_the_grid_goes_back()
+    public void A_member_dropped_beside_the_grid_goes_back()
     {
         using Port port = Open(4, [11, 12, 0, 0, 13, 0, 0, 0, 0]);
         KZ_PartyEditClass screen = KZ_PartyEditClass.instance!;

@@ -22,7 +22,7 @@ public class PatchTests
     }
 
     [Fact]
-    public void What_has_arrived_is_not_fetched_again()
+    public void Downloaded_files_arent_fetched_again()
     {
         using var quay = new Quay();
         quay.Publish(("CharBox", 40));

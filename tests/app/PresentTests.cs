@@ -5,7 +5,7 @@ public class PresentTests
     private static KZ_PresentClass Box => KZ_PresentClass.instance!;
 
     [Fact]
-    public void Whoever_gives_up_waiting_and_asks_again_gets_it_once()
+    public void A_present_comes_once_when_the_player_cancels_and_tries_again()
     {
         using Port port = Port.At(HomeTarget.Present);
         KZ_Gift gift = port.Data.giftList.First(static gift => gift.itemID > 0);
@@ -25,7 +25,7 @@ public class PresentTests
 
     /// <summary>The server has already handed the present over, but the game doesn't know yet who was in it.</summary>
     [Fact]
-    public void One_whose_answer_got_lost_stays_in_the_box_until_it_comes()
+    public void A_present_stays_in_the_box_until_its_answer_arrives()
     {
         using Port port = Port.At(HomeTarget.Present);
         KZ_Gift person = port.Data.giftList.Single(static gift => gift.charID > 0);
@@ -74,7 +74,7 @@ public class PresentTests
     }
 
     [Fact]
-    public void One_that_has_ended_meanwhile_is_gone_and_what_came_before_is_shown()
+    public void An_expired_present_is_removed_and_earlier_ones_are_shown()
     {
         using Port port = Port.At(HomeTarget.Present);
         int all = port.Data.giftList.Count;

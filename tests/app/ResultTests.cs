@@ -75,7 +75,7 @@ public class ResultTests
     }
 
     [Fact]
-    public void Who_has_grown_fonder_is_told_once_a_new_rank_has_been_seen()
+    public void Closer_friendships_are_announced_after_a_new_rank()
     {
         using Port port = Port.At(HomeTarget.Volume);
         (port.Data.lastPlayerRank, port.Data.lastPlayerExp) = (port.Data.playerData.playerRank - 1, port.Data.playerData.playerExp - 1);

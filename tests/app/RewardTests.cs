@@ -18,7 +18,7 @@ public class RewardTests
         """;
 
     [Fact]
-    public void What_a_fight_achieves_is_sent_step_by_step_and_shown_at_once()
+    public void Achievements_of_a_fight_are_sent_one_by_one_and_shown_together()
     {
         string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
         Directory.CreateDirectory(Path.Combine(folder, "data"));
@@ -121,7 +121,7 @@ public class RewardTests
     }
 
     [Fact]
-    public void One_thing_is_shown_large_and_several_in_rows()
+    public void A_single_reward_is_shown_large_and_several_in_rows()
     {
         using var port = new Port();
         KZ_PresentDialogClass.Show(new KZ_Gift { friendPoint = 1200 });

@@ -58,7 +58,7 @@ public class SceneTests
     }
 
     [Fact]
-    public void Who_looks_at_the_picture_alone_gets_words_and_menu_back_with_a_tap()
+    public void A_tap_brings_back_the_hidden_text_and_menu()
     {
         using var port = new Port();
         JX_DramaClass scene = Open("""{"frame":1},{"content":"Good evening"},{"content":"b"}""");

@@ -78,7 +78,7 @@ public class ShipBattleTests
     }
 
     [Fact]
-    public void Who_only_runs_out_of_time_keeps_her_lights()
+    public void A_ship_that_runs_out_of_time_keeps_her_lights()
     {
         using Port port = Port.At(HomeTarget.Airship, "voyager");
         KZ_AirshipBattleClass battle = KZ_AirshipBattleClass.CreateUI()!;

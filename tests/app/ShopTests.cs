@@ -70,7 +70,7 @@ public class ShopTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void One_more_party_costs_three_stones_once(bool givesUp)
+    public void Another_party_costs_three_stones_once(bool givesUp)
     {
         using Port port = Port.At(HomeTarget.Shop);
         KZ_ShopClass shop = KZ_ShopClass.instance!;

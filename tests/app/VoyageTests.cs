@@ -121,7 +121,7 @@ public class VoyageTests
     }
 
     [Fact]
-    public void What_is_known_of_a_voyage_that_was_given_up_does_not_count_for_the_next()
+    public void An_abandoned_voyage_leaves_nothing_for_the_next()
     {
         using Port port = SetOut("""{ "0": { "id": 0, "nextPoint": [1] }, "1": { "id": 1, "pos": [0, 400], "nextPoint": [2, 3] }, "2": { "id": 2 }, "3": { "id": 3 } }""");
         port.Tap(Part<Button>("BottomBar/StartButton"));

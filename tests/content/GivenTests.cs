@@ -121,7 +121,7 @@ public sealed class GivenTests
 
     /// <summary>A character has no attributes beyond their highest level.</summary>
     [Fact]
-    public void Whoever_comes_aboard_by_the_story_can_have_their_level()
+    public void New_members_from_the_story_have_a_possible_level()
     {
         Dictionary<int, int> most = Tables["KZ_CharacterDefine"].GetProperty("character").EnumerateArray()
             .ToDictionary(static one => Number(one, "id"), static one => Number(one, "maxLevel"));

@@ -71,7 +71,7 @@ public sealed class OvenTests : IDisposable
     [InlineData("art/signs/Lamp.cs", "of oil", "of paper", false)]
     [InlineData("art/signs/Lamp.cs", "//lamp", "//sun", true)]
     [InlineData("art/signs/Sheets/Wall.cs", "", "void Hang() { }", false)]
-    public void What_draws_is_baked_anew_and_what_explains_it_is_not(string file, string before, string after, bool bakes)
+    public void Changed_code_is_baked_again_but_not_changed_comments(string file, string before, string after, bool bakes)
     {
         Bake("out");
 

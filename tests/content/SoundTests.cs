@@ -91,7 +91,7 @@ public class SoundTests
     }
 
     [Fact]
-    public void Whoever_is_in_the_character_table_has_a_voice()
+    public void Every_character_has_a_voice()
     {
         string root = Directory.CreateTempSubdirectory("voices").FullName;
         Directory.CreateDirectory(Path.Combine(root, "content/data"));

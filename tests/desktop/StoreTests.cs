@@ -14,7 +14,7 @@ public sealed class StoreTests : IStoreListener, IDisposable
     private Game game = null!;
 
     [Fact]
-    public void What_was_paid_for_comes_again_at_each_start_until_it_is_confirmed()
+    public void A_purchase_is_reported_at_each_start_until_it_is_confirmed()
     {
         Start();
         game.Store.Buy(Stones);
@@ -32,7 +32,7 @@ public sealed class StoreTests : IStoreListener, IDisposable
     }
 
     [Fact]
-    public void Who_leaves_the_store_has_not_paid()
+    public void Leaving_the_store_cancels_the_purchase()
     {
         Start();
         Action[] ways =

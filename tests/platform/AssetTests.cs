@@ -7,7 +7,7 @@ namespace Lanterns.Tests.Platform;
 public class AssetTests
 {
     [Fact]
-    public void What_was_downloaded_goes_first_and_a_new_download_is_read_anew()
+    public void Downloaded_files_take_precedence_and_new_ones_are_read_again()
     {
         using var test = new TestGame();
         Put(test.Game.Folders.BuiltIn, "Other/Note", "main.txt", "built in");
@@ -40,7 +40,7 @@ public class AssetTests
     [InlineData(0, 20000, 20000)]
     [InlineData(0, -1, 8)]
     [InlineData(129 << 20, 8, 8)]
-    public void What_would_unpack_to_any_size_is_refused_and_not_kept(int size, int width, int height)
+    public void A_file_that_unpacks_to_a_huge_size_is_refused(int size, int width, int height)
     {
         using var test = new TestGame();
         (string, byte[])[] bomb = [("main.png", [.. PictureOf(width, height), .. new byte[size]])];
@@ -71,7 +71,7 @@ public class AssetTests
 
     /// <summary>Each new screen releases textures that nobody uses, although the last screen is often the next one.</summary>
     [Fact]
-    public void What_was_shown_lately_is_not_read_again()
+    public void Textures_that_were_shown_lately_arent_read_again()
     {
         using var test = new TestGame();
         Put(test.Game.Folders.BuiltIn, "Home", ("main.png", PictureOf(8, 8)));
@@ -97,7 +97,7 @@ public class AssetTests
     [InlineData(0)]
     [InlineData(50)]
     [InlineData(300)]
-    public void Those_pieces_of_a_place_are_unpacked_that_will_be_seen(int seconds)
+    public void Only_visible_pieces_of_a_place_are_unpacked(int seconds)
     {
         using var test = new TestGame();
         Put(test.Game.Folders.BuiltIn, "Place/Sea", ("sky-0.png", PictureOf(1080, 9)), ("sky-1.png", PictureOf(1080, 8)),

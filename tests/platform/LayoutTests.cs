@@ -73,7 +73,7 @@ public class LayoutTests
     [InlineData("<layout><node colour='red'/></layout>", "\"colour\" means nothing")]
     [InlineData("<layout><include layout='Bad'/></layout>", "includes itself")]
     [InlineData("<layout><node></layout>", "line 1")]
-    public void What_is_wrong_with_a_layout_is_named_and_costs_only_itself(string xml, string problem)
+    public void A_mistake_in_a_layout_is_named_and_only_affects_its_own_part(string xml, string problem)
     {
         using var test = new TestGame();
         test.Write("layouts/Bad.xml", xml);

@@ -71,7 +71,7 @@ public class TaskTests
     }
 
     [Fact]
-    public void What_is_switched_for_a_time_ends_with_whoever_switched_it()
+    public void A_temporary_switch_ends_with_its_owner()
     {
         using var test = new TestGame();
         Worker first = new Node("First", test.Root).Add<Worker>(), second = new Node("Second", test.Root).Add<Worker>();

@@ -56,7 +56,7 @@ public sealed class TourTests : IDisposable
         Assert.StartsWith(message, Assert.Throws<TourFault>(() => Run(text)).Message);
 
     [Fact]
-    public void Whoever_types_the_steps_may_err()
+    public void A_mistake_in_a_typed_step_doesnt_end_the_tour()
     {
         new Tour(Start) { Output = output }.Follow(new StringReader("tap List/Row[2]\ntap List/Row\nprint Count"));
 

@@ -25,7 +25,7 @@ public class TreeTests
     }
 
     [Fact]
-    public void Whoever_is_live_when_its_turn_comes_is_called_and_a_fault_costs_only_its_own_call()
+    public void Only_live_components_are_called_and_a_fault_ends_only_its_own_call()
     {
         using var test = new TestGame();
         var calls = new List<int>();

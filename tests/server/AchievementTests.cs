@@ -25,7 +25,7 @@ public sealed class AchievementTests : IDisposable
     public void Dispose() => place.Dispose();
 
     [Fact]
-    public async Task What_is_done_is_stamped_and_paid_once()
+    public async Task Achievements_are_stamped_and_rewarded_once()
     {
         using Client client = await place.Admit(static player => player.Deeds = new() { ["4"] = 5 });
         client.Language = 3;

@@ -35,7 +35,7 @@ public sealed class ActionTests : IDisposable
 
     /// <summary>Otherwise the file of accounts would grow with every tap.</summary>
     [Fact]
-    public async Task What_was_done_a_month_ago_is_forgotten_and_refused_all_the_same()
+    public async Task Actions_are_forgotten_after_a_month_but_repeats_are_still_refused()
     {
         using Client client = place.NewClient();
         await client.Join();

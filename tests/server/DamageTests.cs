@@ -74,7 +74,7 @@ public sealed class DamageTests : IDisposable
 
     /// <summary>For example an account in a newer format: other players aren't affected, and the file stays in place.</summary>
     [Fact]
-    public async Task One_account_that_cannot_be_read_costs_only_its_own_player_a_word()
+    public async Task An_unreadable_account_only_affects_its_own_player()
     {
         using Client one = await place.Admit(static player => player.Money = 77);
         using Client other = place.NewClient();
@@ -100,7 +100,7 @@ public sealed class DamageTests : IDisposable
 
     /// <summary>Otherwise the client would repeat the request forever.</summary>
     [Fact]
-    public async Task What_the_server_cannot_do_leads_to_the_title()
+    public async Task A_fault_of_the_server_leads_to_the_title()
     {
         place.Write("content/data/KZ_ItemDefine.json", "scribbles");
         using Client client = await place.Admit(static player => player.Items[1] = 1);

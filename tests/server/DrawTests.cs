@@ -107,7 +107,7 @@ public sealed class DrawTests : IDisposable
     }
 
     [Fact]
-    public async Task Who_is_chosen_comes_once_as_a_present_and_what_is_over_is_refused()
+    public async Task A_chosen_character_comes_once_as_a_present_and_old_offers_are_refused()
     {
         using Client client = await place.Admit(static player =>
         {

@@ -107,7 +107,7 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
-    public async Task Who_has_helped_another_to_win_is_thanked_once()
+    public async Task A_helper_is_thanked_once_for_a_victory()
     {
         place.Write("content/data/KZ_QuestContent.json", """
             { "quest": [{ "id": 10111, "section": [{ "enemy": [{ "id": 3, "level": 1, "pos": 5 }] }] }] }
@@ -135,7 +135,7 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
-    public async Task Who_was_invited_says_by_whom_once_and_both_get_a_present()
+    public async Task An_invitation_brings_both_players_a_present_once()
     {
         Assert.Equal((0, 0, 0), (await Use(ann, ann.Uid), await Use(ann, bob.Uid), await Use(bob, 11)));
         Assert.Equal((1, 0), (await Use(bob, ann.Uid), await Use(bob, ann.Uid)));

@@ -66,7 +66,7 @@ public sealed class GrowthTests : IDisposable
     }
 
     [Fact]
-    public async Task Who_is_grown_up_becomes_somebody_else_with_the_help_that_it_takes()
+    public async Task A_character_of_the_highest_level_evolves_with_the_right_helpers()
     {
         using Client client = await Admit(10, 12, 13, 12);
         Assert.Equal(0, (int)(await Evolve(3, 8, 9, 10))["result"]!);

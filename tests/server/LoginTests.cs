@@ -124,7 +124,7 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
-    public async Task Who_comes_back_after_a_month_gets_ten_more_presents_on_the_days_that_follow()
+    public async Task Players_who_return_after_a_month_get_ten_more_daily_presents()
     {
         using Client client = place.NewClient();
         await client.Join();

@@ -190,7 +190,7 @@ public sealed class QuestTests : IDisposable
     }
 
     [Fact]
-    public async Task Whoever_bars_the_way_for_long_grows_tired_until_they_are_beaten()
+    public async Task Enemies_who_win_again_and_again_get_weaker_until_they_are_beaten()
     {
         client = place.NewClient();
         await client.Join();

@@ -46,7 +46,7 @@ public sealed class ShoreTests : IDisposable
     [InlineData(Member, 24, 571)]
     [InlineData(Member, Leader, 640)]
     [InlineData(Member, 25, 571)] // a leader with a member's knack
-    public async Task Who_goes_and_who_leads_decide_what_four_hours_bring(int friend, int leader, int money)
+    public async Task Explorers_and_their_leader_decide_what_four_hours_bring(int friend, int leader, int money)
     {
         using Client client = await Admit();
         await client.Act("explore2_open", ("map", 1));

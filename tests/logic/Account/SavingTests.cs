@@ -3,7 +3,7 @@ namespace Lanterns.Tests.Logic;
 public class SavingTests
 {
     [Fact]
-    public void What_was_saved_is_back_after_a_crash()
+    public void Saved_data_survives_a_crash()
     {
         using var device = new Device();
         KZ_GlobalData data = device.Start();

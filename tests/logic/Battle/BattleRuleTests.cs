@@ -21,7 +21,7 @@ public class BattleRuleTests
     }
 
     [Fact]
-    public void Whoever_is_struck_harder_than_death_leaves_more_and_fades()
+    public void An_overkill_drops_more_and_the_enemy_fades()
     {
         using var arena = new Arena();
         KZ_BattleCharacterClass one = arena.Character(), enemy = arena.Enemy();
@@ -157,7 +157,7 @@ public class BattleRuleTests
     [InlineData(KZ_DropType.MONEY, 0, 0, 5, 0, 0)]
     [InlineData(KZ_DropType.SOUL, 0, 0, 0, 5, 0)]
     [InlineData(KZ_DropType.EXP, 0, 0, 0, 0, 5)]
-    public void What_enemies_leave_goes_to_who_can_use_it(KZ_DropType type, int sp, int hp, int money, int souls, int exp)
+    public void Drops_go_to_characters_who_can_use_them(KZ_DropType type, int sp, int hp, int money, int souls, int exp)
     {
         using var arena = new Arena();
         Yard yard = new Node("Yard", arena.Game.World.SceneRoot).Add<Yard>();
@@ -221,7 +221,7 @@ public class BattleRuleTests
     }
 
     [Fact]
-    public void Whoever_changes_places_takes_the_new_ones_bonus()
+    public void Moving_to_another_cell_brings_its_bonus()
     {
         using var arena = new Arena();
         KZ_BattleCharacterClass one = arena.Character(slot: 0), other = arena.Character(102, 7);

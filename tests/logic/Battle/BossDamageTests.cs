@@ -10,7 +10,7 @@ public class BossDamageTests
     [InlineData("\"boss\":1", 4, 1500)]
     [InlineData("\"boss\":1", 2, 0)]
     [InlineData("\"maxSection\":2,\"section\":[{},{}]", 4, 0)]
-    public void What_was_done_to_the_boss(string quest, int slot, int damage)
+    public void Damage_to_the_boss_is_counted(string quest, int slot, int damage)
     {
         using var arena = new Arena();
         KZ_QuestPrediction.Instance.ParsePredictionJSONObject(Json.Parse($"{{\"id\":5,\"maxSection\":1,\"section\":[{{}}],{quest}}}"));

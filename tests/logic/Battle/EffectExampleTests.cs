@@ -126,7 +126,7 @@ public class EffectExampleTests
     }
 
     [Fact]
-    public void What_comes_back_from_a_mirror_meets_a_barrier_first()
+    public void Reflected_damage_hits_a_barrier_first()
     {
         using var arena = new Arena();
         KZ_BattleCharacterClass one = arena.Character(), enemy = arena.Enemy(level: 2);

@@ -44,7 +44,7 @@ public class SnapshotTests
     [Theory]
     [InlineData(0.2f, true)]
     [InlineData(3, false)]
-    public void What_the_fallen_carried_comes_after_the_battle_is_taken_up_again(float seconds, bool isDue)
+    public void A_resumed_battle_still_brings_the_drops_of_fallen_enemies(float seconds, bool isDue)
     {
         using var arena = new Arena();
         KZ_BattleCharacterClass Fresh() => arena.Field.NewEnemyCharacter(

@@ -297,7 +297,7 @@ public class StoryTests
     }
 
     [Fact]
-    public void Some_fights_find_a_rested_crew_and_end_with_their_time()
+    public void Some_quests_begin_with_full_skill_points_and_end_by_the_clock()
     {
         using var arena = new Arena([.. StoryBook.Tables]);
         KZ_QuestPrediction.Instance.battleTimeLimit = 10;

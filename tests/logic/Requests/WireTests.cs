@@ -191,7 +191,7 @@ public class WireTests
     }
 
     [Fact]
-    public void Who_was_won_comes_once_however_often_the_victory_is_told()
+    public void A_new_member_joins_once_however_often_the_victory_is_reported()
     {
         using var device = new Device();
         KZ_GlobalData data = Talk(device);

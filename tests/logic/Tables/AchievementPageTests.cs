@@ -17,7 +17,7 @@ public sealed class AchievementPageTests : IDisposable
     [InlineData("B- Ax A+ A-", "2 0 3")]
     [InlineData("A- A-! A-", "0 1")]
     [InlineData("A- A-^ A-", "0 1")]
-    public void Of_each_kind_the_next_step_is_listed_and_what_pays_comes_first(string table, string listed)
+    public void Each_kind_lists_its_next_step_and_finished_ones_come_first(string table, string listed)
     {
         device.Start();
         List<KZ_AchievementDefine> all = KZ_AchievementsTable.Instance.normal;

@@ -40,7 +40,7 @@ public sealed class GrowthTests : IDisposable
     }
 
     [Fact]
-    public void Who_is_let_go_brings_money_and_points()
+    public void Dismissed_characters_bring_money_and_points()
     {
         Assert.Equal([0, 600, 15, 1], data.charData.Take(4).Select(KZ_Calculations.CharToMoney));
         Assert.Equal([0, 4, 0], data.charData.Take(3).Select(KZ_Calculations.CharToExchangePoint));

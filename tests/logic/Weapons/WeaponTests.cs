@@ -12,7 +12,7 @@ public class WeaponTests
     [InlineData(101, true, 1219, 3600)]
     [InlineData(102, true, 1219, 3000)]
     [InlineData(101, false, 1020, 3000)]
-    public void Whoever_enters_a_fight_has_what_the_weapon_gives_them(int id, bool isOpen, int atk, int hp)
+    public void Characters_have_their_weapons_attributes_in_a_fight(int id, bool isOpen, int atk, int hp)
     {
         using var arena = new Arena(("KZ_Weapon", Weapon));
         _ = JX_WeaponTable.Instance;

@@ -47,12 +47,13 @@ internal sealed class Ledger
         Console.WriteLine($"{"a day",-14}{"minutes",8}{"money",9}{"",9}{"food",8}{"",8}{"stones",8}{"",7}{"tickets",8}{"",7}{"points",8}{"",7}{"materials",10}");
         foreach ((string name, Entry room) in Rooms.Select(name => (name, Sum(name))).OrderByDescending(static one => one.Item2.Gain.Money))
         {
-            Console.WriteLine($"{name,-14}{room.Seconds / 60 / days,8:0.0}{Pair(static purse => purse.Money, 9, "0")}"
-                + $"{Pair(static purse => purse.Food, 8, "0")}{Pair(static purse => purse.Stones, 8)}{Pair(static purse => purse.Tickets, 8)}"
-                + $"{Pair(static purse => purse.Points, 8)}{Pair(static purse => purse.Materials, 8)}");
+            Console.WriteLine($"{name,-14}{room.Seconds / 60 / days,8:0.0}"
+                + Pair(static purse => purse.Money, 9, 9, "0") + Pair(static purse => purse.Food, 8, 8, "0")
+                + Pair(static purse => purse.Stones) + Pair(static purse => purse.Tickets)
+                + Pair(static purse => purse.Points) + Pair(static purse => purse.Materials));
 
-            string Pair(Func<Purse, int> what, int width, string format = "0.0") =>
-                Show(what(room.Gain), width, format) + Show(-what(room.Cost), width == 8 && format == "0.0" ? 7 : width, format);
+            string Pair(Func<Purse, int> what, int gainWidth = 8, int costWidth = 7, string format = "0.0") =>
+                Show(what(room.Gain), gainWidth, format) + Show(-what(room.Cost), costWidth, format);
 
             string Show(int sum, int width, string format) =>
                 (sum == 0 ? "" : ((double)sum / days).ToString(format, null)).PadLeft(width);

@@ -189,9 +189,12 @@ public sealed class DataTests
         }
     }
 
-    /// <summary>The server lets them come up to five times weaker, by five levels each: whoever isn't in the table doesn't come at all.</summary>
+    /// <summary>
+    /// The server weakens enemies up to five times, by five levels each. An enemy without a row for its level wouldn't appear at
+    /// all.
+    /// </summary>
     [Fact]
-    public void WhoeverBarsTheWayForLongIsStillThere()
+    public void WeakenedEnemiesExist()
     {
         foreach (JsonElement place in Rows("KZ_QuestContent").Where(static plan => Number(plan, "id") < 20000)
             .SelectMany(static plan => Walk(plan)).Where(static found => found.Name == "enemy").SelectMany(static found => found.Value.EnumerateArray()))

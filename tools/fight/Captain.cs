@@ -123,8 +123,8 @@ internal sealed class Captain(Minds minds)
     }
 
     /// <summary>
-    /// Weak characters guard against every announced or charging attack, all others only against those of bosses. Whoever could
-    /// move away has done so before.
+    /// Weak characters guard against every announced or charging attack, all others only against those of bosses: everybody who
+    /// can move away has already done so.
     /// </summary>
     private static bool FearsABlow(Fight fight, KZ_BattleCharacterClass one) =>
         Announced(fight, static enemy => IsMaster(enemy))[one.selfSlotID]

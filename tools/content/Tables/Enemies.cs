@@ -9,7 +9,9 @@ namespace Lanterns.Content.Tables;
 /// </summary>
 public sealed class Enemies : ITableSource
 {
-    /// <summary>Whoever bars the way for long comes weaker by so many levels each time, and at most: see "Weariness" on the server.</summary>
+    /// <summary>
+    /// Enemies who keep winning get weaker by this many levels with each try, up to a limit: see "Weariness" on the server.
+    /// </summary>
     private const int TiredEach = 5, MostTired = 25;
 
     public IEnumerable<Document> Documents(Larder larder)
@@ -46,13 +48,13 @@ public sealed class Enemies : ITableSource
         return roots.SelectMany(Called).Distinct().Order().ToLookup(call => call.Id, call => call.Level);
     }
 
-    /// <summary>Also how tired they can be. Each keeps the factors of the level at which a quest calls it.</summary>
+    /// <summary>Adds the levels of weakened enemies. They keep the factors of the level that the quest asks for.</summary>
     private static IEnumerable<(int Level, int Called)> WithTired(IEnumerable<int> levels) => levels.Select(static level => (level, level))
         .Concat(levels.SelectMany(static level => Enumerable.Range(1, MostTired / TiredEach)
             .Select(times => (Math.Max(1, level - (times * TiredEach)), level))))
         .DistinctBy(static one => one.Item1).OrderBy(static one => one.Item1);
 
-    /// <summary>Masters have others than usual where the story meets them: "at".</summary>
+    /// <summary>Bosses can have their own factors at the level at which the story uses them: "at".</summary>
     private static JsonElement FactorsAt(JsonElement own, int level) =>
         own.TryGetProperty("at", out JsonElement levels) && levels.TryGetProperty($"{level}", out JsonElement there) ? there : own;
 

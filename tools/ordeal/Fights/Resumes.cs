@@ -22,7 +22,7 @@ internal static class Resumes
         {
             int quest = quests[chance.Next(quests.Length)], before = Fighter.Data.playerData.playerMoney;
             fighter.Enter(quest);
-            // Whoever goes home from a defeat without a word to the server has gained nothing.
+            // A player who leaves after a defeat without telling the server has gained nothing.
             Fighter.Data.addMoney = 0;
             if (chance.Next(3) == 0)
             {

@@ -13,6 +13,9 @@ internal sealed class LoginGifts : Feature
 {
     private const int LongAway = 30;
 
+    /// <summary>After a day without them, the crew has more stamina than usual, so occasional players see the story's end, too.</summary>
+    private const double Rested = 2;
+
     public override void AddTo(Verbs verbs)
     {
         verbs.Ask("get_login_gift_table", GetTable);
@@ -37,6 +40,11 @@ internal sealed class LoginGifts : Feature
         if (player.VoyageDay > 0)
         {
             player.AddGift(Texts.MaidenVoyage.With(player.VoyageDay), Rules.MaidenVoyage[player.VoyageDay - 1], call.Now);
+        }
+
+        if (player.LastLogin != default && today > player.LastLogin.AddDays(1))
+        {
+            player.Stamina.Set(Math.Max(player.StaminaNow(call), call.Tables.Rank(player.Rank).Stamina * Rested), call.Now);
         }
 
         bool wasLongAway = player.LastLogin != default && today >= player.LastLogin.AddDays(LongAway);

@@ -201,7 +201,7 @@ public sealed class DataTests
         {
             HashSet<int> levels = [.. Tables["KZ_AllEnemyDefine"].GetProperty($"{Number(place, "id")}").GetProperty("enemy")
                 .EnumerateArray().Select(static row => Number(row, "level"))];
-            Assert.All(Enumerable.Range(0, 6), times => Assert.Contains(Math.Max(1, Number(place, "level") - (5 * times)), levels));
+            Assert.All([0, 8, 24], weaker => Assert.Contains(Math.Max(1, Number(place, "level") - weaker), levels));
         }
     }
 

@@ -108,6 +108,9 @@ public sealed class LoginTests : IDisposable
     public async Task A_clock_that_was_ahead_costs_neither_presents_nor_stamina()
     {
         using Client client = await place.Admit(player => player.Stamina.Set(5, place.Now.AddYears(1)));
+        await client.Enter();
+        place.Now = place.Now.AddSeconds(600);
+        Assert.Equal(7, Stamina(await client.Enter()));
         var days = new List<string>();
         foreach (int day in new[] { 0, 1, 9, 2, 1, 9, 10 })
         {
@@ -119,8 +122,20 @@ public sealed class LoginTests : IDisposable
         }
         // Two of the days are still in March, the others in April.
         Assert.Equal(["1:1", "2:2", "1:3", "2:4", "2:4", "2:4", "3:5"], days);
-        place.Now = place.Now.AddSeconds(600);
-        Assert.Equal(7, (double)(await client.Enter())["player"]!["stamina"]!);
+    }
+
+    [Fact]
+    public async Task Players_who_missed_a_day_find_twice_the_stamina()
+    {
+        using Client client = await place.Admit(static _ => { });
+        int full = (int)(await client.Enter())["player"]!["maxStamina"]!;
+        var found = new List<double>();
+        foreach (int away in new[] { 1, 2, 1 })
+        {
+            place.Now = place.Now.AddDays(away);
+            found.Add(Stamina(await client.Enter()) / full);
+        }
+        Assert.Equal([1, 2, 2], found);
     }
 
     [Fact]
@@ -240,4 +255,6 @@ public sealed class LoginTests : IDisposable
         string body = await reply.Content.ReadAsStringAsync();
         Assert.Equal(expected, reply.IsSuccessStatusCode ? body : reply.StatusCode.ToString());
     }
+
+    private static double Stamina(JsonObject entered) => (double)entered["player"]!["stamina"]!;
 }

@@ -195,7 +195,7 @@ public sealed class QuestTests : IDisposable
         client = place.NewClient();
         await client.Join();
         JsonObject? quest = null;
-        foreach (int[] levels in new int[][] { [20, 2], [15, 1], [10, 1], [5, 1] })
+        foreach (int[] levels in new int[][] { [20, 2], [12, 1], [1, 1], [1, 1] })
         {
             quest = await Enter(10135);
             Assert.Equal(levels, Levels(quest));

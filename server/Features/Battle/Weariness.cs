@@ -8,8 +8,11 @@ namespace Lanterns.Server;
 /// </summary>
 internal sealed class Weariness : Feature
 {
-    /// <summary>The data has enemies at these levels, too: see "Enemies" among the tables that are baked.</summary>
-    private const int LevelsEach = 5, Most = 25;
+    /// <summary>
+    /// By how many levels, with each try. The second is still a challenge. The data has enemies at these levels, too: see
+    /// "Enemies" among the tables that are baked.
+    /// </summary>
+    private static readonly int[] Weaker = [0, 8, 24];
 
     public override void EnterQuest(Call call, QuestRow quest)
     {
@@ -19,7 +22,7 @@ internal sealed class Weariness : Feature
             return;
         }
         player.Wall = player.Wall.Quest == quest.Id ? player.Wall with { Visits = player.Wall.Visits + 1 } : new(quest.Id, 1);
-        int levels = Math.Min((player.Wall.Visits - 1) * LevelsEach, Most);
+        int levels = Weaker[Math.Min(player.Wall.Visits, Weaker.Length) - 1];
         foreach (JsonObject enemy in call.Reply["section"]!.AsArray().SelectMany(static section => section!["enemy"]!.AsArray()).OfType<JsonObject>())
         {
             enemy["level"] = Math.Max(1, (int)enemy["level"]! - levels);

@@ -9,10 +9,8 @@ namespace Lanterns.Content.Tables;
 /// </summary>
 public sealed class Enemies : ITableSource
 {
-    /// <summary>
-    /// Enemies who keep winning get weaker by this many levels with each try, up to a limit: see "Weariness" on the server.
-    /// </summary>
-    private const int TiredEach = 5, MostTired = 25;
+    /// <summary>Enemies who keep winning come weaker by so many levels: see "Weariness" on the server.</summary>
+    private static readonly int[] Weaker = [8, 24];
 
     public IEnumerable<Document> Documents(Larder larder)
     {
@@ -50,8 +48,7 @@ public sealed class Enemies : ITableSource
 
     /// <summary>Adds the levels of weakened enemies. They keep the factors of the level that the quest asks for.</summary>
     private static IEnumerable<(int Level, int Called)> WithTired(IEnumerable<int> levels) => levels.Select(static level => (level, level))
-        .Concat(levels.SelectMany(static level => Enumerable.Range(1, MostTired / TiredEach)
-            .Select(times => (Math.Max(1, level - (times * TiredEach)), level))))
+        .Concat(levels.SelectMany(static level => Weaker.Select(less => (Math.Max(1, level - less), level))))
         .DistinctBy(static one => one.Item1).OrderBy(static one => one.Item1);
 
     /// <summary>Bosses can have their own factors at the level at which the story uses them: "at".</summary>

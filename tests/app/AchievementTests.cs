@@ -11,8 +11,7 @@ public class AchievementTests
         string first = TextOf(0), second = TextOf(1);
         port.Server.Mischief.Drop("receive_achievement_gift");
         Take();
-        port.Until(() => KZ_ConnectingMsgClass.IsConnection() && port.Game.Input.IsOpen);
-        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.GiveUp();
         port.Wait(0.5);
         Assert.Equal(first, TextOf(0));
 
@@ -37,8 +36,7 @@ public class AchievementTests
         using Port port = Port.At(HomeTarget.Volume);
         port.Server.Mischief.IsGone = true;
         KZ_MainButtonBarClass.To(HomeTarget.Achievement);
-        port.Until(() => KZ_ConnectingMsgClass.IsConnection() && port.Game.Input.IsOpen);
-        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.GiveUp();
         port.Until(() => KZ_AchievementsClass.instance!.Node.Find<ListView>("ScrollableArea")!.Cells.Any(static cell => cell.Node.Active));
         Assert.False(KZ_ConnectingMsgClass.IsConnection());
     }

@@ -58,9 +58,7 @@ public class AssistTests
         TouchArea others = KZ_AssistsClass.instance!.Node.Find<TouchArea>("RefButton/Button")!;
         port.Server.Mischief.Drop("get_quest_assist");
         port.Tap(others);
-        Node failed = KZ_ConnectingMsgClass.instance!.Node.Find("FailLayer")!;
-        port.Until(() => failed.IsActiveInTree);
-        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.GiveUp();
         port.Wait(0.5);
 
         int before = Asked();

@@ -105,9 +105,9 @@ public class BattleEndTests
     private static string? Last(Port port, string verb) =>
         port.Requests.LastOrDefault(line => line.Contains($" {verb} ", StringComparison.Ordinal));
 
-    internal static void Fall(KZ_BattleMainClass battle)
+    internal static void Fall(KZ_BattleMainClass battle, KZ_Side side = KZ_Side.PLAYER_SIDE)
     {
-        foreach (KZ_BattleCharacterClass one in battle.All(KZ_Side.PLAYER_SIDE))
+        foreach (KZ_BattleCharacterClass one in battle.All(side))
         {
             one.SetHPPercentage(0);
         }
@@ -120,10 +120,7 @@ public class BattleEndTests
         while (battle.battleState != KZ_BattleState.BATTLE_PLAYER_WIN)
         {
             port.Until(() => battle.TakesOrders || battle.battleState == KZ_BattleState.BATTLE_PLAYER_WIN);
-            foreach (KZ_BattleCharacterClass one in battle.All(KZ_Side.ENEMY_SIDE))
-            {
-                one.SetHPPercentage(0);
-            }
+            Fall(battle, KZ_Side.ENEMY_SIDE);
             port.Step();
         }
         port.Until(() =>

@@ -103,10 +103,7 @@ public class BattleLookTests
         using var hall = new BattleHall();
         KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
         hall.Until(() => battle.TakesOrders);
-        foreach (KZ_BattleCharacterClass one in battle.All(KZ_Side.ENEMY_SIDE))
-        {
-            one.SetHPPercentage(0);
-        }
+        BattleEndTests.Fall(battle, KZ_Side.ENEMY_SIDE);
         Node enemies = battle.View.GroupOf(KZ_Side.ENEMY_SIDE);
         hall.Until(() => battle.battleState == KZ_BattleState.BATTLE_NEXT_SECTION_WAIT_INIT_EMENY);
         Assert.Equal(BattleField.Outside, enemies.X);
@@ -227,10 +224,7 @@ public class BattleLookTests
         KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
         KZ_QuestPrediction.Instance.maxSection = 1;
         hall.Until(() => battle.TakesOrders);
-        foreach (KZ_BattleCharacterClass one in battle.All(KZ_Side.ENEMY_SIDE))
-        {
-            one.SetHPPercentage(0);
-        }
+        BattleEndTests.Fall(battle, KZ_Side.ENEMY_SIDE);
         float time = KZ_GlobalData.Instance.timePass;
         hall.Until(() => battle.battleState == KZ_BattleState.BATTLE_PLAYER_WIN);
         Assert.Equal(time, KZ_GlobalData.Instance.timePass);

@@ -53,13 +53,13 @@ public class BattlePartyTests
         Assert.True(failed.IsActiveInTree);
         if (givesUp)
         {
-            KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+            port.GiveUp();
             port.Wait(0.6);
             port.Tap(sail);
         }
         else
         {
-            KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+            port.TryAgain();
         }
         port.Until(() => port.Data.LastQuest == Quest);
 

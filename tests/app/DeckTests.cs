@@ -57,10 +57,7 @@ public class DeckTests
         using var hall = new BattleHall();
         KZ_BattleMainClass battle = hall.Open(FightHall.Draw(hall.Game, 15));
         hall.Until(() => battle.TakesOrders);
-        foreach (KZ_BattleCharacterClass one in battle.All(KZ_Side.ENEMY_SIDE))
-        {
-            one.SetHPPercentage(0);
-        }
+        BattleEndTests.Fall(battle, KZ_Side.ENEMY_SIDE);
         hall.Until(() => battle.battleState == KZ_BattleState.BATTLE_NEXT_SECTION_MOVE);
         KZ_BattleButtonClass card = battle.Deck.All.First();
         card.battleChar.AddSP(1000);

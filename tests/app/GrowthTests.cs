@@ -192,8 +192,7 @@ public class GrowthTests
         // After a lost answer, the player must be able to send the same request again, or could never leave this screen.
         port.Server.Mischief.Drop("char_confirm_terrain_skill");
         scene.ConfirmButton();
-        port.Until(() => port.Game.Input.IsOpen);
-        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.GiveUp();
         port.Step();
         scene.ConfirmButton();
         port.Until(() => KZ_CharEffectTnSkillClass.instance == null);

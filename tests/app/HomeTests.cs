@@ -125,8 +125,7 @@ public class HomeTests
         using Port port = Port.At(HomeTarget.Home);
         port.Server.Mischief.IsGone = true;
         KZ_MainButtonBarClass.instance!.QuestButtonClick();
-        port.Until(() => KZ_ConnectingMsgClass.IsConnection() && port.Game.Input.IsOpen);
-        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.GiveUp();
         port.Wait(1);
         Assert.True(!KZ_ConnectingMsgClass.IsConnection() && KZ_MainInfoClass.instance is { Node.Active: true, WaitFadeOut: false });
     }

@@ -41,7 +41,7 @@ public class ItemTests
         port.Server.Mischief.Drop("sell_item");
         port.Tap(CellOf(screen, Souls));
         Sell(port, screen);
-        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.GiveUp();
         port.Wait(0.6);
 
         port.Tap(CellOf(screen, Souls));

@@ -119,8 +119,7 @@ public sealed class LoginTests : IDisposable
     {
         port.Server.Mischief.Drop("add_item_limit");
         Buy();
-        port.Until(static () => KZ_ConnectingMsgClass.instance!.Node.Find("FailLayer")!.IsActiveInTree);
-        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.GiveUp();
         Login("set_party");
         port.Until(() => port.Game.World.Scene == Scenes.Home);
 

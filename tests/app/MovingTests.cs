@@ -46,8 +46,7 @@ public class MovingTests
         KZ_InheritanceUIClass.instance.ClientNewBindingCode();
         port.Server.Mischief.Drop("new_binding_code");
         KZ_MessageDialogClass.instance!.OKButtonClick();
-        port.Until(static () => KZ_ConnectingMsgClass.instance!.Node.Find("FailLayer")!.IsActiveInTree);
-        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.GiveUp();
         port.Step();
         Assert.Equal(("", ""), (port.Data.bindingCode, code.Words));
     }

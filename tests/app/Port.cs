@@ -89,7 +89,19 @@ internal sealed class Port : LocalGame
         Step();
     }
 
+    /// <summary>Waits until a request has failed, and tries again.</summary>
+    public void TryAgain() => WaitForFailure().TryAgainButtonClick();
+
+    /// <summary>Waits until a request has failed, and gives up.</summary>
+    public void GiveUp() => WaitForFailure().CancelButtonClick();
+
     public void Step() => Step(0.05f);
+
+    private KZ_ConnectingMsgClass WaitForFailure()
+    {
+        Until(static () => KZ_ConnectingMsgClass.instance?.Node.Find("FailLayer")!.IsActiveInTree == true);
+        return KZ_ConnectingMsgClass.instance!;
+    }
 
     private Passage Admit(string account)
     {

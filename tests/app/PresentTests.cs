@@ -12,8 +12,7 @@ public class PresentTests
         int items = port.Data.GetTotalItemCount(), all = port.Data.giftList.Count;
         port.Server.Mischief.Drop("receive_gift");
         Take(port, gift);
-        port.Until(() => KZ_ConnectingMsgClass.IsConnection() && port.Game.Input.IsOpen);
-        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.GiveUp();
         port.Wait(0.5);
         Assert.Equal((items, all), (port.Data.GetTotalItemCount(), port.Data.giftList.Count));
 
@@ -32,14 +31,12 @@ public class PresentTests
         int crew = port.Data.charData.Count;
         port.Server.Mischief.Drop("receive_gift");
         Take(port, person);
-        port.Until(() => KZ_ConnectingMsgClass.IsConnection() && port.Game.Input.IsOpen);
-        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.GiveUp();
         KZ_MainButtonBarClass.ToHome();
         port.Until(static () => KZ_PresentClass.instance == null);
         port.Server.Mischief.Drop("get_gift_after_id");
         KZ_MainButtonBarClass.To(HomeTarget.Present);
-        port.Until(() => KZ_ConnectingMsgClass.IsConnection() && port.Game.Input.IsOpen);
-        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.GiveUp();
         port.Until(static () => KZ_PresentClass.instance == null);
         KZ_MainButtonBarClass.To(HomeTarget.Present);
         port.Wait(1);

@@ -88,8 +88,7 @@ public class QuestTests
         UseItemDialog.instance!.StaminaUseMagicStone();
         port.Server.Mischief.Drop("recover_stamina");
         KZ_MessageDialogClass.instance!.OKButtonClick();
-        port.Until(static () => KZ_ConnectingMsgClass.instance!.Node.Find("FailLayer")!.IsActiveInTree);
-        KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+        port.TryAgain();
         port.Until(() => player.stamina >= player.maxStamina);
 
         Assert.Equal(stones - 1, player.totalMagicStone);

@@ -16,8 +16,7 @@ public class ShopTests
         KZ_InAppPurchaser.Ready.BuyProductID(Pack);
         port.Server.Mischief.Drop("in_app_purchase");
         store.Pay($$"""{"Store": "TestStore", "TransactionID": "A", "Payload": {"productId": "{{Pack}}"} }""");
-        port.Until(static () => KZ_ConnectingMsgClass.instance!.Node.Find("FailLayer")!.IsActiveInTree);
-        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.GiveUp();
         port.Wait(0.2);
         Assert.Single(store.Pending);
         Assert.Equal((stones, 1), (port.Data.playerData.totalMagicStone, port.Data.TotalUnreceivedPurchase()));
@@ -90,16 +89,15 @@ public class ShopTests
 
         port.Server.Mischief.Drop("add_team_limit");
         Buy();
-        port.Until(static () => KZ_ConnectingMsgClass.instance!.Node.Find("FailLayer")!.IsActiveInTree);
         if (givesUp)
         {
-            KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+            port.GiveUp();
             port.Wait(0.6);
             Buy();
         }
         else
         {
-            KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+            port.TryAgain();
         }
         port.Until(() => port.Data.partyData.Count > parties);
         Assert.Equal((parties + 1, paid + free - 3), (port.Data.partyData.Count, port.Data.playerData.totalMagicStone));

@@ -96,8 +96,7 @@ public class TutorialTests
 
         port.Server.Mischief.Drop("set_tutorial_flag");
         KZ_CharEvolveClass.instance.EvolveStartClick();
-        port.Until(() => port.Game.World.Find("FailLayer")!.IsActiveInTree);
-        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.GiveUp();
         port.Wait(2);
         Assert.DoesNotContain(port.Requests, static line => line.Contains("char_evo"));
         Assert.True(KZ_TutorialClass.Evolve());

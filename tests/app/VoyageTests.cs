@@ -180,9 +180,7 @@ public class VoyageTests
         port.Tap(Part<Button>("BottomBar/StartButton"));
         port.Until(static () => Map.Node.Find("Sight/Map/Point3/Touch")!.Active);
         port.Tap(Part<Button>("Sight/Map/Point3/Touch"));
-        port.Until(() => !port.Game.Input.IsOpen);
-        port.Until(() => port.Game.Input.IsOpen);
-        KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+        port.GiveUp();
         port.Until(static () => KZ_AirshipClass.instance != null && KZ_AirshipMapClass.instance == null);
         port.Wait(1);
         KZ_AirshipClass.instance!.QuestButtonClick();

@@ -131,8 +131,7 @@ public class WeaponTests
         }
         void GiveUp()
         {
-            port.Until(static () => KZ_ConnectingMsgClass.instance is { } overlay && overlay.Node.Find("FailLayer")!.IsActiveInTree);
-            KZ_ConnectingMsgClass.instance!.CancelButtonClick();
+            port.GiveUp();
             port.Wait(0.5);
         }
     }

@@ -189,10 +189,7 @@ public sealed class DataTests
         }
     }
 
-    /// <summary>
-    /// The server weakens enemies up to five times, by five levels each. An enemy without a row for its level wouldn't appear at
-    /// all.
-    /// </summary>
+    /// <summary>The server weakens enemies who keep winning. An enemy without a row for its level wouldn't appear at all.</summary>
     [Fact]
     public void WeakenedEnemiesExist()
     {

@@ -3,7 +3,7 @@ using Lanterns.FightTool;
 using Lanterns.Logic;
 using Lanterns.Platform;
 
-// Simulates fights to balance the game's data. Run it in the project's folder; it reads the current files of content/data.
+// Simulates fights to balance the game's data. It reads the current files of content/data.
 const string Usage = """
     fight story [COUNT]              how all quests end for the crews that players have at that point
     fight quest ID [COUNT [AHEAD]]   one quest, also for crews so many levels ahead; with COUNT 1, blow by blow
@@ -19,7 +19,7 @@ const string Usage = """
     fight SEED                       a random fight, blow by blow
     """;
 const int SecondMaster = 10125;
-var larder = new Larder(".");
+var larder = new Larder(Larder.FindRoot(AppContext.BaseDirectory)!);
 switch (args)
 {
     case ["story", .. var rest]:

@@ -22,8 +22,6 @@ public sealed class KZ_OtherInfoClas : FeatureScreen<KZ_OtherInfoClas>, IWindow
 
     private static bool IsJapanese => KZ_ProjectSetting.Instance.localization == KZ_Localization.Japanese;
 
-    private static float Outside => ScreenCmd.Outside(1100);
-
     public void Button1() => KZ_RegulationClass.CreateUI()?.ShowRegulation();
 
     public void Button2() => KZ_RegulationClass.CreateUI()?.ShowRegulationShopping();
@@ -59,15 +57,15 @@ public sealed class KZ_OtherInfoClas : FeatureScreen<KZ_OtherInfoClas>, IWindow
         {
             int place = Array.IndexOf(CommFadeInOut, button);
             button.Node.Active = place >= 0;
-            (button.Node.X, button.Node.Y) = (Outside, -First - step * place);
+            (button.Node.X, button.Node.Y) = (Away, -First - step * place);
         }
     }
 
-    protected override void Enter() => StartTask(Fly(Outside, 0, true));
+    protected override void Enter() => StartTask(Fly(Away, 0, true));
 
     protected override IEnumerator Leave()
     {
-        yield return Fly(0, -Outside, false);
+        yield return Fly(0, -Away, false);
         yield return new Func<bool>(CommFadeInOut[^1].IsMoveEnd);
     }
 

@@ -16,8 +16,6 @@ public abstract class GrowthScreen<TSelf, TList> : FeatureScreen<TSelf>
     /// <summary>The panels that slide in from the left, and those from the right.</summary>
     protected abstract (UIFadeInOut[] Left, UIFadeInOut[] Right) Sides { get; }
 
-    private static float Outside => ScreenCmd.Outside(1100);
-
     /// <summary>Back to the first list.</summary>
     public void BackButton()
     {
@@ -67,7 +65,7 @@ public abstract class GrowthScreen<TSelf, TList> : FeatureScreen<TSelf>
     protected void HidePanels(Action back)
     {
         // They slide out while the list loads its first pictures.
-        Game.Stage.SlideOut(panels, new(-Outside, 0));
+        Game.Stage.SlideOut(panels, new(-Away, 0));
         panels.Active = false;
         KZ_BackBarClass.Show(back, TitleLayer!);
     }
@@ -115,7 +113,7 @@ public abstract class GrowthScreen<TSelf, TList> : FeatureScreen<TSelf>
 
     private static void Slide(UIFadeInOut[] panels, int side, bool comes)
     {
-        float away = side * Outside;
+        float away = side * Away;
         Array.ForEach(panels, panel => panel.MoveEffect(comes ? away : 0, comes ? 0 : away, UIFadeInOut.DefSpeed, comes));
     }
 }

@@ -17,7 +17,9 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
     [Child("Title", Optional = true)] protected readonly Node? TitleLayer = null;
     [Child(Optional = true)] private readonly UIFadeInOut? slide = null;
 
-    /// <summary>Where a screen waits, out of sight on the right, until the server has sent its contents.</summary>
+    /// <summary>
+    /// Out of sight on the right; <c>-Away</c> on the left. A screen waits there until the server has sent its contents.
+    /// </summary>
     protected static float Away => ScreenCmd.Outside(1100);
 
     /// <summary>It is on its way out.</summary>
@@ -73,7 +75,16 @@ public abstract class FeatureScreen<TSelf> : Window<TSelf>
         }
     }
 
-    protected virtual void Enter() => slide?.MoveEffect(Away, 0, UIFadeInOut.DefSpeed, true);
+    /// <summary>
+    /// Slides in. A screen that waits for the server calls this later; if the player has left meanwhile, it stays out of sight.
+    /// </summary>
+    protected virtual void Enter()
+    {
+        if (!WaitFadeOut)
+        {
+            slide?.MoveEffect(Away, 0, true);
+        }
+    }
 
     /// <summary>Ends when the screen is out of sight.</summary>
     protected virtual IEnumerator Leave()

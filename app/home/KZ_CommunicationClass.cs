@@ -42,7 +42,7 @@ public sealed class KZ_CommunicationClass : FeatureScreen<KZ_CommunicationClass>
         };
         foreach (UIFadeInOut button in all)
         {
-            (button.Node.Active, button.Node.X) = (CommFadeInOut.Contains(button), 1100);
+            (button.Node.Active, button.Node.X) = (CommFadeInOut.Contains(button), Away);
         }
         // It may have been out of reach when the game was started.
         Game.SocialNetwork?.Initialize(SetInit);
@@ -57,11 +57,11 @@ public sealed class KZ_CommunicationClass : FeatureScreen<KZ_CommunicationClass>
         }
     }
 
-    protected override void Enter() => StartTask(Fly(1100, 0, true));
+    protected override void Enter() => StartTask(Fly(Away, 0, true));
 
     protected override IEnumerator Leave()
     {
-        yield return Fly(0, -1100, false);
+        yield return Fly(0, -Away, false);
         while (official.IsMove)
         {
             yield return null;

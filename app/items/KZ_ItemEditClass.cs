@@ -26,8 +26,6 @@ public sealed class KZ_ItemEditClass : ItemScreen<KZ_ItemEditClass>, IWindow
 
     protected override Action? Back => FromeBattle ? KZ_MainButtonBarClass.ToBattleParty : KZ_MainButtonBarClass.ToAlchemy;
 
-    private static float Outside => ScreenCmd.Outside(1100);
-
     public override void Show()
     {
         base.Show();
@@ -105,14 +103,14 @@ public sealed class KZ_ItemEditClass : ItemScreen<KZ_ItemEditClass>, IWindow
 
     protected override void Enter()
     {
-        SlotFadeInOut.MoveEffect(Outside, 0, UIFadeInOut.DefSpeed, true);
-        ItemListFadeInOut.MoveEffect(-Outside, 0, UIFadeInOut.DefSpeed, true);
+        SlotFadeInOut.MoveEffect(Away, 0, UIFadeInOut.DefSpeed, true);
+        ItemListFadeInOut.MoveEffect(-Away, 0, UIFadeInOut.DefSpeed, true);
     }
 
     protected override IEnumerator Leave()
     {
-        SlotFadeInOut.MoveEffect(-Outside, true);
-        ItemListFadeInOut.MoveEffect(-Outside, true);
+        SlotFadeInOut.MoveEffect(-Away, true);
+        ItemListFadeInOut.MoveEffect(-Away, true);
         HideInfo();
         yield return new Func<bool>(SlotFadeInOut.IsMoveEnd);
     }

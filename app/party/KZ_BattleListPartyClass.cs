@@ -19,8 +19,6 @@ public sealed partial class KZ_BattleListPartyClass : QuestScreen<KZ_BattleListP
 
     public static string Layout => "BattleListParty";
 
-    private static float Outside => ScreenCmd.Outside(1100);
-
     public override void Show()
     {
         Data.PartyVali();
@@ -55,8 +53,8 @@ public sealed partial class KZ_BattleListPartyClass : QuestScreen<KZ_BattleListP
 
     protected override void Enter()
     {
-        (AssistFadeInOut.Node.X, PartyFadeInOut.Node.X, ItemFadeInOut.Node.Y) = (-Outside, Outside, -1100);
-        PlayerFadeInOut.MoveEffect(Outside, 0, UIFadeInOut.DefSpeed, false);
+        (AssistFadeInOut.Node.X, PartyFadeInOut.Node.X, ItemFadeInOut.Node.Y) = (-Away, Away, -1100);
+        PlayerFadeInOut.MoveEffect(Away, 0, UIFadeInOut.DefSpeed, false);
         StartTask(ComeIn());
     }
 
@@ -75,18 +73,18 @@ public sealed partial class KZ_BattleListPartyClass : QuestScreen<KZ_BattleListP
     private IEnumerator ComeIn()
     {
         yield return SecondsBefore;
-        AssistFadeInOut.MoveEffect(-Outside, 0, false);
-        PartyFadeInOut.MoveEffect(Outside, 0, false);
+        AssistFadeInOut.MoveEffect(-Away, 0, false);
+        PartyFadeInOut.MoveEffect(Away, 0, false);
         ItemFadeInOut.MoveEffectV(-1000, 0, UIFadeInOut.DefSpeed, false);
     }
 
     private IEnumerator SlideOut(float low)
     {
         StopTask(nameof(ComeIn));
-        AssistFadeInOut.MoveEffect(Outside, false);
-        PartyFadeInOut.MoveEffect(-Outside, false);
+        AssistFadeInOut.MoveEffect(Away, false);
+        PartyFadeInOut.MoveEffect(-Away, false);
         ItemFadeInOut.MoveEffectV(low, UIFadeInOut.DefSpeed, false);
-        PlayerFadeInOut.MoveEffect(Outside, false);
+        PlayerFadeInOut.MoveEffect(Away, false);
         yield return new Func<bool>(AssistFadeInOut.IsMoveEnd);
     }
 

@@ -24,7 +24,7 @@ public sealed partial class KZ_BattleListStageClass : QuestScreen<KZ_BattleListS
     {
         base.Show();
         (World, Chapter, Zone, Data.raidUID) = (world, chapter, zone, 0);
-        PlayerFadeInOut.MoveEffect(1000, 0, UIFadeInOut.DefSpeed, false);
+        PlayerFadeInOut.MoveEffect(Away, 0, false);
         IEnumerable<KZ_QuestInfo> all = IsEvent
             ? Data.EventsOn(chapter)
             : KZ_QuestInfoTable.Instance.questMap.Values.Where(quest => quest.chapter == chapter);
@@ -49,8 +49,8 @@ public sealed partial class KZ_BattleListStageClass : QuestScreen<KZ_BattleListS
 
     protected override IEnumerator Leave()
     {
-        StageFadeInOut.MoveEffect(0, -1100, UIFadeInOut.DefSpeed, false);
-        PlayerFadeInOut.MoveEffect(0, 1000, UIFadeInOut.DefSpeed, false);
+        StageFadeInOut.MoveEffect(-Away, false);
+        PlayerFadeInOut.MoveEffect(Away, false);
         yield return new Func<bool>(StageFadeInOut.IsMoveEnd);
         yield return base.Leave();
     }

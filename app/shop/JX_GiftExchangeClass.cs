@@ -147,7 +147,10 @@ public sealed class JX_GiftExchangeClass : Component
 
     private IEnumerator Restock()
     {
-        var ask = new Ask<JX_ClientGiftExchangeResfresh>(request => request.Execute(shop.id)) { Once = $"restock {shop.id} {State?.NextResetTime} {State?.ResetCount}" };
+        var ask = new Ask<JX_ClientGiftExchangeResfresh>(request => request.Execute(shop.id))
+        {
+            Once = $"restock {shop.id} {State?.NextResetTime} {State?.ResetCount}",
+        };
         yield return ask.Run();
         if (ask.Reply != null)
         {

@@ -135,21 +135,20 @@ public sealed class KZ_InAppPurchaser : Single<KZ_InAppPurchaser>, IStoreListene
         while (errands.TryPeek(out string? receipt))
         {
             yield return open.ContainsKey(receipt) || IsOwn(receipt)
-                ? Redeem(receipt, new Ask<KZ_ClientInAppPurchase>(request => request.Execute(receipt))
-                { Cancelled = CancelInAppPurchase, Refused = Refuse })
-                : Redeem(receipt, new Ask<KZ_ClientAddMagicStone>(request =>
+                ? Redeem<KZ_ClientInAppPurchase>(receipt, request => request.Execute(receipt))
+                : Redeem<KZ_ClientAddMagicStone>(receipt, request =>
                 {
                     request.receipt = receipt;
                     request.Execute();
-                })
-                { Cancelled = CancelInAppPurchase, Refused = Refuse });
+                });
             errands.Dequeue();
         }
     }
 
-    private IEnumerator Redeem<T>(string receipt, Ask<T> ask)
+    private IEnumerator Redeem<T>(string receipt, Action<T> send)
         where T : PurchaseClient, new()
     {
+        var ask = new Ask<T>(send) { Cancelled = CancelInAppPurchase, Refused = Refuse };
         yield return ask.Run();
         if (!ask.IsAnswered)
         {

@@ -23,8 +23,6 @@ public sealed class KZ_VIPServiceClass : FeatureScreen<KZ_VIPServiceClass>, IWin
 
     protected override Action? Back => BonusList.Node.Active ? BackVIPStatusButton : KZ_MainButtonBarClass.ToShop;
 
-    private static float Outside => ScreenCmd.Outside(1100);
-
     private static KZ_LoginGiftInfo[] Gifts =>
         [.. KZ_LoginGiftTable.Instance.loginGift.gift.Skip(1).TakeWhile(static gift => gift != null).Select(static gift => gift!)];
 
@@ -88,7 +86,7 @@ public sealed class KZ_VIPServiceClass : FeatureScreen<KZ_VIPServiceClass>, IWin
         if (toDays)
         {
             days.Show(Gifts, Fill);
-            BonusList.MoveEffect(Outside, 0, false);
+            BonusList.MoveEffect(Away, 0, false);
         }
         else
         {
@@ -100,19 +98,19 @@ public sealed class KZ_VIPServiceClass : FeatureScreen<KZ_VIPServiceClass>, IWin
     {
         foreach (UIFadeInOut part in new[] { BG, BuyButton, BG2 })
         {
-            part.Node.X = Outside;
+            part.Node.X = Away;
         }
-        BG.MoveEffect(Outside, 0, false);
-        BuyButton.MoveEffect(Outside, 0, false);
+        BG.MoveEffect(Away, 0, false);
+        BuyButton.MoveEffect(Away, 0, false);
         yield return Apart;
-        BG2.MoveEffect(Outside, 0, false);
+        BG2.MoveEffect(Away, 0, false);
     }
 
     private IEnumerator Go()
     {
         foreach (UIFadeInOut part in new[] { BG, BuyButton, BG2, BonusList })
         {
-            part.MoveEffect(part.Node.X, Outside, false);
+            part.MoveEffect(part.Node.X, Away, false);
         }
         yield return new Func<bool>(BG.IsMoveEnd);
     }

@@ -74,8 +74,8 @@ public sealed class KZ_FriendFindClass : FeatureScreen<KZ_FriendFindClass>, IWin
     protected override IEnumerator Leave()
     {
         ResultFadeInOut.Node.Active = false;
-        InputIDFadeInOut.MoveEffect(0, -Away, false);
-        InfoFadeInOut.MoveEffect(0, Away, false);
+        InputIDFadeInOut.MoveEffect(-Away, false);
+        InfoFadeInOut.MoveEffect(Away, false);
         yield return new Func<bool>(() => InputIDFadeInOut.IsMoveEnd() && InfoFadeInOut.IsMoveEnd());
     }
 

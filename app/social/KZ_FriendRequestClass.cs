@@ -46,10 +46,7 @@ public sealed class KZ_FriendRequestClass : FeatureScreen<KZ_FriendRequestClass>
     private IEnumerator Open()
     {
         yield return ClientGetAllFriendRequest();
-        if (!WaitFadeOut)
-        {
-            base.Enter();
-        }
+        base.Enter();
     }
 
     private IEnumerator ClientGetAllFriendRequest()

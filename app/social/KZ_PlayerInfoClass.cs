@@ -102,9 +102,9 @@ public sealed class KZ_PlayerInfoClass : FeatureScreen<KZ_PlayerInfoClass>, IWin
     protected override IEnumerator Leave()
     {
         RenameCancelClick();
-        PlayerInfoFadeInOut.MoveEffect(0, -Away, false);
-        EntertainFadeInOut.MoveEffect(0, Away, false);
-        PlayerTitleLayer.MoveEffect(0, -Away, false);
+        PlayerInfoFadeInOut.MoveEffect(-Away, false);
+        EntertainFadeInOut.MoveEffect(Away, false);
+        PlayerTitleLayer.MoveEffect(-Away, false);
         yield return new Func<bool>(PlayerInfoFadeInOut.IsMoveEnd);
     }
 

@@ -115,7 +115,8 @@ public sealed partial class KZ_PresentClass
     {
         foreach (KZ_Gift gift in taken.Where(static gift => gift.content.Length > 0))
         {
-            yield return new Func<bool>(static () => KZ_PresentDialogClass.IsGone() && KZ_MailDialogClass.instance == null);
+            yield return KZ_PresentDialogClass.IsGone;
+            yield return KZ_MailDialogClass.IsGone;
             DetailButtonClick(gift);
         }
     }

@@ -44,10 +44,7 @@ public sealed partial class KZ_PresentClass : FeatureScreen<KZ_PresentClass>, IW
     private IEnumerator Open()
     {
         yield return GetAllPresent();
-        if (!WaitFadeOut)
-        {
-            base.Enter();
-        }
+        base.Enter();
     }
 
     private IEnumerator GetAllPresent()

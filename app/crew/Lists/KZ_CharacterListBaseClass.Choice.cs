@@ -124,7 +124,7 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf>
     /// <summary>Closes the list, then calls back. The callback may open it again at once.</summary>
     private void Answer()
     {
-        Game.Stage.SlideOut(Node, new(ScreenCmd.Outside(1100), 0));
+        Game.Stage.SlideOut(Node, new(Away, 0));
         Node.Active = false;
         SelectCallBack?.Invoke();
     }

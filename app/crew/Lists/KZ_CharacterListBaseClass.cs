@@ -197,7 +197,7 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
 
     private IEnumerator StartFadeIn()
     {
-        Node.X = ScreenCmd.Outside(1100);
+        Node.X = Away;
         yield return SecondsBefore;
         base.Enter();
     }

@@ -104,7 +104,7 @@ public sealed class PeoplePicker : KZ_CharacterListBaseClass<PeoplePicker>, IWin
 
     protected override void SelectComplete() => Changed?.Invoke(ChosenUIDs());
 
-    protected override void Enter() => slide.MoveEffect(1100, 0, UIFadeInOut.DefSpeed, false);
+    protected override void Enter() => slide.MoveEffect(Away, 0, false);
 
     private void GoBack()
     {

@@ -23,7 +23,7 @@ public sealed class JX_WeaponListClass : Component
     {
         (CharUID, Slot) = (charUID, slot);
         Node.Active = true;
-        slide.MoveEffect(1100, 0, UIFadeInOut.DefSpeed, false);
+        slide.MoveEffect(ScreenCmd.Outside(1100), 0, false);
         list.Area.Value = 0;
         // What has come or grown since takes its place.
         Data.WeaponSorting(Data.weaponSortType, force: true);
@@ -35,7 +35,7 @@ public sealed class JX_WeaponListClass : Component
     /// <summary>Something about this weapon has changed, or it is gone.</summary>
     public void RefreshButton(int weaponUID) => BuildList();
 
-    public void Leave() => slide.MoveEffect(0, -1100, UIFadeInOut.DefSpeed, false);
+    public void Leave() => slide.MoveEffect(-ScreenCmd.Outside(1100), false);
 
     protected override void OnCreated()
     {

@@ -16,8 +16,6 @@ public sealed class KZ_WeaponMenuClass : FeatureScreen<KZ_WeaponMenuClass>, IWin
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    private static float Outside => ScreenCmd.Outside(1100);
-
     /// <summary>All that levels of weapons are paid with besides money.</summary>
     private static IEnumerable<int> Stock => JX_WeaponLevelTable.Instance.dataMap.Values
         .SelectMany(static grade => grade.itemList).Select(static step => step.id).Where(static id => id > 0).Distinct();
@@ -37,7 +35,7 @@ public sealed class KZ_WeaponMenuClass : FeatureScreen<KZ_WeaponMenuClass>, IWin
     {
         foreach (UIFadeInOut part in ButtonList.Append(stock))
         {
-            part.Node.X = Outside;
+            part.Node.X = Away;
         }
         StartTask(ComeIn());
     }
@@ -47,7 +45,7 @@ public sealed class KZ_WeaponMenuClass : FeatureScreen<KZ_WeaponMenuClass>, IWin
         StopTask(nameof(ComeIn));
         foreach (UIFadeInOut part in ButtonList.Append(stock))
         {
-            part.MoveEffect(part.Node.X, -Outside, UIFadeInOut.DefSpeed, false);
+            part.MoveEffect(part.Node.X, -Away, UIFadeInOut.DefSpeed, false);
         }
         yield return new Func<bool>(stock.IsMoveEnd);
     }
@@ -57,7 +55,7 @@ public sealed class KZ_WeaponMenuClass : FeatureScreen<KZ_WeaponMenuClass>, IWin
         Chime.Play("Tab");
         foreach (UIFadeInOut part in ButtonList.Append(stock))
         {
-            part.MoveEffect(Outside, 0, UIFadeInOut.DefSpeed, true);
+            part.MoveEffect(Away, 0, UIFadeInOut.DefSpeed, true);
             yield return Apart;
         }
     }

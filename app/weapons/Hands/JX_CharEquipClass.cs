@@ -31,8 +31,6 @@ public sealed class JX_CharEquipClass : FeatureScreen<JX_CharEquipClass>, IWindo
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    private static float Outside => ScreenCmd.Outside(1100);
-
     public void RefreshWeaponButton(int weaponUID)
     {
         if (CharData != null)
@@ -130,8 +128,8 @@ public sealed class JX_CharEquipClass : FeatureScreen<JX_CharEquipClass>, IWindo
         self.Active = true;
         SetInfo(character);
         KZ_BackBarClass.Show(AskWho, TitleLayer!);
-        CharInfoLayer.MoveEffect(-Outside, 0, UIFadeInOut.DefSpeed, true);
-        Array.ForEach(hands, hand => hand.Node.X = Outside);
+        CharInfoLayer.MoveEffect(-Away, 0, UIFadeInOut.DefSpeed, true);
+        Array.ForEach(hands, hand => hand.Node.X = Away);
         StopTask(nameof(HandsComeIn));
         StartTask(HandsComeIn());
     }
@@ -140,7 +138,7 @@ public sealed class JX_CharEquipClass : FeatureScreen<JX_CharEquipClass>, IWindo
     {
         for (int i = 0; i < hands.Length; i++)
         {
-            hands[i].MoveEffect(Outside, homes[i], UIFadeInOut.DefSpeed, false);
+            hands[i].MoveEffect(Away, homes[i], UIFadeInOut.DefSpeed, false);
             yield return Apart;
         }
     }

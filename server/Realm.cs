@@ -121,14 +121,14 @@ internal sealed class Realm(
         {
             throw new RefusedException(Texts.Unknown, toTitle: true);
         }
+        var call = new Call(request, player, transaction, this);
         string owner = ReplyOwner(request, player);
         if (verb.Once && transaction.FindReply(owner, request.Identity) is { } known)
         {
             // An empty reply is from before the last login, which has told the client the result.
             return known.Length == 0 ? throw new RefusedException(Texts.Done)
-                : (player == null ? known : Balance.Renew(known, player), "repeated");
+                : (player == null ? known : Balance.Renew(call, known), "repeated");
         }
-        var call = new Call(request, player, transaction, this);
         if (verb.Once && request.SeqNo >= ActionNumbers.First && request.SeqNo < ActionNumbers.MonthAgo(call.Seconds))
         {
             // Too old to know whether it was already done.

@@ -47,10 +47,10 @@ internal sealed class Airship : Feature
         {
             ShipRow row = call.Tables.Ship;
             int have = call.Player.SpecialTickets.GetValueOrDefault(row.FlightMiles);
-            int miles = Math.Max(have, Math.Min(row.FlightMilesLimit, have + quest.StaminaAt(call.Now)));
-            call.Player.SpecialTickets[row.FlightMiles] = miles;
+            call.Player.SpecialTickets[row.FlightMiles] =
+                Math.Max(have, Math.Min(row.FlightMilesLimit, have + quest.StaminaAt(call.Now)));
             // Now, as not every quest is won.
-            call.Reply["updatedTicketArray"] = Json.Counts([KeyValuePair.Create(row.FlightMiles, miles)]);
+            Balance.TellTickets(call.Reply, call.Player, row.FlightMiles);
         }
     }
 

@@ -42,6 +42,15 @@ internal static class Balance
         ("newQuest", static player => player.Tickets.Quest),
     ];
 
+    /// <summary>Except in replies with the names above, these mean what the player has now.</summary>
+    private static readonly (string Name, Func<Call, double> Of)[] Strength =
+    [
+        ("stamina", static call => call.Player.StaminaNow(call)),
+        ("newStamina", static call => call.Player.StaminaNow(call)),
+        ("energy", static call => call.Player.EnergyNow(call)),
+        ("newEnergy", static call => call.Player.EnergyNow(call)),
+    ];
+
     /// <param name="specialTickets">
     /// the ids of those whose number has changed, such as furnace materials or presents; 0 is ignored
     /// </param>
@@ -51,10 +60,13 @@ internal static class Balance
         int[] changed = [.. specialTickets.Where(static id => id > 0).Distinct()];
         if (changed.Length > 0)
         {
-            call.Reply[Tickets] = Json.Counts(
-                changed.Select(id => KeyValuePair.Create(id, call.Player.SpecialTickets.GetValueOrDefault(id))));
+            TellTickets(call.Reply, call.Player, changed);
         }
     }
+
+    /// <summary>Tells only how many special tickets of these kinds there are.</summary>
+    public static void TellTickets(JsonObject reply, Account player, params IEnumerable<int> ids) =>
+        reply[Tickets] = Json.Counts(ids.Select(id => KeyValuePair.Create(id, player.SpecialTickets.GetValueOrDefault(id))));
 
     /// <param name="item">the id of what was given; 0 for nothing</param>
     public static void TellAfterPresent(Call call, int item)
@@ -67,12 +79,18 @@ internal static class Balance
     /// Brings a reply up to date that is sent again. Since the first time, the player may have done other things, and the old totals
     /// would undo them on the device.
     /// </summary>
-    public static string Renew(string reply, Account player)
+    public static string Renew(Call call, string reply)
     {
+        Account player = call.Player;
         JsonObject known = JsonNode.Parse(reply)!.AsObject();
+        bool tellsTickets = known.ContainsKey(AfterPresent[0].Name);
         if (known.ContainsKey(Totals[0].Name))
         {
-            Write(known, player, [.. Totals, .. known.ContainsKey("freeMagicStone") ? Others : [], .. known.ContainsKey("newGacha") ? AfterPresent : []]);
+            Write(known, player, [.. Totals, .. known.ContainsKey("freeMagicStone") ? Others : [], .. tellsTickets ? AfterPresent : []]);
+        }
+        foreach ((string name, Func<Call, double> of) in Strength.Where(one => !tellsTickets && known.ContainsKey(one.Name)))
+        {
+            known[name] = of(call);
         }
         if (known.ContainsKey("newItemCount") && known["item"] is JsonValue item && item.TryGetValue(out int id))
         {
@@ -80,8 +98,7 @@ internal static class Balance
         }
         if (known[Tickets] is JsonObject tickets)
         {
-            known[Tickets] = Json.Counts(tickets.Select(static ticket => int.Parse(ticket.Key, CultureInfo.InvariantCulture))
-                .Select(ticket => KeyValuePair.Create(ticket, player.SpecialTickets.GetValueOrDefault(ticket))).ToArray());
+            TellTickets(known, player, tickets.Select(static ticket => int.Parse(ticket.Key, CultureInfo.InvariantCulture)));
         }
         return known.ToJsonString(Json.Compact);
     }

@@ -48,6 +48,23 @@ public sealed class PresentTests : IDisposable
         Assert.Equal((3, 5, money + 7), ((int)again["itemCount"]!, (int)again["newItemCount"]!, (int)again["newMoney"]!));
     }
 
+    /// <summary>The player may have spent it before asking again for a refill whose answer was lost.</summary>
+    [Fact]
+    public async Task A_repeated_answer_tells_the_stamina_of_now()
+    {
+        using Client client = await place.Admit(player =>
+        {
+            player.Stamina.Set(0, place.Now);
+            player.Tickets.Stamina = 1;
+        });
+        JsonObject first = await client.Act("recover_stamina", ("useTicket", 1));
+        place.Change(client.Uid, player => player.Stamina.Set(3, place.Now));
+        using Client same = place.Again(client);
+        same.SeqNo = client.SeqNo;
+        JsonObject again = await same.Ask("recover_stamina", ("useTicket", 1));
+        Assert.Equal((20, 3), ((double)first["stamina"]!, (double)again["stamina"]!));
+    }
+
     [Fact]
     public async Task A_present_arrives_once_or_stays()
     {

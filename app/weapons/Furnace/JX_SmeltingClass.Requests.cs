@@ -66,7 +66,10 @@ public sealed partial class JX_SmeltingClass
 
     private IEnumerator MakeRoom()
     {
-        var ask = new Ask<JX_ClientAddWeaponLimit>(static request => request.Execute()) { Once = nameof(JX_ClientAddWeaponLimit) };
+        var ask = new Ask<JX_ClientAddWeaponLimit>(static request => request.Execute())
+        {
+            Once = $"weapon room {Data.playerData.totalMagicStone}",
+        };
         yield return ask.Run();
         if (ask.Reply != null)
         {

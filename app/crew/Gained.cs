@@ -20,7 +20,7 @@ internal static class Gained
     public static void Write(Text text, int first, int second, int most)
     {
         int sum = first + second;
-        text.Words = sum > 0 ? $"+{sum:#,0}" : "";
+        text.Words = Written.Gain(sum);
         text.Color = ColorOf(sum, most, second > 0) with { A = text.Color.A };
     }
 }

@@ -66,7 +66,7 @@ public sealed class GrowthFigures : Component
         {
             Write(first[i], have[i], food.Boosts[i], most[i], isSecond: false);
             Write(second[i], have[i + Stats], food.Boosts[i + Stats], most[i + Stats], isSecond: true);
-            breaks[i].Words = all * each[i] > 0 ? $"+{all * each[i]:#,0}" : "";
+            breaks[i].Words = Written.Gain(all * each[i]);
         }
         turns.Clear();
         turns.Add(values);
@@ -100,7 +100,7 @@ public sealed class GrowthFigures : Component
     private static void Write(Text text, int have, int more, int most, bool isSecond)
     {
         int value = Math.Min(have + more, most);
-        text.Words = value > 0 ? $"+{value:#,0}" : "";
+        text.Words = Written.Gain(value);
         text.Color = Gained.ColorOf(value == most || more > 0 ? value : 0, most, isSecond);
     }
 

@@ -173,7 +173,7 @@ public sealed class JX_CharEquipClass : FeatureScreen<JX_CharEquipClass>, IWindo
             for (int i = 0; i < more.Length; i++)
             {
                 int now = (int)float.Lerp(from[i], to[i], done);
-                more[i].Words = now > 0 ? $"+{now:#,0}" : "";
+                more[i].Words = Written.Gain(now);
             }
         });
     }

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>The one way in which players read levels and money.</summary>
+/// <summary>The one way in which players read levels, money and gains.</summary>
 public static class Written
 {
     private const int SomeCoins = 3272;
@@ -12,4 +12,7 @@ public static class Written
 
     /// <summary>"1,000 coins", for where no icon says what they are.</summary>
     public static string Coins(int amount) => ST.Count(SomeCoins, amount);
+
+    /// <summary>"+1,200", or nothing if nothing was gained.</summary>
+    public static string Gain(int value) => value > 0 ? $"+{value:#,0}" : "";
 }
